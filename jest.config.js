@@ -1,0 +1,13 @@
+// Packages that ship untranspiled or ES-module code have to pass through Babel.
+const transpiled = [
+  '(jest-)?react-native', '@react-native', 'expo', '@expo', '@gorhom', '@react-navigation', '@th3rdwave',
+  'near-api-js', '@noble', '@scure', 'micro-', 'borsh', 'react-intl', '@formatjs', 'intl-messageformat', 'lottie',
+];
+
+module.exports = {
+  preset: 'jest-expo/web',
+  testEnvironment: 'jest-fixed-jsdom',
+  setupFiles: ['./jest.setup.js'],
+  testMatch: ['**/*.test.ts?(x)'],
+  transformIgnorePatterns: [`node_modules/(?!(${transpiled.join('|')}))`],
+};

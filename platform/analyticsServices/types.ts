@@ -1,0 +1,24 @@
+export type EventParams = Record<string, string | number | boolean | undefined>;
+
+export interface FirebaseAnalytics {
+  setUserId(id: string): void;
+  setUserProperty(name: string, value: string | null): void;
+  logEvent(name: string, params?: EventParams): void;
+}
+
+export interface SnowplowService {
+  initTracker(configuration: Record<string, unknown>): void;
+  releaseTracker(): void;
+  setUserId(id: string): void;
+  setUserProperty(name: string, value: string | undefined): void;
+  trackEvent(name: string, params?: EventParams): void;
+}
+
+export interface Engagement {
+  initialize(): void;
+  /** Attributes in the order in which they were added. */
+  trackEvent(name: string, attributes: [name: string, value: string | number | boolean][]): void;
+  setUniqueId(id: string): void;
+  setUserAttribute(name: string, value: unknown): void;
+  logout(): void;
+}

@@ -1,0 +1,6 @@
+export type AppStateStatus = 'active' | 'background' | 'inactive';
+
+export interface AppState {
+  getCurrent(): AppStateStatus | undefined;
+  subscribe(listener: (status: AppStateStatus) => void): () => void;
+}

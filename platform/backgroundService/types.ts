@@ -1,0 +1,13 @@
+export interface BackgroundServiceOptions {
+  taskName: string;
+  taskTitle: string;
+  taskDesc: string;
+  taskIcon: { name: string; type: string };
+}
+
+/** Keeps the process alive while a job runs: a foreground service on Android, a background execution request on iOS. */
+export interface BackgroundService {
+  start(job: () => Promise<void>, options: BackgroundServiceOptions): Promise<void>;
+  stop(): Promise<void>;
+  isRunning(): boolean;
+}

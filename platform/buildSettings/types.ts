@@ -1,0 +1,28 @@
+/** Everything that differs from build to build. Nothing here may be changed from outside the build. */
+export interface BuildSettings {
+  /** Scheme and host of the maker's servers, without a path: "https://api.roziv.example". */
+  apiHost: string;
+  /** The same for internal tests; "{number}" stands for the staging number. */
+  stagingApiHost: string;
+  /** Set in end-to-end test builds, which skip introductions and ads. */
+  isE2E: boolean;
+  /** Set in the maker's internal builds. */
+  isInternal: boolean;
+  /** Whether this build has the developer menu. */
+  hasDevMenu: boolean;
+  /** Token of the install-attribution service: twelve lower-case letters and digits. */
+  attributionToken: string;
+  /** Host of the over-the-air update service, without a scheme. */
+  otaHost: string;
+  /** Ed25519 public key (base58) that must have signed every script bundle before it is installed. */
+  otaPublicKey: string;
+  /** Service name of the keychain item in which older builds kept all secrets together. */
+  legacyKeychainService: string;
+  supportEmail: string;
+  /** NEAR JSON-RPC nodes by network; a browser build of the sandbox uses the page's own server. */
+  nearNodes: { mainnet: string; testnet: string };
+  /** The multi-party-computation signing service by network, with the key and salt that it signs with. */
+  mpc: Record<'mainnet' | 'testnet', { url: string; publicKey: string; salt: string }>;
+  /** Where the stand-ins of vendor services report what they were told; empty: kept in memory only. */
+  journalUrl: string;
+}

@@ -1,0 +1,12 @@
+export type HapticKind =
+  | 'selection'
+  | 'impactLight'
+  | 'impactMedium'
+  | 'impactHeavy'
+  | 'effectTick'
+  | 'notificationSuccess'
+  | 'notificationWarning'
+  | 'notificationError';
+
+/** Never fails towards the caller. */
+export type TriggerHaptic = (kind: HapticKind) => void;

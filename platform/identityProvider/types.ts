@@ -1,0 +1,14 @@
+export type SocialProvider = 'google' | 'apple';
+
+export interface IdentityUser {
+  uid: string;
+  email: string | null;
+  getIdToken(forceRefresh?: boolean): Promise<string>;
+}
+
+/** The service that turns a Google or Apple sign-in into an identity token. */
+export interface IdentityProvider {
+  getCurrentUser(): IdentityUser | null;
+  signIn(provider: SocialProvider, credential: string): Promise<IdentityUser>;
+  signOut(): Promise<void>;
+}

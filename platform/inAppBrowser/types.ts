@@ -1,0 +1,11 @@
+export interface InAppBrowserOptions {
+  toolbarColor: string;
+  showInRecents?: boolean;
+  animated?: boolean;
+}
+
+export interface InAppBrowser {
+  isAvailable(): Promise<boolean>;
+  warmUp(): Promise<void>;
+  open(url: string, options: InAppBrowserOptions): Promise<unknown>;
+}
