@@ -1,7 +1,21 @@
 // Packages that ship untranspiled or ES-module code have to pass through Babel.
 const transpiled = [
-  '(jest-)?react-native', '@react-native', 'expo', '@expo', '@gorhom', '@react-navigation', '@th3rdwave',
-  'near-api-js', '@noble', '@scure', 'micro-', 'borsh', 'react-intl', '@formatjs', 'intl-messageformat', 'lottie',
+  '(jest-)?react-native',
+  '@react-native',
+  'expo',
+  '@expo',
+  '@gorhom',
+  '@react-navigation',
+  '@th3rdwave',
+  'near-api-js',
+  '@noble',
+  '@scure',
+  'micro-',
+  'borsh',
+  'react-intl',
+  '@formatjs',
+  'intl-messageformat',
+  'lottie',
 ];
 
 module.exports = {

@@ -9,7 +9,12 @@ type Section = { default: ComponentType };
 // Every file in sections/ is a page of the gallery; a new one joins by itself.
 const context = (
   require as unknown as {
-    context(path: string, deep: boolean, pattern: RegExp, mode: 'lazy'): ((key: string) => Promise<Section>) & {
+    context(
+      path: string,
+      deep: boolean,
+      pattern: RegExp,
+      mode: 'lazy',
+    ): ((key: string) => Promise<Section>) & {
       keys(): string[];
     };
   }

@@ -1,0 +1,33 @@
+import type { FC } from 'react';
+import { Text, type TextProps, type TextStyle } from 'react-native';
+import { cfs, spacing } from './units';
+
+interface Measures {
+  size: number;
+  /** In design points, before scaling. */
+  lineHeight: number;
+  letterSpacing?: number;
+}
+
+export type TextStyleComponent = FC<TextProps>;
+
+/** A text element with a preset style. What the caller passes wins. */
+export function createTextStyle(
+  name: string,
+  color: string,
+  font: TextStyle,
+  { size, lineHeight, letterSpacing = 0 }: Measures,
+  extra?: TextStyle,
+): TextStyleComponent {
+  const preset: TextStyle = {
+    color,
+    ...font,
+    fontSize: cfs(size),
+    lineHeight: cfs(lineHeight),
+    letterSpacing: spacing(letterSpacing),
+    ...extra,
+  };
+  const Styled: TextStyleComponent = ({ style, ...props }) => <Text {...props} style={[preset, style]} />;
+  Styled.displayName = name;
+  return Styled;
+}

@@ -1,0 +1,3 @@
+import type { OS as SystemName } from './types';
+
+export const OS: SystemName = 'android';
