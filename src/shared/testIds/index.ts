@@ -1,0 +1,24 @@
+/** What UI automation finds, presses and reads: one catalogue for the shared chrome, one for each family of screens. */
+export { feedbackCard } from './feedbackCard';
+export { general } from './general';
+export { growScreen } from './growScreen';
+export { heroScreen } from './heroScreen';
+export { homeScreen } from './homeScreen';
+export { jarCreation } from './jarCreation';
+export { learnScreen } from './learnScreen';
+export { navigationScreen } from './navigationScreen';
+export { newSecretPhraseScreen } from './newSecretPhraseScreen';
+export { nftScreen } from './nftScreen';
+export { onboarding } from './onboarding';
+export { portfolioScreen } from './portfolioScreen';
+export { profileScreen } from './profileScreen';
+export { quizScreen } from './quizScreen';
+export { quizSummary } from './quizSummary';
+export { requestScreen } from './requestScreen';
+export { rewardsScreen } from './rewardsScreen';
+export { sendScreen } from './sendScreen';
+export { sendSummary } from './sendSummary';
+export { spinScreen } from './spinScreen';
+export { stepsExchange } from './stepsExchange';
+export { tradeScreen } from './tradeScreen';
+export { transferScreen } from './transferScreen';

@@ -1,0 +1,16 @@
+export const nftScreen = {
+  firstNft: 'nft-20220022',
+  secondNft: 'nft-20220023',
+  thirdNft: 'nft-20220024',
+  fourthNft: 'nft-20220025',
+  fifthNft: 'nft-20220026',
+  sixthNft: 'nft-20220027',
+  seventhNft: 'nft-20220028',
+  loader: 'loader',
+  flatList: 'flatList',
+  description: 'description',
+  title: 'title',
+  author: 'author',
+  background: 'background',
+  nftImage: 'nftImage',
+} as const;

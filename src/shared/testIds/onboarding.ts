@@ -1,0 +1,17 @@
+export const onboarding = {
+  emailLoginSlidesScrollView: 'emailLoginSlidesScrollView',
+  onboardingActionButton: 'onboardingActionButton',
+  copyEmailButton: 'copyEmailButton',
+  descriptionTitle: 'descriptionTitle',
+  descriptionBody: 'descriptionBody',
+  secretInput: 'secretInput',
+  pasteButton: 'pasteButton',
+  loginButton: 'loginButton',
+  onboardingSlide1: 'onboardingSlide1',
+  onboardingSlide2: 'onboardingSlide2',
+  onboardingSlide3: 'onboardingSlide3',
+  onboardingSlide4: 'onboardingSlide4',
+  onboardingSlide5: 'onboardingSlide5',
+  onboardingSlide6: 'onboardingSlide6',
+  onboardingLayoutHeading: 'onboardingLayoutHeading',
+} as const;

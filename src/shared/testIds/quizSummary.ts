@@ -1,0 +1,17 @@
+export const quizSummary = {
+  header: 'header',
+  earnedContainer: 'earnedContainer',
+  label: 'label',
+  footnote: 'footnote',
+  noticeContainer: 'noticeContainer',
+  noticeFootnote: 'noticeFootnote',
+  repeatContainer: 'repeatContainer',
+  repeatTitle: 'repeatTitle',
+  repeatLink: 'repeatLink',
+  noPayment: 'noPayment',
+  image: 'image',
+  actionButton: 'actionButton',
+  promoDescription: 'promoDescription',
+  promoTitle: 'promoTitle',
+  clockIcon: 'clockIcon',
+} as const;
