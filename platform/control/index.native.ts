@@ -1,0 +1,5 @@
+import type { World } from './types';
+
+// Phones have the real world around them.
+export const getWorld = (): Partial<World> => ({});
+export const offerControl = (_part: Partial<World>): void => undefined;

@@ -1,0 +1,27 @@
+import type { AppStateStatus } from '../appState/types';
+import type { JournalEntry } from '../journal/types';
+import type { NetworkStatus } from '../network/types';
+import type { AuthorizationStatus, PushMessage } from '../pushMessaging/types';
+
+export type AdOutcome = 'rewarded' | 'closed' | 'loadFailed' | 'showFailed' | 'unavailable';
+
+/** What a test can make happen around the app in a browser. A service's entries appear once it has loaded. */
+export interface World {
+  /** Set before the page loads: the link that opens the app. */
+  initialLink?: string;
+  /** Set before the page loads: the push message whose tap starts the app. */
+  initialMessage?: PushMessage;
+  openLink(url: string): void;
+  setNetwork(status: NetworkStatus): void;
+  setAppState(status: AppStateStatus): void;
+  /** A push message arrives while the app is in front. */
+  receiveMessage(message: PushMessage): void;
+  /** The user taps a push message. */
+  openMessage(message: PushMessage): void;
+  /** What the user answers, or has answered, to the question for notifications. */
+  setNotificationPermission(status: AuthorizationStatus): void;
+  /** How rewarded videos end from now on. */
+  setAdOutcome(outcome: AdOutcome): void;
+  /** The calls to outside services so far, oldest first. */
+  readJournal(): JournalEntry[];
+}

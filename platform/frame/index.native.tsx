@@ -1,0 +1,16 @@
+import type { ReactNode } from 'react';
+import { Dimensions, useWindowDimensions } from 'react-native';
+import type { FrameSize } from './types';
+
+export function getFrameSize(): FrameSize {
+  const { width, height } = Dimensions.get('window');
+  return { width, height };
+}
+
+export function useFrameSize(): FrameSize {
+  const { width, height } = useWindowDimensions();
+  return { width, height };
+}
+
+/** A phone's window is the frame. */
+export const AppFrame = ({ children }: { children: ReactNode }) => children;

@@ -1,0 +1,68 @@
+import { useInsertionEffect, useSyncExternalStore, type ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { locales } from '../locales';
+import type { FrameSize } from './types';
+
+const MAX_WIDTH = 430;
+const MAX_HEIGHT = 932;
+
+function measure(): FrameSize {
+  const { innerWidth: width, innerHeight: height } = window;
+  if (width <= MAX_WIDTH) return { width, height };
+  return { width: MAX_WIDTH, height: Math.min(height, MAX_HEIGHT) };
+}
+
+let size = measure();
+
+/** The size of the area that the app may draw on. */
+export function getFrameSize(): FrameSize {
+  const next = measure();
+  if (next.width !== size.width || next.height !== size.height) size = next;
+  return size;
+}
+
+function subscribe(listener: () => void): () => void {
+  window.addEventListener('resize', listener);
+  return () => window.removeEventListener('resize', listener);
+}
+
+export const useFrameSize = (): FrameSize => useSyncExternalStore(subscribe, getFrameSize);
+
+// The page itself becomes the frame, not a view in it: modal windows hang on the page's body and are placed
+// against the nearest transformed element, so they stay inside as well.
+const pageStyle = `
+@media (min-width: ${MAX_WIDTH + 1}px) {
+  html {
+    position: absolute;
+    inset: 0;
+    width: ${MAX_WIDTH}px;
+    height: min(100%, ${MAX_HEIGHT}px);
+    margin: auto;
+    transform: translateZ(0);
+    overflow: hidden;
+  }
+}`;
+
+function useFramedPage(): void {
+  useInsertionEffect(() => {
+    const element = document.createElement('style');
+    element.textContent = pageStyle;
+    document.head.append(element);
+    return () => element.remove();
+  }, []);
+}
+
+/** Holds the whole app: in a wide browser window a phone in the middle. */
+export function AppFrame({ children }: { children: ReactNode }) {
+  useFramedPage();
+  const direction = { dir: locales.isRTL() ? 'rtl' : 'ltr' };
+  return (
+    <View style={styles.frame} {...direction}>
+      {children}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  frame: { flex: 1 },
+});

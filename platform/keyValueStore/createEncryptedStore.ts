@@ -1,0 +1,68 @@
+import { gcm } from '@noble/ciphers/aes.js';
+import { base64 } from '@scure/base';
+import type { KeyValueStore } from './types';
+
+const PREFIX = 'roziv-sealed/';
+const NONCE_LENGTH = 12;
+
+const toBytes = (text: string) => new TextEncoder().encode(text);
+
+/**
+ * Keeps encrypted records in the browser's storage. The cipher works in step with the caller, unlike the browser's
+ * own, so writes land in order and one right before a reload is kept.
+ */
+export function createEncryptedStore(storage: Storage, key: Uint8Array): KeyValueStore {
+  // The name is sealed in as well: a record moved to another name can't be opened.
+  const cipher = (name: string, nonce: Uint8Array) => gcm(key, nonce, toBytes(name));
+
+  function seal(name: string, text: string): string {
+    const nonce = crypto.getRandomValues(new Uint8Array(NONCE_LENGTH));
+    const content = cipher(name, nonce).encrypt(toBytes(text));
+    const sealed = new Uint8Array(NONCE_LENGTH + content.length);
+    sealed.set(nonce);
+    sealed.set(content, NONCE_LENGTH);
+    return base64.encode(sealed);
+  }
+
+  function open(name: string, record: string): string | undefined {
+    try {
+      const sealed = base64.decode(record);
+      const content = cipher(name, sealed.subarray(0, NONCE_LENGTH)).decrypt(sealed.subarray(NONCE_LENGTH));
+      return new TextDecoder().decode(content);
+    } catch {
+      // Written with a key that is gone: as good as missing.
+      return undefined;
+    }
+  }
+
+  function getString(name: string): string | undefined {
+    const record = storage.getItem(PREFIX + name);
+    return record === null ? undefined : open(name, record);
+  }
+
+  return {
+    getString,
+    getNumber(name) {
+      const value = Number(getString(name) ?? NaN);
+      return Number.isNaN(value) ? undefined : value;
+    },
+    set: (name, value) => storage.setItem(PREFIX + name, seal(name, String(value))),
+    remove: (name) => storage.removeItem(PREFIX + name),
+    getAllKeys: () =>
+      Object.keys(storage)
+        .filter((name) => name.startsWith(PREFIX))
+        .map((name) => name.slice(PREFIX.length)),
+  };
+}
+
+const PLAIN_PREFIX = 'mmkv.default\\';
+
+/** Moves the readable records of older builds into the encrypted store. */
+export function adoptPlainRecords(storage: Storage, store: KeyValueStore): void {
+  const plainNames = Object.keys(storage).filter((name) => name.startsWith(PLAIN_PREFIX));
+  for (const plainName of plainNames) {
+    const name = plainName.slice(PLAIN_PREFIX.length);
+    store.set(name, storage.getItem(plainName)!);
+    storage.removeItem(plainName);
+  }
+}

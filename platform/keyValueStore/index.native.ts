@@ -1,0 +1,64 @@
+import { base64urlnopad } from '@scure/base';
+import { AFTER_FIRST_UNLOCK_THIS_DEVICE_ONLY, getItem, setItem } from 'expo-secure-store';
+import { createMMKV, existsMMKV, type MMKV } from 'react-native-mmkv';
+import { random } from '../random';
+import type { KeyValueStore, OpenKeyValueStore } from './types';
+
+const KEY_NAME = 'key_value_store_key';
+const PLAIN_ID = 'mmkv.default';
+const ID_LENGTH = 8;
+
+// Readable behind a lock screen too: a start in the background must find the key, not make a new one.
+const options = { keychainAccessible: AFTER_FIRST_UNLOCK_THIS_DEVICE_ONLY };
+
+/** A file name and the 32 characters of the key that opens the file. */
+function getOrCreateSecret(): string {
+  const kept = getItem(KEY_NAME, options);
+  if (kept !== null) return kept;
+  // 30 bytes are 40 characters.
+  const secret = base64urlnopad.encode(random.bytes(30));
+  setItem(KEY_NAME, secret, options);
+  return secret;
+}
+
+function openEncrypted(): MMKV {
+  const secret = getOrCreateSecret();
+  // Backups restore the file but not the key. As each key names its own file, a new one never meets old records.
+  return createMMKV({
+    id: `roziv.${secret.slice(0, ID_LENGTH)}`,
+    encryptionKey: secret.slice(ID_LENGTH),
+    encryptionType: 'AES-256',
+  });
+}
+
+/** Moves the readable records of older builds into the encrypted store. */
+function adoptPlainRecords(encrypted: MMKV): void {
+  if (!existsMMKV(PLAIN_ID)) return;
+  const plain = createMMKV({ id: PLAIN_ID });
+  if (plain.length === 0) return;
+  encrypted.importAllFrom(plain);
+  plain.clearAll();
+}
+
+let store: MMKV | undefined;
+
+export const openKeyValueStore: OpenKeyValueStore = (whenOpen) => {
+  if (!store) {
+    store = openEncrypted();
+    adoptPlainRecords(store);
+  }
+  whenOpen();
+};
+
+function opened(): MMKV {
+  if (!store) throw new Error('The key-value store is not open yet');
+  return store;
+}
+
+export const keyValueStore: KeyValueStore = {
+  getString: (key) => opened().getString(key),
+  getNumber: (key) => opened().getNumber(key),
+  set: (key, value) => opened().set(key, value),
+  remove: (key) => void opened().remove(key),
+  getAllKeys: () => opened().getAllKeys(),
+};

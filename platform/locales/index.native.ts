@@ -1,0 +1,10 @@
+import { getCalendars, getLocales } from 'expo-localization';
+import { I18nManager } from 'react-native';
+import type { Locales } from './types';
+
+export const locales: Locales = {
+  getLanguageTags: () => getLocales().map((locale) => locale.languageTag),
+  getTimeZone: () => getCalendars()[0]?.timeZone ?? 'UTC',
+  isRTL: () => I18nManager.isRTL,
+  forceRTL: (isRTL) => I18nManager.forceRTL(isRTL),
+};

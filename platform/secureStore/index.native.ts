@@ -1,0 +1,17 @@
+import * as ExpoSecureStore from 'expo-secure-store';
+import type { SecureStore, SecureStoreOptions } from './types';
+
+const accessibility = {
+  whenUnlockedThisDeviceOnly: ExpoSecureStore.WHEN_UNLOCKED_THIS_DEVICE_ONLY,
+  afterFirstUnlockThisDeviceOnly: ExpoSecureStore.AFTER_FIRST_UNLOCK_THIS_DEVICE_ONLY,
+};
+
+const toPhoneOptions = ({ accessible }: SecureStoreOptions) => ({
+  keychainAccessible: accessibility[accessible],
+});
+
+export const secureStore: SecureStore = {
+  getItem: (key, options) => ExpoSecureStore.getItemAsync(key, toPhoneOptions(options)),
+  setItem: (key, value, options) => ExpoSecureStore.setItemAsync(key, value, toPhoneOptions(options)),
+  deleteItem: (key, options) => ExpoSecureStore.deleteItemAsync(key, toPhoneOptions(options)),
+};
