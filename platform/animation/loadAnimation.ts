@@ -1,0 +1,53 @@
+import type { AnimationDocument, AnimationProps, ImageFolder, Lazily } from './types';
+
+/** Where each picture can be read, by file name. */
+export type Pictures = Readonly<Record<string, string>>;
+
+export interface LoadedAnimation {
+  document: AnimationDocument;
+  pictures: Pictures;
+}
+
+const DOCUMENT_PATIENCE = 5000;
+const PICTURE_PATIENCE = 1000;
+
+// Stands in for a document that can't be loaded: it shows nothing and ends at once.
+const EMPTY_DOCUMENT: AnimationDocument = {
+  v: '5.7.4',
+  fr: 1,
+  ip: 0,
+  op: 0,
+  w: 1,
+  h: 1,
+  nm: 'missing',
+  assets: [],
+  layers: [],
+};
+
+const resolve = async <T>(source: Lazily<T>): Promise<T> =>
+  typeof source === 'function' ? (source as () => Promise<T>)() : source;
+
+const refuseAfter = (duration: number) =>
+  new Promise<never>((_, reject) => setTimeout(() => reject(new Error('Took too long')), duration));
+
+/**
+ * Shows the document as soon as its pictures are there too. Pictures that take long join later, so that
+ * they can't hold up whoever waits for the end of the play.
+ */
+export async function loadAnimation(
+  { source, images }: Pick<AnimationProps, 'source' | 'images'>,
+  readPictures: (folder: ImageFolder) => Promise<Pictures>,
+  show: (animation: LoadedAnimation) => void,
+) {
+  const document = await Promise.race([resolve(source), refuseAfter(DOCUMENT_PATIENCE)]).catch(
+    () => EMPTY_DOCUMENT,
+  );
+  if (!images) return show({ document, pictures: {} });
+
+  const timer = setTimeout(() => show({ document, pictures: {} }), PICTURE_PATIENCE);
+  const pictures = await resolve(images)
+    .then(readPictures)
+    .catch(() => ({}));
+  clearTimeout(timer);
+  show({ document, pictures });
+}
