@@ -1,0 +1,46 @@
+import { record } from '../journal';
+import type { Engagement, FirebaseAnalytics, SnowplowService } from './types';
+
+// These stand in for the vendors' services: each call goes to the journal.
+
+const recorder = (service: string) => (call: string, details?: unknown) => record({ service, call, details });
+
+const tellFirebase = recorder('firebaseAnalytics');
+
+export const firebaseAnalytics: FirebaseAnalytics = {
+  setUserId: (id) => tellFirebase('setUserId', { id }),
+  setUserProperty: (name, value) => tellFirebase('setUserProperty', { name, value }),
+  logEvent: (name, params) => tellFirebase('logEvent', { name, params }),
+};
+
+const recordSnowplow = recorder('snowplow');
+let hasTracker = false;
+
+/** Without a tracker there is nobody to send to. */
+const tellSnowplow = (call: string, details: unknown) => {
+  if (hasTracker) recordSnowplow(call, details);
+};
+
+export const snowplow: SnowplowService = {
+  initTracker(configuration) {
+    hasTracker = true;
+    recordSnowplow('initTracker', configuration);
+  },
+  releaseTracker() {
+    if (hasTracker) recordSnowplow('releaseTracker');
+    hasTracker = false;
+  },
+  setUserId: (id) => tellSnowplow('setUserId', { id }),
+  setUserProperty: (name, value) => tellSnowplow('setUserProperty', { name, value }),
+  trackEvent: (name, params) => tellSnowplow('trackEvent', { name, params }),
+};
+
+const tellEngagement = recorder('engagement');
+
+export const engagement: Engagement = {
+  initialize: () => tellEngagement('initialize'),
+  trackEvent: (name, attributes) => tellEngagement('trackEvent', { name, attributes }),
+  setUniqueId: (id) => tellEngagement('setUniqueId', { id }),
+  setUserAttribute: (name, value) => tellEngagement('setUserAttribute', { name, value }),
+  logout: () => tellEngagement('logout'),
+};

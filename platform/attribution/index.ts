@@ -1,0 +1,11 @@
+import { record } from '../journal';
+import type { Attribution } from './types';
+
+const tell = (call: string, details: unknown) => record({ service: 'attribution', call, details });
+
+/** Stands in for the vendor's service: its calls go to the journal. */
+export const attribution: Attribution = {
+  create: ({ appToken: _, ...configuration }) => tell('create', configuration),
+  // What follows the path may hold a sign-in key.
+  openUrl: (url) => tell('openUrl', { url: url.split(/[?#]/)[0] }),
+};
