@@ -2,8 +2,8 @@ import { Asset } from 'expo-asset';
 import { useEffect, useRef } from 'react';
 import { View } from 'react-native';
 
-import { createPainter, type Painter } from './createPainter';
-import type { PlayClock } from './playClock';
+import { createPainter } from './createPainter';
+import { createStage, type Stage } from './createStage';
 import type { AnimationProps, ImageFolder } from './types';
 import { useLoadedAnimation, usePlay } from './useAnimation';
 
@@ -22,53 +22,32 @@ const readPictures = async (folder: ImageFolder) =>
 /** Plays a vector animation. Its element tells the document's name, state and frame as data attributes. */
 export function Animation({ source, images, fit, colorFilters, style, testID, ...playing }: AnimationProps) {
   const box = useRef<View>(null);
-  const painter = useRef<Painter>(undefined);
-  const clock = useRef<PlayClock>(undefined);
-  const request = useRef(0);
+  const stageRef = useRef<Stage>(undefined);
   const animation = useLoadedAnimation(source, images, readPictures);
-  const colors = JSON.stringify(colorFilters);
+  const colors = JSON.stringify(colorFilters ?? []);
 
-  const draw = () => {
-    const element = box.current as unknown as HTMLElement | null;
-    if (!element || !clock.current) return;
-    const frame = clock.current.getFrame();
-    element.dataset.frame = String(Math.floor(frame));
-    painter.current?.show(frame);
-  };
+  useEffect(() => {
+    const stage = createStage(box.current as unknown as HTMLElement);
+    stageRef.current = stage;
+    return stage.close;
+  }, []);
 
-  usePlay(animation?.document, playing, (state, current) => {
-    clock.current = current;
-    const element = box.current as unknown as HTMLElement | null;
-    if (element) element.dataset.state = state;
-    cancelAnimationFrame(request.current);
-    const drawOn = () => {
-      draw();
-      if (state === 'playing') request.current = requestAnimationFrame(drawOn);
-    };
-    drawOn();
-  });
+  usePlay(animation?.document, playing, (state, clock) => stageRef.current?.follow(state, clock));
 
   useEffect(() => {
     if (!animation) return;
-    let isRemoved = false;
     const element = box.current as unknown as HTMLElement;
     element.dataset.animation = animation.document.nm;
-    createPainter(element, animation, { fit, colorFilters: colors && JSON.parse(colors) }).then(
-      (created) => {
-        if (isRemoved) return created.remove();
-        painter.current = created;
-        draw();
-      },
-      () => undefined,
+    let isCurrent = true;
+    createPainter(element, animation, { fit, colorFilters: JSON.parse(colors) }).then(
+      (painter) => (isCurrent ? stageRef.current?.setPainter(painter) : painter.remove()),
+      () => undefined, // Without a painter nothing is drawn, and the play still ends on time.
     );
     return () => {
-      isRemoved = true;
-      painter.current?.remove();
-      painter.current = undefined;
+      isCurrent = false;
+      stageRef.current?.setPainter(undefined);
     };
   }, [animation, fit, colors]);
-
-  useEffect(() => () => cancelAnimationFrame(request.current), []);
 
   return <View ref={box} testID={testID} aria-hidden style={[{ pointerEvents: 'none' }, style]} />;
 }
