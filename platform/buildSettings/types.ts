@@ -12,13 +12,19 @@ export interface BuildSettings {
   hasDevMenu: boolean;
   /** Token of the install-attribution service: twelve lower-case letters and digits. */
   attributionToken: string;
+  /** The service that turns a Google or Apple sign-in into an identity token. */
+  identityUrl: string;
   /** Host of the over-the-air update service, without a scheme. */
   otaHost: string;
+  /** Deployment from which internal builds of this system take bundles; empty: none. */
+  otaStagingKey: string;
   /** Ed25519 public key (base58) that must have signed every script bundle before it is installed. */
   otaPublicKey: string;
   /** Service name of the keychain item in which older builds kept all secrets together. */
   legacyKeychainService: string;
   supportEmail: string;
+  /** The maker's public web site. */
+  websiteUrl: string;
   /** NEAR JSON-RPC nodes by network; a browser build of the sandbox uses the page's own server. */
   nearNodes: { mainnet: string; testnet: string };
   /** The multi-party-computation signing service by network, with the key and salt that it signs with. */

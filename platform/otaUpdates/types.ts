@@ -27,10 +27,14 @@ export interface UpdateMetadata {
 }
 
 export interface SyncOptions {
-  deploymentKey: string;
+  /** Absent: the build's own deployment. */
+  deploymentKey?: string;
   installMode?: InstallMode;
   mandatoryInstallMode?: InstallMode;
+  /** Seconds in the background after which a bundle is installed. */
   minimumBackgroundDuration?: number;
+  /** When a bundle that was rolled back may be tried again. */
+  rollbackRetryOptions?: { delayInHours?: number; maxRetryAttempts?: number };
 }
 
 export interface OtaUpdates {
@@ -42,4 +46,15 @@ export interface OtaUpdates {
   disallowRestart(): void;
   /** Downloads and installs a newer bundle, if its signature matches the key that the build names. */
   sync(options: SyncOptions, onStatus?: (status: SyncStatus) => void): Promise<SyncStatus>;
+}
+
+export type InstalledUpdate = Omit<UpdateMetadata, 'isPending'>;
+
+/** The part of the installed app that loads the script. */
+export interface ScriptHost {
+  /** The downloaded bundle that runs; null for the script that came with the installed app. */
+  running: InstalledUpdate | null;
+  /** Makes a bundle the script of every later start. Absent where nothing can swap the script. */
+  install?(bundle: Uint8Array, update: InstalledUpdate): Promise<void>;
+  restart(): void;
 }

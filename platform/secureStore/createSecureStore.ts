@@ -32,6 +32,19 @@ export function createSecureStore(vault: Vault): SecureStore {
     additionalData: nameAsData(name),
   });
 
+  // Sealing takes time: a deletion asked for after a write must not overtake it.
+  let lastChange: Promise<void> = Promise.resolve();
+  const inOrder = (change: () => Promise<void>) => {
+    lastChange = lastChange.then(change, change);
+    return lastChange;
+  };
+
+  async function seal(name: string, value: string): Promise<SealedItem> {
+    const nonce = crypto.getRandomValues(new Uint8Array(12));
+    const text = new TextEncoder().encode(value);
+    return { nonce, content: await crypto.subtle.encrypt(parameters(name, nonce), await getKey(), text) };
+  }
+
   return {
     async getItem(name) {
       const item = await vault.read(name);
@@ -39,12 +52,7 @@ export function createSecureStore(vault: Vault): SecureStore {
       const content = await crypto.subtle.decrypt(parameters(name, item.nonce), await getKey(), item.content);
       return new TextDecoder().decode(content);
     },
-    async setItem(name, value) {
-      const nonce = crypto.getRandomValues(new Uint8Array(12));
-      const text = new TextEncoder().encode(value);
-      const content = await crypto.subtle.encrypt(parameters(name, nonce), await getKey(), text);
-      await vault.write(name, { nonce, content });
-    },
-    deleteItem: (name) => vault.remove(name),
+    setItem: (name, value) => inOrder(async () => vault.write(name, await seal(name, value))),
+    deleteItem: (name) => inOrder(() => vault.remove(name)),
   };
 }

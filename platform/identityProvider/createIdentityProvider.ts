@@ -1,0 +1,97 @@
+import type { KeyValueStore } from '../keyValueStore/types';
+import type { SecureStore } from '../secureStore/types';
+import type { IdentityProvider, IdentityUser } from './types';
+
+const USER_KEY = 'roziv/identity_user';
+const SESSION_KEY = 'identity_session';
+const options = { accessible: 'whenUnlockedThisDeviceOnly' } as const;
+
+/** A token this close to its end might not reach its reader in time. */
+const MARGIN = 60_000;
+
+type Profile = Pick<IdentityUser, 'uid' | 'email'>;
+
+interface Session {
+  idToken: string;
+  refreshToken: string;
+  expiresAt: number;
+}
+
+/** The service's answer to a sign-in and to a refresh; `expires_in` counts seconds. */
+interface TokenAnswer {
+  id_token: string;
+  refresh_token: string;
+  expires_in: number;
+}
+
+export interface IdentityProviderParts {
+  /** Sends a JSON body to a path of the service and gives its answer. */
+  post<Answer>(path: 'sign_in' | 'token', body: Record<string, string>): Promise<Answer>;
+  keyValueStore: KeyValueStore;
+  secureStore: SecureStore;
+}
+
+const toSession = (answer: TokenAnswer): Session => ({
+  idToken: answer.id_token,
+  refreshToken: answer.refresh_token,
+  expiresAt: Date.now() + answer.expires_in * 1000,
+});
+
+/**
+ * Who is signed in stands in the key-value store, which answers at once; the tokens stand in the secure store.
+ * Both outlive a restart.
+ */
+export function createIdentityProvider({
+  post,
+  keyValueStore,
+  secureStore,
+}: IdentityProviderParts): IdentityProvider {
+  // Each sign-in and sign-out starts a new turn. Work begun in an earlier one must not bring its tokens back.
+  let turn = 0;
+  const ensureCurrent = (startedIn: number) => {
+    if (turn !== startedIn) throw new Error('The sign-in has been replaced or ended');
+  };
+
+  const keepSession = (session: Session) =>
+    secureStore.setItem(SESSION_KEY, JSON.stringify(session), options);
+
+  async function readSession(): Promise<Session> {
+    const kept = await secureStore.getItem(SESSION_KEY, options);
+    if (kept === null) throw new Error('User is not signed in');
+    return JSON.parse(kept);
+  }
+
+  async function getIdToken(forceRefresh = false): Promise<string> {
+    const startedIn = turn;
+    const session = await readSession();
+    if (!forceRefresh && Date.now() < session.expiresAt - MARGIN) return session.idToken;
+    const fresh = toSession(await post<TokenAnswer>('token', { refresh_token: session.refreshToken }));
+    ensureCurrent(startedIn);
+    await keepSession(fresh);
+    return fresh.idToken;
+  }
+
+  function getCurrentUser(): IdentityUser | null {
+    const kept = keyValueStore.getString(USER_KEY);
+    return kept ? { ...(JSON.parse(kept) as Profile), getIdToken } : null;
+  }
+
+  return {
+    getCurrentUser,
+    async signIn(provider, credential) {
+      const startedIn = ++turn;
+      const answer = await post<TokenAnswer & Profile>('sign_in', { provider, credential });
+      ensureCurrent(startedIn);
+      await keepSession(toSession(answer));
+      ensureCurrent(startedIn);
+      const profile: Profile = { uid: answer.uid, email: answer.email };
+      keyValueStore.set(USER_KEY, JSON.stringify(profile));
+      return { ...profile, getIdToken };
+    },
+    async signOut() {
+      turn++;
+      keyValueStore.remove(USER_KEY);
+      await secureStore.deleteItem(SESSION_KEY, options);
+    },
+  };
+}
