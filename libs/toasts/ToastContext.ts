@@ -1,0 +1,16 @@
+import { createContext, useContext, useMemo, useSyncExternalStore } from 'react';
+import { ToastController, type ShownToast } from './ToastController';
+
+/** For callers outside any provider, whose toasts nothing draws. */
+export const Toast = new ToastController();
+
+export const ToastContext = createContext(Toast);
+
+export const useToast = () => useContext(ToastContext);
+
+/** The part of the nearest controller's toasts that `select` picks. Keep `select` the same function. */
+export function useGetToasts(select: (toasts: readonly ShownToast[]) => readonly ShownToast[]) {
+  const controller = useToast();
+  const toasts = useSyncExternalStore(controller.subscribe, () => controller.toasts);
+  return useMemo(() => select(toasts), [select, toasts]);
+}

@@ -1,0 +1,7 @@
+export { BottomToastsContainer } from './BottomToastsContainer';
+export { BottomToastsHost } from './BottomToastsHost';
+export { Toast, ToastContext, useGetToasts, useToast } from './ToastContext';
+export { ToastController, type ToastRecord } from './ToastController';
+export { ToastProvider } from './ToastProvider';
+export { ToastView } from './ToastView';
+export { TopToastsContainer } from './TopToastsContainer';
