@@ -1,5 +1,7 @@
+import { fontFamily } from 'platform/fonts';
+
 /** Each face is a family of its own: phones pick a face by its name, not by weight and style. */
-const face = <Name extends string>(fontFamily: Name) => ({ fontFamily }) as const;
+const face = (name: string) => ({ fontFamily: fontFamily(name) });
 
 export const RegularFont = face('Inter-Regular');
 export const MediumFont = face('Inter-Medium');

@@ -1,0 +1,36 @@
+import { signFont } from './signFont';
+import type { FontFamily, InstallFonts } from './types';
+
+const textFaces = [
+  'Inter-Regular',
+  'Inter-Medium',
+  'Inter-Bold',
+  'Inter-ExtraBold',
+  'Inter-Black',
+  'Inter-Italic',
+  'RobotoMono-Thin',
+  'RobotoMono-Regular',
+  'RobotoMono-Medium',
+  'RobotoMono-Bold',
+];
+
+const styleId = 'app-fonts';
+
+/** The browser fetches a face when the first text uses it. */
+const textFaceRule = (face: string) =>
+  `@font-face{font-family:${face};src:url(/fonts/${face}.woff2) format("woff2");font-display:swap}`;
+
+// The signs stand in code points that no other font draws: they come with the code and wait for nothing.
+const signFaceRule = `@font-face{font-family:roziv_font;src:url(data:font/otf;base64,${signFont});font-display:block}`;
+
+export const installFonts: InstallFonts = async () => {
+  if (document.getElementById(styleId)) return;
+  const style = document.createElement('style');
+  style.id = styleId;
+  style.textContent = [...textFaces.map(textFaceRule), signFaceRule].join('\n');
+  document.head.append(style);
+};
+
+/** Until a face is there, and for letters that it lacks, the browser would else take a face with serifs. */
+export const fontFamily: FontFamily = (face) =>
+  `${face}, ${face.startsWith('RobotoMono') ? 'monospace' : 'sans-serif'}`;
