@@ -3,47 +3,10 @@ import type { AnimationAsset, AnimationDocument } from 'platform/animation/types
 
 /** Handles of a cubic Bezier curve: out x, out y, in x, in y. */
 export type Ease = readonly [number, number, number, number];
-type Point = readonly [number, number];
+export type Point = readonly [number, number];
 
 export const LINEAR: Ease = [0.167, 0.167, 0.833, 0.833];
 export const SMOOTH: Ease = [0.333, 0, 0.667, 1];
-
-interface Bend {
-  /** Handles that bend the way of a position, relative to this key and to the next one. */
-  to: Point;
-  ti: Point;
-}
-
-/** Frame, value, and how the value moves on to the next key. */
-type Key<T> = readonly [frame: number, value: T, ease?: Ease, bend?: Bend];
-
-interface Property {
-  a: 0 | 1;
-  k: unknown;
-}
-interface Keyed<T> extends Property {
-  a: 1;
-  of?: T;
-}
-type Changing<T> = T | Keyed<T>;
-
-const toList = (value: unknown) => (Array.isArray(value) ? value : [value]);
-
-/** A value that changes over time. */
-export function keys<T>(...list: Key<T>[]): Keyed<T> {
-  const write = ([t, value, ease = LINEAR, bend]: Key<T>, index: number) => {
-    const key = { t, s: toList(value) };
-    if (index === list.length - 1) return key;
-    return { ...key, o: { x: ease[0], y: ease[1] }, i: { x: ease[2], y: ease[3] }, ...bend };
-  };
-  return { a: 1, k: list.map(write) };
-}
-
-const isKeyed = <T>(value: Changing<T>): value is Keyed<T> =>
-  typeof value === 'object' && value !== null && 'a' in value;
-const property = <T>(value: Changing<T>): Property => (isKeyed(value) ? value : { a: 0, k: value });
-
-// Shapes
 
 export interface Outline {
   /** Closed? Then corners, and the handles into and out of each corner relative to it. */
@@ -53,77 +16,42 @@ export interface Outline {
   o: Point[];
 }
 
-export interface Item {
-  ty: string;
-  nm?: string;
-  [field: string]: unknown;
+interface Bend {
+  /** Handles that bend the way of a position, relative to this key and to the next one. */
+  to: Point;
+  ti: Point;
 }
 
-/** Reads an outline from absolute path commands M, L, C and Z. */
-export function outline(commands: string): Outline {
-  const result: Outline = { c: /z\s*$/i.test(commands), v: [], i: [], o: [] };
-  for (const [, command, numbers = ''] of commands.matchAll(/([MLC])([^MLCZ]*)/g)) {
-    const n = (numbers.match(/-?[\d.]+/g) ?? []).map(Number);
-    for (let at = 0; at < n.length; at += command === 'C' ? 6 : 2) {
-      const [x = 0, y = 0] = n.slice(command === 'C' ? at + 4 : at);
-      const last = result.v.length - 1;
-      const from = result.v[last];
-      if (command === 'C' && from) result.o[last] = [n[at]! - from[0], n[at + 1]! - from[1]];
-      result.v.push([x, y]);
-      result.i.push(command === 'C' ? [n[at + 2]! - x, n[at + 3]! - y] : [0, 0]);
-      result.o.push([0, 0]);
-    }
-  }
-  return closeNeatly(result);
-}
+/** Frame, value, and how the value moves on to the next key. */
+export type Key<T> = readonly [frame: number, value: T, ease?: Ease, bend?: Bend];
 
-// A last corner on top of the first one is the first one.
-const closeNeatly = (shape: Outline): Outline => {
-  const [first, last] = [shape.v[0], shape.v.at(-1)];
-  const isDouble = first && last && Math.hypot(first[0] - last[0], first[1] - last[1]) < 1e-3;
-  if (!shape.c || !isDouble || shape.v.length < 2) return shape;
-  return {
-    c: true,
-    v: shape.v.slice(0, -1),
-    i: [shape.i.at(-1)!, ...shape.i.slice(1, -1)],
-    o: shape.o.slice(0, -1),
+interface Property {
+  a: 0 | 1;
+  k: unknown;
+}
+export interface Keyed<T> {
+  a: 1;
+  k: { t: number; s: T extends number ? number[] : T extends Point ? T : T[] }[];
+}
+export type Changing<T> = T | Keyed<T>;
+
+const isPoint = (value: unknown): value is Point => Array.isArray(value);
+
+/** A value that changes over time. */
+export function keys(...list: Key<number>[]): Keyed<number>;
+export function keys(...list: Key<Point>[]): Keyed<Point>;
+export function keys(...list: Key<Outline>[]): Keyed<Outline>;
+export function keys(...list: Key<unknown>[]): { a: 1; k: unknown } {
+  const write = ([t, value, ease = LINEAR, bend]: Key<unknown>, index: number) => {
+    const key = { t, s: isPoint(value) ? value : [value] };
+    if (index === list.length - 1) return key;
+    return { ...key, o: { x: ease[0], y: ease[1] }, i: { x: ease[2], y: ease[3] }, ...bend };
   };
-};
+  return { a: 1, k: list.map(write) };
+}
 
-export const path = (shape: Changing<Outline>): Item => ({ ty: 'sh', ks: property(shape) });
-
-export const ellipse = (size: Changing<Point>, position: Changing<Point> = [0, 0]): Item => ({
-  ty: 'el',
-  s: property(size),
-  p: property(position),
-});
-
-export const rectangle = (
-  size: Changing<Point>,
-  radius: Changing<number> = 0,
-  position: Changing<Point> = [0, 0],
-): Item => ({ ty: 'rc', s: property(size), p: property(position), r: property(radius) });
-
-export const fill = (color: string, opacity: Changing<number> = 100): Item => ({
-  ty: 'fl',
-  nm: 'Fill 1',
-  c: property(toUnitColor(color)),
-  o: property(opacity),
-  r: 1,
-});
-
-export const stroke = (
-  color: string,
-  width: Changing<number>,
-  { cap = 'round', opacity = 100 }: { cap?: 'butt' | 'round'; opacity?: Changing<number> } = {},
-): Item => ({
-  ty: 'st',
-  c: property(toUnitColor(color)),
-  o: property(opacity),
-  w: property(width),
-  lc: cap === 'round' ? 2 : 1,
-  lj: 2,
-});
+const property = (value: unknown): Property =>
+  typeof value === 'object' && value !== null && 'a' in value ? (value as Property) : { a: 0, k: value };
 
 export interface Pose {
   anchor?: Changing<Point>;
@@ -134,19 +62,124 @@ export interface Pose {
   opacity?: Changing<number>;
 }
 
-const both = (scale: NonNullable<Pose['scale']>): Property => {
+const inBothDirections = (scale: NonNullable<Pose['scale']>): Property => {
   if (typeof scale === 'number') return { a: 0, k: [scale, scale] };
-  if (!('a' in scale)) return { a: 0, k: scale };
-  const widen = (key: { s: number[] }) => ({ ...key, s: key.s.length === 1 ? [key.s[0], key.s[0]] : key.s });
-  return { a: 1, k: (scale.k as { s: number[] }[]).map(widen) };
+  if (isPoint(scale)) return { a: 0, k: scale };
+  return { a: 1, k: scale.k.map((key) => ({ ...key, s: [key.s[0], key.s.at(-1)] })) };
 };
 
 const pose = ({ anchor = [0, 0], position = [0, 0], scale = 100, rotation = 0, opacity = 100 }: Pose) => ({
   a: property(anchor),
   p: property(position),
-  s: both(scale),
+  s: inBothDirections(scale),
   r: property(rotation),
   o: property(opacity),
+});
+
+// What a shape layer draws. An item paints the outlines that stand before it in its group.
+
+export interface Item {
+  ty: string;
+  [field: string]: unknown;
+}
+
+/** Reads an outline from absolute path commands M, L, C and Z. */
+export function outline(commands: string): Outline {
+  const shape: Outline = { c: /z\s*$/i.test(commands), v: [], i: [], o: [] };
+  for (const [, command, text = ''] of commands.matchAll(/([MLC])([^MLCZ]*)/g)) {
+    const numbers = (text.match(/-?[\d.]+/g) ?? []).map(Number);
+    const length = command === 'C' ? 6 : 2;
+    for (let start = 0; start < numbers.length; start += length) {
+      addCorner(shape, numbers.slice(start, start + length));
+    }
+  }
+  return joinEnds(shape);
+}
+
+const addCorner = ({ v, i, o }: Outline, numbers: number[]) => {
+  const [x = 0, y = 0] = numbers.slice(-2);
+  const [outX, outY, inX, inY] = numbers.length === 6 ? numbers : [];
+  const from = v.at(-1);
+  if (from) o[v.length - 1] = [(outX ?? from[0]) - from[0], (outY ?? from[1]) - from[1]];
+  v.push([x, y]);
+  i.push([(inX ?? x) - x, (inY ?? y) - y]);
+  o.push([0, 0]);
+};
+
+// An outline that comes back to its first corner counts that corner once.
+const joinEnds = (shape: Outline): Outline => {
+  const [first, last] = [shape.v[0], shape.v.at(-1)];
+  const meets = first && last && Math.hypot(first[0] - last[0], first[1] - last[1]) < 1e-3;
+  if (!shape.c || !meets || shape.v.length < 3) return shape;
+  const [end] = shape.i.slice(-1) as [Point];
+  return { c: true, v: shape.v.slice(0, -1), i: [end, ...shape.i.slice(1, -1)], o: shape.o.slice(0, -1) };
+};
+
+export const path = (shape: Changing<Outline>): Item => ({ ty: 'sh', ks: property(shape) });
+
+export const ellipse = (size: Changing<Point>, position: Changing<Point> = [0, 0]): Item => ({
+  ty: 'el',
+  s: property(size),
+  p: property(position),
+});
+
+export const rectangle = (size: Changing<Point>, radius = 0, position: Changing<Point> = [0, 0]): Item => ({
+  ty: 'rc',
+  s: property(size),
+  p: property(position),
+  r: property(radius),
+});
+
+export const fill = (color: string, opacity: Changing<number> = 100): Item => ({
+  ty: 'fl',
+  nm: 'Fill 1',
+  c: property(toUnitColor(color)),
+  o: property(opacity),
+  r: 1,
+});
+
+interface Gradient {
+  type: 'linear' | 'radial';
+  from: Point;
+  to: Point;
+  /** Place from 0 to 1, colour, and opacity from 0 to 1. */
+  stops: (readonly [place: number, color: string, opacity?: number])[];
+}
+
+export const gradientFill = ({ type, from, to, stops }: Gradient): Item => {
+  const colors = stops.flatMap(([place, color]) => [place, ...toUnitColor(color).slice(0, 3)]);
+  const opacities = stops.some(([, , opacity]) => opacity !== undefined)
+    ? stops.flatMap(([place, , opacity = 1]) => [place, opacity])
+    : [];
+  return {
+    ty: 'gf',
+    o: property(100),
+    r: 1,
+    t: type === 'linear' ? 1 : 2,
+    s: property(from),
+    e: property(to),
+    h: property(0),
+    a: property(0),
+    g: { p: stops.length, k: property([...colors, ...opacities]) },
+  };
+};
+
+export const stroke = (color: string, width: number, cap: 'butt' | 'round' = 'round'): Item => ({
+  ty: 'st',
+  c: property(toUnitColor(color)),
+  o: property(100),
+  w: property(width),
+  lc: cap === 'round' ? 2 : 1,
+  lj: 2,
+});
+
+/** Draws only a part of the paths, in percent of their length. */
+export const trim = (start: Changing<number>, end: Changing<number>): Item => ({
+  ty: 'tm',
+  s: property(start),
+  e: property(end),
+  o: property(0),
+  m: 1,
 });
 
 export const group = (items: Item[], place: Pose = {}, name?: string): Item => ({
@@ -155,9 +188,9 @@ export const group = (items: Item[], place: Pose = {}, name?: string): Item => (
   it: [...items, { ty: 'tr', ...pose(place) }],
 });
 
-// Layers and documents
+// Layers
 
-export interface LayerOptions extends Pose {
+interface LayerOptions extends Pose {
   name?: string;
   /** The layer is there from this frame (by default the document's first) ... */
   from?: number;
@@ -165,6 +198,8 @@ export interface LayerOptions extends Pose {
   to?: number;
   /** Name of the layer whose motion this one follows. */
   parent?: string;
+  /** Shows the layer only within this outline. */
+  mask?: Changing<Outline>;
 }
 
 export interface Layer extends LayerOptions {
@@ -176,20 +211,37 @@ export const shapes = (items: Item[], options: LayerOptions = {}): Layer => ({
   content: { ty: 4, shapes: items },
 });
 
-interface DocumentOptions {
-  name: string;
-  size: Point;
-  rate: number;
-  /** In-point and out-point. */
-  frames: Point;
-  assets?: AnimationAsset[];
-  /** The first is drawn on top. */
-  layers: Layer[];
-}
+/** Draws nothing; other layers follow its motion. */
+export const guide = (options: LayerOptions): Layer => ({ ...options, content: { ty: 3 } });
 
+export const solid = (color: string, [width, height]: Point): Layer => ({
+  content: { ty: 1, sc: color, sw: width, sh: height },
+});
+
+export const picture = (id: string, options: LayerOptions = {}): Layer => ({
+  ...options,
+  content: { ty: 2, refId: id },
+});
+
+/** Shows a composition of the assets. Its own time starts at the frame `start`. */
+export const composition = (
+  id: string,
+  size: Point,
+  { start = 0, ...options }: LayerOptions & { start?: number },
+): Layer => ({
+  ...options,
+  content: { ty: 0, refId: id, w: size[0], h: size[1], st: start },
+});
+
+const masked = (mask: Changing<Outline>) => ({
+  hasMask: true,
+  masksProperties: [{ mode: 'a', inv: false, pt: property(mask), o: property(100), x: property(0) }],
+});
+
+/** The first layer is drawn on top. */
 export function createLayers(layers: Layer[], [first, end]: Point): object[] {
   const indexOf = (name: string) => layers.findIndex((layer) => layer.name === name) + 1;
-  return layers.map(({ name, from = first, to = end, parent, content, ...place }, index) => ({
+  return layers.map(({ name, from = first, to = end, parent, mask, content, ...place }, index) => ({
     ind: index + 1,
     nm: name ?? '',
     ip: from,
@@ -197,25 +249,40 @@ export function createLayers(layers: Layer[], [first, end]: Point): object[] {
     st: 0,
     ...(parent && { parent: indexOf(parent) }),
     ks: pose(place),
+    ...(mask && masked(mask)),
     ...content,
   }));
 }
 
-export const createDocument = ({
-  name,
-  size: [w, h],
-  rate,
-  frames,
-  assets = [],
-  layers,
-}: DocumentOptions): AnimationDocument => ({
-  v: '5.7.4',
-  nm: name,
-  fr: rate,
-  ip: frames[0],
-  op: frames[1],
+// Documents
+
+export const pictureAsset = (id: string, folder: string, file: string, [w, h]: Point): AnimationAsset => ({
+  id,
   w,
   h,
-  assets,
-  layers: createLayers(layers, frames),
+  u: `${folder}/`,
+  p: file,
+  e: 0,
+});
+
+interface DocumentOptions {
+  name: string;
+  size: Point;
+  rate: number;
+  /** In-point and out-point. */
+  frames: Point;
+  assets?: AnimationAsset[];
+  layers: Layer[];
+}
+
+export const createDocument = (options: DocumentOptions): AnimationDocument => ({
+  v: '5.7.4',
+  nm: options.name,
+  fr: options.rate,
+  ip: options.frames[0],
+  op: options.frames[1],
+  w: options.size[0],
+  h: options.size[1],
+  assets: options.assets ?? [],
+  layers: createLayers(options.layers, options.frames),
 });

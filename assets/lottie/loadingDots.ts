@@ -5,13 +5,7 @@ const PULSE: Ease = [0.85, 0, 0.15, 1];
 const dot = (x: number, ...[empty, full, emptyAgain]: [number, number, number]) =>
   shapes([ellipse([22.77, 22.77]), fill('#FFFFFF')], {
     position: [x, 269.576],
-    scale: keys<number>(
-      [0, 100, PULSE],
-      [empty, 0, PULSE],
-      [full, 100, PULSE],
-      [emptyAgain, 0, PULSE],
-      [120, 100],
-    ),
+    scale: keys([0, 100, PULSE], [empty, 0, PULSE], [full, 100, PULSE], [emptyAgain, 0, PULSE], [120, 100]),
   });
 
 /** Three dots that shrink and grow in turn. */

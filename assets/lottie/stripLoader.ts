@@ -1,4 +1,4 @@
-import { createDocument, ellipse, fill, keys, shapes, type Ease } from './builder';
+import { createDocument, ellipse, fill, keys, shapes, type Ease, type Key, type Point } from './builder';
 
 const DART: Ease = [0.851, 0, 0.121, 1];
 const SWELL: Ease = [0.864, 0, 0.195, 1];
@@ -11,8 +11,8 @@ interface Colors {
 }
 
 const disc = (x: number, { disc: color, discOpacity }: Colors, ...steps: [frame: number, size: number][]) => {
-  const sizes = steps.map(([frame, size]) => [frame, [size, size], SWELL] as const);
-  return shapes([ellipse(keys<readonly [number, number]>(...sizes)), fill(color)], {
+  const sizes = steps.map(([frame, size]): Key<Point> => [frame, [size, size], SWELL]);
+  return shapes([ellipse(keys(...sizes)), fill(color)], {
     position: [x, 25],
     opacity: discOpacity,
   });
@@ -28,7 +28,7 @@ export const createStripLoader = (name: string, colors: Colors) =>
     layers: [
       shapes([ellipse([14, 14]), fill(colors.dot)], {
         scale: 80,
-        position: keys<readonly [number, number]>(
+        position: keys(
           [0, [30, 25], DART],
           [50, [75.25, 25], DART],
           [100, [122.25, 25], DART],

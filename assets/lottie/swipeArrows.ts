@@ -5,11 +5,7 @@ const CHEVRON = outline('M 57.596 -26.956 L -0.001 26.956 L -57.597 -26.956');
 const chevron = (color: string, opacity: number, y: number, [rest, far, back]: [number, number, number]) =>
   shapes([path(CHEVRON), stroke(color, 30)], {
     opacity,
-    position: keys<readonly [number, number]>(
-      [rest, [250, y], SMOOTH],
-      [far, [250, y + 40], SMOOTH],
-      [back, [250, y]],
-    ),
+    position: keys([rest, [250, y], SMOOTH], [far, [250, y + 40], SMOOTH], [back, [250, y]]),
   });
 
 /** Two chevrons that nudge forward, the way they point. */

@@ -4,9 +4,9 @@ import type { AnimationAsset, AnimationProps } from './types';
 
 type Look = Pick<AnimationProps, 'fit' | 'colorFilters'>;
 
-// The library writes into the document that it draws, so it gets a copy.
+// The library writes into what it draws, even twice where two layers share an outline: it gets a plain copy.
 const prepare = ({ document, pictures }: LoadedAnimation, { colorFilters = [] }: Look) => {
-  const copy = structuredClone(document);
+  const copy: typeof document = JSON.parse(JSON.stringify(document));
   recolor(copy.layers as object[], colorFilters);
   const locate = (asset: AnimationAsset) =>
     'p' in asset ? { ...asset, p: pictures[asset.p] ?? '', u: '', e: 1 } : asset;
