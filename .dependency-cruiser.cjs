@@ -1,0 +1,77 @@
+// The borders between the rooms of the house. Imports of types alone don't count.
+const feature = '^src/(?!App/|Gallery/|shared/|utils/|localisation/)([^/]+)/';
+const navigator = '(/|^)[^/]*Navigator\\.tsx?$|^src/App/navigation/|^src/Gallery/';
+
+module.exports = {
+  forbidden: [
+    {
+      name: 'no-cycle',
+      comment: 'Two modules need each other: move the fact they share down.',
+      severity: 'error',
+      from: {},
+      to: { circular: true },
+    },
+    {
+      name: 'store-without-components',
+      comment: 'State knows nothing of what shows it.',
+      severity: 'error',
+      from: { path: '^src/.*/store/', pathNot: '\\.test\\.tsx?$' },
+      to: { path: '^src/.*\\.tsx$' },
+    },
+    {
+      name: 'screens-from-navigators-only',
+      comment: 'A screen is opened by its route. What others may use is no screen.',
+      severity: 'error',
+      from: { path: '^src/', pathNot: [navigator, '^src/.*/screens/', '\\.test\\.tsx?$'] },
+      to: { path: '^src/.*/screens/' },
+    },
+    {
+      name: 'screens-load-lazily',
+      comment: 'Import screens with lazy(() => import(...)): each is a file of its own in the browser.',
+      severity: 'error',
+      from: { path: navigator, pathNot: '/screens/' },
+      to: { path: '^src/.*/screens/', dynamic: false },
+    },
+    {
+      name: 'platform-and-libs-stand-alone',
+      comment: 'They know nothing of the app.',
+      severity: 'error',
+      from: { path: '^(platform|libs)/' },
+      to: { path: '^(src|sandbox|e2e)/' },
+    },
+    {
+      name: 'platform-below-libs',
+      severity: 'error',
+      from: { path: '^platform/' },
+      to: { path: '^libs/' },
+    },
+    {
+      name: 'utils-below-all',
+      comment: 'src/utils holds pure helpers.',
+      severity: 'error',
+      from: { path: '^src/utils/' },
+      to: { path: '^src/(?!utils/)' },
+    },
+    {
+      name: 'shared-below-features',
+      comment: 'Of a feature, shared modules may use the store only.',
+      severity: 'error',
+      from: { path: '^src/shared/', pathNot: '\\.test\\.tsx?$' },
+      to: { path: `${feature}|^src/App/`, pathNot: '/store/' },
+    },
+    {
+      name: 'sandbox-apart',
+      comment: 'The app must not hold its stand-in world, nor the other way round (but for types).',
+      severity: 'error',
+      from: { path: '^(src|platform|libs)/' },
+      to: { path: '^(sandbox|e2e|scripts)/' },
+    },
+  ],
+  options: {
+    doNotFollow: { path: 'node_modules' },
+    exclude: { path: '^(assets|translations)/' },
+    tsConfig: { fileName: 'tsconfig.json' },
+    tsPreCompilationDeps: false,
+    enhancedResolveOptions: { extensions: ['.ts', '.tsx', '.js', '.mjs', '.json'], mainFields: ['main'] },
+  },
+};

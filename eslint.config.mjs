@@ -1,0 +1,71 @@
+import reactHooks from 'eslint-plugin-react-hooks';
+import tseslint from 'typescript-eslint';
+
+// Few rules: those that find real faults, and those that hold the borders an import graph can't see.
+const storeTypes = {
+  regex: 'App/store/rootReducer$',
+  allowTypeImports: true,
+  message: 'Import the state as a type only: its module loads every slice.',
+};
+const phoneFacts = [
+  {
+    name: 'react-native',
+    importNames: ['Platform', 'Dimensions', 'useWindowDimensions'],
+    message: 'Ask platform/os and platform/frame: in a browser the app is a phone-sized frame.',
+  },
+];
+
+export default tseslint.config(
+  { ignores: ['node_modules', 'dist', 'build', 'scripts/toolkit-only'] },
+  { linterOptions: { reportUnusedDisableDirectives: 'error' } },
+  {
+    files: ['**/*.{ts,tsx}'],
+    languageOptions: {
+      parser: tseslint.parser,
+      parserOptions: { projectService: true },
+    },
+    plugins: { '@typescript-eslint': tseslint.plugin, 'react-hooks': reactHooks },
+    rules: {
+      'no-debugger': 'error',
+      'no-self-compare': 'error',
+      'no-template-curly-in-string': 'error',
+      'no-unreachable-loop': 'error',
+      'no-unsafe-finally': 'error',
+      'no-unsafe-optional-chaining': 'error',
+      'react-hooks/rules-of-hooks': 'error',
+      'react-hooks/exhaustive-deps': 'error',
+      '@typescript-eslint/await-thenable': 'error',
+      '@typescript-eslint/no-explicit-any': 'error',
+      '@typescript-eslint/no-floating-promises': 'error',
+      '@typescript-eslint/no-for-in-array': 'error',
+      '@typescript-eslint/no-misused-promises': ['error', { checksVoidReturn: false }],
+      '@typescript-eslint/no-misused-spread': ['error', { allow: ['string'] }],
+      '@typescript-eslint/no-unused-expressions': 'error',
+      '@typescript-eslint/no-unused-vars': [
+        'error',
+        { argsIgnorePattern: '^_', varsIgnorePattern: '^_', ignoreRestSiblings: true },
+      ],
+      '@typescript-eslint/only-throw-error': 'error',
+      '@typescript-eslint/restrict-plus-operands': 'error',
+      '@typescript-eslint/switch-exhaustiveness-check': [
+        'error',
+        { considerDefaultExhaustiveForUnions: true },
+      ],
+    },
+  },
+  {
+    files: ['src/**/*.{ts,tsx}'],
+    rules: {
+      '@typescript-eslint/no-restricted-imports': ['error', { paths: phoneFacts, patterns: [storeTypes] }],
+    },
+  },
+  {
+    // The store itself is built of the reducer.
+    files: ['src/App/store/*.ts'],
+    rules: { '@typescript-eslint/no-restricted-imports': ['error', { paths: phoneFacts }] },
+  },
+  {
+    files: ['libs/**/*.{ts,tsx}'],
+    rules: { '@typescript-eslint/no-restricted-imports': ['error', { paths: phoneFacts }] },
+  },
+);

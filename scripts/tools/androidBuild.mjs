@@ -1,0 +1,20 @@
+import { readFileSync, readdirSync } from 'node:fs';
+import { join } from 'node:path';
+import { root, run } from './run.mjs';
+
+const folder = 'dist/android';
+
+/** Builds the phone's script bundle as a release has it, and checks that nothing for developers is in it. */
+export async function checkAndroid() {
+  await run(['expo', 'export', '--platform', 'android', '--output-dir', folder, '--source-maps'], {
+    env: { EXPO_PUBLIC_GALLERY: undefined },
+  });
+  const maps = readdirSync(join(root, folder), { recursive: true, encoding: 'utf8' }).filter((name) =>
+    name.endsWith('.map'),
+  );
+  const sources = maps.flatMap((name) => JSON.parse(readFileSync(join(root, folder, name), 'utf8')).sources);
+  if (!sources.some((path) => path.startsWith('/src/')))
+    throw new Error('The bundle holds no source of the app');
+  const strangers = sources.filter((path) => /^\/(src\/Gallery|sandbox|e2e|scripts)\//.test(path));
+  if (strangers.length > 0) throw new Error(`The release bundle holds ${strangers.join(', ')}`);
+}

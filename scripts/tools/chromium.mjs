@@ -1,0 +1,42 @@
+import { accessSync, constants } from 'node:fs';
+import { delimiter, join } from 'node:path';
+import { run } from './run.mjs';
+
+const names = ['chromium', 'chromium-browser', 'google-chrome', 'google-chrome-stable'];
+const isRoot = process.getuid?.() === 0;
+
+/** Path of the browser for journeys and pictures: the setting CHROMIUM_PATH, else the one on PATH. */
+export const findChromium = () => process.env.CHROMIUM_PATH || findOnPath(names);
+
+/** How Playwright starts that browser. Chromium's own sandbox refuses to run as root. */
+export const chromiumOptions = () => ({
+  executablePath: findChromium(),
+  chromiumSandbox: !isRoot,
+  args: ['--disable-background-networking', '--disable-component-update'],
+});
+
+/** Installs Chromium where the system's package manager may do it. */
+export async function installChromium() {
+  if (findChromium()) return;
+  if (!isRoot || !findOnPath(['apt-get'])) {
+    throw new Error('Chromium is missing: install it, or name its program in CHROMIUM_PATH.');
+  }
+  console.log('Installing Chromium ...');
+  const env = { DEBIAN_FRONTEND: 'noninteractive' };
+  await run(['apt-get', 'update'], { env });
+  await run(['apt-get', 'install', '-y', '--no-install-recommends', 'chromium'], { env });
+}
+
+function findOnPath(programs) {
+  const folders = (process.env.PATH ?? '').split(delimiter);
+  return programs.flatMap((name) => folders.map((folder) => join(folder, name))).find(isProgram);
+}
+
+function isProgram(path) {
+  try {
+    accessSync(path, constants.X_OK);
+    return true;
+  } catch {
+    return false;
+  }
+}

@@ -1,0 +1,41 @@
+import { spawn } from 'node:child_process';
+import { delimiter, join } from 'node:path';
+import { fileURLToPath } from 'node:url';
+
+/** The project's folder. */
+export const root = fileURLToPath(new URL('../..', import.meta.url));
+
+/** Settings of every tool run: the project's own tools come first, and none asks questions or phones home. */
+export const toolEnv = {
+  ...process.env,
+  PATH: [join(root, 'node_modules/.bin'), process.env.PATH].join(delimiter),
+  CI: '1',
+  EXPO_OFFLINE: '1',
+  EXPO_NO_TELEMETRY: '1',
+};
+
+/**
+ * Runs a command in the project's folder and resolves with what it printed. Fails with the same text when
+ * the command fails. `show` passes the output on as it comes instead.
+ *
+ * @param {string[]} command
+ * @param {{ env?: Record<string, string | undefined>, show?: boolean, cwd?: string }} [options]
+ * @returns {Promise<string>}
+ */
+export function run([program, ...args], { env = {}, show = false, cwd = root } = {}) {
+  return new Promise((resolve, reject) => {
+    const child = spawn(program, args, {
+      cwd,
+      env: { ...toolEnv, ...env },
+      stdio: ['ignore', show ? 'inherit' : 'pipe', show ? 'inherit' : 'pipe'],
+    });
+    let output = '';
+    child.stdout?.on('data', (text) => (output += text));
+    child.stderr?.on('data', (text) => (output += text));
+    child.on('error', reject);
+    child.on('close', (code, signal) => {
+      if (code === 0) resolve(output);
+      else reject(new Error(`${output}\n${program} ${args.join(' ')}: ended with ${signal ?? code}`));
+    });
+  });
+}
