@@ -1,7 +1,5 @@
-import { registerRootComponent } from 'expo';
-import { createElement } from 'react';
-import { Gallery } from './src/Gallery/Gallery';
+import 'expo';
+import { registerApp } from './platform/appRegistry';
+import { getGalleryPage } from './src/Gallery/getGalleryPage';
 
-registerRootComponent(() =>
-  createElement(Gallery, { page: new URLSearchParams(window.location.search).get('gallery') ?? '' }),
-);
+registerApp('roziv-wallet', () => getGalleryPage()!);

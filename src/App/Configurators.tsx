@@ -1,0 +1,25 @@
+import { useEffect } from 'react';
+import { forgetLeftoverSecrets } from 'src/shared/secure/cleanupAllSecureStores';
+import { useSignedIn } from 'src/shared/hooks/useSignedIn';
+import { setFirstAppOpenIfNeeded } from './hooks/firstAppOpen';
+import { useAccountPreviews } from './hooks/useAccountPreviews';
+import { useRozivApiPrefetching } from './hooks/useRozivApiPrefetching';
+
+setFirstAppOpenIfNeeded();
+
+/** Runs the app's background work, one small hook for each job. Their order is the order in which they start. */
+export function Configurators(): null {
+  useRozivApiPrefetching();
+  useLeftoverSecrets();
+  useAccountPreviews();
+  return null;
+}
+
+function useLeftoverSecrets() {
+  const isSignedIn = useSignedIn();
+  useEffect(() => {
+    if (!isSignedIn) void forgetLeftoverSecrets();
+    // Only at the start: later log-outs see to their own secrets.
+    // eslint-disable-next-line react-hooks/exhaustive-deps
+  }, []);
+}

@@ -1,0 +1,18 @@
+import type { ComponentType } from 'react';
+import { configureAxios } from 'src/shared/api/httpClient';
+import { Root } from './Root';
+import { configureStore } from './store/configureStore';
+
+/** Builds the store, once for the whole run, and puts the component on the ground that the app needs. */
+export function createAppComponent(Component: ComponentType): ComponentType {
+  const { store, persistor } = configureStore();
+  configureAxios(store);
+
+  return function AppComponent() {
+    return (
+      <Root store={store} persistor={persistor}>
+        <Component />
+      </Root>
+    );
+  };
+}

@@ -1,0 +1,13 @@
+import { storage } from 'src/shared/store/persistence';
+
+const FIRST_APP_OPEN_KEY = 'roziv/first_app_open';
+
+const now = () => Math.floor(Date.now() / 1000);
+
+/** Notes, once for each installation, when the app was first opened. */
+export function setFirstAppOpenIfNeeded(): void {
+  if (!storage.getNumber(FIRST_APP_OPEN_KEY)) storage.set(FIRST_APP_OPEN_KEY, now());
+}
+
+/** Seconds since the epoch. */
+export const getFirstAppOpen = (): number => storage.getNumber(FIRST_APP_OPEN_KEY) || now();

@@ -1,0 +1,23 @@
+import { createStackNavigator } from '@react-navigation/stack';
+import { useSignedIn } from 'src/shared/hooks/useSignedIn';
+import { lazyScreens } from 'src/shared/navigation/lazyScreens';
+
+const signedOutScreens = lazyScreens('Authentication', {
+  PhraseSignIn: () => import('src/Authentication/screens/PhraseSignIn'),
+});
+const signedInScreens = lazyScreens('Dashboard', {
+  Wallet: () => import('src/Dashboard/screens/Wallet'),
+});
+
+const Stack = createStackNavigator();
+
+export function Navigator() {
+  const screens = Object.entries(useSignedIn() ? signedInScreens : signedOutScreens);
+  return (
+    <Stack.Navigator screenOptions={{ headerShown: false }}>
+      {screens.map(([name, Screen]) => (
+        <Stack.Screen key={name} name={name} component={Screen} />
+      ))}
+    </Stack.Navigator>
+  );
+}

@@ -1,0 +1,118 @@
+import { loadCore } from 'src/testing/loadCore';
+import { startServer } from 'src/testing/startServer';
+
+const record = (state: Record<string, unknown>, version: number) =>
+  JSON.stringify(
+    Object.fromEntries(
+      Object.entries({ ...state, _persist: { version, rehydrated: true } }).map(([key, value]) => [
+        key,
+        JSON.stringify(value),
+      ]),
+    ),
+  );
+
+const settle = () => new Promise((resolve) => setTimeout(resolve, 100));
+
+it('takes over the records of older versions', async () => {
+  const { storage } = await import('src/shared/store/persistence');
+  const session = {
+    authentication_token: 't',
+    account_id: 'ann.near',
+    public_key: 'ed25519:a',
+    network: 'mainnet',
+  };
+  storage.set('persist:session', record(session, 1));
+  storage.set('persist:account', record({ account_id: 'ann.near', username: 'ann' }, 1));
+  storage.set('persist:settings', record({ stagingNumber: 4 }, 1));
+
+  const { store } = await loadCore();
+  const state = store.getState();
+  expect(state.session.session).toEqual(session);
+  expect(state.account).toMatchObject({
+    account: { account_id: 'ann.near', username: 'ann' },
+    newItems: {},
+    showRavovozodConnected: false,
+  });
+  expect(state.settings).toMatchObject({ stagingNumber: 4, screenLockEnabled: true });
+});
+
+describe('logging out', () => {
+  it('keeps what belongs to the phone and forgets the user, also in what is saved', async () => {
+    const server = await startServer(({ url }) => ({
+      body: url.includes('authentications')
+        ? { data: { authentication_token: 'SECRET', account_id: 'ann.near', network: 'testnet' }, meta: {} }
+        : { data: { account_id: 'ann.near' } },
+    }));
+    Object.assign(window, { rozivSettings: { apiHost: server.address } });
+    jest.resetModules();
+    const { store, persistor, storage } = await (await import('src/testing/loadCore')).loadCore();
+    const { authenticationApi } = await import('src/shared/api/authenticationApi');
+    const { appApi } = await import('src/shared/api/appApi');
+    const { settingsActions } = await import('src/shared/store/settings');
+    const { clearState } = await import('src/shared/store/clearState');
+    const { privateKeyStore } = await import('src/shared/secure/secureStores');
+
+    const proof = { public_key: 'ed25519:a', signature: 's', network: 'testnet' as const };
+    await store.dispatch(authenticationApi.endpoints.authenticate.initiate(proof)).unwrap();
+    await store.dispatch(appApi.endpoints.getAccount.initiate()).unwrap();
+    await privateKeyStore.set('ed25519:key');
+    store.dispatch(settingsActions.setStagingNumber(3));
+    store.dispatch(settingsActions.setScreenLockEnabled(false));
+    await settle();
+    await persistor.flush();
+    expect(storage.getString('persist:root')).toContain('getAccount');
+    // The session's own record is the only one that holds the token.
+    const holders = storage.getAllKeys().filter((key) => storage.getString(key)?.includes('SECRET'));
+    expect(holders).toEqual(['persist:session']);
+
+    await clearState(store.dispatch);
+    await settle();
+    await persistor.flush();
+    expect(await privateKeyStore.get()).toBeNull();
+    expect(store.getState().session.session).toBeUndefined();
+    expect(store.getState().settings).toMatchObject({ stagingNumber: 3, screenLockEnabled: true });
+    expect(storage.getAllKeys().filter((key) => storage.getString(key)?.includes('ann.near'))).toEqual([]);
+    server.close();
+  });
+
+  it('tries again to delete a key, and once more at the next start without a session', async () => {
+    jest.resetModules();
+    const { secureStore } = await import('platform/secureStore');
+    const { crashReporter } = await import('platform/crashReporter');
+    const { privateKeyStore, seedPhraseStore } = await import('src/shared/secure/secureStores');
+    const { forgetLeftoverSecrets, forgetSecrets } = await import('src/shared/secure/cleanupAllSecureStores');
+    const deleteItem = secureStore.deleteItem.bind(secureStore);
+    const report = jest.spyOn(crashReporter, 'notify');
+    await privateKeyStore.set('ed25519:key');
+    await seedPhraseStore.set('twelve words');
+
+    const failing = jest.spyOn(secureStore, 'deleteItem').mockImplementation((key, options) => {
+      if (key === 'private_key') return Promise.reject(new Error('locked: ed25519:key'));
+      return deleteItem(key, options);
+    });
+    await forgetSecrets();
+    expect(await seedPhraseStore.get()).toBeNull();
+    expect(await privateKeyStore.get()).toBe('ed25519:key');
+    expect(report.mock.calls.map(([error]) => error.message)).toEqual([
+      'Secrets were left behind at log-out',
+    ]);
+
+    failing.mockRestore();
+    await forgetLeftoverSecrets();
+    expect(await privateKeyStore.get()).toBeNull();
+  });
+
+  it('leaves the key of a sign-in that came while an older key could not be deleted', async () => {
+    jest.resetModules();
+    const { secureStore } = await import('platform/secureStore');
+    const { privateKeyStore } = await import('src/shared/secure/secureStores');
+    const { cleanupAllSecureStores } = await import('src/shared/secure/cleanupAllSecureStores');
+    await privateKeyStore.set('old');
+    jest.spyOn(secureStore, 'deleteItem').mockRejectedValueOnce(new Error('busy'));
+    const cleaning = cleanupAllSecureStores();
+    await settle();
+    await privateKeyStore.set('new');
+    await cleaning;
+    expect(await privateKeyStore.get()).toBe('new');
+  });
+});

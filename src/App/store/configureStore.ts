@@ -1,0 +1,51 @@
+import { configureStore as createStore, type Action, type Reducer } from '@reduxjs/toolkit';
+import {
+  FLUSH,
+  PAUSE,
+  PERSIST,
+  PURGE,
+  REGISTER,
+  REHYDRATE,
+  persistReducer,
+  persistStore,
+} from 'redux-persist';
+import { heroApi } from 'src/Nft/store/heroApi';
+import { orderlyPrivateApi, orderlyPublicApi } from 'src/Portfolio/store/orderlyApis';
+import { rozivApi } from 'src/shared/api/rozivApi';
+import { SAVED_CACHES, savedCacheTransform } from 'src/shared/api/savedCache';
+import { mpcApi } from 'src/shared/chain/mpcApi';
+import { MMKVStorage } from 'src/shared/store/persistence';
+import { rootReducer, type RootState } from './rootReducer';
+import { setupNetworkListeners } from './setupNetworkListeners';
+
+/** Feature slices keep records of their own: the root record holds the server caches alone. */
+const rootRecord = {
+  key: 'root',
+  version: 1,
+  storage: MMKVStorage,
+  whitelist: SAVED_CACHES,
+  transforms: [savedCacheTransform],
+};
+
+export function configureStore() {
+  const store = createStore({
+    reducer: persistReducer<RootState, Action>(rootRecord, rootReducer as Reducer<RootState, Action>),
+    devTools: false,
+    middleware: (getDefaultMiddleware) =>
+      getDefaultMiddleware({
+        serializableCheck: { ignoredActions: [FLUSH, REHYDRATE, PAUSE, PERSIST, PURGE, REGISTER] },
+        immutableCheck: { warnAfter: 64 },
+      }).concat(
+        rozivApi.middleware,
+        orderlyPrivateApi.middleware,
+        orderlyPublicApi.middleware,
+        heroApi.middleware,
+        mpcApi.middleware,
+      ),
+    // Notifications of what the caches mark as low priority come together at the next frame.
+    enhancers: (getDefaultEnhancers) => getDefaultEnhancers({ autoBatch: { type: 'raf' } }),
+  });
+  const persistor = persistStore(store);
+  setupNetworkListeners(store);
+  return { store, persistor };
+}

@@ -1,0 +1,2 @@
+export * from './authenticationSlice';
+export * from './authenticationSelectors';

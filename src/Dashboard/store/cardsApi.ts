@@ -1,0 +1,17 @@
+import { path } from 'src/shared/api/path';
+import { rozivApi } from 'src/shared/api/rozivApi';
+
+/** A card of the home screen; what else it carries depends on its kind. */
+export interface HomeCard {
+  kind: string;
+  [member: string]: unknown;
+}
+
+export const cardsApi = rozivApi.injectEndpoints({
+  endpoints: (build) => ({
+    getCards: build.query<HomeCard[], void>({
+      query: () => path`screen_blocks`,
+      transformResponse: (answer: { items?: HomeCard[] } | null) => answer?.items ?? [],
+    }),
+  }),
+});

@@ -1,0 +1,15 @@
+import { createApi } from '@reduxjs/toolkit/query';
+import { buildSettings } from 'platform/buildSettings';
+import { axiosBaseQuery } from 'src/shared/api/axiosBaseQuery';
+import { registerResetHandler } from 'src/shared/store/resetHandlers';
+
+/** The game server's API. */
+export const heroApi = createApi({
+  reducerPath: 'heroApi',
+  baseQuery: axiosBaseQuery({ baseUrl: `${buildSettings.apiHost}/hero/api/v1/` }),
+  refetchOnReconnect: true,
+  keepUnusedDataFor: 60,
+  endpoints: () => ({}),
+});
+
+registerResetHandler('heroApi', (dispatch) => dispatch(heroApi.util.resetApiState()));

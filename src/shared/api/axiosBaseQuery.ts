@@ -1,0 +1,66 @@
+import type { BaseQueryFn } from '@reduxjs/toolkit/query';
+import axios, { isAxiosError, type AxiosResponse } from 'axios';
+import type { RootState } from 'src/App/store/rootReducer';
+import { clearState } from 'src/shared/store/clearState';
+import { getSession } from 'src/shared/store/session/sessionSelectors';
+import { systemActions } from 'src/shared/store/system/systemSlice';
+import { withMinExecutionTime } from 'src/utils/withMinExecutionTime';
+import { axiosParamsSerializer, type RequestParams } from './axiosParamsSerializer';
+import { withChosenHost } from './hosts';
+import { getIdentification } from './identification';
+import type { Path } from './path';
+
+export interface RequestDescription {
+  url: Path;
+  method?: 'GET' | 'POST' | 'PUT' | 'PATCH' | 'DELETE';
+  data?: unknown;
+  params?: RequestParams;
+  /** The answer is held back until this many milliseconds have passed since the request. */
+  minRequestExecutionTime?: number;
+}
+
+export const HARD_UPDATE_STATUS = 450;
+const LOG_OUT_STATUS = 452;
+
+export type ApiBaseQuery = BaseQueryFn<Path | RequestDescription, unknown, unknown, object, object>;
+
+/**
+ * The client of every cached API. The servers answer with an envelope {data, meta}, which is also the form in
+ * which the query cache takes a result.
+ */
+export function axiosBaseQuery({ baseUrl }: { baseUrl: string }): ApiBaseQuery {
+  const client = axios.create({ paramsSerializer: { serialize: axiosParamsSerializer } });
+
+  return async (description, { getState, dispatch, signal }) => {
+    const { minRequestExecutionTime = 0, ...request }: RequestDescription =
+      typeof description === 'string' ? { url: description } : description;
+    const state = getState() as RootState;
+    const token = getSession(state)?.authentication_token;
+
+    const send = async () =>
+      client.request({
+        ...request,
+        signal,
+        baseURL: withChosenHost(baseUrl, state),
+        headers: await getIdentification(client, state),
+      });
+
+    try {
+      const response: AxiosResponse =
+        minRequestExecutionTime > 0
+          ? await withMinExecutionTime(send, minRequestExecutionTime)
+          : await send();
+      return response.data || { data: null };
+    } catch (error) {
+      const response = isAxiosError(error) ? error.response : undefined;
+      if (response?.status === HARD_UPDATE_STATUS) {
+        dispatch(systemActions.setAppUpdateRequireHard());
+      } else if (response?.status === LOG_OUT_STATUS) {
+        // A late refusal of a former session must not end the one that followed it.
+        const current = getSession(getState() as RootState)?.authentication_token;
+        if (token && token === current) void clearState(dispatch);
+      }
+      return { error: response?.data || String(error) };
+    }
+  };
+}

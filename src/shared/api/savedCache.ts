@@ -1,0 +1,46 @@
+import type { Action } from '@reduxjs/toolkit';
+import { REHYDRATE, createTransform } from 'redux-persist';
+
+/** What the root record saves of a server cache. */
+interface CacheState {
+  queries: Record<string, { endpointName?: string; status?: string } | undefined>;
+  mutations: Record<string, unknown>;
+}
+
+/** Answers and arguments of these endpoints hold tokens: they stay in memory. */
+const UNSAVED_ENDPOINTS: ReadonlySet<string> = new Set([
+  'authenticate',
+  'getFastauthAccountByUsername',
+  'getAccountByToken',
+  'createAccount',
+  'addKey',
+  'getAddKey',
+]);
+
+/** The caches that outlive the app. */
+export const SAVED_CACHES = ['rozivApi', 'orderlyPrivateApi', 'orderlyPublicApi'];
+
+/** Keeps finished reads only. What an endpoint changed, or was asked to change, is of no use after a restart. */
+export const savedCacheTransform = createTransform<CacheState, CacheState>(
+  (cache) => ({
+    ...cache,
+    mutations: {},
+    queries: Object.fromEntries(
+      Object.entries(cache.queries).filter(
+        ([, query]) => query?.status === 'fulfilled' && !UNSAVED_ENDPOINTS.has(query.endpointName ?? ''),
+      ),
+    ),
+  }),
+  null,
+  { whitelist: SAVED_CACHES },
+);
+
+/** Gives an API its own part of the restored root record. */
+export function restoreCache<Cache>(
+  action: Action,
+  { reducerPath }: { reducerPath: string },
+): Cache | undefined {
+  if (action.type !== REHYDRATE) return undefined;
+  const { key, payload } = action as Action & { key?: string; payload?: Record<string, Cache> };
+  return key === 'root' ? payload?.[reducerPath] : undefined;
+}

@@ -1,0 +1,53 @@
+import { useEffect, useState, type ComponentType, type ReactNode } from 'react';
+import { otaUpdates } from 'platform/otaUpdates';
+import { sleep } from 'src/utils/sleep';
+import { CodePushErrorBoundary } from './CodePushErrorBoundary';
+import { useInstallErrorHandler, type InstallErrorOptions } from './useInstallErrorHandler';
+
+interface Props extends InstallErrorOptions {
+  children: ReactNode;
+  /** Completes when the over-the-air sync has ended. */
+  syncCodePush: () => Promise<unknown>;
+  /** Shown while a newer bundle is looked for. */
+  Fallback: ComponentType;
+  /** The longest wait for the sync, in milliseconds. */
+  timeout?: number;
+}
+
+/** After a crash of this version it first looks for a newer bundle, then shows the app. */
+export function CodePushGlobalErrorHandler({
+  children,
+  syncCodePush,
+  Fallback,
+  timeout = 30000,
+  ...options
+}: Props) {
+  const { hasPendingError, setError } = useInstallErrorHandler(options);
+  const [isRecovered, setRecovered] = useState(false);
+
+  useEffect(() => {
+    if (!hasPendingError) return;
+    recover(syncCodePush, timeout).then((isRestarting) => {
+      if (!isRestarting) setRecovered(true);
+    });
+    // Once for each start, whatever the caller passes later.
+    // eslint-disable-next-line react-hooks/exhaustive-deps
+  }, []);
+
+  if (isRecovered) return children;
+  if (hasPendingError) return <Fallback />;
+  return <CodePushErrorBoundary setError={setError}>{children}</CodePushErrorBoundary>;
+}
+
+/** Answers whether the app restarts into a newer bundle. */
+async function recover(syncCodePush: () => Promise<unknown>, timeout: number): Promise<boolean> {
+  try {
+    await Promise.race([syncCodePush(), sleep(timeout)]);
+    if (!(await otaUpdates.getUpdateMetadata('pending'))) return false;
+    otaUpdates.restartApp(true);
+    otaUpdates.allowRestart();
+    return true;
+  } catch {
+    return false;
+  }
+}

@@ -1,0 +1,49 @@
+import { useCallback, useEffect, useRef, useState } from 'react';
+import { GlobalErrorHandler } from './GlobalErrorHandler';
+
+/** Holds the app version in which a fatal error happened, until the next start has dealt with it. */
+const MARKER_KEY = 'CodePushGlobalErrorHandler';
+
+export interface SyncStorage {
+  getItem(key: string): string | null;
+  setItem(key: string, text: string): void;
+}
+
+export interface InstallErrorOptions {
+  getAppVersion: () => string | undefined;
+  storage: SyncStorage;
+  /** Whether fatal errors are noted. */
+  isEnabled: boolean | (() => boolean);
+}
+
+/** Tells whether the last run of this version ended in a fatal error, and notes the next one. */
+export function useInstallErrorHandler(options: InstallErrorOptions) {
+  const latest = useRef(options);
+  useEffect(() => {
+    latest.current = options;
+  });
+
+  const setError = useCallback(() => {
+    const { getAppVersion, storage, isEnabled } = latest.current;
+    if (typeof isEnabled === 'function' ? isEnabled() : isEnabled) {
+      storage.setItem(MARKER_KEY, getAppVersion() ?? '');
+    }
+  }, []);
+
+  const [hasPendingError] = useState(() => takeMarker(options));
+  useEffect(() => GlobalErrorHandler.addHandler(setError), [setError]);
+
+  return { hasPendingError, setError };
+}
+
+/** Reading empties the marker, so that one crash causes one recovery. */
+function takeMarker({ getAppVersion, storage }: InstallErrorOptions): boolean {
+  try {
+    const version = storage.getItem(MARKER_KEY);
+    if (!version || version !== getAppVersion()) return false;
+    storage.setItem(MARKER_KEY, '');
+    return true;
+  } catch {
+    return false;
+  }
+}

@@ -1,0 +1,3 @@
+export * from './accountSlice';
+export * from './accountSelectors';
+export * from './setMintingPausesAcknowledge';

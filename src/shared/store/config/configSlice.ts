@@ -1,0 +1,63 @@
+import { createSlice } from '@reduxjs/toolkit';
+import { appApi, type ConfigMeta, type FeatureMap } from 'src/shared/api/appApi';
+import { authenticationApi } from 'src/shared/api/authenticationApi';
+import { isEqual } from 'src/utils/isEqual';
+import { persistSlice } from '../persistence';
+import { systemActions } from '../system/systemSlice';
+
+export interface ConfigState {
+  /** Configuration and sign-in requests under way. */
+  activeRequests: number;
+  /** An answer has arrived since the app started. */
+  isSuccess: boolean;
+  features: FeatureMap;
+  experiments: unknown[];
+  experimentSetId?: string;
+}
+
+const initialState: ConfigState = { activeRequests: 0, isSuccess: false, features: {}, experiments: [] };
+
+const { getConfig } = appApi.endpoints;
+const { authenticate } = authenticationApi.endpoints;
+
+const started = (state: ConfigState) => {
+  state.activeRequests = (state.activeRequests ?? 0) + 1;
+};
+
+const settled = (state: ConfigState) => {
+  state.activeRequests = Math.max((state.activeRequests ?? 0) - 1, 0);
+};
+
+function received(state: ConfigState, features: FeatureMap = {}, meta: ConfigMeta = {}) {
+  settled(state);
+  state.isSuccess = true;
+  // An equal answer keeps the stored objects, so that nothing that depends on them is worked out again.
+  if (!isEqual(state.features, features)) state.features = features;
+  const experiments = meta.experiments ?? [];
+  if (!isEqual(state.experiments, experiments)) state.experiments = experiments;
+  state.experimentSetId = meta.experiment_set_id;
+}
+
+const slice = createSlice({
+  name: 'config',
+  initialState,
+  reducers: {},
+  extraReducers: (builder) =>
+    builder
+      .addCase(systemActions.resetState, () => initialState)
+      .addMatcher(getConfig.matchPending, started)
+      .addMatcher(authenticate.matchPending, started)
+      .addMatcher(getConfig.matchRejected, settled)
+      .addMatcher(authenticate.matchRejected, settled)
+      .addMatcher(getConfig.matchFulfilled, (state, { payload }) =>
+        received(state, payload.data, payload.meta),
+      )
+      .addMatcher(authenticate.matchFulfilled, (state, { payload }) =>
+        received(state, payload.meta?.config, payload.meta),
+      ),
+});
+
+export const configReducer = persistSlice<ConfigState>(
+  { key: 'config', version: 1, whitelist: ['features', 'experiments', 'experimentSetId'] },
+  slice.reducer,
+);

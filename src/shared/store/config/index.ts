@@ -1,0 +1,3 @@
+export * from './configSlice';
+export * from './configSelectors';
+export * from './featureFlag';

@@ -1,0 +1,3 @@
+export * from './notificationsSlice';
+export * from './notificationsSelectors';
+export * from './userPermission';

@@ -1,0 +1,38 @@
+import type { Action, Reducer } from '@reduxjs/toolkit';
+import { keyValueStore } from 'platform/keyValueStore';
+import { createMigrate, persistReducer, type MigrationManifest, type PersistConfig } from 'redux-persist';
+
+/** The key-value store itself, with typed access. */
+export const storage = keyValueStore;
+
+export const MMKVSyncStorage = {
+  getItem: (key: string): string | null => storage.getString(key) ?? null,
+  setItem: (key: string, text: string): void => storage.set(key, text),
+  removeItem: (key: string): void => storage.remove(key),
+};
+
+export const MMKVStorage = {
+  getItem: async (key: string) => MMKVSyncStorage.getItem(key),
+  setItem: async (key: string, text: string) => MMKVSyncStorage.setItem(key, text),
+  removeItem: async (key: string) => MMKVSyncStorage.removeItem(key),
+};
+
+interface RecordConfig<State> {
+  /** Name of the record in the key-value store. */
+  key: string;
+  version: number;
+  whitelist?: (keyof State & string)[];
+  blacklist?: (keyof State & string)[];
+  /** For each version, what turns the stored state of the one before into it. */
+  migrations?: Record<number, (stored: never) => object>;
+}
+
+/** Keeps a slice, or some of its fields, in a record of its own. */
+export function persistSlice<State>(
+  { migrations, ...config }: RecordConfig<State>,
+  reducer: Reducer<State, Action>,
+) {
+  const persistConfig: PersistConfig<State> = { ...config, storage: MMKVStorage };
+  if (migrations) persistConfig.migrate = createMigrate(migrations as unknown as MigrationManifest);
+  return persistReducer<State, Action>(persistConfig, reducer);
+}

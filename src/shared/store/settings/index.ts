@@ -1,0 +1,2 @@
+export * from './settingsSlice';
+export * from './settingsSelectors';

@@ -1,0 +1,2 @@
+export * from './systemSlice';
+export * from './systemSelectors';

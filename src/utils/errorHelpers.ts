@@ -1,0 +1,40 @@
+import type { IntlShape, MessageDescriptor } from 'react-intl';
+
+const messages = {
+  error: { id: 'utils.errorHelpers.error', defaultMessage: 'Something went wrong' },
+} satisfies Record<string, MessageDescriptor>;
+
+/** What the maker's servers answer to a refused request. */
+export interface ServerErrorBody {
+  errors: { code?: string; status?: number; title?: string }[];
+}
+
+const asRecord = (error: unknown): Record<string, unknown> =>
+  typeof error === 'object' && error !== null ? (error as Record<string, unknown>) : {};
+
+const getErrors = (error: unknown): ServerErrorBody['errors'] => {
+  const { errors } = asRecord(error);
+  return Array.isArray(errors) ? errors : [];
+};
+
+/** The code of a refused request; none when no server answered. */
+export const getErrorCode = (error: unknown): string | undefined => getErrors(error)[0]?.code;
+
+/** The display text of any failure, in the server's words where it has some. Never empty. */
+export function getErrorMessage(error: unknown, intl?: Pick<IntlShape, 'formatMessage'>): string {
+  const [serverError] = getErrors(error);
+  const { message, msg } = asRecord(error);
+  const texts = [
+    serverError?.title,
+    msg,
+    message,
+    typeof error === 'string' ? withoutErrorName(error) : undefined,
+  ];
+  const text = texts.find(
+    (candidate): candidate is string => typeof candidate === 'string' && candidate !== '',
+  );
+  return text ?? intl?.formatMessage(messages.error) ?? messages.error.defaultMessage;
+}
+
+/** Transport failures arrive as text, as in "AxiosError: Network Error". */
+const withoutErrorName = (text: string) => text.replace(/^\w*Error: /, '');

@@ -1,0 +1,22 @@
+import { BN, type DecimalValue } from './decimal';
+
+/** The exact sum of one amount of each item. */
+export const sum = <Item>(list: readonly Item[], pick: (item: Item) => DecimalValue): BN =>
+  list.reduce((total, item) => total.plus(pick(item)), new BN(0));
+
+/** The same items in random order. */
+export function shuffled<Item>(list: readonly Item[]): Item[] {
+  const items = [...list];
+  for (let last = items.length - 1; last > 0; last--) {
+    const other = Math.floor(Math.random() * (last + 1));
+    [items[last], items[other]] = [items[other] as Item, items[last] as Item];
+  }
+  return items;
+}
+
+/** Puts a separator between neighbours; the builder is told its position. */
+export const joinWithBuilder = <Item, Separator>(
+  items: readonly Item[],
+  buildSeparator: (position: number) => Separator,
+): (Item | Separator)[] =>
+  items.flatMap((item, index) => (index === 0 ? [item] : [buildSeparator(index - 1), item]));
