@@ -22,7 +22,8 @@ export const device: Device = {
   apiLevel: 34,
   totalMemory: memory * GIBIBYTE,
   appVersion: Constants.expoConfig?.version ?? '1.0.0',
-  buildNumber: String(Constants.expoConfig?.android?.versionCode ?? 1),
-  packageId: Constants.expoConfig?.android?.package ?? '',
+  // Pages don't come from a store: these two stay the same.
+  buildNumber: '1',
+  packageId: 'com.ravovozod.roziv',
   getUniqueId: () => Promise.reject(new Error('A browser gives no device id')),
 };

@@ -1,7 +1,7 @@
 import { useInsertionEffect, useSyncExternalStore, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { locales } from '../locales';
-import type { FrameSize } from './types';
+import type { FrameSize, MeasureInFrame } from './types';
 
 const MAX_WIDTH = 430;
 const MAX_HEIGHT = 932;
@@ -28,6 +28,13 @@ function subscribe(listener: () => void): () => void {
 
 export const useFrameSize = (): FrameSize => useSyncExternalStore(subscribe, getFrameSize);
 
+/** Like the view's `measureInWindow`, but from the frame's corner. */
+export const measureInFrame: MeasureInFrame = (view, onMeasured) =>
+  view.measureInWindow((x, y, width, height) => {
+    const { left, top } = document.documentElement.getBoundingClientRect();
+    onMeasured(x - left, y - top, width, height);
+  });
+
 // The page itself becomes the frame, not a view in it: modal windows hang on the page's body and are placed
 // against the nearest transformed element, so they stay inside as well.
 const pageStyle = `
@@ -40,6 +47,16 @@ const pageStyle = `
     margin: auto;
     transform: translateZ(0);
     overflow: hidden;
+    background: black;
+  }
+  body {
+    height: 100%;
+    overflow: hidden;
+  }
+}
+@media (min-width: ${MAX_WIDTH + 1}px) and (min-height: ${MAX_HEIGHT + 1}px) {
+  body {
+    border-radius: 40px;
   }
 }`;
 
