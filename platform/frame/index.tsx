@@ -56,7 +56,7 @@ const pageStyle = `
 }
 @media (min-width: ${MAX_WIDTH + 1}px) and (min-height: ${MAX_HEIGHT + 1}px) {
   body {
-    border-radius: 40px;
+    border-radius: 20px;
   }
 }`;
 

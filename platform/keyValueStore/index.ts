@@ -31,6 +31,8 @@ async function getOrCreateKey(): Promise<Uint8Array> {
   return key;
 }
 
+let opening: Promise<void> | undefined;
+
 async function open(): Promise<void> {
   const encrypted = createEncryptedStore(localStorage, await getOrCreateKey());
   adoptPlainRecords(localStorage, encrypted);
@@ -39,7 +41,7 @@ async function open(): Promise<void> {
 
 export const openKeyValueStore: OpenKeyValueStore = (whenOpen) => {
   if (store) whenOpen();
-  else void open().then(whenOpen);
+  else void (opening ??= open()).then(whenOpen);
 };
 
 function opened(): KeyValueStore {

@@ -1,0 +1,57 @@
+import type { KeyValueStore, OpenKeyValueStore } from './types';
+
+interface FakeFile {
+  encryptionKey?: string;
+  records: Map<string, unknown>;
+}
+
+const mockSecrets = new Map<string, string>();
+const mockFiles = new Map<string, FakeFile>();
+
+jest.mock('expo-secure-store', () => ({
+  getItem: (name: string) => mockSecrets.get(name) ?? null,
+  setItem: (name: string, value: string) => mockSecrets.set(name, value),
+}));
+
+jest.mock('react-native-mmkv', () => ({
+  existsMMKV: (id: string) => mockFiles.has(id),
+  createMMKV({ id, encryptionKey }: { id: string; encryptionKey?: string }) {
+    const file = mockFiles.get(id) ?? { encryptionKey, records: new Map() };
+    if (file.encryptionKey !== encryptionKey) throw new Error('Opened with a wrong key');
+    mockFiles.set(id, file);
+    return {
+      records: file.records,
+      getString: (key: string) => file.records.get(key),
+      set: (key: string, value: unknown) => file.records.set(key, value),
+      get length() {
+        return file.records.size;
+      },
+      importAllFrom: (other: FakeFile) => other.records.forEach((value, key) => file.records.set(key, value)),
+      clearAll: () => file.records.clear(),
+    };
+  },
+}));
+
+function start(): KeyValueStore {
+  jest.resetModules();
+  const phone: { keyValueStore: KeyValueStore; openKeyValueStore: OpenKeyValueStore } =
+    jest.requireActual('./index.native');
+  const whenOpen = jest.fn();
+  phone.openKeyValueStore(whenOpen);
+  expect(whenOpen).toHaveBeenCalledTimes(1);
+  return phone.keyValueStore;
+}
+
+test('a phone encrypts its records, takes over readable ones, and starts afresh when a backup lacks the key', () => {
+  mockFiles.set('mmkv.default', { records: new Map([['session', 'old']]) });
+  expect(start().getString('session')).toBe('old');
+  expect(mockFiles.get('mmkv.default')!.records.size).toBe(0);
+  const encrypted = [...mockFiles.values()].filter((file) => file.encryptionKey);
+  expect(encrypted.map((file) => file.encryptionKey!.length)).toEqual([32]);
+
+  start().set('session', 'new');
+  expect(start().getString('session')).toBe('new');
+
+  mockSecrets.clear();
+  expect(start().getString('session')).toBeUndefined();
+});
