@@ -9,6 +9,7 @@ import { dirname, join } from 'node:path';
 import { fileURLToPath } from 'node:url';
 import opentype from 'opentype.js';
 import { stepsSign, tokenSign } from '../libs/design-kit/icons/signs.ts';
+import { placeOutline } from './placeOutline.mjs';
 
 const root = join(dirname(fileURLToPath(import.meta.url)), '..');
 const { resolve } = createRequire(import.meta.url);
@@ -52,11 +53,7 @@ const inter = { unitsPerEm: 2048, ascender: 1984, descender: -494, capHeight: 14
 
 function createSign(name, unicode, { width, path }, left, right) {
   const scale = inter.capHeight / 100;
-  const outline = opentype.Path.fromSVG(path, { flipY: false });
-  for (const command of outline.commands) {
-    for (const key of ['x', 'x1', 'x2']) if (key in command) command[key] = left + command[key] * scale;
-    for (const key of ['y', 'y1', 'y2']) if (key in command) command[key] = (100 - command[key]) * scale;
-  }
+  const outline = placeOutline(path, { x: left, y: inter.capHeight, scale, flip: true });
   return new opentype.Glyph({ name, unicode, advanceWidth: left + width * scale + right, path: outline });
 }
 
