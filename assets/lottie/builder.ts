@@ -83,11 +83,11 @@ export interface Item {
   [field: string]: unknown;
 }
 
-/** Reads an outline from absolute path commands M, L, C and Z. */
-export function outline(commands: string): Outline {
+/** Reads one outline from absolute path commands M, L, C and Z, drawn larger by a factor. */
+export function outline(commands: string, factor = 1): Outline {
   const shape: Outline = { c: /z\s*$/i.test(commands), v: [], i: [], o: [] };
   for (const [, command, text = ''] of commands.matchAll(/([MLC])([^MLCZ]*)/g)) {
-    const numbers = (text.match(/-?[\d.]+/g) ?? []).map(Number);
+    const numbers = (text.match(/-?[\d.]+/g) ?? []).map((number) => Number(number) * factor);
     const length = command === 'C' ? 6 : 2;
     for (let start = 0; start < numbers.length; start += length) {
       addCorner(shape, numbers.slice(start, start + length));
@@ -115,7 +115,31 @@ const joinEnds = (shape: Outline): Outline => {
   return { c: true, v: shape.v.slice(0, -1), i: [end, ...shape.i.slice(1, -1)], o: shape.o.slice(0, -1) };
 };
 
+/** A closed outline with straight sides. Each corner may be rounded by a radius of its own. */
+export function polygon(corners: (readonly [x: number, y: number, radius?: number])[], factor = 1): Outline {
+  const shape: Outline = { c: true, v: [], i: [], o: [] };
+  corners.forEach(([x, y, radius = 0], index) => {
+    const towards = (step: number): Point => {
+      const [otherX, otherY] = corners.at((index + step) % corners.length)!;
+      const length = Math.hypot(otherX - x, otherY - y) || 1;
+      return [((otherX - x) / length) * radius * factor, ((otherY - y) / length) * radius * factor];
+    };
+    const [before, after] = [towards(-1), towards(1)];
+    // A quarter circle's handles reach 55 % of the way to its corner.
+    const reach = ([dx, dy]: Point): Point => [-dx * 0.55, -dy * 0.55];
+    const place = ([dx, dy]: Point): Point => [x * factor + dx, y * factor + dy];
+    shape.v.push(place(before), place(after));
+    shape.i.push([0, 0], reach(after));
+    shape.o.push(reach(before), [0, 0]);
+  });
+  return shape;
+}
+
 export const path = (shape: Changing<Outline>): Item => ({ ty: 'sh', ks: property(shape) });
+
+/** Every outline of a drawing. One that runs the other way round cuts a hole. */
+export const paths = (commands: string, factor = 1): Item[] =>
+  (commands.match(/M[^M]+/g) ?? []).map((single) => path(outline(single, factor)));
 
 export const ellipse = (size: Changing<Point>, position: Changing<Point> = [0, 0]): Item => ({
   ty: 'el',
