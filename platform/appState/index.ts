@@ -1,7 +1,8 @@
 import { offerControl } from '../control';
+import { createChannel } from '../control/createChannel';
 import type { AppState, AppStateStatus } from './types';
 
-const listeners = new Set<(status: AppStateStatus) => void>();
+const changes = createChannel<AppStateStatus>();
 let current = readVisibility();
 
 function readVisibility(): AppStateStatus {
@@ -11,7 +12,7 @@ function readVisibility(): AppStateStatus {
 function report(status: AppStateStatus): void {
   if (status === current) return;
   current = status;
-  listeners.forEach((listener) => listener(status));
+  changes.send(status);
 }
 
 document.addEventListener('visibilitychange', () => report(readVisibility()));
@@ -19,8 +20,5 @@ offerControl({ setAppState: report });
 
 export const appState: AppState = {
   getCurrent: () => current,
-  subscribe(listener) {
-    listeners.add(listener);
-    return () => void listeners.delete(listener);
-  },
+  subscribe: changes.subscribe,
 };

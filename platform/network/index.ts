@@ -1,7 +1,8 @@
 import { offerControl } from '../control';
+import { createChannel } from '../control/createChannel';
 import type { Network, NetworkStatus } from './types';
 
-const listeners = new Set<(status: NetworkStatus) => void>();
+const changes = createChannel<NetworkStatus>();
 let status = statusOf(navigator.onLine);
 
 function statusOf(isOnline: boolean): NetworkStatus {
@@ -10,7 +11,7 @@ function statusOf(isOnline: boolean): NetworkStatus {
 
 function report(next: NetworkStatus): void {
   status = next;
-  listeners.forEach((listener) => listener(status));
+  changes.send(status);
 }
 
 window.addEventListener('online', () => report(statusOf(true)));
@@ -19,10 +20,12 @@ offerControl({ setNetwork: report });
 
 export const network: Network = {
   subscribe(listener) {
-    listeners.add(listener);
-    queueMicrotask(() => {
-      if (listeners.has(listener)) listener(status);
-    });
-    return () => void listeners.delete(listener);
+    let isActive = true;
+    const unsubscribe = changes.subscribe(listener);
+    queueMicrotask(() => isActive && listener(status));
+    return () => {
+      isActive = false;
+      unsubscribe();
+    };
   },
 };

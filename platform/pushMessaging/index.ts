@@ -1,23 +1,11 @@
 import { getWorld, offerControl } from '../control';
+import { createChannel } from '../control/createChannel';
 import { record } from '../journal';
 import { notificationPermission } from './notificationPermission';
 import type { PushMessage, PushMessaging } from './types';
 
-type Listener = (message: PushMessage) => void;
-
-function createChannel() {
-  const listeners = new Set<Listener>();
-  return {
-    send: (message: PushMessage) => listeners.forEach((listener) => listener(message)),
-    subscribe(listener: Listener) {
-      listeners.add(listener);
-      return () => void listeners.delete(listener);
-    },
-  };
-}
-
-const received = createChannel();
-const opened = createChannel();
+const received = createChannel<PushMessage>();
+const opened = createChannel<PushMessage>();
 let initialMessage = getWorld().initialMessage ?? null;
 
 offerControl({ receiveMessage: received.send, openMessage: opened.send });
