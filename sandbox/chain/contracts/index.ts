@@ -1,0 +1,15 @@
+import type { AnyContract } from '../contract';
+import { fungibleToken } from './fungibleToken';
+import { rozivToken } from './rozivToken';
+
+/** The tokens that the wallet lists, besides NEAR. */
+export const tokens = [
+  rozivToken,
+  fungibleToken('usdt.tokens.near', { symbol: 'USDT', name: 'Tether USD', decimals: 6 }),
+  fungibleToken('usdc.tokens.near', { symbol: 'USDC', name: 'USD Coin', decimals: 6 }),
+  fungibleToken('eth.tokens.near', { symbol: 'ETH', name: 'Ether', decimals: 18 }),
+  fungibleToken('wbtc.tokens.near', { symbol: 'WBTC', name: 'Wrapped Bitcoin', decimals: 8 }),
+];
+
+/** Every contract on the chain. A new one is a module of its own and a line here. */
+export const contracts: AnyContract[] = [...tokens];

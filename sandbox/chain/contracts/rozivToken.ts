@@ -1,0 +1,26 @@
+import type { Contract, ViewContext } from '../contract';
+import { fungibleToken, type FungibleToken, type TokenState } from './fungibleToken';
+
+const token = fungibleToken('token.roziv.near', { symbol: 'ROZIV', name: 'Roziv', decimals: 18 });
+
+/** When the first tokens were minted. */
+const START = Date.UTC(2024, 0, 1);
+const YEAR = 365 * 24 * 3600 * 1000;
+const STEPS_PER_YEAR = 50_000_000_000_000;
+const STEPS_PER_ROZIV_AT_START = 1000;
+const STEPS_PER_ROZIV_ADDED_PER_YEAR = 1600;
+
+/** Mints for steps: the more steps have been made since the start, the less one is worth. */
+export const rozivToken = {
+  ...token,
+  views: {
+    ...token.views,
+    get_steps_since_tge: (_state: TokenState, _args: object, { now }: ViewContext) =>
+      Math.floor(((now - START) / YEAR) * STEPS_PER_YEAR),
+    formula(_state: TokenState, { steps_since_tge, steps }: { steps_since_tge: number; steps: number }) {
+      const added = (steps_since_tge / STEPS_PER_YEAR) * STEPS_PER_ROZIV_ADDED_PER_YEAR;
+      const stepsPerRoziv = STEPS_PER_ROZIV_AT_START + added;
+      return String((BigInt(steps) * 10n ** 24n) / BigInt(Math.round(stepsPerRoziv * 1e6)));
+    },
+  },
+} satisfies Contract<TokenState>;

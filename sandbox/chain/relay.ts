@@ -1,0 +1,20 @@
+import { deserialize } from 'borsh';
+import { actions, SCHEMA, type SignedDelegate } from 'near-api-js';
+import type { Chain } from './Chain';
+import { sendAs, serviceAccounts } from './serviceAccounts';
+
+/** Reads a signed delegate action from its Borsh form in base64. Throws when it isn't one. */
+export const readSignedDelegate = (base64: string): SignedDelegate =>
+  deserialize(SCHEMA.SignedDelegate, Buffer.from(base64, 'base64')) as unknown as SignedDelegate;
+
+/**
+ * Puts a user's signed action on the chain, at the relayer's cost. The transaction itself succeeds even when the
+ * action fails: how that ended stands in the receipts.
+ */
+export function relay(chain: Chain, signed: SignedDelegate) {
+  const { senderId } = signed.delegateAction;
+  const { receipts, hash } = sendAs(chain, serviceAccounts.relayer, senderId, [
+    actions.signedDelegate(signed),
+  ]);
+  return { hash, receipts, failed: receipts.find(({ status }) => 'Failure' in status) };
+}

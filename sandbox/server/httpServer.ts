@@ -1,0 +1,88 @@
+import { createServer, type IncomingMessage, type Server, type ServerResponse } from 'node:http';
+import type { World } from '../world/World';
+import { answerAsPlanned } from './plannedAnswers';
+import { logRequest, type LoggedRequest } from './requestLog';
+import { ask, type Reply, type Service } from './service';
+import type { StaticFile } from './staticFiles';
+
+interface Options {
+  /** Asked for each request, since the control address may exchange the world. */
+  getWorld: () => World;
+  services: Service[];
+  /** Steers the world. Its own requests are neither logged nor disturbed. */
+  control: Service;
+  /** What is to be seen at all other addresses. */
+  getFile: (path: string, origin: string, acceptedEncodings?: string) => Promise<StaticFile | undefined>;
+}
+
+const CORS_HEADERS = {
+  'Access-Control-Allow-Origin': '*',
+  'Access-Control-Allow-Methods': 'GET, POST, PUT, PATCH, DELETE',
+  'Access-Control-Allow-Headers':
+    'Accept-Language, Application-Agent, Authentication-Token, Content-Type, Device-Id, Timezone',
+  'Access-Control-Max-Age': '600',
+};
+
+async function readBody(request: IncomingMessage): Promise<unknown> {
+  const chunks: Buffer[] = [];
+  for await (const chunk of request) chunks.push(chunk as Buffer);
+  const text = Buffer.concat(chunks).toString();
+  try {
+    return text ? JSON.parse(text) : undefined;
+  } catch {
+    return text;
+  }
+}
+
+function sendJson(response: ServerResponse, { status, body }: Reply): void {
+  response.writeHead(status, { 'Content-Type': 'application/json', 'Cache-Control': 'no-store' });
+  response.end(JSON.stringify(body));
+}
+
+function sendFile(response: ServerResponse, file: StaticFile | undefined): void {
+  if (file) response.writeHead(200, file.headers).end(file.body);
+  else response.writeHead(404).end();
+}
+
+export function createHttpServer({ getWorld, services, control, getFile }: Options): Server {
+  async function answer(request: IncomingMessage, response: ServerResponse): Promise<void> {
+    const { method = 'GET', headers } = request;
+    const origin = `http://${headers.host}`;
+    const { pathname, searchParams: query } = new URL(request.url ?? '/', origin);
+    const service = [control, ...services].find(({ base }) => pathname.startsWith(base));
+    if (!service)
+      return sendFile(response, await getFile(pathname, origin, headers['accept-encoding']?.toString()));
+
+    const world = getWorld();
+    const body = await readBody(request);
+    const getReply = () =>
+      ask(service, method, pathname.slice(service.base.length), { world, origin, query, headers, body });
+    if (service === control) return sendJson(response, await getReply());
+
+    const line = [method, pathname, service.subject?.(body)].filter(Boolean).join(' ');
+    const entry: LoggedRequest = {
+      line,
+      at: world.clock.now(),
+      query: Object.fromEntries(query),
+      headers,
+      body,
+    };
+    logRequest(world, entry);
+    const reply = await answerAsPlanned(world, line, getReply);
+    if (!reply) return void response.destroy();
+    entry.status = reply.status;
+    sendJson(response, reply);
+  }
+
+  return createServer((request, response) => {
+    for (const [name, value] of Object.entries(CORS_HEADERS)) response.setHeader(name, value);
+    if (request.method === 'OPTIONS') {
+      response.writeHead(204).end();
+      return;
+    }
+    answer(request, response).catch((error) => {
+      console.error(`${request.method} ${request.url}:`, error);
+      response.writeHead(500).end();
+    });
+  });
+}

@@ -1,0 +1,87 @@
+import { once } from 'node:events';
+import type { AddressInfo } from 'node:net';
+import { join } from 'node:path';
+import type { BuildSettings } from '../platform/buildSettings/types';
+import { createControl, type Stage } from './control';
+import { createWorld } from './createWorld';
+import { mpcSettings } from './mpc/settings';
+import { nearNode } from './near';
+import { appFile } from './server/appFiles';
+import { createHttpServer } from './server/httpServer';
+import { staticFile } from './server/staticFiles';
+import { walletApi } from './wallet';
+import { Clock } from './world/Clock';
+import type { World } from './world/World';
+
+interface Options {
+  /** Any free one when absent. */
+  port?: number;
+  /** Where the built app lies, to serve it from the same address. */
+  appDirectory?: string;
+  /** Build settings for the app's page, such as `isE2E`. */
+  settings?: Partial<BuildSettings>;
+  createClock?: () => Clock;
+}
+
+export interface Sandbox {
+  /** "http://localhost:4000" */
+  url: string;
+  /** The present one: a reset exchanges it. */
+  readonly world: World;
+  close(): void;
+}
+
+/** Every server that the app talks to. */
+const services = [nearNode, walletApi];
+
+/** Pictures that answers of the services point to. */
+const PICTURES = '/files/';
+
+/** Leads a build of the app to this server, whatever address it was opened at. */
+const settingsFor = (origin: string): Partial<BuildSettings> => ({
+  apiHost: origin,
+  stagingApiHost: origin,
+  nearNodes: { mainnet: `${origin}/near/mainnet`, testnet: `${origin}/near/testnet` },
+  mpc: { mainnet: mpcSettings(origin), testnet: mpcSettings(origin) },
+  journalUrl: `${origin}/control/journal`,
+});
+
+export async function startSandbox({
+  port = 0,
+  appDirectory,
+  settings = {},
+  createClock = () => new Clock(),
+}: Options = {}): Promise<Sandbox> {
+  const stage: Stage = {
+    world: createWorld(createClock()),
+    settings: { ...settings },
+    reset() {
+      stage.world = createWorld(createClock());
+      stage.settings = { ...settings };
+    },
+  };
+  const server = createHttpServer({
+    getWorld: () => stage.world,
+    services,
+    control: createControl(stage),
+    async getFile(path, origin, acceptedEncodings) {
+      if (path.startsWith(PICTURES)) return staticFile(join(__dirname, 'files'), path.slice(PICTURES.length));
+      if (!appDirectory) return undefined;
+      return appFile(appDirectory, path, { ...settingsFor(origin), ...stage.settings }, acceptedEncodings);
+    },
+  });
+  // Only this machine: whoever reaches the control address can do everything.
+  server.listen(port, '127.0.0.1');
+  await once(server, 'listening');
+
+  return {
+    url: `http://localhost:${(server.address() as AddressInfo).port}`,
+    get world() {
+      return stage.world;
+    },
+    close() {
+      server.close();
+      server.closeAllConnections();
+    },
+  };
+}

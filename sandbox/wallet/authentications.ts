@@ -1,0 +1,49 @@
+import { baseDecode, PublicKey, stringToBytes } from 'near-api-js';
+import type { AccountRecord } from '../../src/shared/api/appApi';
+import type { AuthenticationAnswer, AuthenticationRequest } from '../../src/shared/api/authenticationApi';
+import { rozivToken } from '../chain/contracts/rozivToken';
+import { Answer, fields, Refusal } from '../server/endpoint';
+import type { World } from '../world/World';
+import { accountRecords } from './accountRecords';
+import { experiments, flags } from './config';
+import { forEveryone } from './endpoints';
+import { hasPassedOnboarding } from './onboardings';
+import { openSession } from './sessions';
+
+/** The holder of a key signs that key's own text. */
+function isProven({ public_key, signature }: AuthenticationRequest): boolean {
+  try {
+    return PublicKey.fromString(public_key).verify(stringToBytes(public_key), baseDecode(signature));
+  } catch {
+    // Neither a key nor a signature.
+    return false;
+  }
+}
+
+function findOwner(world: World, publicKey: string): AccountRecord {
+  const { state } = world.chain.head;
+  for (const user of accountRecords(world).values()) {
+    const key = state.get(user.account_id)?.keys.get(publicKey);
+    if (key?.permission === 'FullAccess') return user;
+    if (key) throw new Refusal(403, 'key_has_no_access', 'Key has no access');
+  }
+  throw new Refusal(404, 'account_not_found', 'Account not found');
+}
+
+export const authentications = [
+  forEveryone('POST authentications.json', ({ world, body }) => {
+    const request = fields<AuthenticationRequest>(body, 'public_key', 'signature', 'network');
+    if (!isProven(request)) throw new Refusal(422, 'invalid_signature', 'Invalid signature');
+
+    const user = findOwner(world, request.public_key);
+    const data: AuthenticationAnswer['data'] = {
+      ...user,
+      authentication_token: openSession(world, user.account_id),
+      public_key: request.public_key,
+      network: request.network,
+      onboarding_passed: hasPassedOnboarding(world, user.account_id),
+      ft_contract_address: rozivToken.accountId,
+    };
+    return new Answer(data, { config: flags(world), ...experiments });
+  }),
+];

@@ -1,0 +1,56 @@
+import { generateMnemonic } from '@scure/bip39';
+import { wordlist } from '@scure/bip39/wordlists/english.js';
+import type { AccountRecord } from '../../src/shared/api/appApi';
+import { setBalances, type Balances } from '../chain/balances';
+import { keyFromPhrase } from '../chain/keyPairs';
+import { serviceAccounts } from '../chain/serviceAccounts';
+import { Refusal } from '../server/endpoint';
+import { worldState, type World } from '../world/World';
+import { accountRecords } from './accountRecords';
+
+export interface Wallet {
+  phrase: string;
+  accountId: string;
+  username: string;
+}
+
+const newRecord = (account_id: string, username: string): AccountRecord => ({
+  account_id,
+  username,
+  system_accounts: {
+    jars_contract_address: 'jars.roziv.near',
+    claim_contract_address: 'claim.roziv.near',
+    learn_account_address: serviceAccounts.learn,
+  },
+  tge_lockup_contract_address: 'lockup.roziv.near',
+  fees_account_address: serviceAccounts.fees,
+  roziv_hero_account_address: serviceAccounts.hero,
+  spin_account_address: serviceAccounts.spin,
+  rewards_account_address: serviceAccounts.rewards,
+  fraud_check_passed: true,
+  relayer_nep141_transfer_reservation_amount: '0',
+  trade_intro_viewed: false,
+});
+
+const firstKeys = worldState(() => new Map<string, string>());
+
+/** Whether the phrase that the account began with still opens it. */
+export const holdsFirstPhrase = (world: World, accountId: string): boolean =>
+  world.chain.head.state.get(accountId)?.keys.has(firstKeys(world).get(accountId) ?? '') ?? false;
+
+/** Makes a user with an account on the chain that the phrase opens. */
+export function addWallet(
+  world: World,
+  username: string,
+  balances: Balances = {},
+  phrase = generateMnemonic(wordlist),
+): Wallet {
+  const accountId = `${username}.roziv.near`;
+  if (accountRecords(world).has(accountId)) throw new Refusal(409, 'username_taken');
+  const publicKey = keyFromPhrase(phrase).getPublicKey().toString();
+  world.chain.openAccount(accountId, publicKey);
+  setBalances(world, accountId, balances);
+  firstKeys(world).set(accountId, publicKey);
+  accountRecords(world).set(accountId, newRecord(accountId, username));
+  return { phrase, accountId, username };
+}
