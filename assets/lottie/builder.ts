@@ -135,6 +135,11 @@ export function polygon(corners: (readonly [x: number, y: number, radius?: numbe
   return shape;
 }
 
+export const moved = (shape: Outline, [dx, dy]: Point): Outline => ({
+  ...shape,
+  v: shape.v.map(([x, y]): Point => [x + dx, y + dy]),
+});
+
 export const path = (shape: Changing<Outline>): Item => ({ ty: 'sh', ks: property(shape) });
 
 /** Every outline of a drawing. One that runs the other way round cuts a hole. */
@@ -279,6 +284,11 @@ export function createLayers(layers: Layer[], [first, end]: Point): object[] {
 }
 
 // Documents
+
+export const compositionAsset = (id: string, frames: Point, layers: Layer[]): AnimationAsset => ({
+  id,
+  layers: createLayers(layers, frames),
+});
 
 export const pictureAsset = (id: string, folder: string, file: string, [w, h]: Point): AnimationAsset => ({
   id,
