@@ -5,7 +5,8 @@ const tell = (call: string, details: unknown) => record({ service: 'attribution'
 
 /** Stands in for the vendor's service: its calls go to the journal. */
 export const attribution: Attribution = {
-  create: ({ appToken: _, ...configuration }) => tell('create', configuration),
+  create: ({ environment, eventBuffering, logLevel }) =>
+    tell('create', { environment, eventBuffering, logLevel }),
   // What follows the path may hold a sign-in key.
   openUrl: (url) => tell('openUrl', { url: url.split(/[?#]/)[0] }),
 };
