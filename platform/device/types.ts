@@ -3,7 +3,7 @@ export interface Device {
   model: string;
   systemName: string;
   systemVersion: string;
-  /** Android API level; 0 elsewhere. */
+  /** Android API level, in a browser that of a recent Android; 0 on iOS. */
   apiLevel: number;
   /** In bytes. */
   totalMemory: number;
