@@ -1,0 +1,127 @@
+import {
+  createDocument,
+  ellipse,
+  fill,
+  keys,
+  outline,
+  path,
+  rectangle,
+  shapes,
+  stroke,
+  type Ease,
+  type Item,
+  type Key,
+  type Layer,
+  type Point,
+} from './builder';
+
+const WIDTH = 1770;
+const HEIGHT = 1000;
+const LENGTH = 210;
+
+const COLORS = ['#FF0D75', '#FF5CA2', '#FFC2DE', '#8E4DFF', '#5B2BE0', '#FFFFFF', '#FFC53D', '#38E1D0'];
+
+const THROW: Ease = [0.05, 0.55, 0.35, 1];
+const DRIFT: Ease = [0.32, 0.04, 0.72, 0.74];
+const FADE: Ease = [0.4, 0, 0.8, 1];
+
+/** The same numbers from 0 to 1 every time, so that the document never changes. */
+function createDice(seed: number) {
+  let state = seed;
+  return (from = 0, to = 1) => {
+    state = (Math.imul(state, 1664525) + 1013904223) >>> 0;
+    return from + (state / 2 ** 32) * (to - from);
+  };
+}
+type Dice = ReturnType<typeof createDice>;
+
+const SHAPES: ((size: number, color: string) => Item[])[] = [
+  (size, color) => [rectangle([size, size * 0.55], size * 0.08), fill(color)],
+  (size, color) => [rectangle([size * 0.8, size * 0.8], size * 0.12), fill(color)],
+  (size, color) => [ellipse([size * 0.7, size * 0.7]), fill(color)],
+  (size, color) => [
+    path(
+      outline(
+        'M-1.2 0C-0.9 -0.7 -0.5 -0.7 -0.3 0C-0.1 0.7 0.3 0.7 0.5 0C0.7 -0.7 1.1 -0.7 1.3 0',
+        size * 0.8,
+      ),
+    ),
+    stroke(color, size * 0.2),
+  ],
+];
+
+const pick = <T>(list: readonly T[], dice: Dice) => list[Math.floor(dice(0, list.length))]!;
+
+/** Paper turns over and over as it falls. */
+const tumble = (start: number, dice: Dice) => {
+  const period = dice(14, 26);
+  const count = Math.ceil((LENGTH - start) / period);
+  return Array.from({ length: count + 1 }, (_, turn): Key<Point> => [
+    Math.round(start + turn * period),
+    [100, turn % 2 ? -100 : 100],
+    [0.4, 0, 0.6, 1],
+  ]);
+};
+
+interface Flight {
+  start: number;
+  /** Where it leaves, turns down and is gone. */
+  way: [Point, Point, Point];
+  turn: number;
+}
+
+const piece = ({ start, way: [from, top, end], turn }: Flight, dice: Dice): Layer => {
+  // A few pieces are near, most are further away.
+  const size = 20 + 26 * dice() ** 2;
+  const rotation = dice(0, 360);
+  const spin = dice(-1, 1) * 540;
+  const sway = dice(-70, 70);
+  const gone = LENGTH - Math.floor(dice(0, 50));
+  return shapes(pick(SHAPES, dice)(size, pick(COLORS, dice)), {
+    from: start,
+    position: keys(
+      [
+        start,
+        from,
+        THROW,
+        { to: [(top[0] - from[0]) * 0.1, (top[1] - from[1]) * 0.5], ti: [(from[0] - top[0]) * 0.4, 0] },
+      ],
+      [turn, top, DRIFT, { to: [(top[0] - from[0]) * 0.12 + sway, 40], ti: [sway, -200] }],
+      [LENGTH, end],
+    ),
+    rotation: keys([start, rotation, [0.1, 0.4, 0.6, 0.9]], [LENGTH, rotation + spin]),
+    scale: keys(...tumble(start, dice)),
+    opacity: keys([gone - 50, 100, FADE], [gone, 0]),
+  });
+};
+
+/** Thrown up from the middle of the lower edge. */
+const thrown = (dice: Dice): Flight => {
+  const start = Math.floor(dice(0, 8));
+  const side = dice(-1, 1);
+  const x = WIDTH / 2 + Math.sign(side) * Math.abs(side) ** 1.3 * WIDTH * 0.52;
+  const top = dice(60, 620) + Math.abs(side) * 120;
+  return {
+    start,
+    turn: Math.floor(start + dice(34, 52)),
+    way: [
+      [WIDTH / 2 + side * 60, HEIGHT + 40],
+      [x, top],
+      [x + side * 90, top + dice(700, 1000)],
+    ],
+  };
+};
+
+/** Burst of confetti over the whole width, thrown up once, fluttering down and fading. */
+const createConfetti = () => {
+  const dice = createDice(7);
+  return Array.from({ length: 140 }, () => piece(thrown(dice), dice));
+};
+
+export const confettiOverlay = createDocument({
+  name: 'confetti_overlay',
+  size: [WIDTH, HEIGHT],
+  rate: 60,
+  frames: [0, LENGTH],
+  layers: createConfetti(),
+});
