@@ -108,7 +108,7 @@ describe('a relayed action', () => {
     const { signedDelegate } = await new KeyPairSigner(key).signDelegateAction(delegate);
     return base64Encode(encodeSignedDelegate(signedDelegate));
   }
-  const run = (signed: string) => relay(world.chain, readSignedDelegate(signed)).failed?.status;
+  const run = (signed: string) => relay(world.chain, readSignedDelegate(signed)!).failed?.status;
   const failure = (kind: unknown) => ({ Failure: { ActionError: { index: 0, kind } } });
 
   it('runs in the name of its sender, who pays no gas', async () => {
@@ -135,7 +135,7 @@ describe('a relayed action', () => {
     expect(run(await sign(transfer('1'), { senderId: maya }))).toEqual(
       failure({ DelegateActionAccessKeyError: { AccessKeyNotFound: expect.anything() } }),
     );
-    const changed = readSignedDelegate(await sign(transfer('1')));
+    const changed = readSignedDelegate(await sign(transfer('1')))!;
     changed.delegateAction.receiverId = maya;
     expect(relay(world.chain, changed).failed?.status).toEqual(failure('DelegateActionInvalidSignature'));
   });

@@ -3,9 +3,14 @@ import { actions, SCHEMA, type SignedDelegate } from 'near-api-js';
 import type { Chain } from './Chain';
 import { sendAs, serviceAccounts } from './serviceAccounts';
 
-/** Reads a signed delegate action from its Borsh form in base64. Throws when it isn't one. */
-export const readSignedDelegate = (base64: string): SignedDelegate =>
-  deserialize(SCHEMA.SignedDelegate, Buffer.from(base64, 'base64')) as unknown as SignedDelegate;
+/** Reads a signed delegate action from its Borsh form in base64; nothing when it isn't one. */
+export function readSignedDelegate(base64: string): SignedDelegate | undefined {
+  try {
+    return deserialize(SCHEMA.SignedDelegate, Buffer.from(base64, 'base64')) as unknown as SignedDelegate;
+  } catch {
+    return undefined;
+  }
+}
 
 /**
  * Puts a user's signed action on the chain, at the relayer's cost. The transaction itself succeeds even when the

@@ -31,6 +31,15 @@ export class Refusal extends Error {
   }
 }
 
+/** Reads a percent-encoded part of an address. */
+export function decodePart(text: string): string {
+  try {
+    return decodeURIComponent(text);
+  } catch {
+    throw new Refusal(400, 'malformed_address');
+  }
+}
+
 /** For an answer that is more than its data. */
 export class Answer {
   constructor(

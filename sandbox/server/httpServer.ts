@@ -1,5 +1,6 @@
 import { createServer, type IncomingMessage, type Server, type ServerResponse } from 'node:http';
 import type { World } from '../world/World';
+import { Refusal } from './endpoint';
 import { answerAsPlanned } from './plannedAnswers';
 import { logRequest, type LoggedRequest } from './requestLog';
 import { ask, type Reply, type Service } from './service';
@@ -81,8 +82,8 @@ export function createHttpServer({ getWorld, services, control, getFile }: Optio
       return;
     }
     answer(request, response).catch((error) => {
-      console.error(`${request.method} ${request.url}:`, error);
-      response.writeHead(500).end();
+      if (!(error instanceof Refusal)) console.error(`${request.method} ${request.url}:`, error);
+      response.writeHead(error instanceof Refusal ? error.status : 500).end();
     });
   });
 }

@@ -1,4 +1,4 @@
-import { Answer, Refusal, type Endpoint, type Request } from './endpoint';
+import { Answer, decodePart, Refusal, type Endpoint, type Request } from './endpoint';
 
 /** The JSON that a service's clients expect. */
 interface Format {
@@ -31,14 +31,6 @@ export const bare: Format = {
   refusal: ({ code, message }) => ({ code, message }),
 };
 
-const decode = (part: string): string => {
-  try {
-    return decodeURIComponent(part);
-  } catch {
-    throw new Refusal(400, 'malformed_address');
-  }
-};
-
 async function handle(endpoints: Endpoint[], method: string, path: string, request: Omit<Request, 'parts'>) {
   const matches = endpoints
     .filter((endpoint) => endpoint.method === method && endpoint.path.test(path))
@@ -48,7 +40,9 @@ async function handle(endpoints: Endpoint[], method: string, path: string, reque
   if (!endpoint) throw new Refusal(404, 'not_found', `There is no ${method} ${path}`);
 
   const [, ...values] = endpoint.path.exec(path) ?? [];
-  const parts = Object.fromEntries(endpoint.partNames.map((name, index) => [name, decode(values[index]!)]));
+  const parts = Object.fromEntries(
+    endpoint.partNames.map((name, index) => [name, decodePart(values[index]!)]),
+  );
   const result = await endpoint.handle({ ...request, parts });
   return result instanceof Answer ? result : new Answer(result);
 }

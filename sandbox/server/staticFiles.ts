@@ -2,6 +2,7 @@ import { readFile, stat } from 'node:fs/promises';
 import { extname, join, posix } from 'node:path';
 import { promisify } from 'node:util';
 import { brotliCompress, constants, gzip } from 'node:zlib';
+import { decodePart } from './endpoint';
 
 export interface StaticFile {
   body: Buffer;
@@ -61,7 +62,7 @@ export async function staticFile(
   accepted = '',
 ): Promise<StaticFile | undefined> {
   // Normalised from the root, so that no ".." leads out of the directory.
-  const path = join(directory, posix.normalize(`/${requested}`));
+  const path = join(directory, posix.normalize(`/${decodePart(requested)}`));
   if (!(await exists(path))) return undefined;
 
   const extension = extname(path);

@@ -1,5 +1,5 @@
 import type { AccountPreview, AccountPreviewType } from '../../src/shared/api/appApi';
-import { endpoint, fields } from '../server/endpoint';
+import { endpoint, fields, Refusal } from '../server/endpoint';
 import { accountState, worldState } from '../world/World';
 import { forUser } from './endpoints';
 
@@ -42,6 +42,8 @@ export const accountPreviews = [
 export const accountPreviewsControl = [
   /** Something new appears in a section. */
   endpoint('POST news/:type', ({ world, parts }) => {
-    editions(world)[parts.type as AccountPreviewType] += 1;
+    const type = parts.type as AccountPreviewType;
+    if (editions(world)[type] === undefined) throw new Refusal(404, 'section_not_found');
+    editions(world)[type] += 1;
   }),
 ];

@@ -23,7 +23,8 @@ export const fastAuth = [
   forEveryone('POST fast_auth/keys.json', ({ world, body }) => {
     const request = fields<AddKeyRequest>(body, 'signed_delegate_action', 'account_id', 'network');
     const signed = readSignedDelegate(request.signed_delegate_action);
-    if (signed.delegateAction.senderId !== request.account_id) throw new Refusal(422, 'invalid_sender');
+    if (signed?.delegateAction.senderId !== request.account_id)
+      throw new Refusal(422, 'invalid_delegate_action');
     const id = randomUUID();
     keyAdditions(world).set(id, relay(world.chain, signed).failed ? 'failed' : 'completed');
     return { id };

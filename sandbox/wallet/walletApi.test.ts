@@ -1,0 +1,167 @@
+import {
+  Account,
+  actions,
+  base64Encode,
+  baseEncode,
+  encodeSignedDelegate,
+  KeyPair,
+  KeyPairSigner,
+  stringToBytes,
+  type KeyPairEd25519,
+} from 'near-api-js';
+import { keyFromPhrase } from '../chain/keyPairs';
+import { demoWallet } from '../createWorld';
+import { startSandbox, type Sandbox } from '../startSandbox';
+
+const demoKey = keyFromPhrase(demoWallet.phrase);
+const me = demoWallet.accountId;
+
+let sandbox: Sandbox;
+beforeEach(async () => {
+  sandbox = await startSandbox();
+});
+afterEach(() => sandbox.close());
+
+async function ask(route: string, { body, token }: { body?: unknown; token?: string } = {}) {
+  const [method, path] = route.split(' ');
+  const headers = token ? { 'Authentication-Token': token } : undefined;
+  const base = path!.startsWith('/') ? sandbox.url : `${sandbox.url}/wallet/api/v1/`;
+  const answer = await fetch(base + path, {
+    method,
+    headers,
+    body: body === undefined ? undefined : JSON.stringify(body),
+  });
+  return {
+    status: answer.status,
+    ...((await answer.json()) as { data?: any; meta?: any; errors?: { code: string }[] }),
+  };
+}
+
+const proof = (key: Pick<KeyPairEd25519, 'getPublicKey' | 'sign'>) => {
+  const public_key = key.getPublicKey().toString();
+  return {
+    public_key,
+    signature: baseEncode(key.sign(stringToBytes(public_key)).signature),
+    network: 'testnet',
+  };
+};
+
+const signIn = async (): Promise<string> =>
+  (await ask('POST authentications.json', { body: proof(demoKey) })).data.authentication_token;
+
+it('signs in the holder of a key and knows the token afterwards', async () => {
+  await ask('PATCH /control/flags', { body: { feature_lottery: true } });
+  const { data, meta } = await ask('POST authentications.json', { body: proof(demoKey) });
+  expect(data).toMatchObject({ account_id: me, network: 'testnet', onboarding_passed: false });
+  expect(meta.config).toEqual({ feature_lottery: true });
+
+  const token = data.authentication_token;
+  expect((await ask('GET accounts/me.json', { token })).data).toMatchObject({
+    account_id: me,
+    username: 'sandy',
+  });
+  await ask('POST onboardings.json', { token, body: { feature: 'main_flow', reason: 'completed' } });
+  expect((await ask('POST authentications.json', { body: proof(demoKey) })).data.onboarding_passed).toBe(
+    true,
+  );
+});
+
+it('refuses a sign-in without proof, without an account or with a key of few rights', async () => {
+  const stranger = KeyPair.fromRandom('ed25519');
+  const limited = KeyPair.fromRandom('ed25519');
+  sandbox.world.chain.change((state) => {
+    const permission = { allowance: null, receiverId: 'token.roziv.near', methodNames: [] };
+    state.get(me)!.keys.set(limited.getPublicKey().toString(), { nonce: 1n, permission });
+  });
+  const code = async (body: object) => (await ask('POST authentications.json', { body })).errors?.[0]?.code;
+
+  expect(await code({ ...proof(demoKey), signature: proof(stranger).signature })).toBe('invalid_signature');
+  expect(await code({ ...proof(demoKey), signature: '0' })).toBe('invalid_signature');
+  expect(await code(proof(stranger))).toBe('account_not_found');
+  expect(await code(proof(limited))).toBe('key_has_no_access');
+  expect(await code({ public_key: 'ed25519:1' })).toBe('missing_parameter');
+});
+
+it('tells a session that never was from one that has ended', async () => {
+  const token = await signIn();
+  const status = async (sent?: string) => (await ask('GET accounts/me.json', { token: sent })).status;
+  expect([await status(), await status('made-up'), await status(token)]).toEqual([401, 401, 200]);
+
+  await ask('DELETE /control/sessions');
+  expect(await status(token)).toBe(452);
+  // The app learns of it from whatever it asks first.
+  expect(
+    (await ask('POST config.json', { token, body: { 'wallet.user_has_telegram_app': false } })).status,
+  ).toBe(452);
+
+  const later = await signIn();
+  await ask('POST /control/reset');
+  expect(await status(later)).toBe(452);
+  const latest = await signIn();
+  await ask('PUT /control/update_required', { body: true });
+  expect(await status(latest)).toBe(450);
+});
+
+it('marks sections with something new until they are seen', async () => {
+  const token = await signIn();
+  const rewards = async () => (await ask('GET account_previews.json?types=rewards', { token })).data.items;
+  expect((await ask('GET account_previews.json?types=', { token })).data.items).toHaveLength(7);
+  expect(await rewards()).toEqual([{ type: 'rewards', no_record: true, is_different: false }]);
+
+  await ask('POST account_previews/record.json', { token, body: { types: ['rewards'] } });
+  await ask('POST /control/news/rewards');
+  expect(await rewards()).toEqual([{ type: 'rewards', no_record: false, is_different: true }]);
+});
+
+it('ends a minting pause once it is acknowledged', async () => {
+  const token = await signIn();
+  const ravovozod_user = {
+    id: '7',
+    username: 'sandy',
+    minting_delay_notice: false,
+    minting_pause: { id: 'p1', started_at: 1 },
+  };
+  await ask(`PATCH /control/users/${me}`, { body: { ravovozod_user } });
+  expect((await ask('POST minting_pauses/p2/acknowledge.json', { token })).status).toBe(404);
+  expect((await ask('POST minting_pauses/p1/acknowledge.json', { token })).status).toBe(200);
+  expect((await ask('GET accounts/me.json', { token })).data.ravovozod_user).not.toHaveProperty(
+    'minting_pause',
+  );
+});
+
+it('finds people by name, whatever the name holds', async () => {
+  const token = await signIn();
+  const { data } = await ask('GET accounts/by_username.json?username=Maya', { token });
+  expect(data).toMatchObject({ account_id: 'maya.roziv.near' });
+  expect((await ask('GET accounts/by_username.json?username=%2F..%2F', { token })).status).toBe(404);
+  const lookUp = async (name: string) =>
+    (await ask(`GET fast_auth/accounts/${encodeURIComponent(name)}.json?network=testnet`)).data;
+  expect(await lookUp('maya')).toMatchObject({
+    user_exists: true,
+    account_original_seed_phrase_active: true,
+  });
+  expect(await lookUp('../me')).toMatchObject({ user_exists: false, account_exists: false });
+});
+
+it('adds a key that the account itself has asked for', async () => {
+  const added = KeyPair.fromRandom('ed25519');
+  const provider = `${sandbox.url}/near/testnet`;
+  const { signedDelegate } = await new Account(
+    me,
+    provider,
+    new KeyPairSigner(demoKey),
+  ).createSignedMetaTransaction({
+    receiverId: me,
+    actions: [actions.addFullAccessKey(added.getPublicKey())],
+  });
+  const signed_delegate_action = base64Encode(encodeSignedDelegate(signedDelegate));
+  const add = (account_id: string) =>
+    ask('POST fast_auth/keys.json', { body: { signed_delegate_action, account_id, network: 'testnet' } });
+
+  expect((await add('maya.roziv.near')).status).toBe(422);
+  const { data } = await add(me);
+  expect((await ask(`GET fast_auth/keys/${data.id}.json`)).data).toEqual({ state: 'completed' });
+  expect((await ask('POST authentications.json', { body: proof(added) })).data.account_id).toBe(me);
+  const again = await add(me);
+  expect((await ask(`GET fast_auth/keys/${again.data.id}.json`)).data).toEqual({ state: 'failed' });
+});
