@@ -4,7 +4,7 @@ import { chromiumOptions } from './scripts/tools/chromium.mjs';
 export default defineConfig({
   testDir: 'e2e',
   outputDir: 'build/journeys',
-  globalSetup: './e2e/globalSetup.ts',
+  globalSetup: './e2e/globalSetup.mjs',
   reporter: process.env.PLAYWRIGHT_JSON_OUTPUT_FILE ? [['list'], ['json']] : 'list',
   fullyParallel: true,
   workers: 4,

@@ -22,20 +22,34 @@ export const toolEnv = {
  * @param {{ env?: Record<string, string | undefined>, show?: boolean, cwd?: string }} [options]
  * @returns {Promise<string>}
  */
-export function run([program, ...args], { env = {}, show = false, cwd = root } = {}) {
+export function run(command, options) {
   return new Promise((resolve, reject) => {
-    const child = spawn(program, args, {
-      cwd,
-      env: { ...toolEnv, ...env },
-      stdio: ['ignore', show ? 'inherit' : 'pipe', show ? 'inherit' : 'pipe'],
-    });
+    const child = start(command, options);
     let output = '';
     child.stdout?.on('data', (text) => (output += text));
     child.stderr?.on('data', (text) => (output += text));
     child.on('error', reject);
     child.on('close', (code, signal) => {
       if (code === 0) resolve(output);
-      else reject(new Error(`${output}\n${program} ${args.join(' ')}: ended with ${signal ?? code}`));
+      else reject(new Error(`${output}\n${command.join(' ')}: ended with ${signal ?? code}`));
     });
   });
+}
+
+// By itself a signal ends this program without an "exit" event, and what it started would go on.
+process.once('SIGINT', () => process.exit(130));
+process.once('SIGTERM', () => process.exit(143));
+
+/** Starts a command that ends with this program at the latest. */
+export function start([program, ...args], { env = {}, show = false, cwd = root } = {}) {
+  const output = show ? 'inherit' : 'pipe';
+  const child = spawn(program, args, {
+    cwd,
+    env: { ...toolEnv, ...env },
+    stdio: ['ignore', output, output],
+  });
+  const stop = () => child.kill();
+  process.once('exit', stop);
+  child.once('exit', () => process.off('exit', stop));
+  return child;
 }

@@ -1,0 +1,31 @@
+// Serves the app with the sandbox around it. With "--dev", changes of the sources show at once.
+import { joinServers, startBundler } from './tools/devServer.mjs';
+import { installPackages } from './tools/packages.mjs';
+import { findPort } from './tools/ports.mjs';
+import { getDemoWallet, startSandbox } from './tools/sandbox.mjs';
+import { buildWeb } from './tools/webBuild.mjs';
+
+const FIRST_PORT = Number(process.env.PORT) || 4000;
+
+await installPackages();
+const url = process.argv.includes('--dev') ? await serveSources() : await serveBuild();
+const { phrase } = await getDemoWallet();
+console.log(`\nRoziv Wallet: ${url}\nDemo phrase:  ${phrase}\n`);
+
+async function serveBuild() {
+  console.log('Building the app unless its last build is fresh ...');
+  const appDirectory = await buildWeb();
+  const { url } = await startSandbox({ port: await findPort(FIRST_PORT), appDirectory });
+  return url;
+}
+
+async function serveSources() {
+  const bundler = await findPort(FIRST_PORT + 1);
+  const appDirectory = await startBundler(bundler);
+  const sandbox = await startSandbox({ appDirectory, settings: { isInternal: true } });
+  return joinServers({
+    port: await findPort(FIRST_PORT),
+    bundler,
+    sandbox: Number(new URL(sandbox.url).port),
+  });
+}
