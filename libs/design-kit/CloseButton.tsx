@@ -1,0 +1,27 @@
+import { Pressable, StyleSheet } from 'react-native';
+import { Icon } from './icons/Icon';
+import { IconType } from './icons/iconEnums';
+import { rem } from './units';
+
+interface CloseButtonProps {
+  onPress?: () => void;
+  /** In design points, on all sides of the cross. */
+  padding?: number;
+  testID?: string;
+}
+
+export const CloseButton = ({ onPress, padding = 16, testID }: CloseButtonProps) => (
+  <Pressable
+    role="button"
+    aria-label="Close"
+    onPress={onPress}
+    style={[styles.button, { padding: rem(padding) }]}
+    testID={testID}
+  >
+    <Icon type={IconType.CROSS} />
+  </Pressable>
+);
+
+const styles = StyleSheet.create({
+  button: { opacity: 0.8 },
+});

@@ -1,0 +1,22 @@
+/** The one entry to the kit, for whoever is not part of the app's own design layer. */
+export { Button } from './Button/Button';
+export { ButtonColor, ButtonLoadingType, ButtonSize, ButtonType } from './Button/options';
+export { Card } from './Card/Card';
+export { CardSize } from './Card/types';
+export { CircledChevron } from './CircledChevron';
+export { CloseButton } from './CloseButton';
+export { CloseButtonBig } from './CloseButtonBig';
+export { Colors } from './Colors';
+export { Footer } from './Footer';
+export { Icon } from './icons/Icon';
+export { IconFilling, IconPosition, IconSize, IconType, IconType as ICON_TYPES } from './icons/iconEnums';
+export { Instruction } from './Instruction';
+export { Instructions } from './Instructions';
+export { Link, LinkSize } from './Link';
+export { NavigationBar } from './NavigationBar/NavigationBar';
+export { LeftButtonType, NavigationBarSize, RightButtonType } from './NavigationBar/options';
+export { PageControl } from './PageControl';
+export { PopUp } from './PopUp/PopUp';
+export { Tag, TagColor } from './Tag';
+export { TextStyles, TextType } from './TextStyles';
+export { cfs, cfsAbsolute, rem, spacing, spacingAbsolute } from './units';
