@@ -22,6 +22,10 @@ export interface World {
   setNotificationPermission(status: AuthorizationStatus): void;
   /** How rewarded videos end from now on. */
   setAdOutcome(outcome: AdOutcome): void;
+  /** The app's routes, by feature. */
+  routes: Record<string, string[]>;
+  /** Opens a route. */
+  navigate(name: string, params?: object): void;
   /** The calls to outside services so far, oldest first. */
   readJournal(): JournalEntry[];
 }

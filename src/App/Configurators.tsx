@@ -3,6 +3,7 @@ import { forgetLeftoverSecrets } from 'src/shared/secure/cleanupAllSecureStores'
 import { useSignedIn } from 'src/shared/hooks/useSignedIn';
 import { setFirstAppOpenIfNeeded } from './hooks/firstAppOpen';
 import { useAccountPreviews } from './hooks/useAccountPreviews';
+import { useBalanceFetcher } from './hooks/useBalanceFetcher';
 import { useRozivApiPrefetching } from './hooks/useRozivApiPrefetching';
 
 setFirstAppOpenIfNeeded();
@@ -10,6 +11,7 @@ setFirstAppOpenIfNeeded();
 /** Runs the app's background work, one small hook for each job. Their order is the order in which they start. */
 export function Configurators(): null {
   useRozivApiPrefetching();
+  useBalanceFetcher();
   useLeftoverSecrets();
   useAccountPreviews();
   return null;

@@ -4,8 +4,14 @@ import { dashboardReducer } from 'src/Dashboard/store/dashboardSlice';
 import { restakePopupReducer } from 'src/Dashboard/store/restakePopupSlice';
 import { heroApi } from 'src/Nft/store/heroApi';
 import { orderlyPrivateApi, orderlyPublicApi } from 'src/Portfolio/store/orderlyApis';
+import { promosReducer } from 'src/Promos/store/promosSlice';
 import { rozivApi } from 'src/shared/api/rozivApi';
+import { balancesReducer } from 'src/shared/chain/balances/balancesSlice';
+import { rozivLockupsReducer } from 'src/shared/chain/lockups/rozivLockupsSlice';
 import { mpcApi } from 'src/shared/chain/mpcApi';
+import { rozivNetworkReducer } from 'src/shared/chain/rozivNetwork/rozivNetworkSlice';
+import { tokensReducer } from 'src/shared/chain/tokens/tokensSlice';
+import { metaReducer } from 'src/shared/relayer/metaSlice';
 import { accountReducer } from 'src/shared/store/account/accountSlice';
 import { configReducer } from 'src/shared/store/config/configSlice';
 import { moengageReducer } from 'src/shared/store/moengage/moengageSlice';
@@ -27,9 +33,9 @@ export const rootReducer = combineReducers({
   settings: settingsReducer,
   config: configReducer,
   system: systemReducer,
-  balances: emptyReducer,
-  tokens: emptyReducer,
-  rozivLockups: emptyReducer,
+  balances: balancesReducer,
+  tokens: tokensReducer,
+  rozivLockups: rozivLockupsReducer,
   account: accountReducer,
   rewards: emptyReducer,
   rewardsV2: emptyReducer,
@@ -41,7 +47,7 @@ export const rootReducer = combineReducers({
   topUp: emptyReducer,
   feed: emptyReducer,
   moengage: moengageReducer,
-  rozivNetwork: emptyReducer,
+  rozivNetwork: rozivNetworkReducer,
   portfolio: emptyReducer,
   learn: emptyReducer,
   trade: emptyReducer,
@@ -52,7 +58,7 @@ export const rootReducer = combineReducers({
   trivia: emptyReducer,
   dashboard: dashboardReducer,
   authentication: authenticationReducer,
-  meta: emptyReducer,
+  meta: metaReducer,
   claimings: emptyReducer,
   claimAll: emptyReducer,
   oneClickConnect: emptyReducer,
@@ -63,7 +69,7 @@ export const rootReducer = combineReducers({
   playHub: emptyReducer,
   security: emptyReducer,
   walletSelector: emptyReducer,
-  promos: emptyReducer,
+  promos: promosReducer,
 });
 
 export type RootState = ReturnType<typeof rootReducer>;

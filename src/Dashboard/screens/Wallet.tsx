@@ -1,6 +1,91 @@
-import { TextStyles } from 'src/shared/design';
+import { FormattedMessage, useIntl } from 'react-intl';
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { clipboard } from 'platform/clipboard';
+import {
+  getBalanceLoading,
+  getBalanceLoadingError,
+  getFormattedAvailableRozivBalance,
+} from 'src/shared/chain/balances/balancesSelectors';
+import { useFetchBalance } from 'src/shared/chain/balances/useFetchBalance';
+import { Button, ButtonColor, ButtonType, Colors, TextStyles, rem } from 'src/shared/design';
 import { useAccount } from 'src/shared/hooks/useAccount';
+import { clearState } from 'src/shared/store/clearState';
+import { useAppDispatch, useAppSelector } from 'src/shared/store/hooks';
+import { ToastFabric, useToast } from 'src/shared/toasts';
+
+const messages = {
+  available: { id: 'Dashboard.screens.Wallet.available', defaultMessage: 'Available balance' },
+  balance: { id: 'Dashboard.screens.Wallet.balance', defaultMessage: '{roziv}{amount, number, ::.##}' },
+  loadingError: {
+    id: 'Dashboard.screens.Wallet.loadingError',
+    defaultMessage: 'The balance could not be updated',
+  },
+  retry: { id: 'Dashboard.screens.Wallet.retry', defaultMessage: 'Try again' },
+  copy: { id: 'Dashboard.screens.Wallet.copy', defaultMessage: 'Copy address' },
+  copied: { id: 'Dashboard.screens.Wallet.copied', defaultMessage: 'Address copied' },
+  logOut: { id: 'Dashboard.screens.Wallet.logOut', defaultMessage: 'Log out' },
+};
 
 export function Wallet() {
-  return <TextStyles.BodyM>{useAccount()?.account_id}</TextStyles.BodyM>;
+  const intl = useIntl();
+  const toast = useToast();
+  const insets = useSafeAreaInsets();
+  const dispatch = useAppDispatch();
+  const account = useAccount();
+  const fetchBalance = useFetchBalance();
+  const amount = useAppSelector(getFormattedAvailableRozivBalance);
+  const isLoading = useAppSelector(getBalanceLoading);
+  const hasError = useAppSelector(getBalanceLoadingError);
+
+  const copyAddress = async () => {
+    await clipboard.write(account?.account_id ?? '');
+    toast.show(ToastFabric.success(intl.formatMessage(messages.copied), { id: 'address_copied' }));
+  };
+
+  return (
+    <View style={[styles.screen, { paddingTop: insets.top + rem(16), paddingBottom: insets.bottom + rem(16) }]}>
+      <TextStyles.TitleS>{account?.username}</TextStyles.TitleS>
+      <TextStyles.Footnote style={styles.address} numberOfLines={1}>
+        {account?.account_id}
+      </TextStyles.Footnote>
+
+      <View style={styles.balance} aria-busy={isLoading}>
+        <TextStyles.CalloutM style={styles.label}>
+          <FormattedMessage {...messages.available} />
+        </TextStyles.CalloutM>
+        <TextStyles.CardM testID="balance" adjustsFontSizeToFit numberOfLines={1}>
+          <FormattedMessage {...messages.balance} values={{ amount }} />
+        </TextStyles.CardM>
+        {hasError ? (
+          <>
+            <TextStyles.BodyS style={styles.error}>
+              <FormattedMessage {...messages.loadingError} />
+            </TextStyles.BodyS>
+            <Button type={ButtonType.TERTIARY} onPress={fetchBalance}>
+              <FormattedMessage {...messages.retry} />
+            </Button>
+          </>
+        ) : null}
+      </View>
+
+      <View style={styles.actions}>
+        <Button onPress={copyAddress}>
+          <FormattedMessage {...messages.copy} />
+        </Button>
+        <Button color={ButtonColor.SEMIWHITE} onPress={() => clearState(dispatch)}>
+          <FormattedMessage {...messages.logOut} />
+        </Button>
+      </View>
+    </View>
+  );
 }
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, paddingHorizontal: rem(16) },
+  address: { color: Colors.white60, marginTop: rem(4) },
+  balance: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+  label: { color: Colors.white60, marginBottom: rem(4) },
+  error: { color: Colors.lightRed, marginTop: rem(16) },
+  actions: { gap: rem(12) },
+});

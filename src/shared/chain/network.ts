@@ -57,12 +57,6 @@ export function getOrderlyNetwork(state: RootState): Network {
   };
 }
 
-/** The wallet's own connection. */
-export const getWalletNetwork = (state: RootState): Network => ({
-  ...getNearConfigs(state)[getNetworkString(state)],
-  keyStore,
-});
-
 /** What the signing service's answers are checked with: never taken from the remote configuration. */
 export const getMpcPublicKey = (state: RootState) => mpcConfig[getNetworkString(state)].publicKey;
 export const getMpcRecoveryUrl = (state: RootState) =>

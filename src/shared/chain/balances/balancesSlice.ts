@@ -1,0 +1,131 @@
+import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import { persistSlice } from 'src/shared/store/persistence';
+import { systemActions } from 'src/shared/store/system/systemSlice';
+import type { RozivAmount } from 'src/utils/amounts';
+import { BN } from 'src/utils/decimal';
+import { createChainThunk } from '../chainThunk';
+import { getContract } from '../tokenContract';
+import { getTokenIds } from '../tokens/tokensSelectors';
+import { fetchTokens } from '../tokens/tokensSlice';
+
+/** In yoctoNEAR. Records of older builds may hold empty texts. */
+export interface NearBalance {
+  available: string;
+  staked: string;
+  storageDeposit: string;
+  total: string;
+}
+
+type AmountByContract = Record<string, string>;
+
+export interface BalancesState {
+  nearBalance: NearBalance;
+  /** Base units as last read on the chain, by token contract. */
+  currentBalances: AmountByContract;
+  /** What the app's own operations have moved since: positive for amounts sent away. */
+  pendingBalances: AmountByContract;
+  loading: boolean;
+  error: boolean;
+  /** The user chose to hide amounts. */
+  isHidden: boolean;
+  /** Minted for the user on the claim contract. */
+  totalMintedAmount?: RozivAmount;
+  availableMintedAmount?: RozivAmount;
+  burnStatus?: unknown;
+}
+
+const initialState: BalancesState = {
+  nearBalance: { available: '0', staked: '0', storageDeposit: '0', total: '0' },
+  currentBalances: {},
+  pendingBalances: {},
+  loading: false,
+  error: false,
+  isHidden: false,
+};
+
+/** Reads the balance of every listed token. One failed read keeps all figures as they were. */
+export const updateBalances = createChainThunk(
+  'chain/updateBalances',
+  async (account, _: void, { state }) => {
+    const read = async (contractId: string) => [
+      contractId,
+      await getContract(account, contractId).ft_balance_of({ account_id: account.accountId }),
+    ];
+    return Object.fromEntries(await Promise.all(getTokenIds(state).map(read))) as AmountByContract;
+  },
+);
+
+export const updateNearBalance = createChainThunk(
+  'chain/updateNearBalance',
+  async (account): Promise<NearBalance> => {
+    const { total, available, staked } = await account.getAccountBalance();
+    const storageDeposit = new BN(total).minus(available).minus(staked).toString();
+    return { total, available, staked, storageDeposit };
+  },
+);
+
+export function addPending(state: BalancesState, contract: string, amount: string): void {
+  state.pendingBalances[contract] = new BN(state.pendingBalances[contract] || 0).plus(amount).toString();
+}
+
+const slice = createSlice({
+  name: 'balances',
+  initialState,
+  reducers: {
+    setBalanceLoading(state, action: PayloadAction<boolean>) {
+      state.loading = action.payload;
+    },
+    setBalanceLoadingError(state, action: PayloadAction<boolean>) {
+      state.error = action.payload;
+    },
+    setBalanceHidden(state, action: PayloadAction<boolean>) {
+      state.isHidden = action.payload;
+    },
+    addPendingBalance(state, { payload }: PayloadAction<{ contract: string; amount: string }>) {
+      addPending(state, payload.contract, payload.amount);
+    },
+  },
+  extraReducers: (builder) =>
+    builder
+      .addCase(systemActions.resetState, () => initialState)
+      .addCase(fetchTokens.fulfilled, (state, { payload }) => {
+        const contracts = payload.flatMap(({ contract_address }) => contract_address || []);
+        state.currentBalances = Object.fromEntries(
+          contracts.map((id) => [id, state.currentBalances[id] ?? '0']),
+        );
+      })
+      .addCase(updateBalances.fulfilled, (state, { payload }) => {
+        state.currentBalances = payload;
+        // The balance on the chain already holds what the app did.
+        for (const contract of Object.keys(payload)) state.pendingBalances[contract] = '0';
+      })
+      .addCase(updateNearBalance.fulfilled, (state, { payload }) => {
+        state.nearBalance = payload;
+      }),
+});
+
+export const balanceActions = slice.actions;
+
+type Persisted = { _persist: unknown };
+
+export const balancesReducer = persistSlice<BalancesState>(
+  {
+    key: 'balances',
+    version: 3,
+    migrations: {
+      // The first version stored the bare balances.
+      2: ({ _persist, ...currentBalances }: AmountByContract & Persisted) => ({
+        currentBalances,
+        pendingBalances: {},
+        loading: false,
+        error: false,
+        _persist,
+      }),
+      3: (state: object) => ({
+        ...state,
+        nearBalance: { available: '', staked: '', storageDeposit: '', total: '' },
+      }),
+    },
+  },
+  slice.reducer,
+);

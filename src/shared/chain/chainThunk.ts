@@ -1,0 +1,31 @@
+import { createAsyncThunk } from '@reduxjs/toolkit';
+import type { RootState } from 'src/App/store/rootReducer';
+import { serializeNearError } from 'src/utils/nearErrorHelpers';
+import { getAccount } from './account';
+import type { ChainAccount } from './ChainAccount';
+
+interface ChainThunkApi {
+  /** Of the moment at which the action started. */
+  state: RootState;
+  dispatch: Dispatch;
+}
+type Dispatch = import('src/shared/store/hooks').AppDispatch;
+
+/**
+ * An action of the signed-in account on the chain. It is rejected with the few fields by which a chain failure is
+ * classified, or else with the error itself.
+ */
+export const createChainThunk = <Result, Argument = void>(
+  name: `chain/${string}`,
+  run: (account: ChainAccount, argument: Argument, api: ChainThunkApi) => Promise<Result>,
+) =>
+  createAsyncThunk<Result, Argument, { state: RootState }>(name, async (argument, thunk) => {
+    const state = thunk.getState();
+    try {
+      return await run(await getAccount(state), argument, { state, dispatch: thunk.dispatch });
+    } catch (error) {
+      const serialized = serializeNearError(error);
+      if (serialized) return thunk.rejectWithValue(serialized);
+      throw error;
+    }
+  });

@@ -1,0 +1,67 @@
+import { createAsyncThunk, createSlice } from '@reduxjs/toolkit';
+import { httpClient } from 'src/shared/api/httpClient';
+import { path } from 'src/shared/api/path';
+import { rejectWithBody } from 'src/shared/api/rejectWithBody';
+import { persistSlice } from 'src/shared/store/persistence';
+import { systemActions } from 'src/shared/store/system/systemSlice';
+
+/** The tokens that the wallet knows by name; the values are the symbols of the server's list. */
+export const TokenSymbol = {
+  ROZIV: 'ROZIV',
+  NEAR: 'NEAR',
+  WBTC: 'WBTC',
+  ETH: 'ETH',
+  /** The bridged one. */
+  USDC: 'USDC.e',
+  NUSDC: 'USDC',
+  USDT: 'USDT',
+  WOO: 'WOO',
+  AURORA: 'AURORA',
+  REF: 'REF',
+  NEAT: 'NEAT',
+  LNR: 'LNR',
+} as const;
+export type TokenSymbol = (typeof TokenSymbol)[keyof typeof TokenSymbol];
+
+export interface TokenMetadata {
+  symbol: string;
+  name: string;
+  decimals: number;
+  /** Absent or empty for NEAR itself. */
+  contract_address?: string;
+  icon_url: string;
+}
+
+export interface TokensState {
+  /** By symbol, in the order of the server's list. */
+  metadataList: Record<string, TokenMetadata>;
+  /** Where older builds kept what the `rozivNetwork` slice holds now. */
+  rozivContractId: string;
+  rozivPerStep?: string;
+  stepsPerRozivLocal?: number;
+}
+
+const initialState: TokensState = { metadataList: {}, rozivContractId: '' };
+
+export const fetchTokens = createAsyncThunk('api/fetchTokens', async (_: void, { rejectWithValue }) => {
+  try {
+    const answer = await httpClient.get<{ data: TokenMetadata[] }>(path`/api/v1/tokens_metadata.json`);
+    return answer.data.data;
+  } catch (error) {
+    return rejectWithBody(error, rejectWithValue);
+  }
+});
+
+const slice = createSlice({
+  name: 'tokens',
+  initialState,
+  reducers: {},
+  extraReducers: (builder) =>
+    builder
+      .addCase(systemActions.resetState, () => initialState)
+      .addCase(fetchTokens.fulfilled, (state, { payload }) => {
+        state.metadataList = Object.fromEntries(payload.map((token) => [token.symbol, token]));
+      }),
+});
+
+export const tokensReducer = persistSlice<TokensState>({ key: 'tokens', version: 1 }, slice.reducer);
