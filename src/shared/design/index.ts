@@ -2,3 +2,21 @@
 export { Colors } from './Colors';
 export { TextStyles, TextType } from './TextStyles';
 export { cfs, cfsAbsolute, rem, spacing, spacingAbsolute } from 'libs/design-kit/units';
+export { Button } from './Button/Button';
+export {
+  ButtonBorderRadius,
+  ButtonColor,
+  ButtonHPaddingSize,
+  ButtonLoadingType,
+  ButtonSize,
+  ButtonType,
+} from './Button/options';
+export { CloseButton } from 'libs/design-kit/CloseButton';
+export { CloseButtonBig } from 'libs/design-kit/CloseButtonBig';
+export { Footer } from 'libs/design-kit/Footer';
+export { Icon } from 'libs/design-kit/icons/Icon';
+export { IconFilling, IconPosition, IconSize, IconType } from 'libs/design-kit/icons/iconEnums';
+export { Instruction } from 'libs/design-kit/Instruction';
+export { Instructions } from 'libs/design-kit/Instructions';
+export { NavigationBar } from 'libs/design-kit/NavigationBar/NavigationBar';
+export { LeftButtonType, NavigationBarSize, RightButtonType } from 'libs/design-kit/NavigationBar/options';

@@ -1,0 +1,12 @@
+import { Svg, type SvgProps } from 'react-native-svg';
+import { rem } from 'libs/design-kit/units';
+
+interface Props extends SvgProps {
+  /** The drawing's width and height in design units. */
+  size: readonly [width: number, height: number];
+}
+
+/** The root of a drawing that grows and shrinks with the design unit. */
+export const ScalableSvg = ({ size: [width, height], ...props }: Props) => (
+  <Svg width={rem(width)} height={rem(height)} viewBox={`0 0 ${width} ${height}`} {...props} />
+);

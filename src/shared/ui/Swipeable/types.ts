@@ -1,0 +1,35 @@
+import type { ViewStyle } from 'react-native';
+import { Colors } from 'src/shared/design/Colors';
+import { rem } from 'libs/design-kit/units';
+
+/** The knob's room and the track's height. */
+export const SQUARE_SIZE = rem(60);
+
+interface Look {
+  knobSize: number;
+  knobColor: string;
+  /** From the track's start towards the knob. */
+  fill: readonly [string, string];
+  fillStyle: ViewStyle;
+  hasEndSlot: boolean;
+}
+
+export const types = {
+  pink: {
+    knobSize: SQUARE_SIZE,
+    knobColor: Colors.pink,
+    fill: [Colors.pink60, Colors.pink60],
+    fillStyle: { top: 0, bottom: 0 },
+    hasEndSlot: true,
+  },
+  /** For what can't be undone, such as removing a sign-in method. */
+  red: {
+    knobSize: rem(52),
+    knobColor: Colors.red,
+    fill: ['transparent', Colors.red30],
+    fillStyle: { top: rem(4), bottom: rem(4) },
+    hasEndSlot: false,
+  },
+} as const satisfies Record<string, Look>;
+
+export type SwipeableType = keyof typeof types;
