@@ -26,6 +26,8 @@ export interface World {
   routes: Record<string, string[]>;
   /** Opens a route. */
   navigate(name: string, params?: object): void;
+  /** The route in front. */
+  getRoute(): string | undefined;
   /** The calls to outside services so far, oldest first. */
   readJournal(): JournalEntry[];
 }

@@ -7,5 +7,6 @@ export function offerNavigation(navigation: NavigationContainerRef<ParamListBase
   offerControl({
     routes: registeredRoutes,
     navigate: (name, params) => navigation.navigate(name, params, { pop: true }),
+    getRoute: () => navigation.getCurrentRoute()?.name,
   });
 }
