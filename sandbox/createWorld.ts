@@ -1,4 +1,5 @@
 import { setBalances } from './chain/balances';
+import { addLockup } from './chain/lockups';
 import { serviceAccounts, serviceKey } from './chain/serviceAccounts';
 import { addWallet, type Wallet } from './wallet/wallets';
 import type { Clock } from './world/Clock';
@@ -24,6 +25,7 @@ export function createWorld(clock?: Clock): World {
     { ROZIV: '1250.75', NEAR: '3.2', USDT: '84.5', ETH: '0.042' },
     demoWallet.phrase,
   );
+  addLockup(world, demoWallet.accountId, '600', 0.25);
   addWallet(world, 'maya', { ROZIV: '310', NEAR: '0.4' });
   // Has never held a Roziv: whoever sends him some registers him first.
   addWallet(world, 'noah', { NEAR: '1' });

@@ -3,7 +3,7 @@ import { baseEncode, encodeTransaction, type SignedTransaction } from 'near-api-
 import type { Clock } from '../world/Clock';
 import { firstNonce } from './accessKeys';
 import { admit } from './admission';
-import { findMethod, runMethod, type CallResult, type AnyContract } from './contract';
+import { findMethod, runMethod, type AnyContract, type CallResult } from './contract';
 import { GAS_PRICE, prepaidGas } from './costs';
 import { Execution, type ReceiptOutcome } from './Execution';
 import { changeInView, InvalidTransaction, noContract, noMethod } from './failures';
@@ -28,6 +28,12 @@ export interface ExecutedTransaction {
   result: CallResult;
 }
 
+const FIRST_HEIGHT = 200_000_000;
+const BLOCK_TIME = 1000;
+const NEAR_OF_A_CONTRACT = 100n * 10n ** 24n;
+/** How long a block can be looked at, and be named by a transaction. */
+const REMEMBERED_BLOCKS = 20_000;
+
 const accountOf = ({ initialState }: AnyContract): ChainAccount => ({
   amount: NEAR_OF_A_CONTRACT,
   locked: 0n,
@@ -35,18 +41,12 @@ const accountOf = ({ initialState }: AnyContract): ChainAccount => ({
   contractState: initialState(),
 });
 
-const FIRST_HEIGHT = 200_000_000;
-const BLOCK_TIME = 1000;
-const NEAR_OF_A_CONTRACT = 100n * 10n ** 24n;
-/** How long a block can be looked at, and be named by a transaction. */
-const REMEMBERED_BLOCKS = 20_000;
-
 /**
  * One shard, one validator, no forks: a block is final as soon as it exists. Blocks come into being when somebody
  * looks or when something changes; heights follow the clock.
  */
 export class Chain {
-  private blocks: Block[];
+  private readonly blocks: Block[];
   private readonly contracts: ReadonlyMap<string, AnyContract>;
   private readonly transactions = new Map<string, ExecutedTransaction>();
   private readonly startedAt: number;
@@ -71,7 +71,7 @@ export class Chain {
   }
 
   findBlock(id: number | string): Block | undefined {
-    return this.blocks.find(({ height, hash }) => height === id || hash === id);
+    return this.blocks.findLast(({ height, hash }) => height === id || hash === id);
   }
 
   findTransaction(hash: string): ExecutedTransaction | undefined {
@@ -116,21 +116,15 @@ export class Chain {
     const hash = hashText(encodeTransaction(transaction));
     const known = this.transactions.get(hash);
     if (known) return known;
-    if (!this.findBlock(baseEncode(Uint8Array.from(transaction.blockHash))))
-      throw new InvalidTransaction('Expired');
+    const namedBlock = this.findBlock(baseEncode(Uint8Array.from(transaction.blockHash)));
+    if (!namedBlock) throw new InvalidTransaction('Expired');
 
     const { signerId, receiverId, actions } = transaction;
-    const height = this.nextHeight();
     const state = structuredClone(this.head.state);
+    const height = this.nextHeight();
     admit(signed, state, height);
-    const now = this.clock.now();
-    const execution = new Execution(state, {
-      contracts: this.contracts,
-      transactionHash: hash,
-      signerId,
-      height,
-      now,
-    });
+    const surroundings = { contracts: this.contracts, transactionHash: hash, signerId, height };
+    const execution = new Execution(state, { ...surroundings, now: this.clock.now() });
     const result = execution.run({ predecessorId: signerId, receiverId, actions });
     const receipts = execution.outcomes;
 
@@ -160,7 +154,8 @@ export class Chain {
       time: this.clock.now(),
       state,
     };
-    this.blocks = [...this.blocks.slice(-REMEMBERED_BLOCKS), block];
+    this.blocks.push(block);
+    if (this.blocks.length > REMEMBERED_BLOCKS) this.blocks.shift();
     return block;
   }
 }

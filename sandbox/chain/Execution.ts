@@ -1,8 +1,8 @@
 import { baseEncode, type Action, type AddKey, type DeleteKey, type FunctionCall } from 'near-api-js';
 import { firstNonce, permissionOf } from './accessKeys';
-import { findMethod, openCall, OutgoingCall, runMethod, type CallResult, type AnyContract } from './contract';
+import { findMethod, openCall, OutgoingCall, runMethod, type AnyContract, type CallResult } from './contract';
 import { burntGas, depositOf } from './costs';
-import { useDelegateAction } from './delegateActions';
+import { admitDelegateAction } from './delegateActions';
 import { ActionFailure, noContract, noMethod, overdrawn } from './failures';
 import { hashText, keyText } from './signatures';
 import { missingForStorage, type ChainAccount, type ChainState } from './state';
@@ -131,7 +131,7 @@ export class Execution {
       account.amount += functionCall.deposit;
       this.callMethod(functionCall, account, run);
     } else if (signedDelegate) {
-      useDelegateAction(signedDelegate, account, receiverId, this.surroundings.height);
+      admitDelegateAction(signedDelegate, account, receiverId, this.surroundings.height);
       run.outgoing.push(signedDelegate.delegateAction);
     } else if (run.actorId !== receiverId) {
       throw new ActionFailure({ ActorNoPermission: { account_id: receiverId, actor_id: run.actorId } });

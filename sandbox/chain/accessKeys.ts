@@ -11,7 +11,9 @@ export const nonceLimit = (height: number): bigint => BigInt(height) * 1_000_000
 
 /** What a key that is being added will be allowed to do. */
 export function permissionOf({ permission: { functionCall } }: NewAccessKey): AccessKeyPermission {
-  return functionCall ? { ...functionCall, allowance: functionCall.allowance ?? null } : 'FullAccess';
+  if (!functionCall) return 'FullAccess';
+  const { allowance, receiverId, methodNames } = functionCall;
+  return { allowance: allowance ?? null, receiverId, methodNames };
 }
 
 /** Finds the key that signed these actions, or says why it may not sign them. */
@@ -22,9 +24,9 @@ export function keyFor(
   receiverId: string,
   actions: Action[],
 ): { key: AccessKey; refusal?: undefined } | { key?: undefined; refusal: Reason } {
-  const key = account.keys.get(keyText(publicKey));
-  if (!key)
-    return { refusal: { AccessKeyNotFound: { account_id: accountId, public_key: keyText(publicKey) } } };
+  const text = keyText(publicKey);
+  const key = account.keys.get(text);
+  if (!key) return { refusal: { AccessKeyNotFound: { account_id: accountId, public_key: text } } };
 
   const { permission } = key;
   if (permission === 'FullAccess') return { key };

@@ -44,8 +44,8 @@ export function admit(
   height: number,
 ): void {
   const { signerId, receiverId, publicKey, nonce, actions } = transaction;
-  if (!isSignedBy(publicKey, encodeTransaction(transaction), signature))
-    throw new InvalidTransaction('InvalidSignature');
+  const isSigned = isSignedBy(publicKey, encodeTransaction(transaction), signature);
+  if (!isSigned) throw new InvalidTransaction('InvalidSignature');
   checkActions(actions);
 
   const signer = state.get(signerId);
@@ -69,8 +69,9 @@ export function admit(
   }
   signer.amount -= cost;
   const missing = missingForStorage(signer);
-  if (missing > 0n)
+  if (missing > 0n) {
     throw new InvalidTransaction({ LackBalanceForState: { signer_id: signerId, amount: String(missing) } });
+  }
 
   const { permission } = key;
   if (permission !== 'FullAccess' && permission.allowance !== null) {

@@ -1,5 +1,6 @@
 import { actions, type Action } from 'near-api-js';
 import { ActionFailure, noGasLeft, panic } from './failures';
+import type { ChainState } from './state';
 
 export const TERA = 10n ** 12n;
 /** Gas that running one method takes from what is attached to the call. */
@@ -57,6 +58,10 @@ interface Methods<State> {
 
 /** A contract whose state is its own affair. */
 export type AnyContract = Methods<never> & { accountId: string; initialState: () => unknown };
+
+/** What a contract has stored, to look at it or to set up a scene with `chain.change`. */
+export const storedBy = <State>({ accountId }: Contract<State>, state: ChainState): State =>
+  state.get(accountId)!.contractState as State;
 
 /** Refuses a call in the contract's own words. */
 export function ensure(condition: unknown, message: string): asserts condition {

@@ -8,7 +8,7 @@ import type { ChainAccount } from './state';
  * Checks a delegate action as the chain does before it runs it in its sender's name, and uses up its nonce. To find
  * out only whether it would pass, give a copy of the account.
  */
-export function useDelegateAction(
+export function admitDelegateAction(
   { delegateAction, signature }: SignedDelegate,
   account: ChainAccount,
   accountId: string,

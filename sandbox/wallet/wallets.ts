@@ -2,6 +2,7 @@ import { generateMnemonic } from '@scure/bip39';
 import { wordlist } from '@scure/bip39/wordlists/english.js';
 import type { AccountRecord } from '../../src/shared/api/appApi';
 import { setBalances, type Balances } from '../chain/balances';
+import { lockup } from '../chain/contracts/lockup';
 import { keyFromPhrase } from '../chain/keyPairs';
 import { serviceAccounts } from '../chain/serviceAccounts';
 import { Refusal } from '../server/endpoint';
@@ -22,7 +23,7 @@ const newRecord = (account_id: string, username: string): AccountRecord => ({
     claim_contract_address: 'claim.roziv.near',
     learn_account_address: serviceAccounts.learn,
   },
-  tge_lockup_contract_address: 'lockup.roziv.near',
+  tge_lockup_contract_address: lockup.accountId,
   fees_account_address: serviceAccounts.fees,
   roziv_hero_account_address: serviceAccounts.hero,
   spin_account_address: serviceAccounts.spin,

@@ -1,4 +1,4 @@
-import { amountFrom, ensure, type CallContext, type Contract, type ViewContext } from '../contract';
+import { amountFrom, ensure, type CallContext, type Contract } from '../contract';
 
 export interface TokenMetadata {
   symbol: string;

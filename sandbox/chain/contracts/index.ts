@@ -1,5 +1,6 @@
 import type { AnyContract } from '../contract';
 import { fungibleToken } from './fungibleToken';
+import { lockup } from './lockup';
 import { rozivToken } from './rozivToken';
 
 /** The tokens that the wallet lists, besides NEAR. */
@@ -12,4 +13,4 @@ export const tokens = [
 ];
 
 /** Every contract on the chain. A new one is a module of its own and a line here. */
-export const contracts: AnyContract[] = [...tokens];
+export const contracts: AnyContract[] = [...tokens, lockup];

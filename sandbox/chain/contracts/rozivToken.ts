@@ -1,5 +1,5 @@
 import type { Contract, ViewContext } from '../contract';
-import { fungibleToken, type FungibleToken, type TokenState } from './fungibleToken';
+import { fungibleToken, type TokenState } from './fungibleToken';
 
 const token = fungibleToken('token.roziv.near', { symbol: 'ROZIV', name: 'Roziv', decimals: 18 });
 
