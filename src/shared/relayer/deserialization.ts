@@ -1,0 +1,105 @@
+import { createSelector } from '@reduxjs/toolkit';
+import { base64 } from '@scure/base';
+import { deserialize } from 'borsh';
+import { getRozivTokenContractId } from 'src/shared/chain/rozivNetwork/rozivNetworkSelectors';
+import { getClaimContractId, getJarsContractId } from 'src/shared/store/account/accountSelectors';
+import { useAppSelector } from 'src/shared/store/hooks';
+import { BN, type DecimalValue } from 'src/utils/decimal';
+import { sum } from 'src/utils/lists';
+import { safeJsonCast } from 'src/utils/safeJsonCast';
+import type { QuoteTransaction } from './metaApi';
+
+/** The contracts that a relayed transaction can move Roziv on. */
+export interface Contracts {
+  claim?: string;
+  jars?: string;
+  token?: string;
+}
+
+export interface DecodedAction {
+  methodName: string;
+  args?: { amount?: DecimalValue; memo?: string } & Record<string, unknown>;
+}
+
+export interface DecodedTransaction {
+  /** "claim", "jars" or "token"; the account id of any other receiver. */
+  contract: string;
+  /** The function calls among the actions. */
+  actions: DecodedAction[];
+}
+
+/** The tag of a function call among the kinds of actions, and its form. */
+const FUNCTION_CALL = 2;
+const functionCall = {
+  struct: { methodName: 'string', args: { array: { type: 'u8' } }, gas: 'u64', deposit: 'u128' },
+} as const;
+
+/**
+ * Reads a function call for the screen. The chain client, which reads every kind of action, is large and loads only
+ * for signing.
+ */
+export function deserializeAction(text: string): DecodedAction | undefined {
+  const bytes = base64.decode(text);
+  if (bytes.length === 0) throw new Error('Not an action');
+  if (bytes[0] !== FUNCTION_CALL) return undefined;
+  const { methodName, args } = deserialize(functionCall, bytes.subarray(1)) as {
+    methodName: string;
+    args: number[];
+  };
+  if (!methodName) return undefined;
+  return { methodName, args: safeJsonCast(decodeText(Uint8Array.from(args))) };
+}
+
+export const decodeText = (bytes: Uint8Array): string => new TextDecoder().decode(bytes);
+
+const amountOf = ({ args }: DecodedAction): DecimalValue => args?.amount || 0;
+
+/** What a quote's transactions do. Amounts are base units of Roziv. */
+function createDeserialization(contracts: Contracts) {
+  const names = Object.entries(contracts);
+
+  const deserializeTransaction = ({ receiver_id, actions }: QuoteTransaction): DecodedTransaction => ({
+    contract: names.find(([, id]) => id === receiver_id)?.[0] ?? receiver_id,
+    actions: actions.map(deserializeAction).filter((action) => action !== undefined),
+  });
+
+  const deserializeTransactions = (transactions: readonly QuoteTransaction[]) =>
+    transactions.map(deserializeTransaction);
+
+  const deserializeTransactionAmount = (transaction: QuoteTransaction): BN =>
+    names.some(([, id]) => id === transaction.receiver_id)
+      ? sum(deserializeTransaction(transaction).actions, amountOf)
+      : new BN(0);
+
+  const deserializeTotalAmount = (transactions: readonly QuoteTransaction[]): BN =>
+    sum(transactions, deserializeTransactionAmount);
+
+  /** The fee that the quote pays to the relayer. */
+  const deserializeGasAmount = (quoteId: string, transactions: readonly QuoteTransaction[]): BN => {
+    const memo = `kv:r:gas_payment:${quoteId}`;
+    const fee = deserializeTransactions(transactions)
+      .filter(({ contract }) => contract === 'token')
+      .flatMap(({ actions }) => actions)
+      .find(({ methodName, args }) => methodName === 'ft_transfer' && args?.memo === memo);
+    return new BN(fee ? amountOf(fee) : 0);
+  };
+
+  return {
+    deserializeAction,
+    deserializeTransaction,
+    deserializeTransactions,
+    deserializeTransactionAmount,
+    deserializeTotalAmount,
+    deserializeGasAmount,
+  };
+}
+
+export const getContracts = createSelector(
+  [getClaimContractId, getJarsContractId, getRozivTokenContractId],
+  (claim, jars, token): Contracts => ({ claim, jars, token }),
+);
+
+export const getDeserialization = createSelector([getContracts], createDeserialization);
+
+export const useContracts = () => useAppSelector(getContracts);
+export const useDeserialization = () => useAppSelector(getDeserialization);

@@ -1,0 +1,144 @@
+import { base64 } from '@scure/base';
+import { triggerHaptic } from 'platform/haptics';
+import type { RootState } from 'src/App/store/rootReducer';
+import { balanceActions } from 'src/shared/chain/balances/balancesSlice';
+import { ErrorReporter } from 'src/shared/errorReporter';
+import type { AppDispatch } from 'src/shared/store/hooks';
+import { getAccountId } from 'src/shared/store/session/sessionSelectors';
+import type { BN } from 'src/utils/decimal';
+import { syncPromises } from 'src/utils/syncPromises';
+import { decodeText, getDeserialization, type DecodedTransaction } from './deserialization';
+import { generateSDAs } from './generateSDAs';
+import type { Quote, SequenceTransaction } from './metaApi';
+import { metaActions } from './metaSlice';
+import { follow, isSequenceIntact, submit } from './sequenceRequests';
+import { UnknownOutcomeError } from './UnknownOutcomeError';
+
+/** What became of one transaction. */
+export interface TransactionOutcome {
+  position: number;
+  transaction: DecodedTransaction;
+  /** What the called function returned, as text. */
+  response?: string;
+  transaction_hash: string;
+}
+
+/** A step of the feature that the run waits for: a promise, or a function that gives one. */
+type Step = void | Promise<unknown> | (() => Promise<unknown>);
+
+/** How a feature follows a run. `total` is in base units. */
+export interface RunCallbacks {
+  /** Before anything is signed. A failure here ends the run: nothing has been paid then. */
+  onTransactionsBeforeStarted?: () => Step;
+  onTransactionStarted?: () => void;
+  onTransactionCompleted?: (outcome: TransactionOutcome) => void;
+  onTransactionFailed?: (outcome: TransactionOutcome) => void;
+  /** Before the end is told; without a total after a failed transaction. */
+  onTransactionsPreFinally?: (result?: { total: BN }) => Step;
+  onTransactionsCompleted?: (result: { total: BN }) => void;
+  /**
+   * The run did not complete. An `UnknownOutcomeError` means that nobody knows how it ended: say that, in place of a
+   * failure.
+   */
+  onTransactionsFailed?: (error?: unknown) => void;
+}
+
+export interface RunOptions {
+  /** Counts what each transaction moves on the shown balance at once. */
+  shouldUpdateBalanceImmediately?: boolean;
+  /** Asked for at each step, so that a feature's latest functions are called. */
+  getCallbacks: () => RunCallbacks;
+  onSequence?: (id: string) => void;
+}
+
+interface AppStore {
+  getState: () => RootState;
+  dispatch: AppDispatch;
+}
+
+const settle = async (step: Step) => (typeof step === 'function' ? step() : step);
+
+/** A fault in how a feature shows a payment must not change how the payment goes on. */
+async function tell(step: () => Step): Promise<void> {
+  try {
+    await settle(step());
+  } catch (error) {
+    ErrorReporter.reportException(error);
+  }
+}
+
+/**
+ * Signs the quote and has the relayer execute it, one transaction after another. It belongs to the app, not to the screen
+ * on which it began. Fails with the first error; no later transaction is submitted then.
+ */
+export async function runQuote(store: AppStore, quote: Quote, options: RunOptions): Promise<void> {
+  await settle(options.getCallbacks().onTransactionsBeforeStarted?.());
+  store.dispatch(metaActions.setProcessing(true));
+  try {
+    await tell(() => options.getCallbacks().onTransactionStarted?.());
+    await runTransactions(store, quote, options);
+  } finally {
+    store.dispatch(metaActions.setProcessing(false));
+  }
+}
+
+async function runTransactions(store: AppStore, quote: Quote, options: RunOptions): Promise<void> {
+  const { getCallbacks, onSequence } = options;
+  const { dispatch, getState } = store;
+  const accountId = getAccountId(getState());
+  const total = getDeserialization(getState()).deserializeTotalAmount(quote.transactions);
+  const signed = await generateSDAs(getState(), quote);
+  let sequenceId: string | undefined;
+
+  const runTransaction = async (signedDelegateAction: string, position: number) => {
+    // Requests carry the session of the moment: they must not go out in the name of the next user.
+    if (getAccountId(getState()) !== accountId) throw new UnknownOutcomeError();
+    const id = await submit(dispatch, { quote, position, signedDelegateAction, sequenceId });
+    if (sequenceId === undefined) {
+      dispatch(metaActions.ignoreSequence(id));
+      onSequence?.(id);
+    }
+    sequenceId = id;
+    await takeOutcome(store, options, id, await follow(dispatch, id, position));
+  };
+
+  try {
+    await syncPromises(signed.map((text, position) => () => runTransaction(text, position)));
+  } catch (error) {
+    // What the relayer still holds of it is for the user to cancel.
+    if (sequenceId !== undefined) dispatch(metaActions.noticeSequence(sequenceId));
+    throw error;
+  }
+
+  if (sequenceId !== undefined) await tell(() => getCallbacks().onTransactionsPreFinally?.({ total }));
+  const isCompleted = sequenceId !== undefined && (await isSequenceIntact(dispatch, sequenceId));
+  await tell(() =>
+    isCompleted
+      ? getCallbacks().onTransactionsCompleted?.({ total })
+      : getCallbacks().onTransactionsFailed?.(),
+  );
+  triggerHaptic(isCompleted ? 'notificationSuccess' : 'notificationError');
+}
+
+async function takeOutcome(
+  { dispatch, getState }: AppStore,
+  { getCallbacks, shouldUpdateBalanceImmediately }: RunOptions,
+  sequenceId: string,
+  entry: SequenceTransaction,
+): Promise<void> {
+  const { position, receiver_id, failure_receipt_id, success_value, transaction_hash } = entry;
+  const { deserializeTransaction, deserializeTransactionAmount } = getDeserialization(getState());
+  const outcome = { position, transaction: deserializeTransaction(entry), transaction_hash };
+
+  if (failure_receipt_id) {
+    await tell(() => getCallbacks().onTransactionFailed?.(outcome));
+    await tell(() => getCallbacks().onTransactionsPreFinally?.());
+    throw new Error(`Transaction at position ${position} failed, transaction sequence id: ${sequenceId}`);
+  }
+  if (shouldUpdateBalanceImmediately) {
+    const amount = deserializeTransactionAmount(entry).toString();
+    dispatch(balanceActions.addPendingBalance({ contract: receiver_id, amount }));
+  }
+  const response = success_value ? decodeText(base64.decode(success_value)) : undefined;
+  await tell(() => getCallbacks().onTransactionCompleted?.({ ...outcome, response }));
+}

@@ -1,0 +1,35 @@
+import { useCallback, useEffect, useRef, useState } from 'react';
+import { useStore } from 'react-redux';
+import type { RootState } from 'src/App/store/rootReducer';
+import type { Quote } from './metaApi';
+import { runQuote, type RunCallbacks } from './runQuote';
+
+interface Options {
+  shouldUpdateBalanceImmediately?: boolean;
+  callbacks?: RunCallbacks;
+}
+
+const NO_CALLBACKS: RunCallbacks = {};
+
+/** Runs quotes, one at a time. A run goes on when the view that began it goes away. */
+export function useMakeTransactions({ shouldUpdateBalanceImmediately, callbacks = NO_CALLBACKS }: Options) {
+  const store = useStore<RootState>();
+  const [transactionId, setTransactionId] = useState<string>();
+  const latest = useRef(callbacks);
+  useEffect(() => {
+    latest.current = callbacks;
+  });
+
+  const make = useCallback(
+    (quote: Quote) =>
+      runQuote(store, quote, {
+        shouldUpdateBalanceImmediately,
+        getCallbacks: () => latest.current,
+        onSequence: setTransactionId,
+      }),
+    [shouldUpdateBalanceImmediately, store],
+  );
+  const clear = useCallback(() => setTransactionId(undefined), []);
+
+  return { make, clear, transactionId };
+}

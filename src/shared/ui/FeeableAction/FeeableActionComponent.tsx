@@ -1,0 +1,133 @@
+import { useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { buildSettings } from 'platform/buildSettings';
+import { analytics } from 'src/shared/analytics/analytics';
+import { Colors, rem } from 'src/shared/design';
+import type { Quote } from 'src/shared/relayer/metaApi';
+import { useMakeTransactions } from 'src/shared/relayer/useMakeTransactions';
+import { useMetaTransactions } from 'src/shared/relayer/useMetaTransactions';
+import { isEqual } from 'src/utils/isEqual';
+import { sleep } from 'src/utils/sleep';
+import { events } from './events';
+import { FeeableActionSkeleton } from './Quote/FeeableActionSkeleton';
+import { QuoteView } from './Quote/QuoteView';
+import { Toast } from './Toast/Toast';
+import type { FeeableActionCallbacks, FeeableActionProps } from './types';
+import { useDebug } from './useDebug';
+import { useNotices } from './useNotices';
+import { useQuoteRequests } from './useQuoteRequests';
+
+interface Props extends FeeableActionProps {
+  quote?: Quote;
+  /** The gift pop-up comes before the quote. */
+  shouldWaitForPopup: boolean;
+}
+
+const NO_CALLBACKS: FeeableActionCallbacks = {};
+
+/** The same object as long as its content is the same: features may build a new one each time they draw. */
+function useStable<Value>(value: Value): Value {
+  const [kept, setKept] = useState(value);
+  if (isEqual(kept, value)) return kept;
+  setKept(value);
+  return value;
+}
+
+/** Quotes an operation, has the user confirm it and runs it. */
+export function FeeableActionComponent({
+  id,
+  configs,
+  callbacks = NO_CALLBACKS,
+  style,
+  quote,
+  shouldWaitForPopup,
+  ...props
+}: Props) {
+  const entity = useStable(props.entity);
+  const { pending, processing, discountsEnabled } = useMetaTransactions();
+  const { delayAfterAd } = useDebug();
+  const { make, clear, transactionId } = useMakeTransactions({
+    shouldUpdateBalanceImmediately: configs?.shouldUpdateBalanceImmediately,
+    callbacks,
+  });
+  const isWorking = useRef(false);
+  const [isLoading, setLoading] = useState(false);
+  // A payment goes on after its widget has gone. Until it ends, no other widget may pay: it might be the same thing.
+  const isBusy = isLoading || processing;
+
+  const { isFetching, refresh } = useQuoteRequests({
+    id,
+    entity,
+    quote,
+    isBusy,
+    callbacks,
+    onPreloadFailed: (error) => showError(error),
+  });
+  const { toast, showToast, showError } = useNotices({
+    isIdle: !isFetching && !isBusy,
+    isPending: Boolean(pending.transaction),
+  });
+
+  const work = async (task: () => Promise<void>) => {
+    if (isWorking.current || processing) return;
+    isWorking.current = true;
+    setLoading(true);
+    await task();
+    isWorking.current = false;
+    setLoading(false);
+  };
+
+  const pay = async (paid: Quote) => {
+    const promo_txn = discountsEnabled && paid.left_promo_discounts > 0;
+    analytics.trackEvent(events.SWIPED, { flow: entity.type, promo_txn });
+    try {
+      await make(paid);
+    } catch (error) {
+      analytics.trackEvent(events.EXECUTION_FAILED, { message: showError(error) });
+      callbacks.onTransactionsFailed?.(error);
+      // The relayer may hold a part of it. That has to be known before the next swipe.
+      await pending.fetch();
+    }
+    clear();
+  };
+
+  const cancel = async (sequenceId: string) => {
+    try {
+      await pending.cancel(sequenceId).unwrap();
+      await pending.fetch();
+      configs?.regenerateQuoteId?.();
+    } catch (error) {
+      showError(error);
+    }
+  };
+
+  return (
+    <View style={[styles.card, style]}>
+      <Toast ref={toast} />
+      {(quote || !buildSettings.isE2E) && (
+        <FeeableActionSkeleton isLoading={!quote || shouldWaitForPopup}>
+          {quote && (
+            <QuoteView
+              quote={quote}
+              entity={entity}
+              transactionId={transactionId}
+              loading={isBusy}
+              configs={configs}
+              onShowToast={showToast}
+              onSwipe={() => void work(() => pay(quote))}
+              onCancel={() => {
+                const { transaction } = pending;
+                if (transaction) void work(() => cancel(transaction.id));
+              }}
+              onAdClose={() => void sleep(delayAfterAd).then(refresh)}
+            />
+          )}
+        </FeeableActionSkeleton>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { backgroundColor: Colors.white5, borderRadius: rem(16) },
+});

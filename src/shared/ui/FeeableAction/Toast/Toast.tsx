@@ -1,0 +1,73 @@
+import { useEffect, useImperativeHandle, useRef, useState, type ComponentType, type Ref } from 'react';
+import { StyleSheet, View } from 'react-native';
+import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
+import { rem } from 'src/shared/design';
+import { useOnLayout } from 'src/shared/hooks/useOnLayout';
+import { DiscountApplied } from './DiscountApplied';
+import { Error } from './Error';
+import { GasFeeSurge } from './GasFeeSurge';
+import { PendingTransaction } from './PendingTransaction';
+import { ToastDuration, ToastType, type ToastHandle, type ToastOptions } from './types';
+import { WorkInBackground } from './WorkInBackground';
+
+const contents: Record<ToastType, ComponentType<ToastOptions>> = {
+  [ToastType.DISCOUNT_APPLIED]: DiscountApplied,
+  [ToastType.PENDING_TRANSACTION]: PendingTransaction,
+  [ToastType.WORK_IN_BACKGROUND]: WorkInBackground,
+  [ToastType.GAS_FEE_SURGE]: GasFeeSurge,
+  [ToastType.ERROR]: Error,
+};
+
+/** The animation library's own length. */
+const SLIDING_TIME = 300;
+/** How much of the band stays over the card. */
+const OVERLAP = rem(10);
+
+/** The notice band of the fee widget. It slides out of the top edge of the widget's card. */
+export function Toast({ ref }: { ref: Ref<ToastHandle> }) {
+  const [notice, setNotice] = useState<{ type: ToastType; options: ToastOptions }>();
+  const [isShown, setShown] = useState(false);
+  const [{ height }, onLayout] = useOnLayout();
+  const position = useSharedValue(0);
+  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
+  useEffect(() => () => clearTimeout(timer.current), []);
+
+  const hide = () => {
+    clearTimeout(timer.current);
+    setShown(false);
+    position.set(withTiming(0));
+  };
+  const show = (type: ToastType, options: ToastOptions = {}) => {
+    clearTimeout(timer.current);
+    setNotice({ type, options });
+    setShown(true);
+    position.set(withTiming(1));
+    const { duration = ToastDuration.QUICK } = options;
+    if (duration !== ToastDuration.INFINITE) timer.current = setTimeout(hide, SLIDING_TIME + duration);
+  };
+  const type = notice?.type;
+  useImperativeHandle(ref, () => ({ type, show, hide }));
+
+  const slide = useAnimatedStyle(() => ({
+    top: OVERLAP - height * position.get(),
+    opacity: position.get(),
+  }));
+  const Content = notice && contents[notice.type];
+  return (
+    <Animated.View style={[styles.band, slide]} aria-hidden={!isShown} role="status">
+      <View style={styles.content} onLayout={onLayout}>
+        {Content && <Content {...notice.options} />}
+      </View>
+    </Animated.View>
+  );
+}
+
+const styles = StyleSheet.create({
+  band: { position: 'absolute', width: '100%', pointerEvents: 'none' },
+  content: {
+    marginHorizontal: rem(32),
+    borderTopLeftRadius: rem(12),
+    borderTopRightRadius: rem(12),
+    overflow: 'hidden',
+  },
+});

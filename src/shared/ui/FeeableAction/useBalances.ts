@@ -1,0 +1,40 @@
+import { useMemo } from 'react';
+import {
+  getAvailableMintedAmount,
+  getCurrentRozivBalance,
+  makeGetFormattedAvailableRozivBalanceWithDecimalPlaces,
+} from 'src/shared/chain/balances/balancesSelectors';
+import { getAvailableBalance } from 'src/shared/chain/lockups/rozivLockupsSelectors';
+import { useDeserialization } from 'src/shared/relayer/deserialization';
+import type { Quote } from 'src/shared/relayer/metaApi';
+import { useAppSelector } from 'src/shared/store/hooks';
+import { ZeroAmount, getRozivAmount } from 'src/utils/amounts';
+import { BN, toWireAmount } from 'src/utils/decimal';
+import type { FeeableActionConfigs } from './types';
+
+/** Places of the available balance that a quote's total is compared with. */
+export const BALANCE_DECIMAL_PLACES = 6;
+
+const toUnits = (amount: BN) => toWireAmount(amount.isNaN() ? 0 : BN.max(0, amount));
+
+/** What the user can pay with, and whether that covers a quote. `available` is in whole tokens. */
+export function useBalances(places: number, configs?: Pick<FeeableActionConfigs, 'additionalBalance'>) {
+  const getAvailable = useMemo(
+    () => makeGetFormattedAvailableRozivBalanceWithDecimalPlaces(places),
+    [places],
+  );
+  const own = useAppSelector(getAvailable);
+  const liquid = useAppSelector(getCurrentRozivBalance);
+  const tgeLockup = useAppSelector(getAvailableBalance);
+  const claim = (useAppSelector(getAvailableMintedAmount) ?? ZeroAmount).roziv;
+  const { deserializeTotalAmount } = useDeserialization();
+  const available = new BN(own).plus(configs?.additionalBalance ?? 0).toString();
+
+  return {
+    available,
+    isAvailableForQuote: ({ transactions }: Quote) =>
+      getRozivAmount(available).gte(deserializeTotalAmount(transactions)),
+    /** In base units. */
+    balances: { liquid: toUnits(liquid), tgeLockup: toUnits(tgeLockup), claim },
+  };
+}

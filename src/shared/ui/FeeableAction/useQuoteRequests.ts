@@ -1,0 +1,97 @@
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { AdState } from 'src/shared/relayer/AdState';
+import type { Entity } from 'src/shared/relayer/entityTypes';
+import { metaApi, type Quote, type QuoteRequest } from 'src/shared/relayer/metaApi';
+import { getAdState } from 'src/shared/relayer/metaSelectors';
+import { answerTo } from 'src/shared/relayer/sequenceRequests';
+import { useMetaTransactions } from 'src/shared/relayer/useMetaTransactions';
+import { useAppDispatch, useAppSelector } from 'src/shared/store/hooks';
+import type { FeeableActionCallbacks } from './types';
+import { BALANCE_DECIMAL_PLACES, useBalances } from './useBalances';
+
+interface Options {
+  id: string;
+  entity: Entity;
+  quote?: Quote;
+  /** A payment or a cancellation is under way. */
+  isBusy: boolean;
+  callbacks: FeeableActionCallbacks;
+  onPreloadFailed: (error: unknown) => void;
+}
+
+const CHECK_INTERVAL = 1000;
+
+const isExpired = ({ timestamp, ttl_sec }: Quote) => Date.now() > (timestamp + ttl_sec) * 1000;
+
+/** The server has yet to make these operations: its answer names them. */
+const isUnknownToServer = ({ type, id }: Entity) => type.startsWith('multichain/evm/') && !id;
+
+/** Keeps the widget's quote fresh. The quotes arrive in the store. */
+export function useQuoteRequests(options: Options) {
+  const { id, entity, quote, isBusy, callbacks, onPreloadFailed } = options;
+  const dispatch = useAppDispatch();
+  const { pending } = useMetaTransactions();
+  const { balances } = useBalances(BALANCE_DECIMAL_PLACES);
+  const isAdShowing = useAppSelector(getAdState(id)) === AdState.SHOWING;
+  const [isFetching, setFetching] = useState(false);
+  const [isPreloaded, setPreloaded] = useState(!callbacks.onQuoteBeforeLoaded);
+  const isMounted = useRef(false);
+  const isAllowed = useRef(false);
+  const quotedEntity = useRef(entity);
+
+  const request = async (data: QuoteRequest): Promise<[Quote, Entity?]> => {
+    const { getQuote, getQuoteById } = metaApi.endpoints;
+    if (isUnknownToServer(data.entity)) {
+      const answer = await answerTo(dispatch(getQuote.initiate({ data }, { track: false })));
+      return [answer.quote, answer.entity];
+    }
+    const once = { subscribe: false, forceRefetch: true };
+    return [await answerTo(dispatch(getQuoteById.initiate({ id, data }, once)))];
+  };
+
+  const fetchQuote = async ({ isForced = false } = {}) => {
+    if (!isPreloaded || !(isAllowed.current || isForced)) return;
+    isAllowed.current = false;
+    quotedEntity.current = entity;
+    setFetching(true);
+    void pending.fetch();
+    const outcome = await request({
+      entity,
+      token_balance: balances.liquid,
+      tge_lockup_claimable_amount: balances.tgeLockup,
+      claim_contract_claimable_amount: balances.claim,
+    }).then(
+      (answer) => () => callbacks.onQuoteLoaded?.(...answer),
+      (error: unknown) => () => callbacks.onLoadQuoteFailed?.(error),
+    );
+    setFetching(false);
+    // Nobody waits for a quote on a screen that was left.
+    if (isMounted.current) outcome();
+  };
+
+  const preload = useEffectEvent(() => {
+    callbacks.onQuoteBeforeLoaded?.().then(() => setPreloaded(true), onPreloadFailed);
+  });
+  const fetchForEntity = useEffectEvent(() => void fetchQuote());
+  const fetchWhenDue = useEffectEvent(() => {
+    // An entity that changed during a request was not the one quoted.
+    if (!quote || isExpired(quote) || quotedEntity.current !== entity) void fetchQuote();
+  });
+
+  useEffect(() => {
+    isMounted.current = true;
+    preload();
+    return () => void (isMounted.current = false);
+  }, []);
+  useEffect(() => fetchForEntity(), [entity]);
+  useEffect(() => {
+    const timer = setInterval(fetchWhenDue, CHECK_INTERVAL);
+    return () => clearInterval(timer);
+  }, [quote]);
+  // Last, so that nothing is asked for at the first render: features may still be choosing the quote's id.
+  useEffect(() => {
+    isAllowed.current = !isBusy && !isFetching && !isAdShowing;
+  }, [isBusy, isFetching, isAdShowing]);
+
+  return { isFetching, refresh: () => fetchQuote({ isForced: true }) };
+}
