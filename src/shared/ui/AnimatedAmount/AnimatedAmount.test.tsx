@@ -1,0 +1,93 @@
+import { configureStore } from '@reduxjs/toolkit';
+import { act, fireEvent, render, screen } from '@testing-library/react';
+import { createRef, useState, type ComponentProps } from 'react';
+import { Text } from 'react-native';
+import { Provider } from 'react-redux';
+import { AnimatedAmount } from './AnimatedAmount';
+import type { InputHandle } from './useField';
+
+type Props = Partial<ComponentProps<typeof AnimatedAmount>>;
+
+const store = configureStore({ reducer: { config: () => ({ features: {} }) } });
+
+function Held({ amount: initial = '', onChange, ...props }: Props) {
+  const [amount, setAmount] = useState(initial);
+  const change = (next: string) => {
+    onChange?.(next);
+    setAmount(next);
+  };
+  return <AnimatedAmount testID="amount" {...props} amount={amount} onChange={change} />;
+}
+
+const show = (props: Props) =>
+  render(
+    <Provider store={store}>
+      <Held {...props} />
+    </Provider>,
+  );
+
+const field = () => screen.getByTestId<HTMLInputElement>('input');
+const type = (text: string) => fireEvent.change(field(), { target: { value: text } });
+const shown = () =>
+  [...screen.getByTestId('digitsContainer').children]
+    .filter((cell) => !cell.hasAttribute('aria-hidden'))
+    .map((cell) => cell.textContent)
+    .join('');
+const pass = (time: number) => act(() => jest.advanceTimersByTime(time));
+
+beforeEach(() => jest.useFakeTimers());
+afterEach(() => jest.useRealTimers());
+
+test('hands on well-formed amounts only and keeps showing the last one', () => {
+  const onChange = jest.fn();
+  show({ tokenSymbol: 'ROZIV', onChange });
+  expect(shown()).toBe('0');
+  for (const text of ['1234', '1234,', '1234.5', '1234.567', '1,5', '-3']) type(text);
+  expect(onChange.mock.calls.flat()).toEqual(['1234', '1234.', '1234.5']);
+  expect([shown(), field().value]).toEqual(['1,234.5', '1234.5']);
+  type('');
+  expect([shown(), field().value]).toEqual(['0', '']);
+});
+
+test('a character that is gone leaves the page after its slide', () => {
+  show({ amount: '12' });
+  type('1');
+  expect(screen.getByTestId('digitsContainer').textContent).toBe('12');
+  pass(400);
+  expect(screen.getByTestId('digitsContainer').textContent).toBe('1');
+});
+
+test('reports each focus and blur once, and a tap on the focused field changes nothing', () => {
+  const ref = createRef<InputHandle>();
+  const onFocus = jest.fn();
+  const onBlur = jest.fn();
+  show({ ref, onFocus, onBlur });
+
+  fireEvent.click(screen.getByTestId('amount'));
+  expect(onFocus).not.toHaveBeenCalled();
+  pass(100);
+  expect(document.activeElement).toBe(field());
+  fireEvent.click(screen.getByTestId('amount'));
+  pass(100);
+  expect([onFocus.mock.calls.length, onBlur.mock.calls.length]).toEqual([1, 0]);
+
+  act(() => ref.current?.blur());
+  pass(100);
+  expect(document.activeElement).not.toBe(field());
+  expect([onFocus.mock.calls.length, onBlur.mock.calls.length]).toEqual([1, 1]);
+});
+
+test('as a display it has no field, fills its fraction and draws what belongs beside it', () => {
+  const left = () => <Text>left</Text>;
+  const display = { amount: '5', editable: false, alwaysDisplayFraction: true, onRenderLeftView: left };
+  const { unmount } = show({ ...display, tokenSymbol: 'ROZIV' });
+  expect(shown()).toBe('5.00');
+  expect(screen.queryByTestId('input')).toBeNull();
+  expect(screen.queryByText('left')).toBeNull();
+  screen.getByTestId('rozivSymbol');
+  unmount();
+
+  show({ ...display, tokenSymbol: 'ROZIV', omitSymbol: true, forcedPrecision: 0 });
+  expect(shown()).toBe('5');
+  screen.getByText('left');
+});

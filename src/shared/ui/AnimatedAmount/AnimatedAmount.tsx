@@ -1,0 +1,166 @@
+import { useState, type ReactNode, type Ref } from 'react';
+import {
+  Pressable,
+  StyleSheet,
+  TextInput,
+  View,
+  type LayoutChangeEvent,
+  type StyleProp,
+  type ViewStyle,
+} from 'react-native';
+import { keepsFieldFocused } from 'platform/keyboard/fieldFocus';
+import { rem } from 'src/shared/design';
+import { featureFlag, useFeatureFlag } from 'src/shared/store/config/featureFlag';
+import { sendSummary } from 'src/shared/testIds';
+import { RozivLogoSymbol } from '../RozivLogoSymbol';
+import { formattedNumber, numberOfDigits } from './amountText';
+import { Caret } from './Caret';
+import { Characters } from './Characters';
+import { Gliding } from './Gliding';
+import { AnimatedAmountStyle, Styles } from './looks';
+import { useTokenPrecision } from './tokenPrecision';
+import { useField, type InputHandle } from './useField';
+import { validate } from './validate';
+
+const fullSizeCharactersFlag = featureFlag('feature_dec_input_count_of_nonscaled_symbols', 6);
+const smallestScaleFlag = featureFlag('feature_dec_input_min_font_scale', 0.5);
+
+interface Props {
+  /** ASCII digits with at most one point and no separators; empty for none. */
+  amount: string;
+  inputStyle?: AnimatedAmountStyle;
+  tokenSymbol?: string;
+  /** Takes the focus whenever the screen around it gains it. */
+  autoFocus?: boolean;
+  editable?: boolean;
+  /** Decimal places in place of the token's. */
+  forcedPrecision?: number;
+  /** Fills the fraction up with zeros, unless editable. */
+  alwaysDisplayFraction?: boolean;
+  /** Receives well-formed amounts only. */
+  onChange?: (amount: string) => void;
+  onFocus?: () => void;
+  onBlur?: () => void;
+  onRenderLeftView?: (scale: number) => ReactNode;
+  onRenderRightView?: (scale: number) => ReactNode;
+  /** Leaves the place before the digits to `onRenderLeftView`, for Roziv too. */
+  omitSymbol?: boolean;
+  blurOnSubmit?: boolean;
+  style?: StyleProp<ViewStyle>;
+  testID?: string;
+  ref?: Ref<InputHandle>;
+}
+
+/** An amount whose digits slide as they change, and a field to type it into. */
+export function AnimatedAmount({
+  amount,
+  inputStyle = AnimatedAmountStyle.DEFAULT,
+  tokenSymbol,
+  autoFocus = false,
+  editable = true,
+  forcedPrecision,
+  alwaysDisplayFraction = false,
+  onChange,
+  onRenderLeftView,
+  onRenderRightView,
+  omitSymbol = false,
+  blurOnSubmit = false,
+  style,
+  testID,
+  ...focusing
+}: Props) {
+  const look = Styles[inputStyle];
+  const tokenPrecision = useTokenPrecision(tokenSymbol);
+  const precision = forcedPrecision ?? tokenPrecision;
+  const text = formattedNumber(amount, precision, !editable && alwaysDisplayFraction);
+  const scale = useScale(text);
+  const { minHeight, onLayout } = useLockedHeight(scale);
+  const { isFocused, focus, fieldProps } = useField({ autoFocus, editable, ...focusing });
+
+  const change = (typed: string) => {
+    const accepted = validate(typed, amount, precision);
+    if (accepted !== null) onChange?.(accepted);
+  };
+  const hasMark = tokenSymbol === 'ROZIV' && !omitSymbol;
+  const leftView = hasMark ? (
+    <RozivLogoSymbol
+      width={rem(look.rozivIconWidth * scale)}
+      height={rem(look.rozivIconHeight * scale)}
+      tint={look.rozivIconColor}
+      testID={sendSummary.rozivSymbol}
+    />
+  ) : (
+    onRenderLeftView?.(scale)
+  );
+  const rightView = onRenderRightView?.(scale);
+
+  return (
+    <Pressable
+      accessible={false}
+      focusable={false}
+      disabled={!editable}
+      onPress={focus}
+      onLayout={onLayout}
+      style={[styles.row, leftToRight, editable && styles.editable, { minHeight }, style]}
+      testID={testID}
+      {...(editable && keepsFieldFocused)}
+    >
+      <Gliding style={styles.group}>
+        {leftView && <View style={{ marginRight: rem(look.leftViewGap) }}>{leftView}</View>}
+        <Characters
+          text={text}
+          look={look}
+          scale={scale}
+          isHidden={editable}
+          testID={sendSummary.digitsContainer}
+        />
+      </Gliding>
+      {(editable || rightView) && (
+        <Gliding style={styles.group}>
+          {editable && <Caret isVisible={isFocused} />}
+          {rightView && <View style={{ marginLeft: rem(look.rightViewGap) }}>{rightView}</View>}
+        </Gliding>
+      )}
+      {editable && (
+        <TextInput
+          {...fieldProps}
+          value={amount}
+          accessibilityLabel={tokenSymbol}
+          onChangeText={change}
+          inputMode="decimal"
+          submitBehavior={blurOnSubmit ? 'blurAndSubmit' : 'submit'}
+          caretHidden
+          contextMenuHidden
+          style={styles.field}
+          testID={sendSummary.input}
+        />
+      )}
+    </Pressable>
+  );
+}
+
+/** Long amounts are drawn smaller. */
+function useScale(text: string): number {
+  const fullSizeCharacters = useFeatureFlag(fullSizeCharactersFlag);
+  const smallest = useFeatureFlag(smallestScaleFlag);
+  return Math.min(1, Math.max(smallest, fullSizeCharacters / numberOfDigits(text)));
+}
+
+/** A row that was once drawn at full size keeps its height while its characters shrink. */
+function useLockedHeight(scale: number) {
+  const [minHeight, setMinHeight] = useState<number>();
+  const onLayout = ({ nativeEvent }: LayoutChangeEvent) => {
+    if (scale === 1) setMinHeight(nativeEvent.layout.height);
+  };
+  return { minHeight, onLayout };
+}
+
+// Amounts read from left to right in every language. The browser's style sheets refuse to know this property.
+const leftToRight: ViewStyle = { direction: 'ltr' };
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', overflow: 'hidden' },
+  editable: { paddingRight: rem(12) },
+  group: { flexDirection: 'row', alignItems: 'center', alignSelf: 'stretch' },
+  field: { ...StyleSheet.absoluteFill, opacity: 0, pointerEvents: 'none' },
+});
