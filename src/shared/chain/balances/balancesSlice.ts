@@ -1,4 +1,4 @@
-import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import { createSlice, type Action, type PayloadAction } from '@reduxjs/toolkit';
 import { persistSlice } from 'src/shared/store/persistence';
 import { systemActions } from 'src/shared/store/system/systemSlice';
 import type { RozivAmount } from 'src/utils/amounts';
@@ -64,7 +64,18 @@ export const updateNearBalance = createChainThunk(
   },
 );
 
-export function addPending(state: BalancesState, contract: string, amount: string): void {
+/** Payments that this slice hears of by their type alone: they are built on it. */
+const PAYMENTS = ['chain/sendToken/fulfilled', 'chain/createJar/fulfilled'];
+
+interface PaymentDone extends Action {
+  /** The token's contract. */
+  payload: string;
+  meta: { arg: { amount: { total: string } } };
+}
+
+const isPaymentDone = (action: Action): action is PaymentDone => PAYMENTS.includes(action.type as string);
+
+function addPending(state: BalancesState, contract: string, amount: string): void {
   state.pendingBalances[contract] = new BN(state.pendingBalances[contract] || 0).plus(amount).toString();
 }
 
@@ -101,7 +112,10 @@ const slice = createSlice({
       })
       .addCase(updateNearBalance.fulfilled, (state, { payload }) => {
         state.nearBalance = payload;
-      }),
+      })
+      .addMatcher(isPaymentDone, (state, { payload, meta }) =>
+        addPending(state, payload, meta.arg.amount.total),
+      ),
 });
 
 export const balanceActions = slice.actions;

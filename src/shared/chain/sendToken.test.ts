@@ -1,0 +1,112 @@
+import { startSandbox, type Sandbox } from '../../../sandbox/startSandbox';
+import { addLockup } from '../../../sandbox/chain/lockups';
+import { balancesOf, setBalances } from '../../../sandbox/chain/balances';
+import { demoWallet } from '../../../sandbox/createWorld';
+
+const units = (amount: string) => `${amount}${'0'.repeat(18)}`;
+
+describe('payments of the signed-in account', () => {
+  let sandbox: Sandbox;
+  let store: Awaited<ReturnType<typeof signIn>>;
+
+  async function signIn() {
+    Object.assign(window, {
+      rozivSettings: {
+        apiHost: sandbox.url,
+        nearNodes: { mainnet: `${sandbox.url}/near/mainnet`, testnet: `${sandbox.url}/near/testnet` },
+      },
+    });
+    jest.resetModules();
+    const { loadCore } = await import('src/testing/loadCore');
+    const { authenticationApi } = await import('src/shared/api/authenticationApi');
+    const { createKeyProof, deriveKeyPair } = await import('./keys');
+    const { privateKeyStore } = await import('src/shared/secure/secureStores');
+    const { store } = await loadCore();
+    const { secretKey } = await deriveKeyPair(demoWallet.phrase);
+    await privateKeyStore.set(secretKey);
+    const request = { ...createKeyProof(secretKey), network: 'mainnet' as const };
+    await store.dispatch(authenticationApi.endpoints.authenticate.initiate(request)).unwrap();
+    return store;
+  }
+
+  async function refresh() {
+    const { fetchTokens } = await import('./tokens/tokensSlice');
+    const { fetchRozivLockups } = await import('./lockups/rozivLockupsSlice');
+    const { updateBalances } = await import('./balances/balancesSlice');
+    await store.dispatch(fetchTokens()).unwrap();
+    await store.dispatch(fetchRozivLockups()).unwrap();
+    await store.dispatch(updateBalances()).unwrap();
+  }
+
+  const available = async () => {
+    const { getFormattedAvailableRozivBalance } = await import('./balances/balancesSelectors');
+    return getFormattedAvailableRozivBalance(store.getState());
+  };
+  const send = async (
+    request: Omit<import('./sendToken').SendTokenRequest, 'isWalletRegistered'>,
+    registered = true,
+  ) => {
+    const { sendToken } = await import('./sendToken');
+    return store.dispatch(sendToken({ ...request, isWalletRegistered: registered })).unwrap();
+  };
+  const holdings = (accountId: string) => balancesOf(sandbox.world, accountId);
+
+  beforeEach(async () => {
+    sandbox = await startSandbox();
+    setBalances(sandbox.world, demoWallet.accountId, { ROZIV: '5000', NEAR: '3' });
+    store = await signIn();
+    await refresh();
+  });
+  afterEach(() => sandbox.close());
+
+  it('register the receiver, pay him and pay the fee in one transaction', async () => {
+    const amount = { clear: units('1000'), fee: units('1500'), total: units('2500') };
+    const transaction = { receiverId: 'noah.roziv.near' };
+    const before = Number(holdings('fees.roziv.near').ROZIV);
+    await send({ amount, transaction, feeTransaction: { receiverId: 'fees.roziv.near' } }, false);
+
+    expect(holdings('noah.roziv.near').ROZIV).toBe('1000');
+    expect(Number(holdings('fees.roziv.near').ROZIV) - before).toBe(1500);
+    // Until the chain is read again the wallet counts what it has sent; the demo wallet's lock-up has released 150.
+    expect(await available()).toBe('2650');
+    await refresh();
+    expect(await available()).toBe('2650');
+  });
+
+  it('change nothing when a part is refused, and say why', async () => {
+    const amount = { clear: units('1'), fee: units('0'), total: units('1') };
+    const { getNearErrorType } = await import('src/utils/nearErrorHelpers');
+    const toSelf = send({ amount, transaction: { receiverId: demoWallet.accountId } });
+    expect(getNearErrorType(await toSelf.catch((error: unknown) => error))).toBe('self_send');
+
+    const tooMuch = { clear: units('90000'), fee: '0', total: units('90000') };
+    const refused = send({ amount: tooMuch, transaction: { receiverId: 'noah.roziv.near' } }, false);
+    expect(getNearErrorType(await refused.catch((error: unknown) => error))).toBe('lack_of_balance');
+    expect(holdings('noah.roziv.near').ROZIV).toBeUndefined();
+    expect(holdings(demoWallet.accountId).ROZIV).toBe('5000');
+  });
+
+  it('claim unlocked tokens first when the liquid ones fall short', async () => {
+    addLockup(sandbox.world, demoWallet.accountId, '2000', 0.5);
+    await refresh();
+    expect(Number(await available())).toBeCloseTo(6150, 0);
+    const amount = { clear: units('6000'), fee: '0', total: units('6000') };
+    await send({ amount, transaction: { receiverId: 'maya.roziv.near' } });
+    expect(holdings('maya.roziv.near').ROZIV).toBe('6310');
+  });
+
+  it('happen once when the answer is lost', async () => {
+    const fetchNow = globalThis.fetch;
+    let lost = 0;
+    globalThis.fetch = async (...request) => {
+      const answer = await fetchNow(...request);
+      if (!String(request[1]?.body).includes('send_tx') || lost++) return answer;
+      throw new TypeError('Network request failed');
+    };
+    const amount = { clear: units('10'), fee: '0', total: units('10') };
+    await send({ amount, transaction: { receiverId: 'maya.roziv.near' } });
+    globalThis.fetch = fetchNow;
+    expect(lost).toBe(1);
+    expect(holdings('maya.roziv.near').ROZIV).toBe('320');
+  });
+});

@@ -1,0 +1,85 @@
+import { BN, toWireAmount } from 'src/utils/decimal';
+import { getCurrentRozivBalance } from './balances/balancesSelectors';
+import { updateBalances } from './balances/balancesSlice';
+import type { FunctionCall } from './ChainAccount';
+import { createChainThunk } from './chainThunk';
+import { getAvailableBalance } from './lockups/rozivLockupsSelectors';
+import { claimRozivLockups, fetchRozivLockups } from './lockups/rozivLockupsSlice';
+import { getRozivTokenContractId } from './rozivNetwork/rozivNetworkSelectors';
+import { getContract, storageDeposit } from './tokenContract';
+
+export const ContractTransferFunction = { SEND: 'ft_transfer', TRADE: 'ft_transfer_call' } as const;
+export type ContractTransferFunction =
+  (typeof ContractTransferFunction)[keyof typeof ContractTransferFunction];
+
+/** In TGas. */
+const TRANSFER_GAS: Record<ContractTransferFunction, number> = { ft_transfer: 14, ft_transfer_call: 50 };
+const ONE_YOCTO = '1';
+
+/** What a payment moves, in base units: `clear` to the receiver, `fee` to the fee's receiver, `total` in all. */
+export interface PaymentAmount {
+  total: string;
+  clear: string;
+  fee: string;
+}
+
+export interface SendTokenRequest {
+  /** The Roziv token when absent. */
+  contractId?: string;
+  amount: PaymentAmount;
+  /** Without it the transaction registers the receiver with the token first. */
+  isWalletRegistered: boolean;
+  transaction: { receiverId: string; memo?: string; broker_id?: string };
+  feeTransaction?: { receiverId: string; memo?: string };
+  sendMethodName?: ContractTransferFunction;
+}
+
+/**
+ * Sends tokens in one transaction, whose parts succeed or fail together, and gives the token's contract. Unlocked
+ * Roziv that are still in lock-ups are claimed first when the payment needs them.
+ */
+export const sendToken = createChainThunk(
+  'chain/sendToken',
+  async (account, request: SendTokenRequest, { state, dispatch }): Promise<string> => {
+    const { amount, transaction, feeTransaction, isWalletRegistered } = request;
+    const method = request.sendMethodName ?? ContractTransferFunction.SEND;
+    const rozivContractId = getRozivTokenContractId(state);
+    const contractId = request.contractId || rozivContractId;
+
+    const balance = getCurrentRozivBalance(state);
+    const isShort = contractId === rozivContractId && balance.lt(amount.total);
+    if (isShort && balance.plus(getAvailableBalance(state)).gte(amount.total)) {
+      await dispatch(claimRozivLockups()).unwrap();
+      await dispatch(fetchRozivLockups()).unwrap();
+      await dispatch(updateBalances()).unwrap();
+    }
+
+    const calls: FunctionCall[] = [];
+    if (!isWalletRegistered) {
+      const { min, max } = await getContract(account, contractId).storage_balance_bounds();
+      calls.push(storageDeposit({ account_id: transaction.receiverId }, max ?? min));
+    }
+    if (new BN(amount.clear).gt(0)) calls.push(transfer(method, amount.clear, transaction));
+    if (feeTransaction && new BN(amount.fee).gt(0)) {
+      calls.push(transfer(ContractTransferFunction.SEND, amount.fee, feeTransaction));
+    }
+    await account.signAndSendTransaction({ receiverId: contractId, calls });
+    return contractId;
+  },
+);
+
+const transfer = (
+  methodName: ContractTransferFunction,
+  amount: string,
+  { receiverId, memo, broker_id }: SendTokenRequest['transaction'],
+): FunctionCall => ({
+  methodName,
+  args: {
+    receiver_id: receiverId,
+    amount: toWireAmount(amount),
+    memo,
+    ...(broker_id && { msg: '', broker_id }),
+  },
+  gas: TRANSFER_GAS[methodName],
+  deposit: ONE_YOCTO,
+});
