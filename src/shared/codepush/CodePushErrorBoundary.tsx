@@ -13,12 +13,10 @@ export class CodePushErrorBoundary extends Component<Props, { error?: unknown }>
     return { error };
   }
 
-  componentDidCatch() {
-    this.props.setError();
-  }
-
   render() {
-    if ('error' in this.state) throw this.state.error;
-    return this.props.children;
+    if (!('error' in this.state)) return this.props.children;
+    // Whatever throws here is never mounted again, so there is no later moment to note the error at.
+    this.props.setError();
+    throw this.state.error;
   }
 }

@@ -1,0 +1,53 @@
+import type { RootState } from 'src/App/store/rootReducer';
+import { appApi } from 'src/shared/api/appApi';
+import { featureFlag } from './featureFlag';
+import { configReducer } from './configSlice';
+import { getStrings, isConfigFetching } from './configSelectors';
+
+const withFeatures = (features: Record<string, unknown>) =>
+  ({ config: { features } }) as unknown as RootState;
+
+it.each([
+  [{}, 'fallback'],
+  [{ key: null }, 'fallback'],
+  [{ key: false }, false],
+  [{ key: 0 }, 0],
+  [{ key: '' }, ''],
+  [{ key: { a: 1 } }, { a: 1 }],
+])('reads a flag from %j', (features, value) => {
+  expect(featureFlag<unknown>('key', 'fallback').select(withFeatures(features))).toEqual(value);
+});
+
+it('finds server strings wherever the mark stands, and keeps their table while they stay equal', () => {
+  const features = () => ({
+    'string_Dashboard.title': 'Hi',
+    'x_string_Y.z': 'There',
+    string_broken: 5,
+    other: 'no',
+  });
+  const strings = getStrings(withFeatures(features()));
+  expect(strings).toEqual({ 'Dashboard.title': 'Hi', 'x_Y.z': 'There' });
+  expect(getStrings(withFeatures(features()))).toBe(strings);
+});
+
+it('keeps the stored flags when the server repeats them, and the last known ones when it fails', () => {
+  const arg = { originalArgs: {}, endpointName: 'getConfig', type: 'query' };
+  const action = (status: string, payload?: unknown) => ({
+    type: `rozivApi/executeQuery/${status}`,
+    payload,
+    meta: { arg, requestStatus: status, requestId: 'r' },
+  });
+  const { getConfig } = appApi.endpoints;
+  const answer = () => ({ data: { a: [1] }, meta: { experiments: [], experiment_set_id: 's' } });
+  expect(getConfig.matchFulfilled(action('fulfilled', answer()))).toBe(true);
+
+  const run = (state: ReturnType<typeof configReducer> | undefined, next: { type: string }) =>
+    configReducer(state, next);
+  const first = run(run(undefined, action('pending')), action('fulfilled', answer()));
+  const pending = run(first, action('pending'));
+  expect(isConfigFetching({ config: pending } as unknown as RootState)).toBe(true);
+  const second = run(pending, action('fulfilled', answer()));
+  expect(second.features).toBe(first.features);
+  const failed = run(run(second, action('pending')), action('rejected'));
+  expect(failed).toMatchObject({ features: { a: [1] }, activeRequests: 0, isSuccess: true });
+});
