@@ -2,20 +2,24 @@ import { parseArgs } from 'node:util';
 import { demoWallet } from './createWorld';
 import { startSandbox } from './startSandbox';
 
-const { values } = parseArgs({
-  options: {
-    port: { type: 'string', default: '4000' },
-    app: { type: 'string' },
-    e2e: { type: 'boolean', default: false },
-    internal: { type: 'boolean', default: false },
-  },
-});
+async function main(): Promise<void> {
+  const { values } = parseArgs({
+    options: {
+      port: { type: 'string', default: '4000' },
+      app: { type: 'string' },
+      e2e: { type: 'boolean', default: false },
+      internal: { type: 'boolean', default: false },
+    },
+  });
+  const { url } = await startSandbox({
+    port: Number(values.port),
+    appDirectory: values.app,
+    settings: { isE2E: values.e2e, isInternal: values.internal },
+  });
+  console.log(`Sandbox: ${url}\nDemo phrase: ${demoWallet.phrase}`);
+}
 
-startSandbox({
-  port: Number(values.port),
-  appDirectory: values.app,
-  settings: { isE2E: values.e2e, isInternal: values.internal },
-}).then(({ url }) => {
-  console.log(`Sandbox: ${url}`);
-  console.log(`Demo phrase: ${demoWallet.phrase}`);
+main().catch((error: Error) => {
+  console.error(error.message);
+  process.exitCode = 1;
 });

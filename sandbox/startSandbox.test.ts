@@ -6,6 +6,7 @@ import { Account, JsonRpcProvider, KeyPairSigner } from 'near-api-js';
 import { keyFromPhrase } from './chain/keyPairs';
 import { demoWallet } from './createWorld';
 import { startSandbox, type Sandbox } from './startSandbox';
+import type { Wallet } from './wallet/wallets';
 
 const HASHED = '_expo/static/js/web/index-0123456789abcdef0123456789abcdef.js';
 const SCRIPT = 'console.log("Roziv");'.repeat(100);
@@ -24,10 +25,10 @@ beforeEach(async () => {
 });
 afterEach(() => sandbox.close());
 
-async function control(route: string, body?: unknown): Promise<any> {
+async function control<Answer = Record<string, unknown>>(route: string, body?: unknown): Promise<Answer> {
   const [method, path] = route.split(' ');
   const answer = await fetch(`${sandbox.url}/control/${path}`, { method, body: JSON.stringify(body) });
-  return answer.json();
+  return (await answer.json()) as Answer;
 }
 
 describe('planned answers', () => {
@@ -78,7 +79,7 @@ describe('planned answers', () => {
 
 it('makes a wallet with balances and a phrase that opens it', async () => {
   const balances = { ROZIV: '0.000000000000000001', USDT: '12.5', NEAR: '0' };
-  const { accountId, phrase } = await control('POST wallets', { username: 'ida', balances });
+  const { accountId, phrase } = await control<Wallet>('POST wallets', { username: 'ida', balances });
   expect(await control(`GET balances/${accountId}`)).toEqual(balances);
   const key = keyFromPhrase(phrase).getPublicKey().toString();
   expect(sandbox.world.chain.head.state.get(accountId)!.keys.has(key)).toBe(true);

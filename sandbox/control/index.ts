@@ -3,6 +3,7 @@ import type { BuildSettings } from '../../platform/buildSettings/types';
 import { balancesOf, setBalances, type Balances } from '../chain/balances';
 import { demoWallet } from '../createWorld';
 import { nearNodeControl } from '../near/query';
+import { relayerControl } from '../relayer';
 import { endpoint, fields } from '../server/endpoint';
 import { plannedAnswersControl } from '../server/plannedAnswers';
 import { requestLogControl } from '../server/requestLog';
@@ -66,6 +67,7 @@ export const createControl = (stage: Stage): Service => ({
     ...journalControl,
     ...nearNodeControl,
     ...plannedAnswersControl,
+    ...relayerControl,
     ...requestLogControl,
     ...screenBlocksControl,
     ...sessionsControl,

@@ -1,4 +1,5 @@
 import type { JournalEntry } from '../../platform/journal/types';
+import { rewardAds } from '../relayer/discounts';
 import { endpoint } from '../server/endpoint';
 import { worldState } from '../world/World';
 
@@ -6,10 +7,11 @@ import { worldState } from '../world/World';
 const journal = worldState<JournalEntry[]>(() => []);
 
 export const journalControl = [
-  endpoint(
-    'POST journal',
-    ({ world, body }) => void journal(world).push(...[body as JournalEntry | JournalEntry[]].flat()),
-  ),
+  endpoint('POST journal', ({ world, body }) => {
+    const entries = [body as JournalEntry | JournalEntry[]].flat();
+    journal(world).push(...entries);
+    rewardAds(world, entries);
+  }),
   endpoint('GET journal', ({ world, query }) =>
     journal(world).filter(({ service }) => service.includes(query.get('service') ?? '')),
   ),

@@ -1,3 +1,4 @@
+import { relayer } from '../relayer';
 import { envelope, type Service } from '../server/service';
 import { accountPreviews } from './accountPreviews';
 import { accounts } from './accounts';
@@ -23,6 +24,7 @@ export const walletApi: Service = {
     fastAuth,
     mintingPauses,
     onboardings,
+    relayer,
     screenBlocks,
     tokensMetadata,
   ].flat(),

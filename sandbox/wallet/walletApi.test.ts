@@ -9,6 +9,7 @@ import {
   stringToBytes,
   type KeyPairEd25519,
 } from 'near-api-js';
+import type { AuthenticationAnswer } from '../../src/shared/api/authenticationApi';
 import { keyFromPhrase } from '../chain/keyPairs';
 import { demoWallet } from '../createWorld';
 import { startSandbox, type Sandbox } from '../startSandbox';
@@ -22,19 +23,15 @@ beforeEach(async () => {
 });
 afterEach(() => sandbox.close());
 
-async function ask(route: string, { body, token }: { body?: unknown; token?: string } = {}) {
+type Json = Record<string, unknown>;
+
+async function ask<Data = Json>(route: string, { body, token }: { body?: unknown; token?: string } = {}) {
   const [method, path] = route.split(' ');
   const headers = token ? { 'Authentication-Token': token } : undefined;
   const base = path!.startsWith('/') ? sandbox.url : `${sandbox.url}/wallet/api/v1/`;
-  const answer = await fetch(base + path, {
-    method,
-    headers,
-    body: body === undefined ? undefined : JSON.stringify(body),
-  });
-  return {
-    status: answer.status,
-    ...((await answer.json()) as { data?: any; meta?: any; errors?: { code: string }[] }),
-  };
+  const answer = await fetch(base + path, { method, headers, body: JSON.stringify(body) });
+  const { data, meta, errors } = (await answer.json()) ?? {};
+  return { status: answer.status, data: data as Data, meta: meta as Json, code: errors?.[0]?.code as string };
 }
 
 const proof = (key: Pick<KeyPairEd25519, 'getPublicKey' | 'sign'>) => {
@@ -46,12 +43,13 @@ const proof = (key: Pick<KeyPairEd25519, 'getPublicKey' | 'sign'>) => {
   };
 };
 
-const signIn = async (): Promise<string> =>
-  (await ask('POST authentications.json', { body: proof(demoKey) })).data.authentication_token;
+const authenticate = (key: Parameters<typeof proof>[0]) =>
+  ask<AuthenticationAnswer['data']>('POST authentications.json', { body: proof(key) });
+const signIn = async () => (await authenticate(demoKey)).data.authentication_token;
 
 it('signs in the holder of a key and knows the token afterwards', async () => {
   await ask('PATCH /control/flags', { body: { feature_lottery: true } });
-  const { data, meta } = await ask('POST authentications.json', { body: proof(demoKey) });
+  const { data, meta } = await authenticate(demoKey);
   expect(data).toMatchObject({ account_id: me, network: 'testnet', onboarding_passed: false });
   expect(meta.config).toEqual({ feature_lottery: true });
 
@@ -61,9 +59,7 @@ it('signs in the holder of a key and knows the token afterwards', async () => {
     username: 'sandy',
   });
   await ask('POST onboardings.json', { token, body: { feature: 'main_flow', reason: 'completed' } });
-  expect((await ask('POST authentications.json', { body: proof(demoKey) })).data.onboarding_passed).toBe(
-    true,
-  );
+  expect((await authenticate(demoKey)).data.onboarding_passed).toBe(true);
 });
 
 it('refuses a sign-in without proof, without an account or with a key of few rights', async () => {
@@ -73,7 +69,7 @@ it('refuses a sign-in without proof, without an account or with a key of few rig
     const permission = { allowance: null, receiverId: 'token.roziv.near', methodNames: [] };
     state.get(me)!.keys.set(limited.getPublicKey().toString(), { nonce: 1n, permission });
   });
-  const code = async (body: object) => (await ask('POST authentications.json', { body })).errors?.[0]?.code;
+  const code = async (body: object) => (await ask('POST authentications.json', { body })).code;
 
   expect(await code({ ...proof(demoKey), signature: proof(stranger).signature })).toBe('invalid_signature');
   expect(await code({ ...proof(demoKey), signature: '0' })).toBe('invalid_signature');
@@ -161,7 +157,7 @@ it('adds a key that the account itself has asked for', async () => {
   expect((await add('maya.roziv.near')).status).toBe(422);
   const { data } = await add(me);
   expect((await ask(`GET fast_auth/keys/${data.id}.json`)).data).toEqual({ state: 'completed' });
-  expect((await ask('POST authentications.json', { body: proof(added) })).data.account_id).toBe(me);
+  expect((await authenticate(added)).data.account_id).toBe(me);
   const again = await add(me);
   expect((await ask(`GET fast_auth/keys/${again.data.id}.json`)).data).toEqual({ state: 'failed' });
 });

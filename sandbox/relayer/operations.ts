@@ -1,0 +1,79 @@
+import { serialize } from 'borsh';
+import { actions, PublicKey, SCHEMA, type Action } from 'near-api-js';
+import type { AccountRecord } from '../../src/shared/api/appApi';
+import type { Entity, MetaTransactionEntityType } from '../../src/shared/relayer/entityTypes';
+import type { QuoteTransaction } from '../../src/shared/relayer/metaApi';
+import { TERA } from '../chain/contract';
+import { lockup } from '../chain/contracts/lockup';
+import { fields, Refusal } from '../server/endpoint';
+import type { World } from '../world/World';
+
+interface Order {
+  world: World;
+  user: AccountRecord;
+  entity: Entity;
+}
+
+/** Writes actions for one receiver in the form in which quotes carry them. */
+export const transaction = (receiver_id: string, ...list: Action[]): QuoteTransaction => ({
+  receiver_id,
+  actions: list.map((action) => Buffer.from(serialize(SCHEMA.Action, action)).toString('base64')),
+});
+
+/** A transfer as token contracts take it: with one yoctoNEAR, which the relayer pays. */
+export const ftTransfer = (args: { receiver_id: string; amount: string; memo?: string }): Action =>
+  actions.functionCall('ft_transfer', args, 14n * TERA, 1n);
+
+interface TokenTransfer {
+  receiver_id: string;
+  nep141_receiver_id: string;
+  nep141_amount: string;
+  nep141_memo?: string;
+}
+
+function transferToken({ world, entity }: Order): QuoteTransaction[] {
+  const order = fields<TokenTransfer>(entity, 'receiver_id', 'nep141_receiver_id', 'nep141_amount');
+  const { receiver_id: token, nep141_receiver_id: receiver, nep141_amount: amount } = order;
+  const ask = (method: string, args: object) =>
+    world.chain.view(token, method, Buffer.from(JSON.stringify(args)));
+
+  const transfer = ftTransfer({ receiver_id: receiver, amount, memo: order.nep141_memo });
+  if (ask('storage_balance_of', { account_id: receiver })) return [transaction(token, transfer)];
+  const { min } = ask('storage_balance_bounds', {}) as { min: string };
+  const registration = actions.functionCall(
+    'storage_deposit',
+    { account_id: receiver },
+    30n * TERA,
+    BigInt(min),
+  );
+  return [transaction(token, registration, transfer)];
+}
+
+const keyOf = (entity: Entity) =>
+  PublicKey.fromString(fields<{ public_key: string }>(entity, 'public_key').public_key);
+
+const removeKey = ({ user, entity }: Order) => [
+  transaction(user.account_id, actions.deleteKey(keyOf(entity))),
+];
+
+/**
+ * What the relayer runs for each kind of operation, without the fee. A feature adds its own here; until then the server
+ * refuses to quote it.
+ */
+const operations: Partial<Record<MetaTransactionEntityType, (order: Order) => QuoteTransaction[]>> = {
+  custom_transaction_sequence: ({ entity }) =>
+    fields<{ transactions: QuoteTransaction[] }>(entity, 'transactions').transactions,
+  nep141_transfer: transferToken,
+  tge_lockup_claim: () => [transaction(lockup.accountId, actions.functionCall('claim', {}, 100n * TERA, 0n))],
+  add_seed_phrase: ({ user, entity }) => [
+    transaction(user.account_id, actions.addFullAccessKey(keyOf(entity))),
+  ],
+  remove_seed_phrase: removeKey,
+  remove_magic_key: removeKey,
+};
+
+export function transactionsFor(order: Order): QuoteTransaction[] {
+  const build = operations[order.entity.type];
+  if (!build) throw new Refusal(422, 'unknown_entity', `Nothing is known of ${order.entity.type}`);
+  return build(order);
+}

@@ -1,0 +1,89 @@
+import { randomUUID } from 'node:crypto';
+import { FungibleToken } from 'near-api-js/tokens';
+import type { AccountRecord, ServerAmount } from '../../src/shared/api/appApi';
+import type { Quote, QuoteAnswer, QuoteRequest } from '../../src/shared/relayer/metaApi';
+import { rozivToken } from '../chain/contracts/rozivToken';
+import { serviceAccounts } from '../chain/serviceAccounts';
+import { fields, Refusal } from '../server/endpoint';
+import { forUser } from '../wallet/endpoints';
+import { accountState, type World } from '../world/World';
+import { adViewsOf, discountFor, MOST_AD_VIEWS, promotionOf } from './discounts';
+import { ftTransfer, transaction, transactionsFor } from './operations';
+import { settings } from './settings';
+
+const quotes = accountState(() => new Map<string, Quote>());
+
+const roziv = new FungibleToken(rozivToken.accountId, { ...rozivToken.metadata });
+const FEE_PER_TRANSACTION = roziv.toUnits('0.8');
+
+function amount(units: bigint | string): ServerAmount {
+  if (!/^\d+$/.test(String(units))) throw new Refusal(422, 'invalid_amount', `${units} is not an amount`);
+  return { roziv: String(units), human: roziv.toDecimal(BigInt(units)) };
+}
+
+/** Makes the quote with this id, or makes it anew: for the entity, balances and discounts of the moment. */
+function makeQuote(world: World, user: AccountRecord, id: string, body: unknown): Quote {
+  const request = fields<QuoteRequest>(
+    body,
+    'entity',
+    'token_balance',
+    'tge_lockup_claimable_amount',
+    'claim_contract_claimable_amount',
+  );
+
+  const operation = transactionsFor({ world, user, entity: request.entity });
+  const subtotal = FEE_PER_TRANSACTION * BigInt(operation.length);
+  const promotion = promotionOf(world, user.account_id);
+  const adViews = adViewsOf(world, id);
+  const feeAfter = (views: number) => (subtotal * BigInt(100 - discountFor(promotion, views))) / 100n;
+  const fee = ftTransfer({
+    receiver_id: serviceAccounts.relayer,
+    amount: String(feeAfter(adViews)),
+    memo: `kv:r:gas_payment:${id}`,
+  });
+
+  const quote: Quote = {
+    id,
+    timestamp: Math.floor(world.clock.now() / 1000),
+    ttl_sec: settings(world).ttlSec,
+    transactions: [...operation, transaction(rozivToken.accountId, fee)],
+    fee_subtotal: amount(subtotal),
+    fee_total: amount(feeAfter(adViews)),
+    fee_after_next_ad_view: amount(feeAfter(adViews + 1)),
+    ad_views: adViews,
+    maximum_ad_views: MOST_AD_VIEWS,
+    left_promo_discounts: promotion.left,
+    maximum_promo_discounts: promotion.maximum,
+    promo_discount_percentage: promotion.percentage,
+    token_balance: amount(request.token_balance),
+    tge_lockup_claimable_amount: amount(request.tge_lockup_claimable_amount),
+    claim_contract_claimable_amount: amount(request.claim_contract_claimable_amount),
+  };
+  quotes(world, user.account_id).set(id, quote);
+  return quote;
+}
+
+/** The quote, if it can still be run. */
+export function findValidQuote(world: World, accountId: string, id: string): Quote {
+  const quote = quotes(world, accountId).get(id);
+  if (!quote) throw new Refusal(404, 'quote_not_found');
+  if (world.clock.now() > (quote.timestamp + quote.ttl_sec) * 1000) throw new Refusal(422, 'quote_expired');
+  return quote;
+}
+
+/** Each quote runs once: whoever wants the same again asks for it anew. */
+export function spendQuote(world: World, accountId: string, id: string): void {
+  quotes(world, accountId).delete(id);
+  const promotion = promotionOf(world, accountId);
+  if (promotion.left > 0) promotion.left -= 1;
+}
+
+export const quoteEndpoints = [
+  forUser('POST relayer/quotes.json', ({ world, user, body }): QuoteAnswer => {
+    const quote = makeQuote(world, user, randomUUID(), body);
+    return { quote, entity: { ...fields<QuoteRequest>(body).entity, id: randomUUID() } };
+  }),
+  forUser('PATCH relayer/quotes/:id.json', ({ world, user, parts, body }) => ({
+    quote: makeQuote(world, user, parts.id, body),
+  })),
+];

@@ -1,0 +1,26 @@
+import { endpoint, fields } from '../server/endpoint';
+import { worldState } from '../world/World';
+
+interface RelayerSettings {
+  /** How long a quote can be used. */
+  ttlSec: number;
+  /** From taking a signed action to carrying it out. */
+  delayMs: number;
+  /** Transactions at this position fail on the chain. */
+  failAt: number | null;
+  /** Transactions at this position wait, until this is changed. */
+  holdAt: number | null;
+}
+
+export const settings = worldState<RelayerSettings>(() => ({
+  ttlSec: 30,
+  delayMs: 1000,
+  failAt: null,
+  holdAt: null,
+}));
+
+export const settingsControl = [
+  endpoint('PATCH relayer', ({ world, body }) =>
+    Object.assign(settings(world), fields<Partial<RelayerSettings>>(body)),
+  ),
+];
