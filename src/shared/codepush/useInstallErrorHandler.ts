@@ -30,14 +30,26 @@ export function useInstallErrorHandler(options: InstallErrorOptions) {
     }
   }, []);
 
-  const [hasPendingError] = useState(() => takeMarker(options));
+  const [hasPendingError] = useState(() => hasErrorOfLastRun(options));
+  useEffect(() => {
+    findings.set(latest.current.storage, false);
+  }, []);
   useEffect(() => GlobalErrorHandler.addHandler(setError), [setError]);
 
   return { hasPendingError, setError };
 }
 
+/** What each storage held when the app started: a view that is mounted again later starts no recovery of its own. */
+const findings = new WeakMap<SyncStorage, boolean>();
+
+function hasErrorOfLastRun({ getAppVersion, storage }: InstallErrorOptions): boolean {
+  const found = findings.get(storage) ?? takeMarker(storage, getAppVersion);
+  findings.set(storage, found);
+  return found;
+}
+
 /** Reading empties the marker, so that one crash causes one recovery. */
-function takeMarker({ getAppVersion, storage }: InstallErrorOptions): boolean {
+function takeMarker(storage: SyncStorage, getAppVersion: InstallErrorOptions['getAppVersion']): boolean {
   try {
     const version = storage.getItem(MARKER_KEY);
     if (!version || version !== getAppVersion()) return false;
