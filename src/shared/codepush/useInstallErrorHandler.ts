@@ -34,7 +34,13 @@ export function useInstallErrorHandler(options: InstallErrorOptions) {
   useEffect(() => {
     findings.set(latest.current.storage, false);
   }, []);
-  useEffect(() => GlobalErrorHandler.addHandler(setError), [setError]);
+  useEffect(
+    () =>
+      GlobalErrorHandler.addHandler((_, isFatal) => {
+        if (isFatal) setError();
+      }),
+    [setError],
+  );
 
   return { hasPendingError, setError };
 }
