@@ -1,0 +1,2 @@
+export { TextInput } from './TextInput';
+export { TextInputState } from './config';
