@@ -113,5 +113,3 @@ export const fungibleToken = (accountId: string, metadata: TokenMetadata) =>
       },
     },
   }) satisfies Contract<TokenState> & { metadata: TokenMetadata };
-
-export type FungibleToken = ReturnType<typeof fungibleToken>;
