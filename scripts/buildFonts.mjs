@@ -12,19 +12,23 @@ import { stepsSign, tokenSign } from '../libs/design-kit/icons/signs.ts';
 import { placeOutline } from './placeOutline.mjs';
 
 const root = join(dirname(fileURLToPath(import.meta.url)), '..');
-const { resolve } = createRequire(import.meta.url);
+const require = createRequire(import.meta.url);
+const families = {
+  inter: dirname(require.resolve('@expo-google-fonts/inter/package.json')),
+  'roboto-mono': dirname(require.resolve('@expo-google-fonts/roboto-mono/package.json')),
+};
 
 const faces = {
-  'Inter-Regular': 'inter/400Regular/Inter_400Regular.ttf',
-  'Inter-Medium': 'inter/500Medium/Inter_500Medium.ttf',
-  'Inter-Bold': 'inter/700Bold/Inter_700Bold.ttf',
-  'Inter-ExtraBold': 'inter/800ExtraBold/Inter_800ExtraBold.ttf',
-  'Inter-Black': 'inter/900Black/Inter_900Black.ttf',
-  'Inter-Italic': 'inter/400Regular_Italic/Inter_400Regular_Italic.ttf',
-  'RobotoMono-Thin': 'roboto-mono/100Thin/RobotoMono_100Thin.ttf',
-  'RobotoMono-Regular': 'roboto-mono/400Regular/RobotoMono_400Regular.ttf',
-  'RobotoMono-Medium': 'roboto-mono/500Medium/RobotoMono_500Medium.ttf',
-  'RobotoMono-Bold': 'roboto-mono/700Bold/RobotoMono_700Bold.ttf',
+  'Inter-Regular': ['inter', '400Regular/Inter_400Regular.ttf'],
+  'Inter-Medium': ['inter', '500Medium/Inter_500Medium.ttf'],
+  'Inter-Bold': ['inter', '700Bold/Inter_700Bold.ttf'],
+  'Inter-ExtraBold': ['inter', '800ExtraBold/Inter_800ExtraBold.ttf'],
+  'Inter-Black': ['inter', '900Black/Inter_900Black.ttf'],
+  'Inter-Italic': ['inter', '400Regular_Italic/Inter_400Regular_Italic.ttf'],
+  'RobotoMono-Thin': ['roboto-mono', '100Thin/RobotoMono_100Thin.ttf'],
+  'RobotoMono-Regular': ['roboto-mono', '400Regular/RobotoMono_400Regular.ttf'],
+  'RobotoMono-Medium': ['roboto-mono', '500Medium/RobotoMono_500Medium.ttf'],
+  'RobotoMono-Bold': ['roboto-mono', '700Bold/RobotoMono_700Bold.ttf'],
 };
 
 const latin = [
@@ -38,9 +42,9 @@ const everywhere = [...latin, '0180-024F,0300-036F,0370-052F,1E00-1EFF,20A0-20BF
 /** Contextual alternates stay out: they would turn the "0x" of an address into a multiplication sign. */
 const features = 'kern,mark,mkmk,ccmp,locl,tnum';
 
-function cutFace(source, ranges, target, ...options) {
+function cutFace([family, file], ranges, target, ...options) {
   execFileSync('pyftsubset', [
-    resolve(`@expo-google-fonts/${source}`),
+    join(families[family], file),
     `--unicodes=${ranges.join()}`,
     `--layout-features=${features}`,
     `--output-file=${join(root, target)}`,
@@ -80,11 +84,8 @@ for (const [face, source] of Object.entries(faces)) {
   cutFace(source, latin, `public/fonts/${face}.woff2`, '--flavor=woff2');
   cutFace(source, everywhere, `assets/fonts/${face}.ttf`);
 }
-for (const family of ['inter', 'roboto-mono']) {
-  copyFileSync(
-    resolve(`@expo-google-fonts/${family}/LICENSE_FONT`),
-    join(root, `assets/fonts/LICENSE-${family}`),
-  );
+for (const [family, folder] of Object.entries(families)) {
+  copyFileSync(join(folder, 'LICENSE_FONT'), join(root, `assets/fonts/LICENSE-${family}`));
 }
 const signFont = Buffer.from(createSignFont().toArrayBuffer());
 writeFileSync(join(root, 'assets/fonts/roziv_font.otf'), signFont);

@@ -4,14 +4,16 @@
  */
 import { readFileSync, writeFileSync } from 'node:fs';
 import { createRequire } from 'node:module';
+import { dirname, join } from 'node:path';
 import { stepsSign, tokenSign } from '../libs/design-kit/icons/signs.ts';
 import { placeOutline } from './placeOutline.mjs';
 
-const { resolve } = createRequire(import.meta.url);
+const require = createRequire(import.meta.url);
+const set = join(dirname(require.resolve('@phosphor-icons/core')), '../assets');
 
 function fromSet(name, weight) {
   const file = weight === 'regular' ? name : `${name}-${weight}`;
-  const svg = readFileSync(resolve(`@phosphor-icons/core/assets/${weight}/${file}.svg`), 'utf8');
+  const svg = readFileSync(join(set, weight, `${file}.svg`), 'utf8');
   return svg.match(/ d="([^"]+)"/)[1];
 }
 const outlines = (name) => [fromSet(name, 'bold'), fromSet(name, 'regular')];
