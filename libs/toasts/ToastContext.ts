@@ -1,10 +1,8 @@
 import { createContext, useContext, useMemo, useSyncExternalStore } from 'react';
 import { ToastController, type ShownToast } from './ToastController';
 
-/** For callers outside any provider, whose toasts nothing draws. */
-export const Toast = new ToastController();
-
-export const ToastContext = createContext(Toast);
+// Outside any provider the toasts go nowhere: nothing draws them.
+export const ToastContext = createContext(new ToastController());
 
 export const useToast = () => useContext(ToastContext);
 

@@ -55,7 +55,15 @@ export function ToastView({
   const { ref, slide } = useSlide(entering, exiting, isLeaving);
   const touch = isLeaving ? styles.untouchable : styles.touchable;
   return (
-    <Pressable ref={ref} disabled={isLeaving} onPress={press} role="alert" style={touch} testID={testID}>
+    <Pressable
+      ref={ref}
+      aria-hidden={isLeaving}
+      disabled={isLeaving}
+      onPress={press}
+      role="alert"
+      style={touch}
+      testID={testID}
+    >
       <Animated.View style={[touch, slide, style]}>{children}</Animated.View>
     </Pressable>
   );

@@ -1,6 +1,6 @@
 export { BottomToastsContainer } from './BottomToastsContainer';
 export { BottomToastsHost } from './BottomToastsHost';
-export { Toast, ToastContext, useGetToasts, useToast } from './ToastContext';
+export { useToast } from './ToastContext';
 export { ToastController, type ToastRecord } from './ToastController';
 export { ToastProvider } from './ToastProvider';
 export { ToastView } from './ToastView';

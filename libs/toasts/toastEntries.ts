@@ -13,7 +13,7 @@ export function mergeEntries(drawn: readonly ToastEntry[], toasts: readonly Show
   const keys = new Set(drawn.map(({ key }) => key));
   const entries = toasts.map((toast): ToastEntry => {
     const known = drawn.find((entry) => !entry.isLeaving && entry.toast.id === toast.id);
-    if (known) return { ...known, toast };
+    if (known) return known.toast === toast ? known : { ...known, toast };
     // An id may come back while its former toast still slides away.
     let key = toast.id;
     while (keys.has(key)) key += '+';

@@ -27,7 +27,7 @@ function showLayer() {
     </ToastProvider>,
     { wrapper: Phone },
   );
-  const texts = () => screen.queryAllByRole('alert').map((toast) => toast.textContent);
+  const texts = () => screen.queryAllByRole('alert', { hidden: true }).map((toast) => toast.textContent);
   return { controller, texts };
 }
 

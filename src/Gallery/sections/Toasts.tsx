@@ -1,5 +1,6 @@
 import { useState, type ComponentProps } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { BottomToastsContainer, BottomToastsHost } from 'libs/toasts';
 import { AppFrame } from 'platform/frame';
 import { Button, ButtonColor, ButtonSize, ButtonType, Colors, rem } from 'src/shared/design';
 import {
@@ -53,6 +54,7 @@ function Actions() {
       <Action onPress={() => show(ToastFabric.warning('Fees are high', 'The network is busy.'))}>
         Warning
       </Action>
+      <Action onPress={() => show({ ...ToastFabric.success('Saved'), position: 'bottom' })}>Bottom</Action>
       <Action onPress={() => hide()}>Hide all</Action>
     </View>
   );
@@ -102,17 +104,20 @@ export default function Toasts() {
             <Sheet />
           </Shelf>
         </Page>
+        <BottomToastsHost />
         <View style={styles.panel}>
           <Actions />
           <Action onPress={lockForAWhile}>Lock for three seconds</Action>
         </View>
         <ToastsContainer.Top />
+        <BottomToastsContainer style={styles.bottomToasts} />
       </ToastProvider>
     </AppFrame>
   );
 }
 
 const styles = StyleSheet.create({
+  bottomToasts: { start: rem(16), end: rem(16) },
   panel: { padding: rem(16), gap: rem(8), backgroundColor: Colors.violet },
   actions: { flexDirection: 'row', flexWrap: 'wrap', gap: rem(8) },
   sheet: { padding: rem(16), paddingTop: rem(160), borderRadius: rem(16), backgroundColor: Colors.white5 },
