@@ -79,14 +79,6 @@ function findPlace(descriptor: ts.ObjectLiteralExpression): { group: string; key
   while (ts.isCallExpression(holder) || ts.isAsExpression(holder) || ts.isSatisfiesExpression(holder)) {
     holder = holder.parent;
   }
-  const isTopLevel =
-    ts.isVariableDeclaration(holder) &&
-    ts.isIdentifier(holder.name) &&
-    ts.isVariableStatement(holder.parent.parent) &&
-    ts.isSourceFile(holder.parent.parent.parent);
-  if (!isTopLevel) return;
-  return {
-    group: (holder.name as ts.Identifier).text,
-    key: entry.name.getText().replace(/^['"]|['"]$/g, ''),
-  };
+  if (!ts.isVariableDeclaration(holder) || !ts.isSourceFile(holder.parent.parent.parent)) return;
+  return { group: holder.name.getText(), key: entry.name.getText().replace(/^['"]|['"]$/g, '') };
 }
