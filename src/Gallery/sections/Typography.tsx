@@ -1,8 +1,9 @@
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import type { TextStyleComponent } from 'libs/design-kit/createTextStyle';
 import { TextStyles as KitTextStyles } from 'libs/design-kit/TextStyles';
 import { StepsSymbol, RozivSymbol } from 'src/localisation/richTextElements';
 import { Colors, TextStyles, rem } from 'src/shared/design';
+import { Page, Shelf } from '../Shelf';
 
 type Styles = Record<string, TextStyleComponent | object>;
 
@@ -12,20 +13,23 @@ const isTextStyle = (entry: TextStyleComponent | object): entry is TextStyleComp
 /** Every text style of both design layers, as amounts are written. */
 export default function Typography() {
   return (
-    <ScrollView contentContainerStyle={styles.page}>
-      <TextStyles.TitleM>App styles</TextStyles.TitleM>
-      <Samples of={TextStyles} />
-      <TextStyles.TitleM>Kit styles</TextStyles.TitleM>
-      <Samples of={KitTextStyles} />
-      <TextStyles.TitleM>Faces</TextStyles.TitleM>
-      {Object.entries(TextStyles).map(([name, face]) =>
-        isTextStyle(face) ? null : (
-          <TextStyles.BodyL key={name} style={face}>
-            {name} 0O 1,234.56 áçñß
-          </TextStyles.BodyL>
-        ),
-      )}
-    </ScrollView>
+    <Page>
+      <Shelf title="App styles">
+        <Samples of={TextStyles} />
+      </Shelf>
+      <Shelf title="Kit styles">
+        <Samples of={KitTextStyles} />
+      </Shelf>
+      <Shelf title="Faces">
+        {Object.entries(TextStyles).map(([name, face]) =>
+          isTextStyle(face) ? null : (
+            <TextStyles.BodyL key={name} style={face}>
+              {name} 0O 1,234.56 áçñß
+            </TextStyles.BodyL>
+          ),
+        )}
+      </Shelf>
+    </Page>
   );
 }
 
@@ -44,7 +48,6 @@ const Samples = ({ of }: { of: Styles }) =>
   );
 
 const styles = StyleSheet.create({
-  page: { padding: rem(16), gap: rem(12) },
   sample: { borderBottomWidth: 1, borderColor: Colors.white10, paddingBottom: rem(4) },
   name: { color: Colors.white60 },
 });
