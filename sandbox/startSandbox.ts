@@ -4,6 +4,8 @@ import { join } from 'node:path';
 import type { BuildSettings } from '../platform/buildSettings/types';
 import { createControl, type Stage } from './control';
 import { createWorld } from './createWorld';
+import { identityProvider } from './identity';
+import { signingService } from './mpc';
 import { mpcSettings } from './mpc/settings';
 import { nearNode } from './near';
 import { appFile } from './server/appFiles';
@@ -32,7 +34,7 @@ export interface Sandbox {
 }
 
 /** Every server that the app talks to. */
-const services = [nearNode, walletApi];
+const services = [nearNode, walletApi, identityProvider, signingService];
 
 /** Pictures that answers of the services point to. */
 const PICTURES = '/files/';
@@ -43,6 +45,7 @@ const settingsFor = (origin: string): Partial<BuildSettings> => ({
   stagingApiHost: origin,
   nearNodes: { mainnet: `${origin}/near/mainnet`, testnet: `${origin}/near/testnet` },
   mpc: { mainnet: mpcSettings(origin), testnet: mpcSettings(origin) },
+  identityUrl: `${origin}/identity`,
   journalUrl: `${origin}/control/journal`,
 });
 

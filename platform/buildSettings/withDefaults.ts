@@ -20,7 +20,7 @@ function defaultsFor(server: string): BuildSettings {
     legacyKeychainService: 'com.ravovozod.roziv.secure',
     supportEmail: 'support@roziv.example',
     websiteUrl: 'https://roziv.example',
-    nearNodes: { mainnet: `${server}/near`, testnet: `${server}/near` },
+    nearNodes: { mainnet: `${server}/near/mainnet`, testnet: `${server}/near/testnet` },
     mpc: { mainnet: mpc, testnet: mpc },
     journalUrl: '',
   };

@@ -1,7 +1,10 @@
-import { baseDecode, PublicKey, stringToBytes } from 'near-api-js';
+import { baseDecode, encodeDelegateAction, PublicKey, stringToBytes } from 'near-api-js';
 import type { AccountRecord } from '../../src/shared/api/appApi';
 import type { AuthenticationAnswer, AuthenticationRequest } from '../../src/shared/api/authenticationApi';
+import type { KeyProof } from '../../src/shared/chain/keys';
 import { rozivToken } from '../chain/contracts/rozivToken';
+import { readSignedDelegate } from '../chain/relay';
+import { isSignedBy, keyText } from '../chain/signatures';
 import { Answer, fields, Refusal } from '../server/endpoint';
 import type { World } from '../world/World';
 import { accountRecords } from './accountRecords';
@@ -11,7 +14,7 @@ import { hasPassedOnboarding } from './onboardings';
 import { openSession } from './sessions';
 
 /** The holder of a key signs that key's own text. */
-function isProven({ public_key, signature }: AuthenticationRequest): boolean {
+export function isProven({ public_key, signature }: KeyProof): boolean {
   try {
     return PublicKey.fromString(public_key).verify(stringToBytes(public_key), baseDecode(signature));
   } catch {
@@ -30,12 +33,29 @@ function findOwner(world: World, publicKey: string): AccountRecord {
   throw new Refusal(404, 'account_not_found', 'Account not found');
 }
 
+/** Whoever signs an action with a key of the account may use the account. */
+function findSender(world: World, signedDelegate: string): AccountRecord {
+  const signed = readSignedDelegate(signedDelegate);
+  if (!signed) throw new Refusal(422, 'invalid_delegate_action');
+  const { delegateAction, signature } = signed;
+  const { publicKey, senderId } = delegateAction;
+  const isKeyOfSender = world.chain.head.state.get(senderId)?.keys.has(keyText(publicKey));
+  if (!isKeyOfSender || !isSignedBy(publicKey, encodeDelegateAction(delegateAction), signature)) {
+    throw new Refusal(403, 'invalid_signature', 'Invalid signature');
+  }
+  const user = accountRecords(world).get(senderId);
+  if (!user) throw new Refusal(404, 'account_not_found', 'Account not found');
+  return user;
+}
+
 export const authentications = [
   forEveryone('POST authentications.json', ({ world, body }) => {
     const request = fields<AuthenticationRequest>(body, 'public_key', 'signature', 'network');
     if (!isProven(request)) throw new Refusal(422, 'invalid_signature', 'Invalid signature');
 
-    const user = findOwner(world, request.public_key);
+    const user = request.signed_delegate_action
+      ? findSender(world, request.signed_delegate_action)
+      : findOwner(world, request.public_key);
     const data: AuthenticationAnswer['data'] = {
       ...user,
       authentication_token: openSession(world, user.account_id),

@@ -1,11 +1,23 @@
 import { randomUUID } from 'node:crypto';
-import type { AddKeyRequest, AddKeyState, FastAuthAccount } from '../../src/shared/api/authenticationApi';
+import type {
+  AddKeyRequest,
+  AddKeyState,
+  CreateAccountRequest,
+  ExistingAccount,
+  FastAuthAccount,
+} from '../../src/shared/api/authenticationApi';
 import { readSignedDelegate, relay } from '../chain/relay';
+import { identityOf } from '../identity/identities';
+import { recoveryKeyOf } from '../mpc';
 import { fields, Refusal } from '../server/endpoint';
 import { worldState } from '../world/World';
-import { findUser } from './accountRecords';
+import { accountRecords, findUser } from './accountRecords';
+import { isProven } from './authentications';
 import { forEveryone } from './endpoints';
-import { holdsFirstPhrase } from './wallets';
+import { holdsFirstPhrase, newRecord } from './wallets';
+
+/** The accounts made with Google or Apple, by the person's id at the identity provider. */
+const accountIds = worldState(() => new Map<string, string>());
 
 const keyAdditions = worldState(() => new Map<string, AddKeyState>());
 
@@ -18,6 +30,43 @@ export const fastAuth = [
       account_fast_auth: false,
       account_original_seed_phrase_active: Boolean(user && holdsFirstPhrase(world, user.account_id)),
     };
+  }),
+
+  forEveryone('GET fast_auth/existing_accounts.json', ({ world, query }): ExistingAccount => {
+    const identity = identityOf(world, query.get('query[firebase_token]') ?? '');
+    const account_id = accountIds(world).get(identity.uid);
+    const isKnown = account_id !== undefined;
+    return {
+      account_exists: isKnown,
+      fast_auth: isKnown,
+      account_id,
+      authentication_providers: isKnown
+        ? [{ kind: identity.provider, meta: { firebase_user_id: identity.uid } }]
+        : [],
+      account_original_seed_phrase_active: false,
+    };
+  }),
+
+  forEveryone('POST fast_auth/accounts.json', ({ world, body }) => {
+    const request = fields<CreateAccountRequest>(
+      body,
+      'public_key',
+      'signature',
+      'account_id',
+      'firebase_token',
+    );
+    if (!isProven(request)) throw new Refusal(422, 'invalid_signature', 'Invalid signature');
+    const identity = identityOf(world, request.firebase_token);
+    const recoveryKey = recoveryKeyOf(identity.uid).getPublicKey();
+    const accountId = Buffer.from(recoveryKey.data).toString('hex');
+    if (request.account_id !== accountId) throw new Refusal(422, 'invalid_account_id');
+    if (accountIds(world).has(identity.uid))
+      throw new Refusal(409, 'account_exists', 'Account already exists');
+
+    world.chain.openAccount(accountId, recoveryKey.toString());
+    accountIds(world).set(identity.uid, accountId);
+    const username = identity.email.split('@')[0]!;
+    accountRecords(world).set(accountId, { ...newRecord(accountId, username), email: identity.email });
   }),
 
   forEveryone('POST fast_auth/keys.json', ({ world, body }) => {

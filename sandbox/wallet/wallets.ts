@@ -15,7 +15,7 @@ export interface Wallet {
   username: string;
 }
 
-const newRecord = (account_id: string, username: string): AccountRecord => ({
+export const newRecord = (account_id: string, username: string): AccountRecord => ({
   account_id,
   username,
   system_accounts: {

@@ -1,5 +1,6 @@
 import { useEffect } from 'react';
 import { forgetLeftoverSecrets } from 'src/shared/secure/cleanupAllSecureStores';
+import { useAddKey } from 'src/shared/chain/mpc/useAddKey';
 import { useSignedIn } from 'src/shared/hooks/useSignedIn';
 import { setFirstAppOpenIfNeeded } from './hooks/firstAppOpen';
 import { useAccountPreviews } from './hooks/useAccountPreviews';
@@ -14,6 +15,7 @@ export function Configurators(): null {
   useBalanceFetcher();
   useLeftoverSecrets();
   useAccountPreviews();
+  useAddKey();
   return null;
 }
 

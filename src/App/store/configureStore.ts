@@ -13,7 +13,7 @@ import { heroApi } from 'src/Nft/store/heroApi';
 import { orderlyPrivateApi, orderlyPublicApi } from 'src/Portfolio/store/orderlyApis';
 import { rozivApi } from 'src/shared/api/rozivApi';
 import { SAVED_CACHES, savedCacheTransform } from 'src/shared/api/savedCache';
-import { mpcApi } from 'src/shared/chain/mpcApi';
+import { mpcApi } from 'src/shared/chain/mpc/mpcApi';
 import { MMKVStorage } from 'src/shared/store/persistence';
 import { rootReducer, type RootState } from './rootReducer';
 import { setupNetworkListeners } from './setupNetworkListeners';

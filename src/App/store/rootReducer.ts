@@ -4,11 +4,12 @@ import { dashboardReducer } from 'src/Dashboard/store/dashboardSlice';
 import { restakePopupReducer } from 'src/Dashboard/store/restakePopupSlice';
 import { heroApi } from 'src/Nft/store/heroApi';
 import { orderlyPrivateApi, orderlyPublicApi } from 'src/Portfolio/store/orderlyApis';
+import { portfolioReducer } from 'src/Portfolio/store/portfolioSlice';
 import { promosReducer } from 'src/Promos/store/promosSlice';
 import { rozivApi } from 'src/shared/api/rozivApi';
 import { balancesReducer } from 'src/shared/chain/balances/balancesSlice';
 import { rozivLockupsReducer } from 'src/shared/chain/lockups/rozivLockupsSlice';
-import { mpcApi } from 'src/shared/chain/mpcApi';
+import { mpcApi } from 'src/shared/chain/mpc/mpcApi';
 import { rozivNetworkReducer } from 'src/shared/chain/rozivNetwork/rozivNetworkSlice';
 import { tokensReducer } from 'src/shared/chain/tokens/tokensSlice';
 import { metaReducer } from 'src/shared/relayer/metaSlice';
@@ -48,7 +49,7 @@ export const rootReducer = combineReducers({
   feed: emptyReducer,
   moengage: moengageReducer,
   rozivNetwork: rozivNetworkReducer,
-  portfolio: emptyReducer,
+  portfolio: portfolioReducer,
   learn: emptyReducer,
   trade: emptyReducer,
   polls: emptyReducer,

@@ -59,5 +59,6 @@ export function getOrderlyNetwork(state: RootState): Network {
 
 /** What the signing service's answers are checked with: never taken from the remote configuration. */
 export const getMpcPublicKey = (state: RootState) => mpcConfig[getNetworkString(state)].publicKey;
+export const getMpcSalt = (state: RootState) => Number(mpcConfig[getNetworkString(state)].salt);
 export const getMpcRecoveryUrl = (state: RootState) =>
   mpcRecoveryUrl.select(state) || mpcConfig[getNetworkString(state)].url;

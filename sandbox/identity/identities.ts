@@ -1,0 +1,39 @@
+import { randomUUID } from 'node:crypto';
+import { Refusal } from '../server/endpoint';
+import { worldState, type World } from '../world/World';
+
+/** Somebody with a Google or Apple account. */
+export interface Identity {
+  uid: string;
+  provider: string;
+  email: string;
+}
+
+const identities = worldState(() => new Map<string, Identity>());
+const idTokens = worldState(() => new Map<string, Identity>());
+const refreshTokens = worldState(() => new Map<string, Identity>());
+
+/** Any e-mail address opens an account with the provider, the same one each time. */
+export function findIdentity(world: World, provider: string, email: string): Identity {
+  const id = `${provider}:${email.toLowerCase()}`;
+  const identity = identities(world).get(id) ?? { uid: randomUUID(), provider, email };
+  identities(world).set(id, identity);
+  return identity;
+}
+
+export function issueTokens(world: World, identity: Identity) {
+  const id_token = `id-${randomUUID()}`;
+  const refresh_token = `refresh-${randomUUID()}`;
+  idTokens(world).set(id_token, identity);
+  refreshTokens(world).set(refresh_token, identity);
+  return { id_token, refresh_token, expires_in: 3600 };
+}
+
+export const findByRefreshToken = (world: World, token: string) => refreshTokens(world).get(token);
+
+/** Whom an identity token names. */
+export function identityOf(world: World, idToken: string): Identity {
+  const identity = idTokens(world).get(idToken);
+  if (!identity) throw new Refusal(401, 'firebase_token_incorrect', 'The identity token is not valid');
+  return identity;
+}

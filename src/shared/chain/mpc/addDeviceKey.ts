@@ -1,0 +1,67 @@
+import { identityProvider } from 'platform/identityProvider';
+import { authenticationActions, getRecoveryPublicKey } from 'src/Authentication/store';
+import { analytics } from 'src/shared/analytics/analytics';
+import { event } from 'src/shared/analytics/appEvents';
+import { authenticationApi } from 'src/shared/api/authenticationApi';
+import { ErrorReporter } from 'src/shared/errorReporter';
+import { clearState } from 'src/shared/store/clearState';
+import type { WalletStore } from 'src/shared/store/hooks';
+import { getAccountId } from 'src/shared/store/session/sessionSelectors';
+import { exponentialBackoff } from 'src/utils/exponentialBackoff';
+import { createChainThunk } from '../chainThunk';
+import { getNetworkString } from '../network';
+import { claimIfNeeded, getOidcToken } from './claimOidc';
+import { getOrCreateKeyPair } from './deviceKey';
+import { publicKeyFromAddress } from './payloads';
+
+/** Whether the signed-in account is on the chain. */
+export const accountExists = createChainThunk('chain/accountExists', async (account) => {
+  await account.state();
+  return true;
+});
+
+/**
+ * Adds this device's key to an account made with Google or Apple, whose own key the signing service holds. Never
+ * fails: the next occasion tries again, and a lost identity logs out.
+ */
+export async function addDeviceKey(store: WalletStore): Promise<void> {
+  try {
+    await submitDeviceKey(store);
+  } catch {
+    if (identityProvider.getCurrentUser()) return;
+    ErrorReporter.reportException(new Error('Lost user idenity'));
+    await clearState(store.dispatch);
+  }
+}
+
+async function submitDeviceKey(store: WalletStore): Promise<void> {
+  analytics.trackEvent(event.ADD_KEY_FLOW_STARTED);
+  const keyPair = await getOrCreateKeyPair();
+  const token = await claimIfNeeded(store, await getOidcToken(store), keyPair);
+
+  const [isOnChain] = exponentialBackoff(1000, 15, 1.5, () => store.dispatch(accountExists()).unwrap());
+  await isOnChain;
+
+  const account_id = getAccountId(store.getState());
+  if (!account_id) throw new Error('Logged out');
+  // The chain client is large and waits until it is needed.
+  const { addKeyAction, sign } = await import('./sign');
+  const signed_delegate_action = await sign(store, {
+    token,
+    keyPair,
+    accountId: account_id,
+    signerPublicKey: getRecoveryPublicKey(store.getState()) ?? publicKeyFromAddress(account_id),
+    actions: [addKeyAction(keyPair)],
+  });
+  analytics.trackEvent(event.ADD_KEY_TRANSACTION_SIGNED);
+
+  const network = getNetworkString(store.getState());
+  const request = authenticationApi.endpoints.addKey.initiate({
+    signed_delegate_action,
+    account_id,
+    network,
+  });
+  const { id } = await store.dispatch(request).unwrap();
+  store.dispatch(authenticationActions.updatePendingAddKeyId(id));
+  analytics.trackEvent(event.ADD_KEY_TRANSACTION_SUBMITTED);
+}

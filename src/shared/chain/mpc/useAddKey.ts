@@ -1,0 +1,71 @@
+import { useCallback, useEffect, useRef } from 'react';
+import { authenticationActions, getIsKeyAddedToChain, getPendingAddKeyId } from 'src/Authentication/store';
+import { analytics } from 'src/shared/analytics/analytics';
+import { event } from 'src/shared/analytics/appEvents';
+import { authenticationApi } from 'src/shared/api/authenticationApi';
+import { useAppState } from 'src/shared/hooks/useAppState';
+import { useSignedIn } from 'src/shared/hooks/useSignedIn';
+import { useAppSelector, useAppStore, type WalletStore } from 'src/shared/store/hooks';
+import { polling } from 'src/utils/polling';
+
+const POLLING_INTERVAL = 5000;
+
+/** Sees to it that the device's key becomes a key of an account made with Google or Apple. */
+export function useAddKey(): void {
+  const store = useAppStore();
+  const isSignedIn = useSignedIn();
+  const isKeyAdded = useAppSelector(getIsKeyAddedToChain);
+  const pendingId = useAppSelector(getPendingAddKeyId);
+  const isRunning = useRef(false);
+
+  const run = useCallback(async () => {
+    const state = store.getState();
+    // Absent: the user signed in with a key of the account's own.
+    const isNeeded = getIsKeyAddedToChain(state) === false && !getPendingAddKeyId(state);
+    if (!isSignedIn || !isNeeded || isRunning.current) return;
+    isRunning.current = true;
+    // Few users come this way: the cryptography waits until one does.
+    const { addDeviceKey } = await import('./addDeviceKey');
+    await addDeviceKey(store);
+    isRunning.current = false;
+  }, [isSignedIn, store]);
+
+  useEffect(() => {
+    void run();
+  }, [run, isKeyAdded]);
+  useAppState({ didBecomeActive: () => void run() });
+
+  useEffect(() => {
+    if (!pendingId || isKeyAdded) return undefined;
+    return followAddition(store, pendingId, () => void run());
+  }, [isKeyAdded, pendingId, run, store]);
+}
+
+/** Follows the server's request until the key is on the chain. A failed one starts over with a new key. */
+function followAddition(store: WalletStore, id: string, startOver: () => void): () => void {
+  analytics.trackEvent(event.ADD_KEY_POLLING_STARTED);
+  const fetchState = () =>
+    store
+      .dispatch(
+        authenticationApi.endpoints.getAddKey.initiate({ id }, { subscribe: false, forceRefetch: true }),
+      )
+      .unwrap();
+  const [result, cancel] = polling(POLLING_INTERVAL, fetchState, ({ state }) => state !== 'pending');
+
+  const settle = async () => {
+    const { state } = await result;
+    if (getPendingAddKeyId(store.getState()) !== id) return;
+    if (state === 'completed') {
+      analytics.trackEvent(event.ADD_KEY_POLLING_SUCCEDED);
+      store.dispatch(authenticationActions.updateIsKeyAddedToChain(true));
+    } else {
+      analytics.trackEvent(event.ADD_KEY_POLLING_FAILED, { willRetry: true });
+      const { createKeyPair } = await import('./deviceKey');
+      await createKeyPair();
+      store.dispatch(authenticationActions.updatePendingAddKeyId());
+      setTimeout(startOver);
+    }
+  };
+  settle().catch(() => analytics.trackEvent(event.ADD_KEY_POLLING_FAILED, { willRetry: false }));
+  return cancel;
+}
