@@ -1,4 +1,5 @@
 import { randomUUID } from 'node:crypto';
+import { setTimeout as wait } from 'node:timers/promises';
 import { serialize } from 'borsh';
 import { SCHEMA, type SignedDelegate } from 'near-api-js';
 import type { AccountRecord } from '../../src/shared/api/appApi';
@@ -70,10 +71,11 @@ function carryOut(world: World): void {
 }
 
 /** No longer what was signed: the chain refuses it. */
-const spoilt = ({ delegateAction, signature }: SignedDelegate): SignedDelegate => ({
-  delegateAction: { ...delegateAction, nonce: delegateAction.nonce + 1n },
-  signature,
-});
+function spoilt(signed: SignedDelegate): SignedDelegate {
+  const copy = structuredClone(signed);
+  copy.delegateAction.nonce += 1n;
+  return copy;
+}
 
 /** Looks at a signed action as the chain will do, and whether it is what was quoted: the relayer pays for nothing else. */
 function check(
@@ -114,7 +116,7 @@ function add(world: World, sequence: HeldSequence, body: unknown): void {
 
   const { delayMs } = settings(world);
   transactions.push({ signed, dueAt: world.clock.now() + delayMs });
-  setTimeout(() => carryOut(world), delayMs).unref();
+  void wait(delayMs, undefined, { ref: false }).then(() => carryOut(world));
 }
 
 const write = (id: string, { quote, transactions }: HeldSequence): TransactionSequence => ({

@@ -8,6 +8,7 @@ import { demographics } from './demographics';
 import { fastAuth } from './fastAuth';
 import { mintingPauses } from './mintingPauses';
 import { onboardings } from './onboardings';
+import { rates } from './rates';
 import { screenBlocks } from './screenBlocks';
 import { tokensMetadata } from './tokensMetadata';
 
@@ -24,6 +25,7 @@ export const walletApi: Service = {
     fastAuth,
     mintingPauses,
     onboardings,
+    rates,
     relayer,
     screenBlocks,
     tokensMetadata,

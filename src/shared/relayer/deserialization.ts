@@ -29,8 +29,8 @@ export interface DecodedTransaction {
 }
 
 /** The tag of a function call among the kinds of actions, and its form. */
-const FUNCTION_CALL = 2;
-const functionCall = {
+export const FUNCTION_CALL = 2;
+export const functionCall = {
   struct: { methodName: 'string', args: { array: { type: 'u8' } }, gas: 'u64', deposit: 'u128' },
 } as const;
 

@@ -1,0 +1,79 @@
+import { useCallback, useEffect, useRef, useState } from 'react';
+import { OS } from 'platform/os';
+import { random } from 'platform/random';
+import { rewardedAds } from 'platform/rewardedAds';
+import { requestTrackingPermission } from 'platform/trackingPermission';
+import { useAppDispatch } from 'src/shared/store/hooks';
+import { systemActions } from 'src/shared/store/system/systemSlice';
+import { AdState } from './AdState';
+import { metaActions } from './metaSlice';
+
+type ServerParams = Record<string, string>;
+
+/**
+ * Shows rewarded videos of one placement. Other views can follow the state under the key. Only the instance that was
+ * mounted last hears from the ad service. Also returns what makes this instance hear from it again.
+ */
+export function useIronSource(onReward: (() => void) | undefined, placement: string, givenKey?: string) {
+  const dispatch = useAppDispatch();
+  const [ownKey] = useState(random.uuid);
+  const key = givenKey ?? ownKey;
+  const [adState, setAdState] = useState(AdState.READY);
+  const current = useRef(adState);
+
+  const change = useCallback(
+    (next: AdState) => {
+      current.current = next;
+      setAdState(next);
+      dispatch(metaActions.updateAdState({ key, adState: next }));
+    },
+    [dispatch, key],
+  );
+
+  const playIfAvailable = useCallback(async () => {
+    try {
+      const isAvailable = await rewardedAds.isAvailable();
+      // The user may have given up meanwhile.
+      if (isAvailable && current.current === AdState.LOADING) await rewardedAds.show(placement);
+    } catch {
+      change(AdState.ERROR);
+    }
+  }, [change, placement]);
+
+  const show = useCallback(
+    async (serverParams?: ServerParams) => {
+      if (OS === 'ios') {
+        dispatch(systemActions.setAppTrackingRequested(true));
+        await requestTrackingPermission().catch(() => false);
+      }
+      change(AdState.LOADING);
+      if (serverParams) rewardedAds.setServerParams(serverParams);
+      await playIfAvailable();
+    },
+    [change, dispatch, playIfAvailable],
+  );
+  const cancel = useCallback(() => change(AdState.CLOSED), [change]);
+
+  // An ad outlives the view that asked for it: its end has to be noted all the same.
+  const listen = useCallback(() => {
+    rewardedAds.on('opened', () => change(AdState.SHOWING));
+    rewardedAds.on('closed', () => change(AdState.CLOSED));
+  }, [change]);
+  useEffect(listen, [listen]);
+
+  useEffect(() => {
+    const fail = () => change(AdState.ERROR);
+    rewardedAds.on('loadFailed', fail);
+    rewardedAds.on('showFailed', fail);
+  }, [change]);
+  useEffect(() => (onReward ? rewardedAds.on('rewarded', onReward) : undefined), [onReward]);
+  useEffect(
+    () =>
+      rewardedAds.on('availabilityChanged', (isAvailable) => {
+        if (isAvailable && current.current === AdState.LOADING) void playIfAvailable();
+      }),
+    [playIfAvailable],
+  );
+
+  return [adState, { show, cancel }, listen] as const;
+}
