@@ -1,4 +1,24 @@
+import { readdirSync } from 'node:fs';
 import type { ExpoConfig } from 'expo/config';
+import { withAndroidManifest, type ConfigPlugin } from 'expo/config-plugins';
+
+/** On phones a face is known by its file's name, which is also its PostScript name. */
+const fonts = readdirSync('assets/fonts')
+  .filter((file) => /\.(ttf|otf)$/.test(file))
+  .map((file) => `./assets/fonts/${file}`);
+
+/** Android stops an app whose background service doesn't say what it is for. */
+const withBackgroundService: ConfigPlugin = (config) =>
+  withAndroidManifest(config, (manifest) => {
+    const application = manifest.modResults.manifest.application?.[0];
+    const service = {
+      'android:name': 'com.asterinet.react.bgactions.RNBackgroundActionsTask',
+      'android:foregroundServiceType': 'dataSync',
+      'android:exported': 'false' as const,
+    };
+    if (application) application.service = [...(application.service ?? []), { $: service }];
+    return manifest;
+  });
 
 const config: ExpoConfig = {
   name: 'ROZIV Wallet',
@@ -9,8 +29,16 @@ const config: ExpoConfig = {
   userInterfaceStyle: 'dark',
   backgroundColor: '#0A051C',
   ios: { bundleIdentifier: 'com.ravovozod.roziv', buildNumber: '1' },
-  android: { package: 'com.ravovozod.roziv', versionCode: 1 },
+  android: {
+    package: 'com.ravovozod.roziv',
+    versionCode: 1,
+    // Long operations keep running behind a notification.
+    permissions: ['android.permission.FOREGROUND_SERVICE', 'android.permission.FOREGROUND_SERVICE_DATA_SYNC'],
+  },
   web: { bundler: 'metro', output: 'single' },
+  plugins: [['expo-font', { fonts }]],
+  /** Build settings: platform/buildSettings/types.ts tells what they mean, and what is left out has a default. */
+  extra: JSON.parse(process.env.ROZIV_BUILD_SETTINGS ?? '{}'),
 };
 
-export default config;
+export default withBackgroundService(config);
