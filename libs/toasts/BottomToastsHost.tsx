@@ -1,5 +1,6 @@
 import { useId, useRef, useState } from 'react';
 import { View, type StyleProp, type ViewStyle } from 'react-native';
+import { measureInFrame } from 'platform/frame';
 import { useSetActiveHost } from './HostsContext';
 import type { Rect } from './HostsStack';
 
@@ -14,8 +15,9 @@ export function BottomToastsHost({ isActive = true, style }: BottomToastsHostPro
   const [rect, setRect] = useState<Rect>();
   useSetActiveHost(useId(), isActive, rect);
 
-  const measure = () =>
-    ref.current?.measureInWindow((x, y, width, height) => setRect({ x, y, width, height }));
+  const measure = () => {
+    if (ref.current) measureInFrame(ref.current, (x, y, width, height) => setRect({ x, y, width, height }));
+  };
 
   return <View ref={ref} onLayout={measure} style={style} />;
 }

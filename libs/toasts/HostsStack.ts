@@ -7,7 +7,7 @@ export interface Rect {
 
 interface Host {
   id: string;
-  /** In window coordinates; none until measured. */
+  /** From the corner of the app's frame; none until measured. */
   rect?: Rect;
 }
 

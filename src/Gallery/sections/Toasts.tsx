@@ -101,7 +101,9 @@ export default function Toasts() {
             ))}
           </Shelf>
           <Shelf title="A screen with toasts of its own">
-            <Sheet />
+            <View>
+              <Sheet />
+            </View>
           </Shelf>
         </Page>
         <BottomToastsHost />

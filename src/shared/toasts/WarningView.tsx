@@ -12,7 +12,7 @@ interface WarningViewProps {
 
 export const WarningView = ({ title, message }: WarningViewProps) => (
   <View style={styles.pill} testID={general.notificationContainer}>
-    <BlurView intensity={40} style={StyleSheet.absoluteFill} tint="dark" />
+    <BlurView intensity={40} style={styles.blur} tint="dark" />
     {title ? (
       <TextStyles.CalloutM style={styles.text} testID={general.notificationTitle}>
         {title}
@@ -22,7 +22,11 @@ export const WarningView = ({ title, message }: WarningViewProps) => (
   </View>
 );
 
+const RADIUS = rem(20);
+
 const styles = StyleSheet.create({
+  // The screen below must not make the text unreadable.
+  blur: { ...StyleSheet.absoluteFill, borderRadius: RADIUS, overflow: 'hidden' },
   pill: {
     alignSelf: 'center',
     marginTop: NAV_BAR_HEIGHT,
@@ -30,7 +34,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: rem(16),
     borderWidth: 1,
     borderColor: Colors.white30,
-    borderRadius: rem(20),
+    borderRadius: RADIUS,
     backgroundColor: Colors.white10,
     overflow: 'hidden',
   },
