@@ -1,0 +1,64 @@
+import { createAsyncThunk, createSlice } from '@reduxjs/toolkit';
+import { httpClient } from 'src/shared/api/httpClient';
+import { path } from 'src/shared/api/path';
+import { rejectWithBody } from 'src/shared/api/rejectWithBody';
+import { persistSlice } from 'src/shared/store/persistence';
+import { systemActions } from 'src/shared/store/system/systemSlice';
+
+export interface TokenPrice {
+  /** Of one whole token. */
+  usd: number;
+  /** In percent. */
+  usd_24h_change: number;
+}
+
+export interface PortfolioState {
+  /** When the prices came, in milliseconds; 0: never. */
+  timestamp: number;
+  /** Prices by the token's symbol in lower case. */
+  data: Record<string, TokenPrice>;
+  loading: boolean;
+  error: boolean;
+  /** Since the app started. */
+  loadedOnce: boolean;
+}
+
+const initialState: PortfolioState = {
+  timestamp: 0,
+  data: {},
+  loading: false,
+  error: false,
+  loadedOnce: false,
+};
+
+export const getTokensPrice = createAsyncThunk('api/getTokensPrice', async (_: void, { rejectWithValue }) => {
+  try {
+    const answer = await httpClient.get<{ data: PortfolioState['data'] }>(path`/api/v1/rates.json`);
+    return { data: answer.data.data, timestamp: Date.now() };
+  } catch (error) {
+    return rejectWithBody(error, rejectWithValue);
+  }
+});
+
+const slice = createSlice({
+  name: 'portfolio',
+  initialState,
+  reducers: {},
+  extraReducers: (builder) =>
+    builder
+      .addCase(systemActions.resetState, () => initialState)
+      .addCase(getTokensPrice.pending, (state) => ({ ...state, loading: true, error: false }))
+      .addCase(getTokensPrice.fulfilled, (_, { payload }) => ({
+        ...payload,
+        loading: false,
+        error: false,
+        loadedOnce: true,
+      }))
+      // The last prices stay in use.
+      .addCase(getTokensPrice.rejected, (state) => ({ ...state, loading: false, error: true })),
+});
+
+export const portfolioReducer = persistSlice<PortfolioState>(
+  { key: 'portfolio', version: 0, blacklist: ['loading', 'error', 'loadedOnce'] },
+  slice.reducer,
+);
