@@ -15,6 +15,8 @@ const config: KnipConfig = {
   project: ['*.{ts,js,mjs}', '{src,platform,libs,assets,sandbox,scripts,e2e}/**/*.{ts,tsx,mjs}'],
   ignore: ['scripts/toolkit-only/**'],
   ignoreExportsUsedInFile: true,
+  // Started by name in scripts/test.mjs.
+  ignoreDependencies: ['dependency-cruiser'],
 };
 
 export default config;
