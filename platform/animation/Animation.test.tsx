@@ -1,3 +1,4 @@
+import './canvasForTests';
 import { act, render, screen } from '@testing-library/react';
 import { createRef } from 'react';
 
@@ -23,7 +24,7 @@ const handle = createRef<AnimationHandle>();
 const show = (props: Partial<AnimationProps> = {}) =>
   render(<Animation testID="wave" source={document} ref={handle} onFinish={onFinish} {...props} />);
 const pass = (time: number) => act(() => jest.advanceTimersByTimeAsync(time));
-const facts = () => ({ ...screen.getByTestId('wave').dataset, testid: undefined });
+const facts = () => Object.fromEntries(Object.entries(screen.getByTestId('wave').dataset));
 
 beforeEach(() => {
   jest.useFakeTimers();

@@ -1,3 +1,5 @@
+import lottie from 'lottie-web/build/player/lottie_light';
+
 import type { LoadedAnimation } from './loadAnimation';
 import { recolor } from './recolor';
 import type { AnimationAsset, AnimationProps } from './types';
@@ -13,9 +15,8 @@ const prepare = ({ document, pictures }: LoadedAnimation, { colorFilters = [] }:
   return { ...copy, assets: copy.assets.map(locate) };
 };
 
-/** Draws single frames of a document into an element. */
-export async function createPainter(element: HTMLElement, animation: LoadedAnimation, look: Look) {
-  const { default: lottie } = await import('lottie-web/build/player/lottie_light');
+/** Draws single frames of a document into an element. Its library is large: load this module when it is needed. */
+export function createPainter(element: HTMLElement, animation: LoadedAnimation, look: Look) {
   const player = lottie.loadAnimation({
     container: element,
     renderer: 'svg',
@@ -30,4 +31,4 @@ export async function createPainter(element: HTMLElement, animation: LoadedAnima
   };
 }
 
-export type Painter = Awaited<ReturnType<typeof createPainter>>;
+export type Painter = ReturnType<typeof createPainter>;

@@ -2,7 +2,6 @@ import { Asset } from 'expo-asset';
 import { useEffect, useRef } from 'react';
 import { View } from 'react-native';
 
-import { createPainter } from './createPainter';
 import { createStage, type Stage } from './createStage';
 import type { AnimationProps, ImageFolder } from './types';
 import { useLoadedAnimation, usePlay } from './useAnimation';
@@ -39,8 +38,13 @@ export function Animation({ source, images, fit, colorFilters, style, testID, ..
     const element = box.current as unknown as HTMLElement;
     element.dataset.animation = animation.document.nm;
     let isCurrent = true;
-    createPainter(element, animation, { fit, colorFilters: JSON.parse(colors) }).then(
-      (painter) => (isCurrent ? stageRef.current?.setPainter(painter) : painter.remove()),
+    import('./createPainter').then(
+      ({ createPainter }) => {
+        if (!isCurrent) return;
+        stageRef.current?.setPainter(
+          createPainter(element, animation, { fit, colorFilters: JSON.parse(colors) }),
+        );
+      },
       () => undefined, // Without a painter nothing is drawn, and the play still ends on time.
     );
     return () => {

@@ -1,0 +1,108 @@
+import 'platform/animation/canvasForTests';
+import { join } from 'node:path';
+import sharp from 'sharp';
+
+import { createPainter } from 'platform/animation/createPainter';
+import type { AnimationDocument } from 'platform/animation/types';
+
+import { emojiCool } from './emojiCool';
+import { emojiHeartEyes } from './emojiHeartEyes';
+import { emojiMeh } from './emojiMeh';
+import { emojiSad } from './emojiSad';
+import { floatingCoins } from './floatingCoins';
+import { loader18Dark } from './loader18Dark';
+import { loader18Light } from './loader18Light';
+import { loader18White } from './loader18White';
+import { loadingDots } from './loadingDots';
+import { rozivFailure } from './rozivFailure';
+import { rozivLoader } from './rozivLoader';
+import { rozivSuccess } from './rozivSuccess';
+import { swipeArrows } from './swipeArrows';
+import { tabGrow } from './tabGrow';
+import { tabHero } from './tabHero';
+import { tabHome } from './tabHome';
+import { tabPlayHub } from './tabPlayHub';
+import { tabPortfolio } from './tabPortfolio';
+import { tabRewards } from './tabRewards';
+
+const tabIcons = [tabHome, tabPortfolio, tabGrow, tabRewards, tabPlayHub, tabHero];
+const emoji = [emojiHeartEyes, emojiMeh, emojiSad, emojiCool];
+
+test.each<[AnimationDocument, number, number, rate: number, first: number, end: number]>([
+  [loader18White, 150, 50, 60, 0, 200],
+  [loader18Light, 150, 50, 60, 0, 200],
+  [loader18Dark, 150, 50, 60, 0, 200],
+  [loadingDots, 540, 540, 30, 0, 120],
+  [swipeArrows, 500, 500, 30, 0, 30],
+  [tabHome, 42, 42, 30, 0, 61],
+  [tabPortfolio, 42, 42, 30, 0, 48],
+  [tabHero, 42, 42, 30, 0, 60],
+  [tabGrow, 42, 42, 30, 0, 69],
+  [tabRewards, 42, 42, 30, 0, 49],
+  [tabPlayHub, 42, 42, 25, 0, 50],
+  [rozivLoader, 300, 300, 29, 0, 58],
+  [floatingCoins, 1029, 1029, 25, 0, 122],
+  [rozivSuccess, 1016, 2200, 60, 0, 600],
+  [rozivFailure, 1016, 2200, 60, 0, 600],
+  [emojiHeartEyes, 1080, 1080, 60, 0, 142],
+  [emojiMeh, 1080, 1080, 60, 0, 104],
+  [emojiSad, 1080, 1080, 60, 0, 219],
+  [emojiCool, 1080, 1080, 60, 0, 114],
+])('$nm keeps the size and time that screens count on', (document, w, h, fr, ip, op) => {
+  expect(document).toMatchObject({ w, h, fr, ip, op });
+});
+
+/** Draws one frame and returns what can be seen of it. */
+const draw = (document: AnimationDocument, frame: number, keypaths: string[] = []) => {
+  const element = window.document.createElement('div');
+  const colorFilters = keypaths.map((keypath) => ({ keypath, color: 'rgb(1, 2, 3)' }));
+  const painter = createPainter(element, { document, pictures: {} }, { colorFilters });
+  painter.show(frame);
+  const paths = Array.from(element.querySelectorAll('path')).filter(
+    (path) => !path.closest('[style*="none"], defs'),
+  );
+  return paths.map((path) => ({
+    fill: path.getAttribute('fill'),
+    outline: path.getAttribute('d'),
+    place: path.closest('[transform]')?.getAttribute('transform'),
+  }));
+};
+
+const KEYPATHS = [
+  ...['outlines 1', 'outlines 2', 'outlines 3'],
+  ...[1, 2, 3, 4].map((layer) => `Shape Layer ${layer}.Fill 1`),
+];
+
+test.each(tabIcons)('$nm rests wholly in the colour of its tab, before and after a play', (icon) => {
+  for (const frame of [icon.ip, icon.op - 1]) {
+    const parts = draw(icon, frame, KEYPATHS);
+    expect(parts.length).toBeGreaterThan(0);
+    expect(new Set(parts.map(({ fill }) => fill))).toEqual(new Set(['rgb(1,2,3)']));
+  }
+});
+
+// The glints of the sunglasses lie outside the lenses then; the other icons end half a turn on, which looks the same.
+test.each([...emoji, tabPortfolio, tabRewards, tabPlayHub, tabHero])(
+  '$nm joins its own beginning',
+  (document) => {
+    const measure = (frame: number) =>
+      draw(document, frame)
+        .filter(({ fill }) => document !== emojiCool || fill !== 'rgb(255,255,255)')
+        .flatMap(({ outline, place }) => `${outline} ${place}`.match(/-?[\d.]+(e-?\d+)?/g)!.map(Number));
+    const first = measure(document.ip);
+    const last = measure(document.op - 1);
+    expect(last).toHaveLength(first.length);
+    expect(Math.max(...last.map((value, index) => Math.abs(value - first[index]!)))).toBeLessThan(0.5);
+  },
+);
+
+test.each([rozivLoader, floatingCoins, rozivSuccess, rozivFailure])(
+  '$nm finds its pictures',
+  async (document) => {
+    for (const asset of document.assets) {
+      if (!('p' in asset)) continue;
+      const { width, height } = await sharp(join(__dirname, asset.u, asset.p)).metadata();
+      expect([asset.p, width, height]).toEqual([asset.p, asset.w, asset.h]);
+    }
+  },
+);

@@ -1,0 +1,55 @@
+import sharp from 'sharp';
+import { tokenSign } from '../../libs/design-kit/icons/signs';
+
+/** Texels along one side of the field, which spans two units: the diameter of a coin. */
+export const FIELD_SIZE = 1024;
+const SIGN_HEIGHT = 0.94;
+
+/** Squared distances to the nearest texel that counts as zero, along one line. */
+function measureLine(line: Float64Array) {
+  const result = new Float64Array(line.length);
+  const places: number[] = [];
+  const starts: number[] = [];
+  const meet = (a: number, b: number) => (line[a]! + a * a - line[b]! - b * b) / (2 * (a - b));
+  for (let at = 0; at < line.length; at++) {
+    while (places.length && meet(at, places.at(-1)!) <= starts.at(-1)!) {
+      places.pop();
+      starts.pop();
+    }
+    starts.push(places.length ? meet(at, places.at(-1)!) : -Infinity);
+    places.push(at);
+  }
+  let current = 0;
+  for (let at = 0; at < line.length; at++) {
+    while (starts[current + 1]! < at) current++;
+    result[at] = (at - places[current]!) ** 2 + line[places[current]!]!;
+  }
+  return result;
+}
+
+function measure(isInside: (index: number) => boolean) {
+  const field = Float64Array.from({ length: FIELD_SIZE ** 2 }, (_, index) => (isInside(index) ? 0 : 1e9));
+  for (const [step, jump] of [
+    [1, FIELD_SIZE],
+    [FIELD_SIZE, 1],
+  ] as const) {
+    for (let line = 0; line < FIELD_SIZE; line++) {
+      const values = Float64Array.from({ length: FIELD_SIZE }, (_, at) => field[line * jump + at * step]!);
+      measureLine(values).forEach((value, at) => (field[line * jump + at * step] = value));
+    }
+  }
+  return field.map(Math.sqrt);
+}
+
+/** Distance of each texel to the outline of the token's sign, in units; negative within the sign. */
+export async function createSignField() {
+  const scale = (SIGN_HEIGHT * FIELD_SIZE) / 2 / 100;
+  const left = (FIELD_SIZE - tokenSign.width * scale) / 2;
+  const top = (FIELD_SIZE - 100 * scale) / 2;
+  const svg = `<svg xmlns="http://www.w3.org/2000/svg" width="${FIELD_SIZE}" height="${FIELD_SIZE}">
+    <path transform="translate(${left} ${top}) scale(${scale})" d="${tokenSign.path}" fill="#fff"/></svg>`;
+  const mask = await sharp(Buffer.from(svg)).extractChannel('alpha').raw().toBuffer();
+  const outside = measure((index) => mask[index]! > 127);
+  const inside = measure((index) => mask[index]! <= 127);
+  return Float32Array.from(outside, (distance, index) => ((distance - inside[index]!) * 2) / FIELD_SIZE);
+}
