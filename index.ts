@@ -23,7 +23,7 @@ attribution.create({
   logLevel: 'error',
 });
 
-installFonts();
+void installFonts();
 
 if (buildSettings.isE2E) LogBox.ignoreAllLogs();
 // Notices of libraries about themselves, which nobody here can act on.

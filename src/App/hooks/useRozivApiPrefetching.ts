@@ -21,12 +21,12 @@ export function useRozivApiPrefetching(): void {
     async (options: PrefetchOptions) => {
       const request: ConfigRequest = { 'wallet.user_has_telegram_app': await checkIsTelegramAppInstalled() };
       if (!isSignedIn) request['wallet.first_open_at'] = getFirstAppOpen();
-      dispatch(appApi.util.prefetch('getConfig', request, options));
+      void dispatch(appApi.util.prefetch('getConfig', request, options));
       if (!isSignedIn) return;
 
-      dispatch(appApi.util.prefetch('getAccount', undefined, options));
-      dispatch(onboardingApi.util.prefetch('getOnboardingStatus', undefined, options));
-      dispatch(cardsApi.util.prefetch('getCards', undefined, options));
+      void dispatch(appApi.util.prefetch('getAccount', undefined, options));
+      void dispatch(onboardingApi.util.prefetch('getOnboardingStatus', undefined, options));
+      void dispatch(cardsApi.util.prefetch('getCards', undefined, options));
     },
     [dispatch, isSignedIn],
   );

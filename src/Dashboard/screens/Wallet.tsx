@@ -44,7 +44,9 @@ export function Wallet() {
   };
 
   return (
-    <View style={[styles.screen, { paddingTop: insets.top + rem(16), paddingBottom: insets.bottom + rem(16) }]}>
+    <View
+      style={[styles.screen, { paddingTop: insets.top + rem(16), paddingBottom: insets.bottom + rem(16) }]}
+    >
       <TextStyles.TitleS>{account?.username}</TextStyles.TitleS>
       <TextStyles.Footnote style={styles.address} numberOfLines={1}>
         {account?.account_id}

@@ -2,7 +2,7 @@ import { buildSettings } from 'platform/buildSettings';
 import type { RootState } from 'src/App/store/rootReducer';
 import { featureFlag } from 'src/shared/store/config/featureFlag';
 import { getDevMenuTestnetEnabled } from 'src/shared/store/settings/settingsSelectors';
-import { keyStore, orderlyKeyStore, type InMemoryKeyStore, type NetworkId } from './keyStores';
+import { orderlyKeyStore, type InMemoryKeyStore, type NetworkId } from './keyStores';
 
 export interface NetworkConfig {
   networkId: NetworkId;

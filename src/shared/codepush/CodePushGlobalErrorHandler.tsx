@@ -27,7 +27,7 @@ export function CodePushGlobalErrorHandler({
 
   useEffect(() => {
     if (!hasPendingError) return;
-    recover(syncCodePush, timeout).then((isRestarting) => {
+    void recover(syncCodePush, timeout).then((isRestarting) => {
       if (!isRestarting) setRecovered(true);
     });
     // Once for each start, whatever the caller passes later.
