@@ -1,37 +1,34 @@
-import { configureStore } from '@reduxjs/toolkit';
 import { useEffect, useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
-import { Provider } from 'react-redux';
-import { cfs, Colors, rem, TextStyles } from 'src/shared/design';
+import { StyleSheet, View } from 'react-native';
+import { cfs, TextStyles } from 'src/shared/design';
 import { AnimatedAmount } from 'src/shared/ui/AnimatedAmount/AnimatedAmount';
 import { AnimatedAmountStyle } from 'src/shared/ui/AnimatedAmount/looks';
-
-const store = configureStore({ reducer: { config: () => ({ features: {} }) } });
+import { FeatureFlags } from '../FeatureFlags';
+import { Page, Shelf } from '../Shelf';
 
 /** Amounts to type into, one that grows by itself, and every look. */
 export default function AmountInput() {
   return (
-    <Provider store={store}>
-      <ScrollView contentContainerStyle={styles.page} keyboardShouldPersistTaps="handled">
-        <Field tokenSymbol="ROZIV" />
-        <Field tokenSymbol="NEAR" />
-        <LiveInterest />
-        <View style={styles.looks}>
-          {Object.values(AnimatedAmountStyle).map((look) => (
-            <View key={look} style={styles.look}>
-              <TextStyles.Footnote style={styles.caption}>{look}</TextStyles.Footnote>
-              <AnimatedAmount
-                amount="1234.5"
-                tokenSymbol="ROZIV"
-                inputStyle={look}
-                editable={false}
-                alwaysDisplayFraction
-              />
-            </View>
-          ))}
+    <FeatureFlags>
+      <Page>
+        <View style={styles.fields}>
+          <Field tokenSymbol="ROZIV" />
+          <Field tokenSymbol="NEAR" />
+          <LiveInterest />
         </View>
-      </ScrollView>
-    </Provider>
+        {Object.values(AnimatedAmountStyle).map((look) => (
+          <Shelf key={look} title={look}>
+            <AnimatedAmount
+              amount="1234.5"
+              tokenSymbol="ROZIV"
+              inputStyle={look}
+              editable={false}
+              alwaysDisplayFraction
+            />
+          </Shelf>
+        ))}
+      </Page>
+    </FeatureFlags>
   );
 }
 
@@ -72,8 +69,5 @@ function LiveInterest() {
 }
 
 const styles = StyleSheet.create({
-  page: { padding: rem(16), gap: rem(16), alignItems: 'center' },
-  looks: { alignSelf: 'stretch', gap: rem(12) },
-  look: { alignItems: 'flex-start' },
-  caption: { color: Colors.white60 },
+  fields: { alignItems: 'center', gap: 16 },
 });

@@ -1,9 +1,10 @@
 import type { ComponentProps } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { Colors, rem, TextStyles } from 'src/shared/design';
 import { GradientBorderedView } from 'src/shared/ui/GradientBorderedView';
 import { RozivLogoSymbol } from 'src/shared/ui/RozivLogoSymbol';
 import { StepsIcon } from 'src/shared/ui/StepsIcon';
+import { Page } from '../Shelf';
 
 type Props = ComponentProps<typeof GradientBorderedView>;
 
@@ -34,7 +35,7 @@ const frames: [caption: string, props: Omit<Props, 'colors' | 'startPoint' | 'en
 /** Gradient borders, and vector drawings in design units. */
 export default function Gradients() {
   return (
-    <ScrollView contentContainerStyle={styles.page}>
+    <Page>
       {frames.map(([caption, { style, ...props }]) => (
         <GradientBorderedView
           key={caption}
@@ -53,12 +54,11 @@ export default function Gradients() {
         <RozivLogoSymbol />
         <RozivLogoSymbol tint={Colors.tealGreen} width={rem(49)} height={rem(36)} />
       </View>
-    </ScrollView>
+    </Page>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { padding: rem(24), gap: rem(20) },
   frame: { borderWidth: 1, padding: rem(16) },
   row: { flexDirection: 'row', alignItems: 'center', gap: rem(24) },
 });

@@ -1,5 +1,5 @@
 import { useState, type ComponentProps } from 'react';
-import { ScrollView, StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { Colors, rem, TextStyles } from 'src/shared/design';
 import { StepsIcon } from 'src/shared/ui/StepsIcon';
 import {
@@ -9,6 +9,7 @@ import {
   IconPosition,
   TastyButton,
 } from 'src/shared/ui/TastyButton';
+import { Page } from '../Shelf';
 
 type Props = ComponentProps<typeof TastyButton>;
 
@@ -38,17 +39,19 @@ const states: Props[] = [
 export default function TastyButtons() {
   const [isLoading, setLoading] = useState(false);
   return (
-    <ScrollView contentContainerStyle={styles.page}>
-      <TastyButton loading={isLoading} onPress={() => setLoading(!isLoading)} testID="toggle">
-        Press to load
-      </TastyButton>
-      {states.map((props, index) => (
-        <TastyButton key={index} {...props} />
-      ))}
-    </ScrollView>
+    <Page>
+      <View style={styles.column}>
+        <TastyButton loading={isLoading} onPress={() => setLoading(!isLoading)} testID="toggle">
+          Press to load
+        </TastyButton>
+        {states.map((props, index) => (
+          <TastyButton key={index} {...props} />
+        ))}
+      </View>
+    </Page>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { padding: rem(24), gap: rem(28) },
+  column: { padding: rem(8), gap: rem(28) },
 });

@@ -29,7 +29,7 @@ const show = (props: Props) =>
 const field = () => screen.getByTestId<HTMLInputElement>('input');
 const type = (text: string) => fireEvent.change(field(), { target: { value: text } });
 const shown = () =>
-  [...screen.getByTestId('digitsContainer').children]
+  Array.from(screen.getByTestId('digitsContainer').children)
     .filter((cell) => !cell.hasAttribute('aria-hidden'))
     .map((cell) => cell.textContent)
     .join('');

@@ -1,0 +1,3 @@
+import type { FitLine } from './types';
+
+export const fitLine: FitLine = () => undefined;

@@ -1,0 +1,148 @@
+import { useLayoutEffect, useRef, type ComponentType, type ReactNode } from 'react';
+import { StyleSheet, View, type StyleProp, type Text, type TextProps, type ViewStyle } from 'react-native';
+import { useIntl } from 'react-intl';
+import Animated, {
+  useAnimatedStyle,
+  useSharedValue,
+  withSpring,
+  withTiming,
+  type SharedValue,
+} from 'react-native-reanimated';
+import { fitLine } from 'platform/fitLine';
+import { locales } from 'platform/locales';
+import { rem, TextStyles } from 'src/shared/design';
+import type { DecimalValue } from 'src/utils/decimal';
+import { useCounting } from './useCounting';
+
+const messages = {
+  rozivAmount: {
+    id: 'shared.ui.TickerLabel.rozivAmount',
+    defaultMessage: '{roziv}{amount, number, ::.########}',
+  },
+  lessThenMinRoziv: {
+    id: 'shared.ui.TickerLabel.lessThenMinRoziv',
+    defaultMessage: '< {roziv}{amount, number, ::.######}',
+  },
+  usdAmount: {
+    id: 'shared.ui.TickerLabel.usdAmount',
+    defaultMessage: '{amount, number, ::.######} USD',
+  },
+  stepsAmount: {
+    id: 'shared.ui.TickerLabel.stepsAmount',
+    defaultMessage: '{steps}{amount, number, ::.######}',
+  },
+};
+
+type TickerCurrency = 'roziv' | 'usd' | 'steps';
+
+const amountMessages = {
+  roziv: messages.rozivAmount,
+  usd: messages.usdAmount,
+  steps: messages.stepsAmount,
+};
+
+interface Props {
+  value?: DecimalValue;
+  currency?: TickerCurrency;
+  maxPrecision?: number;
+  /** Shows every change at once. */
+  skipAnimation?: boolean;
+  /** Lets the label grow, and move towards its end, while it counts. */
+  shouldScale?: boolean;
+  /** Keeps a growing label at its start. */
+  applyStartOffset?: boolean;
+  /** Milliseconds before the label grows and counts. */
+  delay?: number;
+  /** A smaller amount shows as "less than this". */
+  minDisplayedAmount?: number;
+  onStart?: () => void;
+  onFinish?: () => void;
+  LabelComponent?: ComponentType<TextProps & { ref?: React.Ref<Text> }>;
+  style?: StyleProp<ViewStyle>;
+  testID?: string;
+}
+
+/** An amount that counts to its new value when it changes. Only the label itself is drawn again then. */
+export function TickerLabel({
+  value = 0,
+  currency = 'roziv',
+  maxPrecision = 2,
+  skipAnimation = false,
+  shouldScale = false,
+  applyStartOffset = false,
+  delay = 0,
+  minDisplayedAmount,
+  onStart,
+  onFinish,
+  LabelComponent = TextStyles.TitleL,
+  style,
+  testID,
+}: Props) {
+  const { formatMessage } = useIntl();
+  const pulse = useSharedValue(0);
+  const shown = useCounting({
+    value,
+    skipAnimation,
+    delay,
+    onStart,
+    onFinish,
+    onGrow: () => pulse.set(withTiming(1)),
+    onShrink: () => pulse.set(withSpring(0)),
+  });
+
+  const isBelowMinimum = !!minDisplayedAmount && shown.lt(minDisplayedAmount);
+  const amount = isBelowMinimum ? minDisplayedAmount : shown.decimalPlaces(maxPrecision).toString();
+  const isLess = isBelowMinimum && currency === 'roziv';
+  const message = isLess ? messages.lessThenMinRoziv : (amountMessages[currency] ?? messages.rozivAmount);
+
+  const line = useRef<Text>(null);
+  useLayoutEffect(() => fitLine(line.current), [amount]);
+
+  const label = (
+    <LabelComponent
+      ref={line}
+      numberOfLines={1}
+      adjustsFontSizeToFit
+      allowFontScaling={false}
+      style={styles.label}
+      testID={`label-${currency}`}
+    >
+      {formatMessage(message, { amount })}
+    </LabelComponent>
+  );
+  return shouldScale ? (
+    <Pulsing pulse={pulse} offset={applyStartOffset ? 0 : rem(16)} style={style} testID={testID}>
+      {label}
+    </Pulsing>
+  ) : (
+    <View style={style} testID={testID}>
+      {label}
+    </View>
+  );
+}
+
+interface PulsingProps {
+  /** From 0 at rest to 1. */
+  pulse: SharedValue<number>;
+  offset: number;
+  style?: StyleProp<ViewStyle>;
+  testID?: string;
+  children: ReactNode;
+}
+
+function Pulsing({ pulse, offset, style, testID, children }: PulsingProps) {
+  const towardsEnd = locales.isRTL() ? -offset : offset;
+  const grown = useAnimatedStyle(() => ({
+    transform: [{ translateX: towardsEnd * pulse.get() }, { scale: 1 + 0.2 * pulse.get() }],
+  }));
+  return (
+    <Animated.View style={[style, grown]} testID={testID}>
+      {children}
+    </Animated.View>
+  );
+}
+
+const styles = StyleSheet.create({
+  // Digits of one width keep the label from trembling while it counts.
+  label: { fontVariant: ['tabular-nums'] },
+});

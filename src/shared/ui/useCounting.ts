@@ -1,0 +1,89 @@
+import { useEffect, useRef, useState } from 'react';
+import { triggerHaptic } from 'platform/haptics';
+import { BN, type DecimalValue } from 'src/utils/decimal';
+import { sleep } from 'src/utils/sleep';
+import { isWeakDevice } from './isWeakDevice';
+
+const STEPS = 20;
+const STEP_TIME = 20;
+/** The label has grown before the count begins, and stays grown for as long after it. */
+const PAUSE = 1000;
+const SMALLEST_COUNTED_CHANGE = 0.01;
+const SAME_TARGET = 0.000001;
+
+interface Options {
+  value: DecimalValue;
+  skipAnimation: boolean;
+  delay: number;
+  onStart?: () => void;
+  onFinish?: () => void;
+  onGrow: () => void;
+  onShrink: () => void;
+}
+
+/** The amount to show while it counts from one value to the next. */
+export function useCounting(options: Options): BN {
+  const value = new BN(options.value);
+  const text = value.toString();
+  const [shown, setShown] = useState(value);
+  const latest = useRef({ ...options, value, shown, isGone: false });
+  /** Where the newest count goes; older ones see that they are no longer it and end. */
+  const target = useRef<BN | undefined>(undefined);
+
+  useEffect(() => {
+    Object.assign(latest.current, options, { value });
+  });
+
+  useEffect(() => {
+    latest.current.isGone = false;
+    const current = latest.current;
+    return () => {
+      current.isGone = true;
+    };
+  }, []);
+
+  useEffect(() => {
+    const state = latest.current;
+    const show = (amount: BN) => {
+      state.shown = amount;
+      setShown(amount);
+    };
+
+    const count = async (from: BN, to: BN) => {
+      const isNewest = () => target.current === to;
+      const isWeak = isWeakDevice();
+      const steps = isWeak ? 1 : STEPS;
+      state.onStart?.();
+      if (!isWeak) {
+        await sleep(state.delay);
+        if (isNewest()) state.onGrow();
+        await sleep(PAUSE);
+      }
+      for (let step = 1; step <= steps && isNewest(); step++) {
+        show(from.plus(to.minus(from).times(step).div(steps)));
+        if (!state.isGone) triggerHaptic('effectTick');
+        await sleep(STEP_TIME);
+      }
+      if (!isWeak) await sleep(PAUSE);
+      if (isNewest()) {
+        show(state.value);
+        target.current = undefined;
+      }
+      if (!target.current) state.onShrink();
+      state.onFinish?.();
+    };
+
+    const to = new BN(text);
+    if (target.current?.minus(to).abs().lt(SAME_TARGET)) return;
+    const from = state.shown;
+    if (state.skipAnimation || !to.minus(from).abs().gte(SMALLEST_COUNTED_CHANGE)) {
+      target.current = undefined;
+      if (!to.eq(from)) show(to);
+      return;
+    }
+    target.current = to;
+    void count(from, to);
+  }, [text]);
+
+  return shown;
+}
