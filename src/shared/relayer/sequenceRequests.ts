@@ -10,41 +10,38 @@ import {
   type TransactionSequence,
 } from './metaApi';
 import { UnknownOutcomeError } from './UnknownOutcomeError';
+import { withDeadline } from './withDeadline';
 
 const READ_INTERVAL = 1000;
-/** Reads of one transaction before its outcome counts as unknown: at least three minutes. */
-const OUTCOME_READS = 180;
-/** Reads to find out whether a submission has arrived whose answer was lost. */
-const ARRIVAL_READS = 30;
-const CLOSING_READS = 5;
-/** Phones may wait for an answer for ever. */
-const ANSWER_LIMIT = 30_000;
-
-interface Request<Answer> {
-  abort(): void;
-  unwrap(): Promise<Answer>;
+interface Patience {
+  /** Lost ones included. */
+  reads: number;
+  /** How many answers may lack what is looked for. */
+  answers?: number;
 }
 
-/** The answer to a request, or its error; a request without either ends as a lost one. */
-export async function answerTo<Answer>(request: Request<Answer>): Promise<Answer> {
-  const timer = setTimeout(() => request.abort(), ANSWER_LIMIT);
-  try {
-    return await request.unwrap();
-  } finally {
-    clearTimeout(timer);
-  }
-}
+/** At least three minutes, before the outcome of a transaction counts as unknown. */
+const OUTCOME: Patience = { reads: 180 };
+/** To find out whether a submission has arrived whose answer was lost. */
+const ARRIVAL: Patience = { reads: 180, answers: 10 };
+const CLOSING: Patience = { reads: 5 };
 
 /** Reads until an answer holds what is looked for. A read that fails says nothing: the next one may bring an answer. */
 async function poll<Answer, Found>(
   read: () => Promise<Answer>,
   find: (answer: Answer) => Found | undefined,
-  reads: number,
+  { reads, answers = reads }: Patience,
 ): Promise<Found> {
-  for (let count = 0; count < reads; count++) {
+  let answered = 0;
+  for (let count = 0; count < reads && answered < answers; count++) {
     if (count > 0) await sleep(READ_INTERVAL);
-    const found = await read().then(find, () => undefined);
-    if (found !== undefined) return found;
+    try {
+      const found = find(await read());
+      if (found !== undefined) return found;
+      answered++;
+    } catch {
+      // Lost.
+    }
   }
   throw new UnknownOutcomeError();
 }
@@ -52,10 +49,10 @@ async function poll<Answer, Found>(
 const readOnce = { subscribe: false, forceRefetch: true };
 
 const readSequence = (dispatch: AppDispatch, id: string) =>
-  answerTo(dispatch(metaApi.endpoints.getTransaction.initiate(id, readOnce)));
+  withDeadline(dispatch(metaApi.endpoints.getTransaction.initiate(id, readOnce))).unwrap();
 
 const readAccepted = (dispatch: AppDispatch) =>
-  answerTo(dispatch(metaApi.endpoints.getAcceptedTransaction.initiate(undefined, readOnce)));
+  withDeadline(dispatch(metaApi.endpoints.getAcceptedTransaction.initiate(undefined, readOnce))).unwrap();
 
 /** A transaction that was submitted may not show yet. */
 const entryAt = ({ transactions }: TransactionSequence, position: number) =>
@@ -85,10 +82,11 @@ export async function submit(dispatch: AppDispatch, submission: Submission): Pro
   };
   const { makeTransactions, updateTransaction } = metaApi.endpoints;
   try {
-    const sequence = await (sequenceId === undefined
-      ? answerTo(dispatch(makeTransactions.initiate({ data }, { track: false })))
-      : answerTo(dispatch(updateTransaction.initiate({ id: sequenceId, data }, { track: false }))));
-    return sequence.id;
+    const request =
+      sequenceId === undefined
+        ? makeTransactions.initiate({ data }, { track: false })
+        : updateTransaction.initiate({ id: sequenceId, data }, { track: false });
+    return (await withDeadline(dispatch(request)).unwrap()).id;
   } catch (error) {
     if (isRefusal(error)) throw error;
     return findSubmitted(dispatch, submission);
@@ -101,7 +99,7 @@ function findSubmitted(dispatch: AppDispatch, { quote, position, sequenceId }: S
     const entry = sequence && entryAt(sequence, position);
     return entry && isEqual(entry.actions, quote.transactions[position]?.actions) ? sequence.id : undefined;
   };
-  return poll(read, find, ARRIVAL_READS);
+  return poll(read, find, ARRIVAL);
 }
 
 /** Waits until the relayer has executed a transaction that it was given. */
@@ -111,7 +109,7 @@ export async function follow(dispatch: AppDispatch, id: string, position: number
     const entry = entryAt(sequence, position);
     return entry && isExecuted(entry) ? entry : undefined;
   };
-  return poll(() => readSequence(dispatch, id), findExecuted, OUTCOME_READS);
+  return poll(() => readSequence(dispatch, id), findExecuted, OUTCOME);
 }
 
 /**
@@ -122,7 +120,7 @@ export async function isSequenceIntact(dispatch: AppDispatch, id: string): Promi
   const findEnded = ({ transactions }: TransactionSequence) =>
     transactions.every(isExecuted) ? transactions : undefined;
   try {
-    const transactions = await poll(() => readSequence(dispatch, id), findEnded, CLOSING_READS);
+    const transactions = await poll(() => readSequence(dispatch, id), findEnded, CLOSING);
     return !transactions.some(({ failure_receipt_id }) => failure_receipt_id);
   } catch {
     return true;

@@ -1,6 +1,7 @@
-import { useCallback, useEffect, useRef, useState } from 'react';
+import { useCallback, useState } from 'react';
 import { useStore } from 'react-redux';
 import type { RootState } from 'src/App/store/rootReducer';
+import { useLatest } from 'src/shared/hooks/useLatest';
 import type { Quote } from './metaApi';
 import { runQuote, type RunCallbacks } from './runQuote';
 
@@ -15,10 +16,7 @@ const NO_CALLBACKS: RunCallbacks = {};
 export function useMakeTransactions({ shouldUpdateBalanceImmediately, callbacks = NO_CALLBACKS }: Options) {
   const store = useStore<RootState>();
   const [transactionId, setTransactionId] = useState<string>();
-  const latest = useRef(callbacks);
-  useEffect(() => {
-    latest.current = callbacks;
-  });
+  const latest = useLatest(callbacks);
 
   const make = useCallback(
     (quote: Quote) =>
@@ -27,7 +25,7 @@ export function useMakeTransactions({ shouldUpdateBalanceImmediately, callbacks 
         getCallbacks: () => latest.current,
         onSequence: setTransactionId,
       }),
-    [shouldUpdateBalanceImmediately, store],
+    [latest, shouldUpdateBalanceImmediately, store],
   );
   const clear = useCallback(() => setTransactionId(undefined), []);
 

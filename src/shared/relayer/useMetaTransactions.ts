@@ -3,6 +3,7 @@ import { featureFlag, useFeatureFlag } from 'src/shared/store/config/featureFlag
 import { useAppDispatch, useAppSelector } from 'src/shared/store/hooks';
 import { metaApi } from './metaApi';
 import { getIds, getPendingSequence, getProcessing } from './metaSelectors';
+import { withDeadline } from './withDeadline';
 
 /** Which operations run through the relayer. */
 const metaTransactions = featureFlag('feature_meta_txns', {
@@ -31,15 +32,12 @@ export function useMetaTransactions() {
     () => ({
       /** The sequence that the relayer still holds from an earlier run. */
       transaction,
-      cancel: (id: string) => dispatch(metaApi.endpoints.deleteTransaction.initiate(id)),
+      cancel: (id: string) => withDeadline(dispatch(metaApi.endpoints.deleteTransaction.initiate(id))),
       /** Asks the relayer for it. Resolves in any case; `unwrap()` of the result fails when there is no answer. */
-      fetch: () =>
-        dispatch(
-          metaApi.endpoints.getAcceptedTransaction.initiate(undefined, {
-            subscribe: false,
-            forceRefetch: true,
-          }),
-        ),
+      fetch: () => {
+        const once = { subscribe: false, forceRefetch: true };
+        return withDeadline(dispatch(metaApi.endpoints.getAcceptedTransaction.initiate(undefined, once)));
+      },
     }),
     [dispatch, transaction],
   );

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { buildSettings } from 'platform/buildSettings';
 import { analytics } from 'src/shared/analytics/analytics';
 import { Colors, rem } from 'src/shared/design';
+import { useLatest } from 'src/shared/hooks/useLatest';
 import type { Quote } from 'src/shared/relayer/metaApi';
 import { useMakeTransactions } from 'src/shared/relayer/useMakeTransactions';
 import { useMetaTransactions } from 'src/shared/relayer/useMetaTransactions';
@@ -50,6 +51,7 @@ export function FeeableActionComponent({
     shouldUpdateBalanceImmediately: configs?.shouldUpdateBalanceImmediately,
     callbacks,
   });
+  const latestCallbacks = useLatest(callbacks);
   const isWorking = useRef(false);
   const [isLoading, setLoading] = useState(false);
   // A payment goes on after its widget has gone. Until it ends, no other widget may pay: it might be the same thing.
@@ -72,9 +74,12 @@ export function FeeableActionComponent({
     if (isWorking.current || processing) return;
     isWorking.current = true;
     setLoading(true);
-    await task();
-    isWorking.current = false;
-    setLoading(false);
+    try {
+      await task();
+    } finally {
+      isWorking.current = false;
+      setLoading(false);
+    }
   };
 
   const pay = async (paid: Quote) => {
@@ -84,11 +89,12 @@ export function FeeableActionComponent({
       await make(paid);
     } catch (error) {
       analytics.trackEvent(events.EXECUTION_FAILED, { message: showError(error) });
-      callbacks.onTransactionsFailed?.(error);
-      // The relayer may hold a part of it. That has to be known before the next swipe.
-      await pending.fetch();
+      latestCallbacks.current.onTransactionsFailed?.(error);
+      // The relayer may hold a part of it, and has used up the quote. Both must be known before the next swipe.
+      await Promise.all([refresh(), pending.fetch()]);
+    } finally {
+      clear();
     }
-    clear();
   };
 
   const cancel = async (sequenceId: string) => {

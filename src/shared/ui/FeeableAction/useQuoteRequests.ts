@@ -1,10 +1,11 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useLatest } from 'src/shared/hooks/useLatest';
 import { AdState } from 'src/shared/relayer/AdState';
 import type { Entity } from 'src/shared/relayer/entityTypes';
 import { metaApi, type Quote, type QuoteRequest } from 'src/shared/relayer/metaApi';
 import { getAdState } from 'src/shared/relayer/metaSelectors';
-import { answerTo } from 'src/shared/relayer/sequenceRequests';
 import { useMetaTransactions } from 'src/shared/relayer/useMetaTransactions';
+import { withDeadline } from 'src/shared/relayer/withDeadline';
 import { useAppDispatch, useAppSelector } from 'src/shared/store/hooks';
 import type { FeeableActionCallbacks } from './types';
 import { BALANCE_DECIMAL_PLACES, useBalances } from './useBalances';
@@ -42,15 +43,15 @@ export function useQuoteRequests(options: Options) {
   const request = async (data: QuoteRequest): Promise<[Quote, Entity?]> => {
     const { getQuote, getQuoteById } = metaApi.endpoints;
     if (isUnknownToServer(data.entity)) {
-      const answer = await answerTo(dispatch(getQuote.initiate({ data }, { track: false })));
+      const answer = await withDeadline(dispatch(getQuote.initiate({ data }, { track: false }))).unwrap();
       return [answer.quote, answer.entity];
     }
     const once = { subscribe: false, forceRefetch: true };
-    return [await answerTo(dispatch(getQuoteById.initiate({ id, data }, once)))];
+    return [await withDeadline(dispatch(getQuoteById.initiate({ id, data }, once))).unwrap()];
   };
 
   const fetchQuote = async ({ isForced = false } = {}) => {
-    if (!isPreloaded || !(isAllowed.current || isForced)) return;
+    if (!isMounted.current || !isPreloaded || !(isAllowed.current || isForced)) return;
     isAllowed.current = false;
     quotedEntity.current = entity;
     setFetching(true);
@@ -68,6 +69,10 @@ export function useQuoteRequests(options: Options) {
     // Nobody waits for a quote on a screen that was left.
     if (isMounted.current) outcome();
   };
+
+  // A payment or an ad has changed balances since the view was drawn that asks for this.
+  const latestFetch = useLatest(fetchQuote);
+  const refresh = () => latestFetch.current({ isForced: true });
 
   const preload = useEffectEvent(() => {
     callbacks.onQuoteBeforeLoaded?.().then(() => setPreloaded(true), onPreloadFailed);
@@ -93,5 +98,5 @@ export function useQuoteRequests(options: Options) {
     isAllowed.current = !isBusy && !isFetching && !isAdShowing;
   }, [isBusy, isFetching, isAdShowing]);
 
-  return { isFetching, refresh: () => fetchQuote({ isForced: true }) };
+  return { isFetching, refresh };
 }

@@ -1,0 +1,13 @@
+/** Phones may wait for an answer for ever. */
+const DEADLINE = 30_000;
+
+interface Request extends PromiseLike<unknown> {
+  abort(): void;
+}
+
+/** Gives a request up that gets no answer. It may have taken effect all the same. */
+export function withDeadline<Sent extends Request>(request: Sent): Sent {
+  const timer = setTimeout(() => request.abort(), DEADLINE);
+  void request.then(() => clearTimeout(timer));
+  return request;
+}

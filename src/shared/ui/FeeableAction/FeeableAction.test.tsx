@@ -1,0 +1,185 @@
+import type * as Testing from '@testing-library/react';
+import { ftTransfer, transaction } from '../../../../sandbox/relayer/operations';
+import { rozivToken } from '../../../../sandbox/chain/contracts/rozivToken';
+import { balancesOf } from '../../../../sandbox/chain/balances';
+import type { LoggedRequest } from '../../../../sandbox/server/requestLog';
+import type { Entity } from 'src/shared/relayer/entityTypes';
+import { startWallet } from 'src/testing/startWallet';
+import type { FeeableActionCallbacks, FeeableActionConfigs, QuoteViewProps } from './types';
+
+// The engine alone: its view is whatever gets these properties.
+let view: QuoteViewProps | undefined;
+jest.mock('./Quote/QuoteView', () => ({
+  QuoteView(props: QuoteViewProps) {
+    view = props;
+    return null;
+  },
+}));
+// A second of the app's waiting takes a twentieth.
+jest.mock('src/utils/sleep', () => ({
+  sleep: (ms: number) => new Promise((resolve) => setTimeout(resolve, ms / 20)),
+}));
+jest.setTimeout(20_000);
+process.env.RTL_SKIP_AUTO_CLEANUP = 'true';
+
+const maya = 'maya.roziv.near';
+const payMaya = (amount: string): Entity => ({
+  type: 'custom_transaction_sequence',
+  transactions: [transaction(rozivToken.accountId, ftTransfer({ receiver_id: maya, amount }))],
+});
+
+describe('the fee widget', () => {
+  let wallet: Awaited<ReturnType<typeof startWallet>>;
+  let testing: typeof Testing;
+
+  beforeAll(async () => {
+    wallet = await startWallet();
+    testing = await import('@testing-library/react');
+  });
+  beforeEach(async () => {
+    view = undefined;
+    await wallet.control('PATCH relayer', { delayMs: 100, ttlSec: 60 });
+    await wallet.control('DELETE requests');
+  });
+  afterEach(() => testing.cleanup());
+  afterAll(() => wallet.sandbox.close());
+
+  async function show(entity: Entity, callbacks?: FeeableActionCallbacks, configs?: FeeableActionConfigs) {
+    const { Provider } = await import('react-redux');
+    const { Phone } = await import('src/testing/Phone');
+    const { FeeableAction } = await import('./FeeableAction');
+    const { metaActions } = await import('src/shared/relayer');
+    wallet.store.dispatch(metaActions.regenerateId(entity.type));
+    const id = wallet.store.getState().meta.ids[entity.type];
+    const draw = (shown: Entity) => (
+      <Provider store={wallet.store}>
+        <Phone>
+          <FeeableAction key={id} id={id} entity={shown} callbacks={callbacks} configs={configs} />
+        </Phone>
+      </Provider>
+    );
+    const { rerender } = testing.render(draw(entity));
+    return (next: Entity) => rerender(draw(next));
+  }
+  const until = (check: () => unknown) => testing.waitFor(check, { timeout: 5000 });
+  const requests = (match: string) => wallet.control<LoggedRequest[]>(`GET requests?match=${match}`);
+
+  it('shows a quote, refreshes it when it has expired, and pays it once for a swipe', async () => {
+    await wallet.control('PATCH relayer', { ttlSec: 2 });
+    const told: string[] = [];
+    await show(payMaya('5'), {
+      onQuoteLoaded: () => void told.push('quote'),
+      onTransactionsCompleted: ({ total }) => void told.push(`paid ${total.toString()}`),
+    });
+    await until(() => expect(view?.quote.ttl_sec).toBe(2));
+    const first = view!.quote;
+    await until(() => expect(view?.quote.timestamp).toBeGreaterThan(first.timestamp));
+    expect(view!.quote.timestamp - first.timestamp).toBeGreaterThanOrEqual(2);
+    expect(told).toEqual(['quote', 'quote']);
+
+    const { onSwipe } = view!;
+    testing.act(() => {
+      onSwipe();
+      onSwipe();
+    });
+    await until(() => expect(view).toMatchObject({ loading: true, transactionId: expect.any(String) }));
+    view!.onSwipe();
+    await until(() => expect(view).toMatchObject({ loading: false, transactionId: undefined }));
+    expect(told.filter((line) => line !== 'quote')).toEqual(['paid 800000000000000005']);
+    expect(balancesOf(wallet.sandbox.world, maya).ROZIV).toBe('310.000000000000000005');
+  });
+
+  it('says why a payment failed, and offers no further one before it knows what the relayer still holds', async () => {
+    const onTransactionsFailed = jest.fn();
+    await show(payMaya('5'), { onTransactionsFailed });
+    await until(() => expect(view).toBeDefined());
+    const held = { data: { transaction_sequence: { id: 's1', transactions: [] } } };
+    const refusal = {
+      errors: [{ code: 'sequence_pending', status: 409, title: 'Another payment is under way' }],
+    };
+    const match = 'POST /wallet/api/v1/relayer/transaction_sequences.json';
+    await wallet.control('POST answers', { match, status: 409, body: refusal });
+    await wallet.control('POST answers', { match: 'accepted.json', status: 200, body: held });
+
+    testing.act(() => view!.onSwipe());
+    await until(() => testing.screen.getByText(/Another payment is under way/));
+    expect(onTransactionsFailed).toHaveBeenCalledWith(refusal);
+    await until(() => expect(view!.loading).toBe(false));
+    const { getPendingSequence } = await import('src/shared/relayer/metaSelectors');
+    expect(getPendingSequence(wallet.store.getState())?.id).toBe('s1');
+  });
+
+  it('cancels what an earlier run has left, and has the feature begin anew', async () => {
+    const regenerateQuoteId = jest.fn();
+    const held = { data: { transaction_sequence: { id: 's1', transactions: [] } } };
+    await wallet.control('POST answers', { match: 'accepted.json', status: 200, body: held });
+    await show(payMaya('5'), undefined, { regenerateQuoteId });
+    await until(() => expect(view).toBeDefined());
+    await until(() => testing.screen.getByText('Pending transaction'));
+
+    testing.act(() => view!.onCancel());
+    await until(() => testing.screen.getByText(/transaction_sequence_not_found|Something went wrong/));
+    expect(regenerateQuoteId).not.toHaveBeenCalled();
+
+    await wallet.control('POST answers', { match: 'DELETE', status: 200, body: { data: null } });
+    await until(() => expect(view!.loading).toBe(false));
+    testing.act(() => view!.onCancel());
+    await until(() => expect(regenerateQuoteId).toHaveBeenCalledTimes(1));
+    await until(() => expect(testing.screen.queryByRole('status')).toBeNull());
+  });
+
+  it('quotes what it is given last, also when that changes during a request', async () => {
+    await wallet.control('POST answers', { match: 'PATCH', delayMs: 300 });
+    const give = await show(payMaya('5'));
+    await until(async () => expect(await requests('PATCH')).toHaveLength(1));
+    give(payMaya('5'));
+    give(payMaya('7'));
+    const { getDeserialization } = await import('src/shared/relayer/deserialization');
+    const { deserializeTotalAmount } = getDeserialization(wallet.store.getState());
+    await until(() =>
+      expect(view && deserializeTotalAmount(view.quote.transactions).toString()).toBe('800000000000000007'),
+    );
+    expect(await requests('PATCH')).toHaveLength(2);
+  });
+
+  it('asks for nothing before the feature is ready, and for nothing at all when it fails', async () => {
+    let fail = (_: Error) => {};
+    const onQuoteBeforeLoaded = () => new Promise((_, reject) => (fail = reject));
+    await show(payMaya('5'), { onQuoteBeforeLoaded });
+    await new Promise((resolve) => setTimeout(resolve, 1300));
+    testing.act(() => fail(new Error('No draft')));
+    await until(() => testing.screen.getByText(/No draft/));
+    await new Promise((resolve) => setTimeout(resolve, 1300));
+    expect(await requests('relayer/')).toEqual([]);
+  });
+
+  it('hands over what the server made of an operation that it did not know yet', async () => {
+    const onQuoteLoaded = jest.fn();
+    const answer = { quote: { id: 'q9' }, entity: { type: 'multichain/evm/transfer_request', id: 'e9' } };
+    await wallet.control('POST answers', {
+      match: 'POST /wallet/api/v1/relayer/quotes.json',
+      status: 200,
+      body: { data: answer },
+    });
+    await show({ type: 'multichain/evm/transfer_request', network_id: '1' }, { onQuoteLoaded });
+    await until(() => expect(onQuoteLoaded).toHaveBeenCalledWith(answer.quote, answer.entity));
+  });
+
+  it('hands over the gift before the first quote with discounts', async () => {
+    const { appApi } = await import('src/shared/api/appApi');
+    const { onboardingApi } = await import('src/Dashboard/store/onboardingApi');
+    const { dispatch } = wallet.store;
+    await wallet.control('PATCH flags', { feature_meta_txns_discounts: true });
+    await dispatch(appApi.endpoints.getConfig.initiate({ 'wallet.user_has_telegram_app': false }));
+    await dispatch(onboardingApi.endpoints.getOnboardingStatus.initiate());
+
+    await show(payMaya('5'));
+    const accept = await testing.screen.findByText('Continue', undefined, { timeout: 5000 });
+    expect(view).toBeUndefined();
+    await until(() => {
+      // The button comes into view a while after the gift.
+      testing.fireEvent.click(accept);
+      expect(view?.quote).toMatchObject({ left_promo_discounts: 3, promo_discount_percentage: 50 });
+    });
+  });
+});
