@@ -53,9 +53,15 @@ export function keys(...list: Key<unknown>[]): { a: 1; k: unknown } {
 const property = (value: unknown): Property =>
   typeof value === 'object' && value !== null && 'a' in value ? (value as Property) : { a: 0, k: value };
 
+/** Both directions of a position, each with its own keys. */
+interface Apart {
+  x: Changing<number>;
+  y: Changing<number>;
+}
+
 export interface Pose {
   anchor?: Changing<Point>;
-  position?: Changing<Point>;
+  position?: Changing<Point> | Apart;
   /** Percent, for both directions or for each. */
   scale?: number | Point | Keyed<number> | Keyed<Point>;
   rotation?: Changing<number>;
@@ -70,7 +76,7 @@ const inBothDirections = (scale: NonNullable<Pose['scale']>): Property => {
 
 const pose = ({ anchor = [0, 0], position = [0, 0], scale = 100, rotation = 0, opacity = 100 }: Pose) => ({
   a: property(anchor),
-  p: property(position),
+  p: 'x' in position ? { s: true, x: property(position.x), y: property(position.y) } : property(position),
   s: inBothDirections(scale),
   r: property(rotation),
   o: property(opacity),

@@ -21,7 +21,9 @@ const LENGTH = 210;
 
 const COLORS = ['#FF0D75', '#FF5CA2', '#FFC2DE', '#8E4DFF', '#5B2BE0', '#FFFFFF', '#FFC53D', '#38E1D0'];
 
-const THROW: Ease = [0.05, 0.55, 0.35, 1];
+const THROW: Ease = [0.08, 0.6, 0.4, 1];
+const SPREAD: Ease = [0.1, 0.45, 0.5, 1];
+const SWAY: Ease = [0.4, 0, 0.6, 1];
 const DRIFT: Ease = [0.32, 0.04, 0.72, 0.74];
 const FADE: Ease = [0.4, 0, 0.8, 1];
 
@@ -54,7 +56,7 @@ const pick = <T>(list: readonly T[], dice: Dice) => list[Math.floor(dice(0, list
 
 /** Paper turns over and over as it falls. */
 const tumble = (start: number, dice: Dice) => {
-  const period = dice(14, 26);
+  const period = dice(18, 32);
   const count = Math.ceil((LENGTH - start) / period);
   return Array.from({ length: count + 1 }, (_, turn): Key<Point> => [
     Math.round(start + turn * period),
@@ -79,16 +81,15 @@ const piece = ({ start, way: [from, top, end], turn }: Flight, dice: Dice): Laye
   const gone = LENGTH - Math.floor(dice(0, 50));
   return shapes(pick(SHAPES, dice)(size, pick(COLORS, dice)), {
     from: start,
-    position: keys(
-      [
-        start,
-        from,
-        THROW,
-        { to: [(top[0] - from[0]) * 0.1, (top[1] - from[1]) * 0.5], ti: [(from[0] - top[0]) * 0.4, 0] },
-      ],
-      [turn, top, DRIFT, { to: [(top[0] - from[0]) * 0.12 + sway, 40], ti: [sway, -200] }],
-      [LENGTH, end],
-    ),
+    position: {
+      x: keys(
+        [start, from[0], SPREAD],
+        [turn, top[0], SWAY],
+        [turn + 60, top[0] + sway, SWAY],
+        [LENGTH, end[0]],
+      ),
+      y: keys([start, from[1], THROW], [turn, top[1], DRIFT], [LENGTH, end[1]]),
+    },
     rotation: keys([start, rotation, [0.1, 0.4, 0.6, 0.9]], [LENGTH, rotation + spin]),
     scale: keys(...tumble(start, dice)),
     opacity: keys([gone - 50, 100, FADE], [gone, 0]),
@@ -99,7 +100,7 @@ const piece = ({ start, way: [from, top, end], turn }: Flight, dice: Dice): Laye
 const thrown = (dice: Dice): Flight => {
   const start = Math.floor(dice(0, 8));
   const side = dice(-1, 1);
-  const x = WIDTH / 2 + Math.sign(side) * Math.abs(side) ** 1.3 * WIDTH * 0.52;
+  const x = WIDTH / 2 + Math.sign(side) * Math.abs(side) ** 1.8 * WIDTH * 0.52;
   const top = dice(60, 620) + Math.abs(side) * 120;
   return {
     start,
@@ -115,7 +116,7 @@ const thrown = (dice: Dice): Flight => {
 /** Burst of confetti over the whole width, thrown up once, fluttering down and fading. */
 const createConfetti = () => {
   const dice = createDice(7);
-  return Array.from({ length: 140 }, () => piece(thrown(dice), dice));
+  return Array.from({ length: 90 }, () => piece(thrown(dice), dice));
 };
 
 export const confettiOverlay = createDocument({

@@ -38,13 +38,13 @@ const folders: Record<string, Picture[]> = {
       file: 'coin_1',
       size: [663, 628],
       shader: EMBLEM,
-      uniforms: { turn: [-0.42, -0.5, -0.22], place: [0, 0, 0.47], samples: 4 },
+      uniforms: { turn: [-0.42, -0.5, -0.22], place: [-0.035, -0.045, 0.415], samples: 4 },
     },
     {
       file: 'coin_2',
       size: [291, 306],
       shader: EMBLEM,
-      uniforms: { turn: [0.35, 0.62, 0.3], place: [0, 0, 0.45], samples: 4 },
+      uniforms: { turn: [0.3, 0.5, 0.28], place: [0, 0, 0.44], samples: 4 },
     },
   ],
   roziv: [

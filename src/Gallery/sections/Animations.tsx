@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react';
+import { useRef } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 
 import { emojiCool } from 'assets/lottie/emojiCool';
@@ -74,17 +74,16 @@ const samples: Sample[] = [
 
 const MOMENTS = [0, 0.1, 0.2, 0.35, 0.5, 0.75];
 
-/** Plays the animation; a press starts it again and shows its moments side by side. */
+/** Plays the animation, again on a press, and shows its moments side by side. */
 function Player({ title, ratio = 1, ground, ...animation }: Sample) {
   const view = useRef<AnimationHandle>(null);
-  const [isPressed, setIsPressed] = useState(false);
-  const replay = () => {
-    view.current?.play();
-    setIsPressed(true);
-  };
   return (
     <Shelf title={title}>
-      <Pressable accessibilityRole="button" accessibilityLabel={`Play ${title}`} onPress={replay}>
+      <Pressable
+        accessibilityRole="button"
+        accessibilityLabel={`Play ${title}`}
+        onPress={() => view.current?.play()}
+      >
         <Animation
           {...animation}
           ref={view}
@@ -93,18 +92,16 @@ function Player({ title, ratio = 1, ground, ...animation }: Sample) {
           style={[styles.stage, { aspectRatio: ratio, backgroundColor: ground }, ratio >= 1.5 && styles.wide]}
         />
       </Pressable>
-      {isPressed && (
-        <View style={styles.strip}>
-          {MOMENTS.map((progress) => (
-            <Animation
-              key={progress}
-              {...animation}
-              progress={progress}
-              style={[styles.moment, { aspectRatio: ratio, backgroundColor: ground }]}
-            />
-          ))}
-        </View>
-      )}
+      <View style={styles.strip}>
+        {MOMENTS.map((progress) => (
+          <Animation
+            key={progress}
+            {...animation}
+            progress={progress}
+            style={[styles.moment, { aspectRatio: ratio, backgroundColor: ground }]}
+          />
+        ))}
+      </View>
     </Shelf>
   );
 }
