@@ -1,5 +1,6 @@
 // The borders between the rooms of the house. Imports of types alone don't count.
 const feature = '^src/(?!App/|Gallery/|shared/|utils/|localisation/)([^/]+)/';
+const tests = '\\.test\\.tsx?$|^src/testing/';
 const navigator = '(/|^)[^/]*Navigator\\.tsx?$|^src/App/navigation/|^src/Gallery/';
 
 module.exports = {
@@ -15,14 +16,14 @@ module.exports = {
       name: 'store-without-components',
       comment: 'State knows nothing of what shows it.',
       severity: 'error',
-      from: { path: '^src/.*/store/', pathNot: '\\.test\\.tsx?$' },
+      from: { path: '^src/.*/store/', pathNot: tests },
       to: { path: '^src/.*\\.tsx$' },
     },
     {
       name: 'screens-from-navigators-only',
       comment: 'A screen is opened by its route. What others may use is no screen.',
       severity: 'error',
-      from: { path: '^src/', pathNot: [navigator, '^src/.*/screens/', '\\.test\\.tsx?$'] },
+      from: { path: '^src/', pathNot: [navigator, '^src/.*/screens/', tests] },
       to: { path: '^src/.*/screens/' },
     },
     {
@@ -56,15 +57,22 @@ module.exports = {
       name: 'shared-below-features',
       comment: 'Of a feature, shared modules may use the store only.',
       severity: 'error',
-      from: { path: '^src/shared/', pathNot: '\\.test\\.tsx?$' },
+      from: { path: '^src/shared/', pathNot: tests },
       to: { path: `${feature}|^src/App/`, pathNot: '/store/' },
     },
     {
       name: 'sandbox-apart',
-      comment: 'The app must not hold its stand-in world, nor the other way round (but for types).',
+      comment: 'The app must not hold its stand-in world.',
       severity: 'error',
-      from: { path: '^(src|platform|libs)/' },
-      to: { path: '^(sandbox|e2e|scripts)/' },
+      from: { path: '^(src|platform|libs)/', pathNot: [tests, '^src/Gallery/'] },
+      to: { path: '^(sandbox|e2e|scripts|src/testing)/' },
+    },
+    {
+      name: 'sandbox-knows-types-only',
+      comment: 'Of the app, the stand-in world knows the types of requests and answers.',
+      severity: 'error',
+      from: { path: '^sandbox/', pathNot: tests },
+      to: { path: '^(src|platform|libs)/' },
     },
   ],
   options: {

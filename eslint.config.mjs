@@ -36,10 +36,15 @@ export default tseslint.config(
       'react-hooks/exhaustive-deps': 'error',
       '@typescript-eslint/await-thenable': 'error',
       '@typescript-eslint/no-explicit-any': 'error',
-      '@typescript-eslint/no-floating-promises': 'error',
+      '@typescript-eslint/no-floating-promises': [
+        'error',
+        // Dispatched requests report their failure in the state.
+        {
+          allowForKnownSafePromises: [{ from: 'package', name: 'SafePromise', package: '@reduxjs/toolkit' }],
+        },
+      ],
       '@typescript-eslint/no-for-in-array': 'error',
       '@typescript-eslint/no-misused-promises': ['error', { checksVoidReturn: false }],
-      '@typescript-eslint/no-misused-spread': ['error', { allow: ['string'] }],
       '@typescript-eslint/no-unused-expressions': 'error',
       '@typescript-eslint/no-unused-vars': [
         'error',
@@ -60,8 +65,8 @@ export default tseslint.config(
     },
   },
   {
-    // The store itself is built of the reducer.
-    files: ['src/App/store/*.ts'],
+    // Those that build a store need the reducer itself.
+    files: ['src/App/store/*.ts', 'src/testing/*.ts'],
     rules: { '@typescript-eslint/no-restricted-imports': ['error', { paths: phoneFacts }] },
   },
   {
