@@ -38,13 +38,14 @@ const indirect = [
 const config: KnipConfig = {
   entry: [
     'scripts/*.{mjs,ts}',
+    'scripts/**/*.mts',
     'sandbox/main.ts',
     'src/Gallery/sections/*.tsx',
     'platform/**/*.native.{ts,tsx}',
     ...interfaces,
     ...awaited,
   ],
-  project: ['*.{ts,js,mjs}', '{src,platform,libs,assets,sandbox,scripts,e2e}/**/*.{ts,tsx,mjs}'],
+  project: ['*.{ts,js,mjs}', '{src,platform,libs,assets,sandbox,scripts,e2e}/**/*.{ts,tsx,mjs,mts}'],
   ignore: ['scripts/toolkit-only/**'],
   ignoreExportsUsedInFile: true,
   ignoreDependencies: indirect,
