@@ -5,8 +5,14 @@ export type Path = string & { [checked]: true };
 
 type Part = string | number | readonly (string | number)[];
 
-const encode = (part: Part): string =>
-  typeof part === 'object' ? part.map(encode).join(',') : encodeURIComponent(part);
+/** These climb up the path even when they are percent-encoded; encoded twice they are a name like any other. */
+const CLIMBING = /^\.{1,2}$/;
+
+function encode(part: Part): string {
+  if (typeof part === 'object') return part.map(encode).join(',');
+  const text = String(part);
+  return CLIMBING.test(text) ? text.replace(/\./g, '%252E') : encodeURIComponent(text);
+}
 
 /**
  * Writes a request path: path`accounts/${username}.json`. What is inserted can be anything that a user typed or a
