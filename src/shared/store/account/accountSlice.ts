@@ -43,7 +43,7 @@ const slice = createSlice({
         state.account = withoutToken(payload.data);
       })
       .addMatcher(appApi.endpoints.getAccount.matchFulfilled, (state, { payload }) => {
-        state.account = payload;
+        if (payload) state.account = payload;
       })
       .addMatcher(appApi.endpoints.getAccountPreviews.matchFulfilled, (state, { payload }) => {
         for (const { type, is_different } of payload) state.newItems[type] = is_different;
