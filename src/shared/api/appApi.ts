@@ -95,7 +95,8 @@ export interface DemographicData {
 
 export const appApi = rozivApi.injectEndpoints({
   endpoints: (build) => ({
-    getAccount: build.query<AccountRecord, void>({
+    /** Null when the server answers without a record. */
+    getAccount: build.query<AccountRecord | null, void>({
       query: () => path`accounts/me.json`,
       providesTags: ['Account'],
     }),

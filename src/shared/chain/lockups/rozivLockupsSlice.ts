@@ -59,7 +59,6 @@ const slice = createSlice({
         state.rozivContractId = payload.data.tge_lockup_contract_address;
       })
       .addMatcher(appApi.endpoints.getAccount.matchFulfilled, (state, { payload }) => {
-        // A server in trouble may answer without a record.
         if (payload) state.rozivContractId = payload.tge_lockup_contract_address;
       }),
 });
