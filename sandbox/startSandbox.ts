@@ -40,7 +40,7 @@ const services = [nearNode, walletApi, identityProvider, signingService];
 const PICTURES = '/files/';
 
 /** Leads a build of the app to this server, whatever address it was opened at. */
-const settingsFor = (origin: string): Partial<BuildSettings> => ({
+export const settingsFor = (origin: string): Partial<BuildSettings> => ({
   apiHost: origin,
   stagingApiHost: origin,
   nearNodes: { mainnet: `${origin}/near/mainnet`, testnet: `${origin}/near/testnet` },

@@ -43,9 +43,7 @@ describe('logging out', () => {
         ? { data: { authentication_token: 'SECRET', account_id: 'ann.near', network: 'testnet' }, meta: {} }
         : { data: { account_id: 'ann.near' } },
     }));
-    Object.assign(window, { rozivSettings: { apiHost: server.address } });
-    jest.resetModules();
-    const { store, persistor, storage } = await (await import('src/testing/loadCore')).loadCore();
+    const { store, persistor, storage } = await loadCore({ apiHost: server.address });
     const { authenticationApi } = await import('src/shared/api/authenticationApi');
     const { appApi } = await import('src/shared/api/appApi');
     const { settingsActions } = await import('src/shared/store/settings');

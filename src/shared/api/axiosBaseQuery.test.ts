@@ -14,9 +14,7 @@ describe('requests to the wallet server', () => {
 
   beforeAll(async () => {
     server = await startServer((request) => respond(request));
-    Object.assign(window, { rozivSettings: { apiHost: server.address } });
-    jest.resetModules();
-    core = await (await import('src/testing/loadCore')).loadCore();
+    core = await loadCore({ apiHost: server.address });
     apis = { ...(await import('./appApi')), ...(await import('./authenticationApi')) };
   });
   afterAll(() => server.close());

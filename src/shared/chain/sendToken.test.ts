@@ -1,33 +1,14 @@
-import { startSandbox, type Sandbox } from '../../../sandbox/startSandbox';
+import type { Sandbox } from '../../../sandbox/startSandbox';
 import { addLockup } from '../../../sandbox/chain/lockups';
 import { balancesOf, setBalances } from '../../../sandbox/chain/balances';
 import { demoWallet } from '../../../sandbox/createWorld';
+import { startWallet } from 'src/testing/startWallet';
 
 const units = (amount: string) => `${amount}${'0'.repeat(18)}`;
 
 describe('payments of the signed-in account', () => {
   let sandbox: Sandbox;
-  let store: Awaited<ReturnType<typeof signIn>>;
-
-  async function signIn() {
-    Object.assign(window, {
-      rozivSettings: {
-        apiHost: sandbox.url,
-        nearNodes: { mainnet: `${sandbox.url}/near/mainnet`, testnet: `${sandbox.url}/near/testnet` },
-      },
-    });
-    jest.resetModules();
-    const { loadCore } = await import('src/testing/loadCore');
-    const { authenticationApi } = await import('src/shared/api/authenticationApi');
-    const { createKeyProof, deriveKeyPair } = await import('./keys');
-    const { privateKeyStore } = await import('src/shared/secure/secureStores');
-    const { store } = await loadCore();
-    const { secretKey } = await deriveKeyPair(demoWallet.phrase);
-    await privateKeyStore.set(secretKey);
-    const request = { ...createKeyProof(secretKey), network: 'mainnet' as const };
-    await store.dispatch(authenticationApi.endpoints.authenticate.initiate(request)).unwrap();
-    return store;
-  }
+  let store: Awaited<ReturnType<typeof startWallet>>['store'];
 
   async function refresh() {
     const { fetchTokens } = await import('./tokens/tokensSlice');
@@ -52,9 +33,8 @@ describe('payments of the signed-in account', () => {
   const holdings = (accountId: string) => balancesOf(sandbox.world, accountId);
 
   beforeEach(async () => {
-    sandbox = await startSandbox();
+    ({ sandbox, store } = await startWallet());
     setBalances(sandbox.world, demoWallet.accountId, { ROZIV: '5000', NEAR: '3' });
-    store = await signIn();
     await refresh();
   });
   afterEach(() => sandbox.close());

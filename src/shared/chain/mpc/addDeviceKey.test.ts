@@ -1,5 +1,6 @@
-import { startSandbox, type Sandbox } from '../../../../sandbox/startSandbox';
+import { settingsFor, startSandbox, type Sandbox } from '../../../../sandbox/startSandbox';
 import { mpcSettings } from '../../../../sandbox/mpc/settings';
+import { loadCore } from 'src/testing/loadCore';
 
 const { publicKey: servicePublicKey } = mpcSettings('');
 
@@ -7,22 +8,12 @@ describe('an account made with Google', () => {
   let sandbox: Sandbox;
   beforeEach(async () => {
     sandbox = await startSandbox();
-    const mpc = mpcSettings(sandbox.url);
-    Object.assign(window, {
-      rozivSettings: {
-        apiHost: sandbox.url,
-        identityUrl: `${sandbox.url}/identity`,
-        nearNodes: { mainnet: `${sandbox.url}/near/mainnet`, testnet: `${sandbox.url}/near/testnet` },
-        mpc: { mainnet: mpc, testnet: mpc },
-      },
-    });
-    jest.resetModules();
   });
   afterEach(() => sandbox.close());
 
   /** What a sign-in with a new Google account does, up to the opened session. */
   async function signUp() {
-    const { store } = await (await import('src/testing/loadCore')).loadCore();
+    const { store } = await loadCore(settingsFor(sandbox.url));
     const { identityProvider } = await import('platform/identityProvider');
     const { authenticationApi } = await import('src/shared/api/authenticationApi');
     const { authenticationActions } = await import('src/Authentication/store');
