@@ -22,7 +22,7 @@ const readPictures = async (folder: ImageFolder) =>
 export function Animation({ source, images, fit, colorFilters, style, testID, ...playing }: AnimationProps) {
   const box = useRef<View>(null);
   const stageRef = useRef<Stage>(undefined);
-  const animation = useLoadedAnimation(source, images, readPictures);
+  const { document, pictures } = useLoadedAnimation(source, images, readPictures) ?? {};
   const colors = JSON.stringify(colorFilters ?? []);
 
   useEffect(() => {
@@ -31,18 +31,18 @@ export function Animation({ source, images, fit, colorFilters, style, testID, ..
     return stage.close;
   }, []);
 
-  usePlay(animation?.document, playing, (state, clock) => stageRef.current?.follow(state, clock));
+  usePlay(document, playing, (state, clock) => stageRef.current?.follow(state, clock));
 
   useEffect(() => {
-    if (!animation) return;
+    if (!document || !pictures) return;
     const element = box.current as unknown as HTMLElement;
-    element.dataset.animation = animation.document.nm;
+    element.dataset.animation = document.nm;
     let isCurrent = true;
     import('./createPainter').then(
       ({ createPainter }) => {
         if (!isCurrent) return;
         stageRef.current?.setPainter(
-          createPainter(element, animation, { fit, colorFilters: JSON.parse(colors) }),
+          createPainter(element, { document, pictures }, { fit, colorFilters: JSON.parse(colors) }),
         );
       },
       () => undefined, // Without a painter nothing is drawn, and the play still ends on time.
@@ -51,7 +51,7 @@ export function Animation({ source, images, fit, colorFilters, style, testID, ..
       isCurrent = false;
       stageRef.current?.setPainter(undefined);
     };
-  }, [animation, fit, colors]);
+  }, [document, pictures, fit, colors]);
 
   return <View ref={box} testID={testID} aria-hidden style={[{ pointerEvents: 'none' }, style]} />;
 }

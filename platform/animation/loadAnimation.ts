@@ -8,6 +8,8 @@ export interface LoadedAnimation {
   pictures: Pictures;
 }
 
+export const NO_PICTURES: Pictures = {};
+
 const DOCUMENT_PATIENCE = 5000;
 const PICTURE_PATIENCE = 1000;
 
@@ -27,8 +29,12 @@ const EMPTY_DOCUMENT: AnimationDocument = {
 const resolve = async <T>(source: Lazily<T>): Promise<T> =>
   typeof source === 'function' ? (source as () => Promise<T>)() : source;
 
-const refuseAfter = (duration: number) =>
-  new Promise<never>((_, reject) => setTimeout(() => reject(new Error('Took too long')), duration));
+/** Refuses what takes too long. */
+async function within<T>(duration: number, work: Promise<T>): Promise<T> {
+  let timer: ReturnType<typeof setTimeout> | undefined;
+  const end = new Promise<never>((_, reject) => (timer = setTimeout(reject, duration)));
+  return Promise.race([work, end]).finally(() => clearTimeout(timer));
+}
 
 /**
  * Shows the document as soon as its pictures are there too. Pictures that take long join later, so that
@@ -39,15 +45,13 @@ export async function loadAnimation(
   readPictures: (folder: ImageFolder) => Promise<Pictures>,
   show: (animation: LoadedAnimation) => void,
 ) {
-  const document = await Promise.race([resolve(source), refuseAfter(DOCUMENT_PATIENCE)]).catch(
-    () => EMPTY_DOCUMENT,
-  );
-  if (!images) return show({ document, pictures: {} });
+  const document = await within(DOCUMENT_PATIENCE, resolve(source)).catch(() => EMPTY_DOCUMENT);
+  if (!images) return show({ document, pictures: NO_PICTURES });
 
-  const timer = setTimeout(() => show({ document, pictures: {} }), PICTURE_PATIENCE);
+  const timer = setTimeout(() => show({ document, pictures: NO_PICTURES }), PICTURE_PATIENCE);
   const pictures = await resolve(images)
     .then(readPictures)
-    .catch(() => ({}));
+    .catch(() => NO_PICTURES);
   clearTimeout(timer);
   show({ document, pictures });
 }

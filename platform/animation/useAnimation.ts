@@ -1,12 +1,10 @@
 import { useEffect, useEffectEvent, useImperativeHandle, useMemo, useRef, useState } from 'react';
 
-import { loadAnimation, type LoadedAnimation, type Pictures } from './loadAnimation';
+import { NO_PICTURES, loadAnimation, type LoadedAnimation, type Pictures } from './loadAnimation';
 import { createPlayClock, type PlayClock, type PlayState } from './playClock';
 import type { AnimationDocument, AnimationProps, ImageFolder, Lazily } from './types';
 
 type ReadPictures = (folder: ImageFolder) => Promise<Pictures>;
-
-const NO_PICTURES: Pictures = {};
 
 /** Loads what is not at hand yet; a plain document without pictures is there from the first drawing. */
 export function useLoadedAnimation(

@@ -1,5 +1,6 @@
 import { chromium } from '@playwright/test';
 
+import { chromiumOptions } from '../tools/chromium.mjs';
 import { FIELD_SIZE, createSignField } from './signField';
 
 export type Uniforms = Record<string, number | number[]>;
@@ -17,9 +18,10 @@ out vec4 pixel;
 
 /** Runs shaders in a browser without a window. Pictures come back as rows of red, green, blue and opacity. */
 export async function openRenderer() {
+  const options = chromiumOptions();
   const browser = await chromium.launch({
-    executablePath: process.env.CHROMIUM ?? '/usr/bin/chromium',
-    args: ['--use-angle=swiftshader', '--enable-unsafe-swiftshader'],
+    ...options,
+    args: [...options.args, '--use-angle=swiftshader', '--enable-unsafe-swiftshader'],
   });
   const page = await browser.newPage();
   await page.evaluate(prepare, { field: [...(await createSignField())], side: FIELD_SIZE });
