@@ -73,6 +73,23 @@ describe('logging out', () => {
     server.close();
   });
 
+  it('keeps what a former user still waits for away from the next one', async () => {
+    const tokens = [{ symbol: 'ROZIV', contract_address: 'token.near' }];
+    const server = await startServer(() => ({ body: { data: tokens }, delay: 300 }));
+    const { store } = await loadCore({ apiHost: server.address });
+    const { fetchTokens } = await import('src/shared/chain/tokens/tokensSlice');
+    const { clearState } = await import('src/shared/store/clearState');
+    const list = () => Object.keys(store.getState().tokens.metadataList);
+
+    const late = store.dispatch(fetchTokens()).unwrap();
+    await clearState(store.dispatch);
+    expect(await late).toEqual(tokens);
+    expect(list()).toEqual([]);
+    await store.dispatch(fetchTokens()).unwrap();
+    expect(list()).toEqual(['ROZIV']);
+    server.close();
+  });
+
   it('tries again to delete a key, and once more at the next start without a session', async () => {
     jest.resetModules();
     const { secureStore } = await import('platform/secureStore');

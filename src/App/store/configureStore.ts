@@ -15,6 +15,7 @@ import { rozivApi } from 'src/shared/api/rozivApi';
 import { SAVED_CACHES, savedCacheTransform } from 'src/shared/api/savedCache';
 import { mpcApi } from 'src/shared/chain/mpc/mpcApi';
 import { MMKVStorage } from 'src/shared/store/persistence';
+import { dropFormerAnswers } from './dropFormerAnswers';
 import { rootReducer, type RootState } from './rootReducer';
 import { setupNetworkListeners } from './setupNetworkListeners';
 
@@ -41,6 +42,8 @@ export function configureStore() {
         orderlyPublicApi.middleware,
         heroApi.middleware,
         mpcApi.middleware,
+        // Last: the caches themselves hear of every end.
+        dropFormerAnswers,
       ),
     // Notifications of what the caches mark as low priority come together at the next frame.
     enhancers: (getDefaultEnhancers) => getDefaultEnhancers({ autoBatch: { type: 'raf' } }),
