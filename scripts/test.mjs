@@ -37,7 +37,7 @@ const steps = [
   { name: 'lint', cores: 1, run: () => run(['eslint', '.']) },
   { name: 'types', cores: 1, run: () => tsc('tsconfig.json') },
   { name: 'phone-types', cores: 1, run: () => tsc('tsconfig.native.json') },
-  { name: 'android', after: 'web', cores: 4, run: checkAndroid },
+  { name: 'android', cores: 4, run: checkAndroid },
   {
     name: 'borders',
     cores: 1,

@@ -15,6 +15,6 @@ export async function checkAndroid() {
   const sources = maps.flatMap((name) => JSON.parse(readFileSync(join(root, folder, name), 'utf8')).sources);
   if (!sources.some((path) => path.startsWith('/src/')))
     throw new Error('The bundle holds no source of the app');
-  const strangers = sources.filter((path) => /^\/(src\/Gallery|sandbox|e2e|scripts)\//.test(path));
+  const strangers = sources.filter((path) => /^\/(src\/(Gallery|testing)|sandbox|e2e|scripts)\//.test(path));
   if (strangers.length > 0) throw new Error(`The release bundle holds ${strangers.join(', ')}`);
 }

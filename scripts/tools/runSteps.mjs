@@ -1,4 +1,5 @@
 import { availableParallelism } from 'node:os';
+import { stripVTControlCharacters } from 'node:util';
 
 /**
  * @typedef {object} Step
@@ -32,7 +33,8 @@ export async function runSteps(steps) {
     } catch (error) {
       failed.push(step.name);
       report('FAILED');
-      console.log(`\n${error instanceof Error ? error.message.trim() : error}\n`);
+      const log = error instanceof Error ? error.message.trim() : String(error);
+      console.log(`\n${process.stdout.isTTY ? log : stripVTControlCharacters(log)}\n`);
     }
     running.delete(step);
     freeCores += step.cores;
