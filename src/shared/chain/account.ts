@@ -31,7 +31,6 @@ async function refreshKey(networkId: Network['networkId'], accountId: string): P
 export async function getAccount(state: RootState, accountId?: string): Promise<ChainAccount> {
   const ownId = getAccountId(state);
   const network = await getNetwork(state, ownId);
-  // The chain client is large and waits until it is needed.
-  const { ChainAccount } = await import('./ChainAccount');
+  const { ChainAccount } = await import('./client');
   return new ChainAccount(accountId ?? ownId ?? '', network);
 }

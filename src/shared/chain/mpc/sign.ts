@@ -14,9 +14,8 @@ import {
 } from 'near-api-js';
 import { getNextNonce } from 'src/shared/relayer/delegateActions';
 import type { WalletStore } from 'src/shared/store/hooks';
-import { getNetwork } from '../account';
 import type { KeyPair } from '../keys';
-import { getMpcSalt } from '../network';
+import { getMpcSalt, type Network } from '../network';
 import { mpcApi } from './mpcApi';
 import { createProofs } from './payloads';
 
@@ -28,6 +27,7 @@ export interface SignRequest {
   token: string;
   keyPair: KeyPair;
   accountId: string;
+  network: Pick<Network, 'nodeUrl' | 'headers'>;
   /** The recovery key that the signing service holds. */
   signerPublicKey: string;
   actions: Action[];
@@ -42,10 +42,17 @@ export const addKeyAction = ({ publicKey }: KeyPair): Action =>
 /** Has the signing service sign what the account does with itself. Gives it in Borsh and base64. */
 export async function sign(
   store: WalletStore,
-  { token, keyPair, accountId, signerPublicKey, actions: signedActions, isNewAccount = false }: SignRequest,
+  {
+    token,
+    keyPair,
+    accountId,
+    network,
+    signerPublicKey,
+    actions: signedActions,
+    isNewAccount = false,
+  }: SignRequest,
 ): Promise<string> {
-  const { nodeUrl, headers } = await getNetwork(store.getState(), accountId);
-  const provider = new JsonRpcProvider({ url: nodeUrl, headers });
+  const provider = new JsonRpcProvider({ url: network.nodeUrl, headers: network.headers });
   const publicKey = PublicKey.fromString(signerPublicKey);
   const delegateAction = buildDelegateAction({
     senderId: accountId,

@@ -1,0 +1,7 @@
+/**
+ * Everything that is built on the chain's client library, in one piece: the browser downloads it when the chain is
+ * first needed. Load it with `import()` only.
+ */
+export { signDelegateActions } from '../relayer/delegateActions';
+export { ChainAccount } from './ChainAccount';
+export { addKeyAction, sign } from './mpc/sign';
