@@ -1,8 +1,13 @@
 import { settingsFor, startSandbox, type Sandbox } from '../../../../sandbox/startSandbox';
+import type { ReactNode } from 'react';
+import { demoWallet } from '../../../../sandbox/createWorld';
 import { mpcSettings } from '../../../../sandbox/mpc/settings';
 import { loadCore } from 'src/testing/loadCore';
 
 const { publicKey: servicePublicKey } = mpcSettings('');
+
+process.env.RTL_SKIP_AUTO_CLEANUP = 'true';
+jest.setTimeout(20_000);
 
 describe('an account made with Google', () => {
   let sandbox: Sandbox;
@@ -22,6 +27,7 @@ describe('an account made with Google', () => {
     const { claimIfNeeded, getOidcToken } = await import('./claimOidc');
     const { addressFromPublicKey, createProofs } = await import('./payloads');
     const { mpcApi } = await import('./mpcApi');
+    const { getNetwork } = await import('../account');
     const { getMpcSalt } = await import('../network');
     const { addKeyAction, sign } = await import('./sign');
 
@@ -47,6 +53,7 @@ describe('an account made with Google', () => {
       token,
       keyPair,
       accountId,
+      network: await getNetwork(store.getState(), accountId),
       signerPublicKey: recovery_pk,
       actions: [addKeyAction(keyPair)],
       isNewAccount: true,
@@ -71,6 +78,27 @@ describe('an account made with Google', () => {
     expect(keysOf(accountId)).toContain(keyPair.publicKey);
   });
 
+  it('gets a new key when the server could not add the first one', async () => {
+    const { store, keyPair, accountId } = await signUp();
+    const plan = { match: 'fast_auth/keys/', status: 200, body: { data: { state: 'failed' } } };
+    await fetch(`${sandbox.url}/control/answers`, { method: 'POST', body: JSON.stringify(plan) });
+    const { createElement } = await import('react');
+    const { Provider } = await import('react-redux');
+    const { renderHook, waitFor } = await import('@testing-library/react');
+    const { useAddKey } = await import('./useAddKey');
+    const { privateKeyStore } = await import('src/shared/secure/secureStores');
+
+    const wrapper = ({ children }: { children: ReactNode }) => createElement(Provider, { store, children });
+    const { unmount } = renderHook(() => useAddKey(), { wrapper });
+    const isAdded = () => expect(store.getState().authentication.isKeyAddedToChain).toBe(true);
+    await waitFor(isAdded, { timeout: 15_000 });
+    unmount();
+    const { KeyPair } = await import('../keys');
+    const newKey = KeyPair.fromPrivateKey((await privateKeyStore.get())!).publicKey;
+    expect(newKey).not.toBe(keyPair.publicKey);
+    expect(keysOf(accountId)).toContain(newKey);
+  });
+
   it('goes on with a fresh token when the last one belongs to another key', async () => {
     const { store, token } = await signUp();
     const { KeyPair } = await import('../keys');
@@ -90,6 +118,29 @@ describe('an account made with Google', () => {
     await identityProvider.signOut();
     await addDeviceKey(store);
     expect(store.getState().session.session).toBeUndefined();
+  });
+
+  it('leaves alone whoever has signed in since', async () => {
+    const { store } = await signUp();
+    const { identityProvider } = await import('platform/identityProvider');
+    const { addDeviceKey } = await import('./addDeviceKey');
+    const { clearState } = await import('src/shared/store/clearState');
+    const { authenticationApi } = await import('src/shared/api/authenticationApi');
+    const { createKeyProof, deriveKeyPair } = await import('../keys');
+    let loseIdentity = () => {};
+    const getIdToken = () =>
+      new Promise<string>((_, reject) => (loseIdentity = () => reject(new Error('Signed out'))));
+    jest.spyOn(identityProvider, 'getCurrentUser').mockReturnValueOnce({ uid: 'u', email: null, getIdToken });
+
+    const run = addDeviceKey(store);
+    await new Promise((resolve) => setTimeout(resolve, 100));
+    await clearState(store.dispatch);
+    const { secretKey } = await deriveKeyPair(demoWallet.phrase);
+    const proof = { ...createKeyProof(secretKey), network: 'mainnet' as const };
+    await store.dispatch(authenticationApi.endpoints.authenticate.initiate(proof)).unwrap();
+    loseIdentity();
+    await run;
+    expect(store.getState().session.session?.account_id).toBe(demoWallet.accountId);
   });
 
   it('trusts only answers that the service itself has signed', async () => {

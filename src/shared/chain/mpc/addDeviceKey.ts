@@ -8,6 +8,7 @@ import { clearState } from 'src/shared/store/clearState';
 import type { WalletStore } from 'src/shared/store/hooks';
 import { getAccountId } from 'src/shared/store/session/sessionSelectors';
 import { exponentialBackoff } from 'src/utils/exponentialBackoff';
+import { getNetwork } from '../account';
 import { createChainThunk } from '../chainThunk';
 import { getNetworkString } from '../network';
 import { claimIfNeeded, getOidcToken } from './claimOidc';
@@ -25,40 +26,54 @@ export const accountExists = createChainThunk('chain/accountExists', async (acco
  * fails: the next occasion tries again, and a lost identity logs out.
  */
 export async function addDeviceKey(store: WalletStore): Promise<void> {
+  const accountId = getAccountId(store.getState());
+  if (!accountId) return;
+  const isSignedIn = () => getAccountId(store.getState()) === accountId;
   try {
-    await submitDeviceKey(store);
+    await submitDeviceKey(store, accountId, isSignedIn);
   } catch {
-    if (identityProvider.getCurrentUser()) return;
+    // After a log-out there is nobody left to log out, or somebody else.
+    if (!isSignedIn() || identityProvider.getCurrentUser()) return;
     ErrorReporter.reportException(new Error('Lost user idenity'));
     await clearState(store.dispatch);
   }
 }
 
-async function submitDeviceKey(store: WalletStore): Promise<void> {
+async function submitDeviceKey(
+  store: WalletStore,
+  accountId: string,
+  isSignedIn: () => boolean,
+): Promise<void> {
   analytics.trackEvent(event.ADD_KEY_FLOW_STARTED);
   const keyPair = await getOrCreateKeyPair();
   const token = await claimIfNeeded(store, await getOidcToken(store), keyPair);
 
-  const [isOnChain] = exponentialBackoff(1000, 15, 1.5, () => store.dispatch(accountExists()).unwrap());
-  await isOnChain;
+  // A new account may take many minutes to appear; a log-out ends the wait.
+  const [hasWaited] = exponentialBackoff(
+    1000,
+    15,
+    1.5,
+    async () => !isSignedIn() || store.dispatch(accountExists()).unwrap(),
+  );
+  await hasWaited;
+  if (!isSignedIn()) return;
 
-  const account_id = getAccountId(store.getState());
-  if (!account_id) throw new Error('Logged out');
-  // The chain client is large and waits until it is needed.
-  const { addKeyAction, sign } = await import('./sign');
+  const { addKeyAction, sign } = await import('../client');
   const signed_delegate_action = await sign(store, {
     token,
     keyPair,
-    accountId: account_id,
-    signerPublicKey: getRecoveryPublicKey(store.getState()) ?? publicKeyFromAddress(account_id),
+    accountId,
+    network: await getNetwork(store.getState(), accountId),
+    signerPublicKey: getRecoveryPublicKey(store.getState()) ?? publicKeyFromAddress(accountId),
     actions: [addKeyAction(keyPair)],
   });
+  if (!isSignedIn()) return;
   analytics.trackEvent(event.ADD_KEY_TRANSACTION_SIGNED);
 
   const network = getNetworkString(store.getState());
   const request = authenticationApi.endpoints.addKey.initiate({
     signed_delegate_action,
-    account_id,
+    account_id: accountId,
     network,
   });
   const { id } = await store.dispatch(request).unwrap();

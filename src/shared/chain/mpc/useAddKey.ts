@@ -2,10 +2,11 @@ import { useCallback, useEffect, useRef } from 'react';
 import { authenticationActions, getIsKeyAddedToChain, getPendingAddKeyId } from 'src/Authentication/store';
 import { analytics } from 'src/shared/analytics/analytics';
 import { event } from 'src/shared/analytics/appEvents';
-import { authenticationApi } from 'src/shared/api/authenticationApi';
+import { authenticationApi, type AddKeyState } from 'src/shared/api/authenticationApi';
 import { useAppState } from 'src/shared/hooks/useAppState';
 import { useSignedIn } from 'src/shared/hooks/useSignedIn';
 import { useAppSelector, useAppStore, type WalletStore } from 'src/shared/store/hooks';
+import { getAccountId } from 'src/shared/store/session/sessionSelectors';
 import { polling } from 'src/utils/polling';
 
 const POLLING_INTERVAL = 5000;
@@ -16,18 +17,24 @@ export function useAddKey(): void {
   const isSignedIn = useSignedIn();
   const isKeyAdded = useAppSelector(getIsKeyAddedToChain);
   const pendingId = useAppSelector(getPendingAddKeyId);
-  const isRunning = useRef(false);
+  const runningFor = useRef<string>(undefined);
 
   const run = useCallback(async () => {
     const state = store.getState();
     // Absent: the user signed in with a key of the account's own.
     const isNeeded = getIsKeyAddedToChain(state) === false && !getPendingAddKeyId(state);
-    if (!isSignedIn || !isNeeded || isRunning.current) return;
-    isRunning.current = true;
-    // Few users come this way: the cryptography waits until one does.
-    const { addDeviceKey } = await import('./addDeviceKey');
-    await addDeviceKey(store);
-    isRunning.current = false;
+    // The run of a former user may still wait for its end: it doesn't keep the next user's from starting.
+    const accountId = getAccountId(state);
+    if (!isSignedIn || !isNeeded || runningFor.current === accountId) return;
+    runningFor.current = accountId;
+    try {
+      // Few users come this way: the cryptography waits until one does.
+      const { addDeviceKey } = await import('./addDeviceKey');
+      await addDeviceKey(store);
+    } catch {
+      // The script could not be loaded. The next return to the app tries again.
+    }
+    if (runningFor.current === accountId) runningFor.current = undefined;
   }, [isSignedIn, store]);
 
   useEffect(() => {
@@ -52,20 +59,27 @@ function followAddition(store: WalletStore, id: string, startOver: () => void): 
       .unwrap();
   const [result, cancel] = polling(POLLING_INTERVAL, fetchState, ({ state }) => state !== 'pending');
 
-  const settle = async () => {
-    const { state } = await result;
-    if (getPendingAddKeyId(store.getState()) !== id) return;
+  const isFollowed = () => getPendingAddKeyId(store.getState()) === id;
+
+  const settle = async ({ state }: { state: AddKeyState }) => {
+    if (!isFollowed()) return;
     if (state === 'completed') {
       analytics.trackEvent(event.ADD_KEY_POLLING_SUCCEDED);
       store.dispatch(authenticationActions.updateIsKeyAddedToChain(true));
-    } else {
+    } else if (state === 'failed') {
       analytics.trackEvent(event.ADD_KEY_POLLING_FAILED, { willRetry: true });
       const { createKeyPair } = await import('./deviceKey');
+      // Whoever has signed in meanwhile keeps his key.
+      if (!isFollowed()) return;
       await createKeyPair();
       store.dispatch(authenticationActions.updatePendingAddKeyId());
       setTimeout(startOver);
     }
   };
-  settle().catch(() => analytics.trackEvent(event.ADD_KEY_POLLING_FAILED, { willRetry: false }));
+  result.then(
+    // A key that could not be replaced is tried again at the next start.
+    (answer) => settle(answer).catch(() => undefined),
+    () => analytics.trackEvent(event.ADD_KEY_POLLING_FAILED, { willRetry: false }),
+  );
   return cancel;
 }
