@@ -21,25 +21,17 @@ class BGTask {
       return;
     }
 
-    let isStarted = false;
     const job = async () => {
-      isStarted = true;
       await this.runUntilIdle(task);
       await this.stop();
     };
-    try {
-      await backgroundService.start(job, {
-        taskName: taskName ?? 'roziv-wallet-bg-task',
-        taskTitle: 'Roziv Wallet',
-        taskDesc: 'Background operation',
-        taskIcon: { name: 'ic_launcher', type: 'mipmap' },
-        ...options,
-      });
-    } catch (error) {
-      ErrorReporter.reportException(error);
-      // The user has confirmed the operation: it runs without the service's protection.
-      if (!isStarted) void task();
-    }
+    await backgroundService.start(job, {
+      taskName: taskName ?? 'roziv-wallet-bg-task',
+      taskTitle: 'Roziv Wallet',
+      taskDesc: 'Background operation',
+      taskIcon: { name: 'ic_launcher', type: 'mipmap' },
+      ...options,
+    });
   }
 
   /** The phone has one service for the whole app: it stays until the last task has ended, however it ended. */

@@ -9,17 +9,10 @@ interface Store {
 }
 
 /** Tells the server caches when the phone goes offline and comes back. Returns what ends it. */
-export function setupNetworkListeners(store: Store): () => void {
-  let unsubscribe: (() => void) | undefined;
-
-  return setupListeners(store.dispatch, (dispatch, { onOnline, onOffline }) => {
-    unsubscribe ??= network.subscribe(({ isConnected }) => {
+export const setupNetworkListeners = (store: Store): (() => void) =>
+  setupListeners(store.dispatch, (dispatch, { onOnline, onOffline }) =>
+    network.subscribe(({ isConnected }) => {
       if (!isConnected) dispatch(onOffline());
       else if (!store.getState().rozivApi.config.online) dispatch(onOnline());
-    });
-    return () => {
-      unsubscribe?.();
-      unsubscribe = undefined;
-    };
-  });
-}
+    }),
+  );

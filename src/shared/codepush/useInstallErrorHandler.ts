@@ -1,4 +1,5 @@
-import { useCallback, useEffect, useRef, useState } from 'react';
+import { useCallback, useEffect, useState } from 'react';
+import { useLatest } from '../hooks/useLatest';
 import { GlobalErrorHandler } from './GlobalErrorHandler';
 
 /** Holds the app version in which a fatal error happened, until the next start has dealt with it. */
@@ -18,22 +19,19 @@ export interface InstallErrorOptions {
 
 /** Tells whether the last run of this version ended in a fatal error, and notes the next one. */
 export function useInstallErrorHandler(options: InstallErrorOptions) {
-  const latest = useRef(options);
-  useEffect(() => {
-    latest.current = options;
-  });
+  const latest = useLatest(options);
 
   const setError = useCallback(() => {
     const { getAppVersion, storage, isEnabled } = latest.current;
     if (typeof isEnabled === 'function' ? isEnabled() : isEnabled) {
       storage.setItem(MARKER_KEY, getAppVersion() ?? '');
     }
-  }, []);
+  }, [latest]);
 
   const [hasPendingError] = useState(() => hasErrorOfLastRun(options));
   useEffect(() => {
     findings.set(latest.current.storage, false);
-  }, []);
+  }, [latest]);
   useEffect(
     () =>
       GlobalErrorHandler.addHandler((_, isFatal) => {

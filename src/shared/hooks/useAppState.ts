@@ -1,6 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 import { appState } from 'platform/appState';
 import type { AppStateStatus } from 'platform/appState/types';
+import { useLatest } from './useLatest';
 
 export interface AppStateCallbacks {
   didBecomeActive?: () => void;
@@ -15,10 +16,7 @@ export function useAppState(callbacks: AppStateCallbacks): void;
 export function useAppState(callbacks?: AppStateCallbacks): AppStateStatus | void {
   const [current, setCurrent] = useState(() => appState.getCurrent() ?? 'active');
   const previous = useRef(current);
-  const latest = useRef(callbacks);
-  useEffect(() => {
-    latest.current = callbacks;
-  });
+  const latest = useLatest(callbacks);
 
   useEffect(
     () =>
@@ -28,7 +26,7 @@ export function useAppState(callbacks?: AppStateCallbacks): AppStateStatus | voi
         if (latest.current) notify(latest.current, before, next);
         else setCurrent(next);
       }),
-    [],
+    [latest],
   );
 
   return callbacks ? undefined : current;
