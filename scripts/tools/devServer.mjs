@@ -1,5 +1,5 @@
 import { once } from 'node:events';
-import { mkdirSync, writeFileSync } from 'node:fs';
+import { existsSync, mkdirSync, writeFileSync } from 'node:fs';
 import { createServer, request } from 'node:http';
 import { join } from 'node:path';
 import { setTimeout as wait } from 'node:timers/promises';
@@ -10,6 +10,10 @@ const bundlerPaths =
   /\.(bundle|map)$|^\/(assets|hot|message|symbolicate|status|logs|_expo|open-stack-frame)\b/;
 
 const pageFolder = 'build/dev';
+
+/** The bundler has the sources and the files of public/; all other addresses are the sandbox's. */
+const isBundlers = (path) =>
+  bundlerPaths.test(path) || (path !== '/' && existsSync(join(root, 'public', path)));
 
 /** Starts the bundler with live reload, and keeps its page where the sandbox finds it. */
 export async function startBundler(port) {
@@ -40,10 +44,9 @@ async function readPage(port) {
 export async function joinServers({ port, bundler, sandbox }) {
   const forward = (incoming, onAnswer) => {
     const { url, method, headers } = incoming;
-    const isBundlers = headers.upgrade || bundlerPaths.test(url.split('?')[0]);
     const outgoing = request({
       host: 'localhost',
-      port: isBundlers ? bundler : sandbox,
+      port: headers.upgrade || isBundlers(url.split('?')[0]) ? bundler : sandbox,
       path: url,
       method,
       headers,
