@@ -32,11 +32,15 @@ export function getAmountToSend(amount: DecimalValue, symbol: string, decimals?:
   return toWireAmount(getTokenAmount(amount, places));
 }
 
+/** An amount in base units, in both forms. */
+export const toRozivAmount = (units: DecimalValue): RozivAmount => ({
+  roziv: read(units).toString(),
+  human: getHumanAmount(units).toString(),
+});
+
 /** Adds the base units; the human amount follows from their sum. */
-export function sumRozivAmounts(amounts: readonly RozivAmount[]): RozivAmount {
-  const roziv = amounts.reduce((sum, amount) => sum.plus(read(amount.roziv)), new BN(0));
-  return { roziv: roziv.toString(), human: getHumanAmount(roziv).toString() };
-}
+export const sumRozivAmounts = (amounts: readonly RozivAmount[]): RozivAmount =>
+  toRozivAmount(amounts.reduce((sum, amount) => sum.plus(read(amount.roziv)), new BN(0)));
 
 /** Never more than the true balance: a payment checked against it must not be refused later. */
 export function formatBalance(raw: DecimalValue, decimals: number, places?: number): string {

@@ -58,7 +58,7 @@ export const getRozivMetadata = createSelector(
 );
 export const getRozivDecimals = (state: RootState) => getRozivMetadata(state).decimals;
 
-/** Tokens in the user's active jars. */
+/** Tokens in the user's active jars: none, as long as the app has no jars. */
 export const getStakedRozivBalance = (_: RootState): RozivAmount => ZeroAmount;
 
 export const getTotalRozivBalance = createSelector(

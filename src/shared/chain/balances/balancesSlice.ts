@@ -1,7 +1,7 @@
-import { createSlice, type Action, type PayloadAction } from '@reduxjs/toolkit';
+import { createAction, createSlice, type Action, type PayloadAction } from '@reduxjs/toolkit';
 import { persistSlice } from 'src/shared/store/persistence';
 import { systemActions } from 'src/shared/store/system/systemSlice';
-import type { RozivAmount } from 'src/utils/amounts';
+import { toRozivAmount, type RozivAmount } from 'src/utils/amounts';
 import { BN } from 'src/utils/decimal';
 import { createChainThunk } from '../chainThunk';
 import { getContract } from '../tokenContract';
@@ -64,8 +64,14 @@ export const updateNearBalance = createChainThunk(
   },
 );
 
-/** Payments that this slice hears of by their type alone: they are built on it. */
+// Built on this slice, which therefore knows them by their types alone.
 const PAYMENTS = ['chain/sendToken/fulfilled', 'chain/createJar/fulfilled'];
+/** What the claim contract holds for the user, in base units: all of it, and what can be claimed now. */
+const mintedAmountsRead = createAction<{ total: string; available: string }>(
+  'chain/getClaimableBalanceForAccount/fulfilled',
+);
+const burnStatusRead = createAction<unknown>('chain/getBurnStatus/fulfilled');
+const burnStatusNotRead = createAction('chain/getBurnStatus/rejected');
 
 interface PaymentDone extends Action {
   /** The token's contract. */
@@ -112,6 +118,16 @@ const slice = createSlice({
       })
       .addCase(updateNearBalance.fulfilled, (state, { payload }) => {
         state.nearBalance = payload;
+      })
+      .addCase(mintedAmountsRead, (state, { payload }) => {
+        state.totalMintedAmount = toRozivAmount(payload.total);
+        state.availableMintedAmount = toRozivAmount(payload.available);
+      })
+      .addCase(burnStatusRead, (state, { payload }) => {
+        state.burnStatus = payload;
+      })
+      .addCase(burnStatusNotRead, (state) => {
+        delete state.burnStatus;
       })
       .addMatcher(isPaymentDone, (state, { payload, meta }) =>
         addPending(state, payload, meta.arg.amount.total),
