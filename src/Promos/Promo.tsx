@@ -23,11 +23,21 @@ import { ToastFabric, useToast } from 'src/shared/toasts';
 import { FastImage } from 'src/shared/ui/FastImage/FastImage';
 import { promosActions } from './store/promosSlice';
 
+const messages = {
+  toast: { id: 'Promos.Promo.toast', defaultMessage: 'Your promo is redeemed!' },
+  title: { id: 'Promos.Promo.title', defaultMessage: 'Gas fee promo' },
+  discount: { id: 'Promos.Promo.discount', defaultMessage: '{value, number}%' },
+  description: {
+    id: 'Promos.Promo.description',
+    defaultMessage: 'Discount for first {value, number} transactions',
+  },
+  cta: { id: 'Promos.Promo.cta', defaultMessage: 'Redeem gift' },
+  footnote: { id: 'Promos.Promo.footnote', defaultMessage: '*it auto applies on selected features' },
+};
+
 /** In percent. */
 const DISCOUNT = 50;
 const TRANSACTIONS = 3;
-
-const messages = { toast: { id: 'Promos.Promo.toast', defaultMessage: 'Your promo is redeemed!' } };
 
 /** Hands over the gift that the home screen's banner has announced. */
 export function Promo() {
@@ -65,33 +75,22 @@ export function Promo() {
       </Animated.View>
       <Animated.View style={[styles.texts, { top: insets.top + rem(24) }, textStyle]}>
         <TextStyles.FootnoteCaps>
-          <FormattedMessage id="Promos.Promo.title" defaultMessage="Gas fee promo" />
+          <FormattedMessage {...messages.title} />
         </TextStyles.FootnoteCaps>
         <TextStyles.MainHeadline>
-          <FormattedMessage
-            id="Promos.Promo.discount"
-            defaultMessage="{value, number}%"
-            values={{ value: DISCOUNT }}
-          />
+          <FormattedMessage {...messages.discount} values={{ value: DISCOUNT }} />
         </TextStyles.MainHeadline>
         <TextStyles.CalloutL>
-          <FormattedMessage
-            id="Promos.Promo.description"
-            defaultMessage="Discount for first {value, number} transactions"
-            values={{ value: TRANSACTIONS }}
-          />
+          <FormattedMessage {...messages.description} values={{ value: TRANSACTIONS }} />
         </TextStyles.CalloutL>
       </Animated.View>
 
       <Animated.View style={[styles.footer, { paddingBottom: insets.bottom + rem(16) }, footerStyle]}>
         <Button color={ButtonColor.WHITE} onPress={redeem}>
-          <FormattedMessage id="Promos.Promo.cta" defaultMessage="Redeem gift" />
+          <FormattedMessage {...messages.cta} />
         </Button>
         <TextStyles.Footnote style={styles.footnote}>
-          <FormattedMessage
-            id="Promos.Promo.footnote"
-            defaultMessage="*it auto applies on selected features"
-          />
+          <FormattedMessage {...messages.footnote} />
         </TextStyles.Footnote>
       </Animated.View>
     </LinearGradient>

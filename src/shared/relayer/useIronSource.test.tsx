@@ -14,7 +14,7 @@ let isAvailable = true;
 beforeEach(() => {
   isAvailable = true;
   jest.spyOn(rewardedAds, 'on').mockImplementation((event, listener) => {
-    listeners[event] = listener;
+    Object.assign(listeners, { [event]: listener });
     return () => undefined;
   });
   jest.spyOn(rewardedAds, 'isAvailable').mockImplementation(async () => isAvailable);

@@ -36,6 +36,7 @@ export function useQuoteRequests(options: Options) {
   const isAdShowing = useAppSelector(getAdState(id)) === AdState.SHOWING;
   const [isFetching, setFetching] = useState(false);
   const [isPreloaded, setPreloaded] = useState(!callbacks.onQuoteBeforeLoaded);
+  const latestCallbacks = useLatest(callbacks);
   const isMounted = useRef(false);
   const isAllowed = useRef(false);
   const quotedEntity = useRef(entity);
@@ -62,8 +63,8 @@ export function useQuoteRequests(options: Options) {
       tge_lockup_claimable_amount: balances.tgeLockup,
       claim_contract_claimable_amount: balances.claim,
     }).then(
-      (answer) => () => callbacks.onQuoteLoaded?.(...answer),
-      (error: unknown) => () => callbacks.onLoadQuoteFailed?.(error),
+      (answer) => () => latestCallbacks.current.onQuoteLoaded?.(...answer),
+      (error: unknown) => () => latestCallbacks.current.onLoadQuoteFailed?.(error),
     );
     setFetching(false);
     // Nobody waits for a quote on a screen that was left.

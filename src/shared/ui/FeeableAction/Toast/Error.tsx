@@ -4,12 +4,15 @@ import { FormattedMessage } from 'react-intl';
 import { Colors, TextStyles, rem } from 'src/shared/design';
 import { Band } from './Band';
 
-const unknown = (
-  <FormattedMessage
-    id="shared.ui.FeeableAction.Toast.Error.unknown"
-    defaultMessage="Something went wrong. Please try again later."
-  />
-);
+const messages = {
+  unknown: {
+    id: 'shared.ui.FeeableAction.Toast.Error.unknown',
+    defaultMessage: 'Something went wrong. Please try again later.',
+  },
+  error: { id: 'shared.ui.FeeableAction.Toast.Error.error', defaultMessage: '<Bold>Error.</Bold> {message}' },
+};
+
+const unknown = <FormattedMessage {...messages.unknown} />;
 
 const bold = (chunks: ReactNode) => (
   <TextStyles.CalloutM key="bold" style={styles.text}>
@@ -20,11 +23,7 @@ const bold = (chunks: ReactNode) => (
 export const Error = ({ message = unknown }: { message?: ReactNode }) => (
   <Band colors={[Colors.red, Colors.red]} style={styles.row}>
     <TextStyles.Footnote style={styles.text}>
-      <FormattedMessage
-        id="shared.ui.FeeableAction.Toast.Error.error"
-        defaultMessage="<Bold>Error.</Bold> {message}"
-        values={{ message, Bold: bold }}
-      />
+      <FormattedMessage {...messages.error} values={{ message, Bold: bold }} />
     </TextStyles.Footnote>
   </Band>
 );

@@ -11,6 +11,31 @@ import { FastImage } from '../../../FastImage/FastImage';
 import { NavigationBar } from '../../../NavigationBar/NavigationBar';
 import { LeftButtonType } from '../../../NavigationBar/types';
 
+const messages = {
+  title: {
+    id: 'shared.ui.FeeableAction.Quote.PromoGasFees.AboutPromoDiscounts.title',
+    defaultMessage: 'Your welcome gift',
+  },
+  title1: {
+    id: 'shared.ui.FeeableAction.Quote.PromoGasFees.AboutPromoDiscounts.title1',
+    defaultMessage: 'What are active promos?',
+  },
+  body1: {
+    id: 'shared.ui.FeeableAction.Quote.PromoGasFees.AboutPromoDiscounts.body1',
+    defaultMessage:
+      'Promos are a limited number of fee-discounted transactions granted to you for using the ROZIV Wallet. Once depleted, standard transactions fees will apply. Paying your fees in $ROZIV is still the most economical method!',
+  },
+  title2: {
+    id: 'shared.ui.FeeableAction.Quote.PromoGasFees.AboutPromoDiscounts.title2',
+    defaultMessage: 'What is a gas fee?',
+  },
+  body2: {
+    id: 'shared.ui.FeeableAction.Quote.PromoGasFees.AboutPromoDiscounts.body2',
+    defaultMessage:
+      'A gas fee is a small fee you pay to complete a transaction on any blockchain, like when you claim or send your $ROZIV tokens. Think of it like a tiny service charge to help process your action on the network.',
+  },
+};
+
 /** Explains promos and gas fees. It lies over everything, also over the sheet that the fee widget may stand in. */
 export function AboutPromoDiscounts() {
   const { goBack } = useNavigation();
@@ -28,43 +53,18 @@ function Explanation({ onBack }: { onBack: () => void }) {
       <NavigationBar
         leftButtonType={LeftButtonType.BACK}
         onLeftButtonPress={onBack}
-        title={
-          <FormattedMessage
-            id="shared.ui.FeeableAction.Quote.PromoGasFees.AboutPromoDiscounts.title"
-            defaultMessage="Your welcome gift"
-          />
-        }
+        title={<FormattedMessage {...messages.title} />}
       />
       <ScrollView bounces={false} contentContainerStyle={{ paddingBottom: bottom + rem(24) }}>
         <View style={styles.picture}>
           <FastImage source={pattern} style={styles.pattern} />
           <FastImage source={gift} style={styles.gift} />
         </View>
-        <Section
-          title={
-            <FormattedMessage
-              id="shared.ui.FeeableAction.Quote.PromoGasFees.AboutPromoDiscounts.title1"
-              defaultMessage="What are active promos?"
-            />
-          }
-        >
-          <FormattedMessage
-            id="shared.ui.FeeableAction.Quote.PromoGasFees.AboutPromoDiscounts.body1"
-            defaultMessage="Promos are a limited number of fee-discounted transactions granted to you for using the ROZIV Wallet. Once depleted, standard transactions fees will apply. Paying your fees in $ROZIV is still the most economical method!"
-          />
+        <Section title={<FormattedMessage {...messages.title1} />}>
+          <FormattedMessage {...messages.body1} />
         </Section>
-        <Section
-          title={
-            <FormattedMessage
-              id="shared.ui.FeeableAction.Quote.PromoGasFees.AboutPromoDiscounts.title2"
-              defaultMessage="What is a gas fee?"
-            />
-          }
-        >
-          <FormattedMessage
-            id="shared.ui.FeeableAction.Quote.PromoGasFees.AboutPromoDiscounts.body2"
-            defaultMessage="A gas fee is a small fee you pay to complete a transaction on any blockchain, like when you claim or send your $ROZIV tokens. Think of it like a tiny service charge to help process your action on the network."
-          />
+        <Section title={<FormattedMessage {...messages.title2} />}>
+          <FormattedMessage {...messages.body2} />
         </Section>
       </ScrollView>
     </View>
