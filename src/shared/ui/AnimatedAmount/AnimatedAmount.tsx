@@ -9,6 +9,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { keepsFieldFocused } from 'platform/keyboard/fieldFocus';
+import { GlidingView } from 'platform/motion';
 import { rem } from 'src/shared/design';
 import { featureFlag, useFeatureFlag } from 'src/shared/store/config/featureFlag';
 import { sendSummary } from 'src/shared/testIds';
@@ -16,7 +17,6 @@ import { RozivLogoSymbol } from '../RozivLogoSymbol';
 import { formattedNumber, numberOfDigits } from './amountText';
 import { Caret } from './Caret';
 import { Characters } from './Characters';
-import { Gliding } from './Gliding';
 import { AnimatedAmountStyle, Styles } from './looks';
 import { useTokenPrecision } from './tokenPrecision';
 import { useField, type InputHandle } from './useField';
@@ -105,7 +105,7 @@ export function AnimatedAmount({
       testID={testID}
       {...(editable && keepsFieldFocused)}
     >
-      <Gliding style={styles.group}>
+      <GlidingView style={styles.group}>
         {leftView && <View style={{ marginRight: rem(look.leftViewGap) }}>{leftView}</View>}
         <Characters
           text={text}
@@ -114,12 +114,12 @@ export function AnimatedAmount({
           isHidden={editable}
           testID={sendSummary.digitsContainer}
         />
-      </Gliding>
+      </GlidingView>
       {(editable || rightView) && (
-        <Gliding style={styles.group}>
+        <GlidingView style={styles.group}>
           {editable && <Caret isVisible={isFocused} />}
           {rightView && <View style={{ marginLeft: rem(look.rightViewGap) }}>{rightView}</View>}
-        </Gliding>
+        </GlidingView>
       )}
       {editable && (
         <TextInput

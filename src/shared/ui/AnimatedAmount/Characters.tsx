@@ -1,10 +1,10 @@
 import { memo, useLayoutEffect, useRef, useState, type RefObject } from 'react';
 import { StyleSheet, View } from 'react-native';
-import Animated from 'react-native-reanimated';
+import { SlidingView } from 'platform/motion';
+import { LEAVING_TIME } from 'platform/motion/spring';
 import { cfs } from 'src/shared/design';
 import { getKey } from './amountText';
 import type { DigitLook, Look } from './looks';
-import { getSlide, LEAVING_TIME } from './slides';
 
 interface Character {
   key: string;
@@ -41,13 +41,11 @@ export function Characters({ text, look, scale, isHidden, testID }: Props) {
         <Cell key={key} {...character} scale={scale} slidesIn={hasChanged} height={height} />
       ))}
       {leaving.map(({ key, left, top, isFirst, ...character }) => (
-        <Animated.View
-          key={key}
-          style={[styles.leaving, { left, top }, getSlide(isFirst ? -height : height).outOf]}
-          aria-hidden
-        >
-          <Digit {...character} scale={scale} />
-        </Animated.View>
+        <View key={key} style={[styles.leaving, { left, top }]} aria-hidden>
+          <SlidingView to={isFirst ? -height : height}>
+            <Digit {...character} scale={scale} />
+          </SlidingView>
+        </View>
       ))}
     </View>
   );
@@ -109,10 +107,11 @@ interface CellProps extends DigitProps {
 }
 
 const Cell = memo(function Cell({ slidesIn, height, ...digit }: CellProps) {
-  // Most characters never move and do without an animated view.
-  const [slide] = useState(slidesIn && getSlide(height).into);
-  const character = <Digit {...digit} />;
-  return slide ? <Animated.View style={slide}>{character}</Animated.View> : <View>{character}</View>;
+  return (
+    <SlidingView from={slidesIn ? height : 0}>
+      <Digit {...digit} />
+    </SlidingView>
+  );
 });
 
 function Digit({ text, look: { Text, size, lineHeight, color }, scale }: DigitProps) {

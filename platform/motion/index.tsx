@@ -1,0 +1,57 @@
+import { useLayoutEffect, useRef } from 'react';
+import { View } from 'react-native';
+import { LEAVING_TIME, SPRING_CURVE, SPRING_TIME } from './spring';
+import type { GlidingView as Gliding, SlidingView as Sliding } from './types';
+
+// The browser plays these by itself, beside the app's scripts.
+
+/** Springs into its place from a distance. */
+const spring = (element: HTMLElement, axis: 'X' | 'Y', distance: number): Animation | undefined =>
+  element.animate?.([{ transform: `translate${axis}(${distance}px)` }, { transform: 'none' }], {
+    duration: SPRING_TIME,
+    easing: `cubic-bezier(${SPRING_CURVE.join()})`,
+  });
+
+/** Where the layout puts an element, whatever moves it at the moment. */
+function getLeft(element: HTMLElement): number {
+  const parent = element.offsetParent as HTMLElement | null;
+  return element.offsetLeft + (parent ? getLeft(parent) : 0);
+}
+
+export const GlidingView: Gliding = (props) => {
+  const view = useRef<View>(null);
+  const left = useRef<number>(undefined);
+  const glide = useRef({ distance: 0, animation: undefined as Animation | undefined });
+
+  useLayoutEffect(() => {
+    const element = view.current as unknown as HTMLElement;
+    const next = getLeft(element);
+    const moved = (left.current ?? next) - next;
+    left.current = next;
+    if (moved === 0) return;
+    // A glide that is not over yet goes on from where it is.
+    const { distance, animation } = glide.current;
+    const covered = animation?.effect?.getComputedTiming().progress ?? 1;
+    animation?.cancel();
+    const rest = moved + distance * (1 - covered);
+    glide.current = { distance: rest, animation: spring(element, 'X', rest) };
+  });
+
+  return <View {...props} ref={view} />;
+};
+
+export const SlidingView: Sliding = ({ from = 0, to = 0, ...props }) => {
+  const view = useRef<View>(null);
+  const way = useRef({ from, to });
+
+  useLayoutEffect(() => {
+    const element = view.current as unknown as HTMLElement;
+    if (way.current.from) spring(element, 'Y', way.current.from);
+    if (way.current.to) {
+      const end = { transform: `translateY(${way.current.to}px)` };
+      element.animate?.([{}, end], { duration: LEAVING_TIME, easing: 'ease', fill: 'forwards' });
+    }
+  }, []);
+
+  return <View {...props} ref={view} />;
+};
