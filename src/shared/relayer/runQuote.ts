@@ -58,7 +58,10 @@ interface AppStore {
 
 const settle = async (step: Step) => (typeof step === 'function' ? step() : step);
 
-/** A fault in how a feature shows a payment must not change how the payment goes on. */
+/**
+ * A fault in how a feature shows a payment must not change how the payment goes on. Only steps before an end are waited
+ * for.
+ */
 async function tell(step: () => Step): Promise<void> {
   try {
     await settle(step());
@@ -75,7 +78,7 @@ export async function runQuote(store: AppStore, quote: Quote, options: RunOption
   await settle(options.getCallbacks().onTransactionsBeforeStarted?.());
   store.dispatch(metaActions.setProcessing(true));
   try {
-    await tell(() => options.getCallbacks().onTransactionStarted?.());
+    void tell(() => options.getCallbacks().onTransactionStarted?.());
     await runTransactions(store, quote, options);
   } finally {
     store.dispatch(metaActions.setProcessing(false));
@@ -112,7 +115,7 @@ async function runTransactions(store: AppStore, quote: Quote, options: RunOption
 
   if (sequenceId !== undefined) await tell(() => getCallbacks().onTransactionsPreFinally?.({ total }));
   const isCompleted = sequenceId !== undefined && (await isSequenceIntact(dispatch, sequenceId));
-  await tell(() =>
+  void tell(() =>
     isCompleted
       ? getCallbacks().onTransactionsCompleted?.({ total })
       : getCallbacks().onTransactionsFailed?.(),
@@ -131,7 +134,7 @@ async function takeOutcome(
   const outcome = { position, transaction: deserializeTransaction(entry), transaction_hash };
 
   if (failure_receipt_id) {
-    await tell(() => getCallbacks().onTransactionFailed?.(outcome));
+    void tell(() => getCallbacks().onTransactionFailed?.(outcome));
     await tell(() => getCallbacks().onTransactionsPreFinally?.());
     throw new Error(`Transaction at position ${position} failed, transaction sequence id: ${sequenceId}`);
   }
@@ -140,5 +143,5 @@ async function takeOutcome(
     dispatch(balanceActions.addPendingBalance({ contract: receiver_id, amount }));
   }
   const response = success_value ? decodeText(base64.decode(success_value)) : undefined;
-  await tell(() => getCallbacks().onTransactionCompleted?.({ ...outcome, response }));
+  void tell(() => getCallbacks().onTransactionCompleted?.({ ...outcome, response }));
 }
