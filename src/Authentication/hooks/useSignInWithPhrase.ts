@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { useIntl } from 'react-intl';
 import { BackgroundTasks } from 'src/shared/backgroundTasks';
+import { ErrorReporter } from 'src/shared/errorReporter';
 import { privateKeyStore, seedPhraseStore } from 'src/shared/secure/secureStores';
 import { getErrorCode, getErrorMessage } from 'src/utils/errorHelpers';
 import { useAuthenticate } from './useAuthenticate';
@@ -48,7 +49,8 @@ export function useSignInWithPhrase() {
         const { deriveKeyPair, normalizePhrase } = await import('src/shared/chain/keys');
         const { secretKey } = await deriveKeyPair(phrase);
         await authenticate(secretKey);
-        await seedPhraseStore.set(normalizePhrase(phrase));
+        // The session is open and keeps its key, whatever becomes of the phrase.
+        await seedPhraseStore.set(normalizePhrase(phrase)).catch(reportLostPhrase);
       } catch (failure) {
         setError(describe(failure));
         setSigningIn(false);
@@ -59,3 +61,7 @@ export function useSignInWithPhrase() {
 
   return { signIn, isSigningIn, error };
 }
+
+/** Without the store's own words, which could name what it was given. */
+const reportLostPhrase = () =>
+  ErrorReporter.reportException(new Error('The secret phrase could not be kept after a sign-in'));
