@@ -26,8 +26,13 @@ function Application() {
   const previousRouteName = useRef('');
   const getRouteName = () => (navigation.isReady() ? (navigation.getCurrentRoute()?.name ?? '') : '');
 
+  const enterScreen = (name: string) => {
+    previousRouteName.current = name;
+    crashReporter.setScreen(name);
+  };
+
   const onReady = () => {
-    previousRouteName.current = getRouteName();
+    enterScreen(getRouteName());
     persistState(navigation.getRootState());
     offerNavigation(navigation);
   };
@@ -40,8 +45,7 @@ function Application() {
       prev_screen_name: previousRouteName.current,
       screen_name: name,
     });
-    crashReporter.setScreen(name);
-    previousRouteName.current = name;
+    enterScreen(name);
   };
 
   return (
