@@ -20,3 +20,14 @@ export const joinWithBuilder = <Item, Separator>(
   buildSeparator: (position: number) => Separator,
 ): (Item | Separator)[] =>
   items.flatMap((item, index) => (index === 0 ? [item] : [buildSeparator(index - 1), item]));
+
+interface Offer {
+  /** Absent for offers without a draw. */
+  prizedraw?: { prizedraw_at?: string | null } | null;
+}
+
+const getDrawTime = ({ prizedraw }: Offer) => Date.parse(prizedraw?.prizedraw_at ?? '') || 0;
+
+/** Prize-draw offers as lists show them: the latest draw first, or else the earliest. */
+export const sortOffers = <Item extends Offer>(offers: readonly Item[], earliestFirst: boolean): Item[] =>
+  [...offers].sort((a, b) => (getDrawTime(b) - getDrawTime(a)) * (earliestFirst ? -1 : 1));
