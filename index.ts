@@ -29,7 +29,7 @@ if (buildSettings.isE2E) LogBox.ignoreAllLogs();
 // Notices of libraries about themselves, which nobody here can act on.
 LogBox.ignoreLogs([
   "[react-native-gesture-handler] Seems like you're using an old API with gesture components",
-  'Synchronous loading of the gesture handler module may deadlock',
+  'required dispatch_sync to load RNGestureHandlerModule',
   'ColorPropType will be removed',
   'ViewPropTypes will be removed',
   'Debugger and device times have drifted',

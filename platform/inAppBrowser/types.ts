@@ -1,7 +1,6 @@
 export interface InAppBrowserOptions {
   toolbarColor: string;
   showInRecents?: boolean;
-  animated?: boolean;
 }
 
 export interface InAppBrowser {

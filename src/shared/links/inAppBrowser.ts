@@ -7,7 +7,6 @@ import { openUrl } from './openUrl';
 const DEFAULT_OPTIONS: InAppBrowserOptions = {
   toolbarColor: Colors.darkPurple,
   showInRecents: true,
-  animated: true,
 };
 
 const isAvailable = inAppBrowser.isAvailable().catch(() => false);
