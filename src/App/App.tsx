@@ -1,4 +1,5 @@
 import { BottomSheetModalProvider } from '@gorhom/bottom-sheet';
+import { PortalHost } from '@gorhom/portal';
 import {
   NavigationContainer,
   useNavigationContainerRef,
@@ -63,6 +64,7 @@ function Application() {
         >
           <BottomSheetModalProvider>
             <Navigator />
+            <PortalHost name="Root" />
           </BottomSheetModalProvider>
         </NavigationContainer>
       )}

@@ -5,9 +5,13 @@ import { lazyScreens } from 'src/shared/navigation/lazyScreens';
 const signedOutScreens = lazyScreens('Authentication', {
   PhraseSignIn: () => import('src/Authentication/screens/PhraseSignIn'),
 });
-const signedInScreens = lazyScreens('Dashboard', {
-  Wallet: () => import('src/Dashboard/screens/Wallet'),
-});
+const signedInScreens = {
+  ...lazyScreens('Dashboard', { Wallet: () => import('src/Dashboard/screens/Wallet') }),
+  ...lazyScreens('Promos', {
+    Promo: () => import('src/Promos/Promo'),
+    AboutPromoDiscounts: () => import('src/shared/ui/FeeableAction/Quote/PromoGasFees/AboutPromoDiscounts'),
+  }),
+};
 
 const Stack = createStackNavigator();
 

@@ -7,7 +7,7 @@ interface CacheState {
   mutations: Record<string, unknown>;
 }
 
-/** Answers and arguments of these endpoints hold tokens: they stay in memory. */
+/** Answers and arguments of the sign-in hold tokens, and what the relayer had pending is soon over. */
 const UNSAVED_ENDPOINTS: ReadonlySet<string> = new Set([
   'authenticate',
   'getFastauthAccountByUsername',
@@ -15,6 +15,9 @@ const UNSAVED_ENDPOINTS: ReadonlySet<string> = new Set([
   'createAccount',
   'addKey',
   'getAddKey',
+  'getQuoteById',
+  'getTransaction',
+  'getAcceptedTransaction',
 ]);
 
 /** The caches that outlive the app. */
