@@ -33,8 +33,9 @@ export function toNearError(error: unknown): unknown {
   if (error instanceof AccountDoesNotExistError) {
     return new NearError(`Account ${error.accountId} does not exist while viewing`);
   }
-  // Browsers and phones word a lost connection in their own ways.
-  return error instanceof TypeError ? new Error('Network request failed', { cause: error }) : error;
+  // Browsers and phones word a lost connection in their own ways, and share only the error's name.
+  const { name } = (error ?? {}) as Partial<Error>;
+  return name === 'TypeError' ? new Error('Network request failed', { cause: error }) : error;
 }
 
 type RawError = string | Record<string, unknown>;

@@ -64,6 +64,10 @@ describe('payments of the signed-in account', () => {
     expect(getNearErrorType(await refused.catch((error: unknown) => error))).toBe('lack_of_balance');
     expect(holdings('noah.roziv.near').ROZIV).toBeUndefined();
     expect(holdings(demoWallet.accountId).ROZIV).toBe('5000');
+
+    sandbox.close();
+    const unreachable = send({ amount, transaction: { receiverId: 'noah.roziv.near' } });
+    expect(getNearErrorType(await unreachable.catch((error: unknown) => error))).toBe('network_congestion');
   });
 
   it('claim unlocked tokens first when the liquid ones fall short', async () => {
