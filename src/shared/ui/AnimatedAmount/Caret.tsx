@@ -1,13 +1,16 @@
+import { memo } from 'react';
 import { StyleSheet, View, type ViewStyle } from 'react-native';
 import Animated, { type CSSStyle } from 'react-native-reanimated';
 import { buildSettings } from 'platform/buildSettings';
 import { Colors, rem } from 'src/shared/design';
 
-export const Caret = ({ isVisible }: { isVisible: boolean }) => (
-  <View style={styles.place}>
-    {isVisible && <Animated.View style={[styles.bar, blink]} testID="caret" />}
-  </View>
-);
+export const Caret = memo(function Caret({ isVisible }: { isVisible: boolean }) {
+  return (
+    <View style={styles.place}>
+      {isVisible && <Animated.View style={[styles.bar, blink]} testID="caret" />}
+    </View>
+  );
+});
 
 const styles = StyleSheet.create({
   place: { alignSelf: 'stretch', width: rem(2) },
