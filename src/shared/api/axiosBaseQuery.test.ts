@@ -52,6 +52,13 @@ describe('requests to the wallet server', () => {
     expect(await getAccount()).toMatchObject({ error: { errors: [{ code: 'x' }] } });
   });
 
+  it('are not answered by whatever stands between the app and the server', async () => {
+    respond = () => ({ status: 502, body: '<html>Bad gateway</html>' });
+    expect(await getAccount()).toMatchObject({ error: expect.stringMatching(/status code 502/) });
+    respond = () => ({ body: '<html>Welcome to our hotel</html>' });
+    expect(await getAccount()).toMatchObject({ error: 'Error: Network request failed' });
+  });
+
   it('keep what a user typed one part of the path', async () => {
     respond = () => ({ body: { data: {} } });
     const query = apis.authenticationApi.endpoints.getFastauthAccountByUsername;

@@ -5,6 +5,7 @@ import { clearState } from 'src/shared/store/clearState';
 import { getSession } from 'src/shared/store/session/sessionSelectors';
 import { systemActions } from 'src/shared/store/system/systemSlice';
 import { withMinExecutionTime } from 'src/utils/withMinExecutionTime';
+import { ensureOwnAnswer, getErrorBody } from './answers';
 import { axiosParamsSerializer, type RequestParams } from './axiosParamsSerializer';
 import { withChosenHost } from './hosts';
 import { getIdentification } from './identification';
@@ -50,17 +51,17 @@ export function axiosBaseQuery({ baseUrl }: { baseUrl: string }): ApiBaseQuery {
         minRequestExecutionTime > 0
           ? await withMinExecutionTime(send, minRequestExecutionTime)
           : await send();
-      return response.data || { data: null };
+      return ensureOwnAnswer(response).data || { data: null };
     } catch (error) {
-      const response = isAxiosError(error) ? error.response : undefined;
-      if (response?.status === HARD_UPDATE_STATUS) {
+      const status = isAxiosError(error) ? error.response?.status : undefined;
+      if (status === HARD_UPDATE_STATUS) {
         dispatch(systemActions.setAppUpdateRequireHard());
-      } else if (response?.status === LOG_OUT_STATUS) {
+      } else if (status === LOG_OUT_STATUS) {
         // A late refusal of a former session must not end the one that followed it.
         const current = getSession(getState() as RootState)?.authentication_token;
         if (token && token === current) void clearState(dispatch);
       }
-      return { error: response?.data || String(error) };
+      return { error: getErrorBody(error) ?? String(error) };
     }
   };
 }

@@ -3,6 +3,7 @@ import axios, { isAxiosError } from 'axios';
 import { buildSettings } from 'platform/buildSettings';
 import type { RootState } from 'src/App/store/rootReducer';
 import { systemActions } from 'src/shared/store/system/systemSlice';
+import { ensureOwnAnswer } from './answers';
 import { HARD_UPDATE_STATUS } from './axiosBaseQuery';
 import { axiosParamsSerializer } from './axiosParamsSerializer';
 import { withChosenHost } from './hosts';
@@ -24,7 +25,7 @@ export function configureAxios(store: Pick<Store<RootState>, 'getState' | 'dispa
     return request;
   });
 
-  httpClient.interceptors.response.use(undefined, (error: unknown) => {
+  httpClient.interceptors.response.use(ensureOwnAnswer, (error: unknown) => {
     if (isAxiosError(error) && error.response?.status === HARD_UPDATE_STATUS) {
       store.dispatch(systemActions.setAppUpdateRequireHard());
     }

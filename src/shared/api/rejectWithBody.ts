@@ -1,10 +1,11 @@
-import { isAxiosError } from 'axios';
+import { getErrorBody } from './answers';
 
 /** How "api/" actions fail: with the server's error body where there is one, else with the error itself. */
 export function rejectWithBody<Rejection>(
   error: unknown,
   rejectWithValue: (body: unknown) => Rejection,
 ): Rejection {
-  if (isAxiosError(error) && error.response?.data) return rejectWithValue(error.response.data);
+  const body = getErrorBody(error);
+  if (body) return rejectWithValue(body);
   throw error;
 }

@@ -1,6 +1,7 @@
 import { createApi, type BaseQueryFn } from '@reduxjs/toolkit/query';
-import axios, { isAxiosError } from 'axios';
+import axios from 'axios';
 import type { RootState } from 'src/App/store/rootReducer';
+import { getErrorBody } from 'src/shared/api/answers';
 import { axiosParamsSerializer } from 'src/shared/api/axiosParamsSerializer';
 import { registerResetHandler } from 'src/shared/store/resetHandlers';
 import { getMpcRecoveryUrl } from '../network';
@@ -21,7 +22,7 @@ function mpcBaseQuery(): BaseQueryFn<ServiceRequest> {
       const baseURL = getMpcRecoveryUrl(getState() as RootState);
       return { data: (await client.post(url, data, { baseURL })).data };
     } catch (error) {
-      return { error: (isAxiosError(error) && error.response?.data) || String(error) };
+      return { error: getErrorBody(error) ?? String(error) };
     }
   };
 }
