@@ -1,56 +1,64 @@
 import { memo } from 'react';
-import { FormattedMessage } from 'react-intl';
 import { StyleSheet, View } from 'react-native';
-import { Button, ButtonColor, TextStyles, rem } from 'src/shared/design';
-import { useDeserialization } from 'src/shared/relayer/deserialization';
+import { rem } from 'src/shared/design';
 import { useMetaTransactions } from 'src/shared/relayer/useMetaTransactions';
-import { getHumanAmount } from 'src/utils/amounts';
-import { Swipeable } from '../../Swipeable/Swipeable';
+import { rewardsScreen } from 'src/shared/testIds/rewardsScreen';
+import { ToastType } from '../Toast/types';
 import type { QuoteViewProps } from '../types';
-import { BALANCE_DECIMAL_PLACES, useBalances } from '../useBalances';
+import { Action } from './Action';
+import { Debug } from './Debug';
+import { GasFees } from './GasFees/GasFees';
+import { PromoGasFees } from './PromoGasFees/PromoGasFees';
+import { Total } from './Total';
+import { useQuoteAmounts } from './useQuoteAmounts';
 
+/** What a quote costs, and the control that pays it. */
 export const QuoteView = memo(function QuoteView({
   quote,
+  entity,
+  transactionId,
   loading = false,
   configs,
+  onShowToast,
   onSwipe,
   onCancel,
+  onAdClose,
 }: QuoteViewProps) {
-  const { pending } = useMetaTransactions();
-  const { isAvailableForQuote } = useBalances(BALANCE_DECIMAL_PLACES, configs);
-  const { deserializeGasAmount, deserializeTotalAmount } = useDeserialization();
-  const gas = deserializeGasAmount(quote.id, quote.transactions);
-  const total = deserializeTotalAmount(quote.transactions);
+  const { pending, compact, discountsEnabled } = useMetaTransactions();
+  const amounts = useQuoteAmounts(quote);
+  const isPromoted = discountsEnabled && quote.left_promo_discounts > 0;
 
   return (
-    <View style={styles.quote} testID="purchaseDrawerFooter">
-      <TextStyles.BodyM testID="rozivAmount">{getHumanAmount(total).toString()}</TextStyles.BodyM>
-      {pending.transaction ? (
-        <Button color={ButtonColor.SEMIWHITE} loading={loading} disabled={loading} onPress={onCancel}>
-          <FormattedMessage
-            id="shared.ui.FeeableAction.Quote.Action.index.cancel"
-            defaultMessage="Cancel pending transaction"
-          />
-        </Button>
-      ) : (
-        !loading &&
-        isAvailableForQuote(quote) && (
-          <Swipeable
-            testID="metaSwipeable"
-            disabled={configs?.isInactive?.({ gas, total })}
-            onSwipe={onSwipe}
-          >
-            {configs?.renderActive?.({ gas, total }) ?? (
-              <FormattedMessage
-                id="shared.ui.FeeableAction.Quote.Action.index.total"
-                defaultMessage="Swipe to proceed"
-              />
-            )}
-          </Swipeable>
-        )
+    <View style={styles.quote} testID={rewardsScreen.purchaseDrawerFooter}>
+      <Debug quote={quote} transactionId={transactionId} entity={entity} />
+      {!configs?.shouldHideGasAndTotalForTopUp?.(amounts) && (
+        <>
+          {isPromoted ? (
+            <PromoGasFees
+              quote={quote}
+              processing={loading}
+              onDiscountApplied={() =>
+                onShowToast(ToastType.DISCOUNT_APPLIED, { discount: quote.promo_discount_percentage })
+              }
+            />
+          ) : (
+            <GasFees
+              quote={quote}
+              configs={configs}
+              processing={loading}
+              canReduceGas={!configs?.isInactive?.(amounts) && !pending.transaction}
+              compact={compact}
+              onAdClose={onAdClose}
+              onAdViewed={() => onShowToast(ToastType.DISCOUNT_APPLIED)}
+              onAdError={() => onShowToast(ToastType.ERROR)}
+            />
+          )}
+          <Total quote={quote} />
+        </>
       )}
+      <Action quote={quote} loading={loading} configs={configs} onSwipe={onSwipe} onCancel={onCancel} />
     </View>
   );
 });
 
-const styles = StyleSheet.create({ quote: { padding: rem(16), gap: rem(16) } });
+const styles = StyleSheet.create({ quote: { gap: rem(12) } });

@@ -1,0 +1,167 @@
+import { useEffect, useMemo, useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { buildSettings } from 'platform/buildSettings';
+import { Configurators } from 'src/App/Configurators';
+import { createAppComponent } from 'src/App/createAppComponent';
+import { useSignInWithPhrase } from 'src/Authentication/hooks/useSignInWithPhrase';
+import { getTokensPrice } from 'src/Portfolio/store/portfolioSlice';
+import { appApi } from 'src/shared/api/appApi';
+import { getFormattedAvailableRozivBalance } from 'src/shared/chain/balances/balancesSelectors';
+import { useFetchBalance } from 'src/shared/chain/balances/useFetchBalance';
+import { Button, ButtonColor, ButtonSize, Colors, TextStyles, rem } from 'src/shared/design';
+import { useAccount } from 'src/shared/hooks/useAccount';
+import { metaActions } from 'src/shared/relayer/metaSlice';
+import { useMetaTransactions } from 'src/shared/relayer/useMetaTransactions';
+import { useAppDispatch, useAppSelector } from 'src/shared/store/hooks';
+import { Accessory } from 'src/shared/ui/Accessory';
+import { FeeableAction } from 'src/shared/ui/FeeableAction/FeeableAction';
+import { getRozivAmount } from 'src/utils/amounts';
+import { getErrorCode } from 'src/utils/errorHelpers';
+import { Routes } from './Routes';
+
+const TYPE = 'nep141_transfer' as const;
+
+/** Steers the sandbox. */
+async function control<Answer>(method: 'POST' | 'PATCH', path: string, body: object): Promise<Answer> {
+  const answer = await fetch(`${buildSettings.apiHost}/control/${path}`, {
+    method,
+    body: JSON.stringify(body),
+  });
+  return (await answer.json()) as Answer;
+}
+
+function SignIn() {
+  const { signIn, error } = useSignInWithPhrase();
+  const isAsked = useRef(false);
+  useEffect(() => {
+    if (isAsked.current) return;
+    isAsked.current = true;
+    const balances = { ROZIV: '1250.75', NEAR: '3' };
+    void control<{ phrase: string }>('POST', 'wallets', { balances }).then(({ phrase }) => signIn(phrase));
+  }, [signIn]);
+  return <TextStyles.BodyM style={styles.top}>{error ?? 'Signing in ...'}</TextStyles.BodyM>;
+}
+
+interface ChoiceProps {
+  title: string;
+  options: Record<string, () => Promise<unknown>>;
+}
+
+const Choice = ({ title, options }: ChoiceProps) => (
+  <View style={styles.choice}>
+    <TextStyles.Footnote style={styles.title}>{title}</TextStyles.Footnote>
+    {Object.entries(options).map(([name, choose]) => (
+      <Button key={name} size={ButtonSize.SMALL} color={ButtonColor.SEMIWHITE} onPress={() => void choose()}>
+        {name}
+      </Button>
+    ))}
+  </View>
+);
+
+function useChoices(accountId: string) {
+  const dispatch = useAppDispatch();
+  const fetchBalance = useFetchBalance();
+  const own = (ROZIV: string) => async () => {
+    await control('PATCH', `balances/${accountId}`, { ROZIV });
+    await fetchBalance();
+  };
+  const run = (settings: { failAt?: number; holdAt?: number }) => () =>
+    control('PATCH', 'relayer', { failAt: null, holdAt: null, ...settings });
+  const show = (flag?: string) => async () => {
+    const none = { feature_meta_txns_compact: null, feature_meta_txns_discounts: null };
+    await control('PATCH', 'flags', { ...none, ...(flag && { [flag]: true }) });
+    const request = { 'wallet.user_has_telegram_app': false };
+    await dispatch(appApi.endpoints.getConfig.initiate(request, { forceRefetch: true, subscribe: false }));
+    dispatch(metaActions.regenerateId(TYPE));
+  };
+  return {
+    Balance: { 'is 5': own('5'), 'is 10.5': own('10.5'), 'is 1250': own('1250') },
+    'The payment': { succeeds: run({}), 'fails at 1': run({ failAt: 1 }), waits: run({ holdAt: 1 }) },
+    Widget: {
+      full: show(),
+      compact: show('feature_meta_txns_compact'),
+      promo: show('feature_meta_txns_discounts'),
+    },
+  };
+}
+
+function Payment({ accountId }: { accountId: string }) {
+  const dispatch = useAppDispatch();
+  const id = useMetaTransactions().ids[TYPE];
+  const token = useAppSelector((state) => state.rozivNetwork.rozivContractId);
+  const balance = useAppSelector(getFormattedAvailableRozivBalance);
+  const fetchBalance = useFetchBalance();
+  const [events, setEvents] = useState<string[]>([]);
+  const choices = useChoices(accountId);
+
+  const entity = useMemo(
+    () => ({
+      type: TYPE,
+      receiver_id: token,
+      nep141_receiver_id: 'maya.roziv.near',
+      nep141_amount: getRozivAmount('9.7').toString(),
+    }),
+    [token],
+  );
+  const { configs, callbacks } = useMemo(() => {
+    const note = (text: string) => setEvents((before) => [...before, text].slice(-8));
+    const regenerateQuoteId = () => void dispatch(metaActions.regenerateId(TYPE));
+    const finish = (text: string) => {
+      note(text);
+      void fetchBalance();
+    };
+    return {
+      configs: { regenerateQuoteId },
+      callbacks: {
+        onTransactionStarted: () => note('started'),
+        onTransactionCompleted: ({ position }: { position: number }) => note(`${position} completed`),
+        onTransactionFailed: ({ position }: { position: number }) => note(`${position} failed`),
+        onTransactionsCompleted: () => {
+          finish('paid');
+          regenerateQuoteId();
+        },
+        onTransactionsFailed: (error?: unknown) => finish(`failed: ${getErrorCode(error) ?? String(error)}`),
+      },
+    };
+  }, [dispatch, fetchBalance]);
+
+  useEffect(() => {
+    void dispatch(getTokensPrice());
+  }, [dispatch]);
+
+  return (
+    <>
+      <View style={styles.top}>
+        <TextStyles.Footnote style={styles.account}>{accountId}</TextStyles.Footnote>
+        <TextStyles.TitleS testID="balance">{balance}</TextStyles.TitleS>
+        {Object.entries(choices).map(([title, options]) => (
+          <Choice key={title} title={title} options={options} />
+        ))}
+        <TextStyles.Footnote testID="events">{events.join(', ')}</TextStyles.Footnote>
+      </View>
+      <Accessory.View>
+        <FeeableAction key={id} id={id} entity={entity} configs={configs} callbacks={callbacks} />
+      </Accessory.View>
+    </>
+  );
+}
+
+function Screen() {
+  const accountId = useAccount()?.account_id;
+  return <View style={styles.screen}>{accountId ? <Payment accountId={accountId} /> : <SignIn />}</View>;
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1 },
+  top: { flex: 1, padding: rem(16), gap: rem(12) },
+  choice: { flexDirection: 'row', alignItems: 'center', gap: rem(8) },
+  account: { color: Colors.white60 },
+  title: { color: Colors.white60, width: rem(80) },
+});
+
+export default createAppComponent(() => (
+  <>
+    <Configurators />
+    <Routes page={Screen} others={['TopUp', 'AboutPromoDiscounts']} />
+  </>
+));

@@ -1,0 +1,84 @@
+import { useNavigation, type NavigationProp, type ParamListBase } from '@react-navigation/native';
+import { memo } from 'react';
+import { FormattedMessage } from 'react-intl';
+import { StyleSheet, View } from 'react-native';
+import { loader18Light } from 'assets/lottie/loader18Light';
+import { Animation } from 'platform/animation';
+import { Button, ButtonBorderRadius, ButtonColor, Colors, rem } from 'src/shared/design';
+import { useMetaTransactions } from 'src/shared/relayer/useMetaTransactions';
+import { jarCreation } from 'src/shared/testIds/jarCreation';
+import { Accessory } from '../../../Accessory';
+import type { QuoteViewProps } from '../../types';
+import { BALANCE_DECIMAL_PLACES, useBalances } from '../../useBalances';
+import { useQuoteAmounts } from '../useQuoteAmounts';
+
+const messages = {
+  total: { id: 'shared.ui.FeeableAction.Quote.Action.index.total', defaultMessage: 'Swipe to proceed' },
+  cancel: {
+    id: 'shared.ui.FeeableAction.Quote.Action.index.cancel',
+    defaultMessage: 'Cancel pending transaction',
+  },
+  topup: { id: 'shared.ui.FeeableAction.Quote.Action.index.topup', defaultMessage: 'Top up to pay gas fee' },
+};
+
+type Props = Pick<QuoteViewProps, 'quote' | 'loading' | 'configs' | 'onSwipe' | 'onCancel'>;
+
+/** The one thing that the user can do now about a quote. What is pending comes first: nobody should pay twice. */
+export const Action = memo(function Action({ quote, loading = false, configs, onSwipe, onCancel }: Props) {
+  const { pending } = useMetaTransactions();
+  const { isAvailableForQuote } = useBalances(BALANCE_DECIMAL_PLACES, configs);
+  const amounts = useQuoteAmounts(quote);
+
+  if (pending.transaction) return <Cancel loading={loading} onPress={onCancel} />;
+  if (loading) return <Loader />;
+  if (!isAvailableForQuote(quote)) return configs?.renderTopUp?.(amounts) ?? <TopUp />;
+
+  const isInactive = configs?.isInactive?.(amounts) ?? false;
+  const reason = isInactive && configs?.renderInactive?.(amounts);
+  if (reason) return <View style={[styles.panel, styles.inactive]}>{reason}</View>;
+
+  return (
+    <Accessory.Swipeable testID={jarCreation.metaSwipeable} disabled={isInactive} onSwipe={onSwipe}>
+      {configs?.renderActive?.(amounts) ?? <FormattedMessage {...messages.total} />}
+    </Accessory.Swipeable>
+  );
+});
+
+const Cancel = ({ loading, onPress }: { loading: boolean; onPress: () => void }) => (
+  <Button
+    color={ButtonColor.SEMIWHITE}
+    borderRadius={ButtonBorderRadius.ROUNDED_12}
+    loading={loading}
+    disabled={loading}
+    onPress={onPress}
+  >
+    <FormattedMessage {...messages.cancel} />
+  </Button>
+);
+
+const Loader = () => (
+  <View style={[styles.panel, styles.loader]} role="progressbar" aria-busy>
+    <Animation source={loader18Light} autoPlay loop style={styles.dots} />
+  </View>
+);
+
+function TopUp() {
+  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  return (
+    <Button
+      color={ButtonColor.WHITE}
+      borderRadius={ButtonBorderRadius.ROUNDED_12}
+      onPress={() => navigation.navigate('TopUp')}
+    >
+      <FormattedMessage {...messages.topup} />
+    </Button>
+  );
+}
+
+const styles = StyleSheet.create({
+  // As high as the swipe control that it stands in for.
+  panel: { minHeight: rem(60), borderRadius: rem(12), alignItems: 'center', justifyContent: 'center' },
+  inactive: { padding: rem(12), backgroundColor: Colors.red30 },
+  loader: { backgroundColor: Colors.white10 },
+  dots: { width: rem(90), height: rem(30) },
+});

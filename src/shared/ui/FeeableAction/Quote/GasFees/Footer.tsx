@@ -1,0 +1,60 @@
+import { LinearGradient } from 'expo-linear-gradient';
+import { memo, type ReactNode } from 'react';
+import { FormattedMessage } from 'react-intl';
+import { StyleSheet } from 'react-native';
+import { Colors, TextStyles, rem } from 'src/shared/design';
+import type { Quote } from 'src/shared/relayer/metaApi';
+import { cut } from 'src/utils/decimal';
+import type { FeeableActionConfigs } from '../../types';
+import { BALANCE_DECIMAL_PLACES, useBalances } from '../../useBalances';
+
+const messages = {
+  title: { id: 'shared.ui.FeeableAction.Quote.GasFees.Footer.title', defaultMessage: 'Insufficient balance' },
+  available: {
+    id: 'shared.ui.FeeableAction.Quote.GasFees.Footer.available',
+    defaultMessage: 'Available: <Bold>{roziv}{amount, number, ::.####}</Bold>',
+  },
+};
+
+interface Props {
+  quote: Quote;
+  configs?: FeeableActionConfigs;
+}
+
+/** Says what there is to spend when that doesn't cover the quote. */
+export const Footer = memo(function Footer({ quote, configs }: Props) {
+  const { available, isAvailableForQuote } = useBalances(BALANCE_DECIMAL_PLACES, configs);
+  if (isAvailableForQuote(quote)) return null;
+  return (
+    <LinearGradient
+      colors={['rgba(247, 207, 81, 1)', 'rgba(229, 170, 54, 1)']}
+      start={{ x: 0, y: 0.5 }}
+      end={{ x: 1, y: 0.5 }}
+      style={styles.band}
+    >
+      <TextStyles.CalloutM style={styles.text}>
+        <FormattedMessage {...messages.title} />
+      </TextStyles.CalloutM>
+      <TextStyles.Footnote style={styles.text}>
+        <FormattedMessage {...messages.available} values={{ amount: cut(available, 4).toString(), Bold }} />
+      </TextStyles.Footnote>
+    </LinearGradient>
+  );
+});
+
+const Bold = (chunks: ReactNode) => (
+  <TextStyles.CalloutM key="bold" style={styles.text}>
+    {chunks}
+  </TextStyles.CalloutM>
+);
+
+const styles = StyleSheet.create({
+  band: {
+    flexDirection: 'row',
+    justifyContent: 'space-between',
+    gap: rem(12),
+    paddingHorizontal: rem(16),
+    paddingVertical: rem(8),
+  },
+  text: { color: Colors.darkPurple },
+});

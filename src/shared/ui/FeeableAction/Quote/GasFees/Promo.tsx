@@ -1,0 +1,33 @@
+import { LinearGradient } from 'expo-linear-gradient';
+import { memo } from 'react';
+import { FormattedMessage } from 'react-intl';
+import { StyleSheet } from 'react-native';
+import { Colors, TextStyles, rem } from 'src/shared/design';
+
+const messages = {
+  title: {
+    id: 'shared.ui.FeeableAction.Quote.GasFees.Promo.title',
+    defaultMessage: 'Gas fees are lower when you pay with $ROZIV',
+  },
+};
+
+/** Reminds of what paying in Roziv is good for. */
+export const Promo = memo(function Promo() {
+  return (
+    <LinearGradient
+      colors={['#B920FF', Colors.pink]}
+      start={{ x: 0, y: 0.5 }}
+      end={{ x: 1, y: 0.5 }}
+      style={styles.band}
+    >
+      <TextStyles.Footnote style={styles.text}>
+        <FormattedMessage {...messages.title} />
+      </TextStyles.Footnote>
+    </LinearGradient>
+  );
+});
+
+const styles = StyleSheet.create({
+  band: { paddingHorizontal: rem(16), paddingVertical: rem(6) },
+  text: { textAlign: 'center' },
+});

@@ -1,0 +1,19 @@
+import type { Quote } from 'src/shared/relayer/metaApi';
+import { getHumanAmount } from 'src/utils/amounts';
+import { cut } from 'src/utils/decimal';
+
+/** What watching ads has done to a quote's fee and can still do. Amounts are whole tokens. */
+export function getAdFees(quote: Quote) {
+  const { ad_views, maximum_ad_views } = quote;
+  const full = getHumanAmount(quote.fee_subtotal.roziv);
+  const saved = full.minus(getHumanAmount(quote.fee_after_next_ad_view.roziv));
+  return {
+    fee: getHumanAmount(quote.fee_total.roziv),
+    /** Absent before the first ad. */
+    former: ad_views > 0 ? full : undefined,
+    /** Of the full fee, in whole percent, after one more ad. */
+    discount: full.isZero() ? 0 : cut(saved.times(100).div(full)).toNumber(),
+    adsLeft: maximum_ad_views - ad_views,
+    isUsedUp: ad_views >= maximum_ad_views,
+  };
+}

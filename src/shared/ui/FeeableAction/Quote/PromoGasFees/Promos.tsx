@@ -1,0 +1,67 @@
+import { useNavigation, type NavigationProp, type ParamListBase } from '@react-navigation/native';
+import { memo } from 'react';
+import { FormattedMessage } from 'react-intl';
+import { StyleSheet, View } from 'react-native';
+import { analytics } from 'src/shared/analytics/analytics';
+import {
+  Button,
+  ButtonBorderRadius,
+  ButtonColor,
+  ButtonSize,
+  ButtonType,
+  TextStyles,
+  rem,
+} from 'src/shared/design';
+import type { Quote } from 'src/shared/relayer/metaApi';
+import { events } from '../../events';
+import { Row } from '../Row';
+
+const messages = {
+  title: { id: 'shared.ui.FeeableAction.Quote.PromoGasFees.Promos.title', defaultMessage: 'Active promos:' },
+  promosLeft: {
+    id: 'shared.ui.FeeableAction.Quote.PromoGasFees.Promos.promosLeft',
+    defaultMessage: '{left}/{total}',
+  },
+  cta: { id: 'shared.ui.FeeableAction.Quote.PromoGasFees.Promos.cta', defaultMessage: 'What are promos?' },
+};
+
+interface Props {
+  quote: Quote;
+  loading: boolean;
+}
+
+/** How many discounted transactions are left, and the way to what they are. */
+export const Promos = memo(function Promos({ quote, loading }: Props) {
+  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const { left_promo_discounts: left, maximum_promo_discounts: total } = quote;
+  const explain = () => {
+    analytics.trackEvent(events.WHAT_ARE_PROMOS_CLICKED, { discounts_left: left });
+    navigation.navigate('AboutPromoDiscounts');
+  };
+  return (
+    <Row>
+      <View style={styles.count}>
+        <TextStyles.BodyS>
+          <FormattedMessage {...messages.title} />
+        </TextStyles.BodyS>
+        <TextStyles.CalloutL>
+          <FormattedMessage {...messages.promosLeft} values={{ left, total }} />
+        </TextStyles.CalloutL>
+      </View>
+      <Button
+        type={ButtonType.SECONDARY}
+        size={ButtonSize.SMALL}
+        color={ButtonColor.SEMIWHITE}
+        borderRadius={ButtonBorderRadius.ROUNDED_12}
+        disabled={loading}
+        onPress={explain}
+      >
+        <FormattedMessage {...messages.cta} />
+      </Button>
+    </Row>
+  );
+});
+
+const styles = StyleSheet.create({
+  count: { flexDirection: 'row', alignItems: 'center', gap: rem(4), flexShrink: 1 },
+});

@@ -1,0 +1,63 @@
+import { configureStore } from '@reduxjs/toolkit';
+import { rootReducer } from 'src/App/store/rootReducer';
+import type { FeatureMap } from 'src/shared/api/appApi';
+import { rozivApi } from 'src/shared/api/rozivApi';
+import type { AdState } from 'src/shared/relayer/AdState';
+import { metaApi, type Quote, type TransactionSequence } from 'src/shared/relayer/metaApi';
+import { getRozivAmount } from 'src/utils/amounts';
+import { TOKEN_CONTRACT } from './createQuote';
+
+interface Wallet {
+  /** Whole Roziv. */
+  balance?: string;
+  /** Of one Roziv, in dollars. */
+  price?: number;
+  features?: FeatureMap;
+  quote?: Quote;
+  /** Of the quote's ad. */
+  adState?: AdState;
+  /** A relayed operation is running. */
+  isProcessing?: boolean;
+  /** What the relayer holds of an earlier one. */
+  pending?: TransactionSequence;
+}
+
+/** The app's state for a user who has these things, without a server. */
+export function createWalletStore({
+  balance = '0',
+  price,
+  features = {},
+  quote,
+  adState,
+  isProcessing = false,
+  pending,
+}: Wallet) {
+  const state = rootReducer(undefined, { type: 'start' });
+  const store = configureStore({
+    reducer: rootReducer,
+    preloadedState: {
+      ...state,
+      config: { ...state.config, features },
+      rozivNetwork: { ...state.rozivNetwork, rozivContractId: TOKEN_CONTRACT },
+      balances: {
+        ...state.balances,
+        currentBalances: { [TOKEN_CONTRACT]: getRozivAmount(balance).toString() },
+      },
+      meta: {
+        ...state.meta,
+        quotes: quote ? { [quote.id]: quote } : {},
+        adStates: quote && adState !== undefined ? { [quote.id]: adState } : {},
+        processing: isProcessing ? 1 : 0,
+      },
+      portfolio: {
+        ...state.portfolio,
+        data: price === undefined ? {} : { roziv: { usd: price, usd_24h_change: 0 } },
+      },
+    },
+    middleware: (getDefaultMiddleware) => getDefaultMiddleware().concat(rozivApi.middleware),
+  });
+  if (pending) {
+    void store.dispatch(metaApi.util.upsertQueryData('getAcceptedTransaction', undefined, pending));
+  }
+  return store;
+}
