@@ -57,7 +57,8 @@ export function createWalletStore({
     middleware: (getDefaultMiddleware) => getDefaultMiddleware().concat(rozivApi.middleware),
   });
   if (pending) {
-    void store.dispatch(metaApi.util.upsertQueryData('getAcceptedTransaction', undefined, pending));
+    const answer = { endpointName: 'getAcceptedTransaction', arg: undefined, value: pending } as const;
+    store.dispatch(metaApi.util.upsertQueryEntries([answer]));
   }
   return store;
 }

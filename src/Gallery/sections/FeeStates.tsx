@@ -1,7 +1,6 @@
 import { useState, type ComponentProps } from 'react';
 import { Provider } from 'react-redux';
 import { IntlProvider } from 'src/localisation/IntlProvider';
-import { TextStyles } from 'src/shared/design';
 import { AdState } from 'src/shared/relayer/AdState';
 import { FeeableAction } from 'src/shared/ui/FeeableAction/FeeableAction';
 import { FeeableActionSkeleton } from 'src/shared/ui/FeeableAction/Quote/FeeableActionSkeleton';
@@ -55,7 +54,7 @@ const states: Record<string, Wallet & { configs?: Configs }> = {
     quote: offered,
     configs: {
       isInactive: () => true,
-      renderInactive: () => <TextStyles.CalloutM>This offer has ended</TextStyles.CalloutM>,
+      renderInactive: () => 'This offer has ended',
     },
   },
   'action alone': { quote: offered, balance: '5', configs: { shouldHideGasAndTotalForTopUp: () => true } },

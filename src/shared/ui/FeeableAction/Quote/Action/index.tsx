@@ -4,7 +4,7 @@ import { FormattedMessage } from 'react-intl';
 import { StyleSheet, View } from 'react-native';
 import { loader18Light } from 'assets/lottie/loader18Light';
 import { Animation } from 'platform/animation';
-import { Button, ButtonBorderRadius, ButtonColor, Colors, rem } from 'src/shared/design';
+import { Button, ButtonBorderRadius, ButtonColor, Colors, TextStyles, rem } from 'src/shared/design';
 import { useMetaTransactions } from 'src/shared/relayer/useMetaTransactions';
 import { jarCreation } from 'src/shared/testIds/jarCreation';
 import { Accessory } from '../../../Accessory';
@@ -35,7 +35,13 @@ export const Action = memo(function Action({ quote, loading = false, configs, on
 
   const isInactive = configs?.isInactive?.(amounts) ?? false;
   const reason = isInactive && configs?.renderInactive?.(amounts);
-  if (reason) return <View style={[styles.panel, styles.inactive]}>{reason}</View>;
+  if (reason) {
+    return (
+      <View style={[styles.panel, styles.inactive]}>
+        <TextStyles.CalloutL style={styles.reason}>{reason}</TextStyles.CalloutL>
+      </View>
+    );
+  }
 
   return (
     <Accessory.Swipeable testID={jarCreation.metaSwipeable} disabled={isInactive} onSwipe={onSwipe}>
@@ -79,6 +85,7 @@ const styles = StyleSheet.create({
   // As high as the swipe control that it stands in for.
   panel: { minHeight: rem(60), borderRadius: rem(12), alignItems: 'center', justifyContent: 'center' },
   inactive: { padding: rem(12), backgroundColor: Colors.red30 },
+  reason: { textAlign: 'center' },
   loader: { backgroundColor: Colors.white10 },
   dots: { width: rem(90), height: rem(30) },
 });
