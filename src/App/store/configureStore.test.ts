@@ -36,6 +36,26 @@ it('takes over the records of older versions', async () => {
   expect(state.settings).toMatchObject({ stagingNumber: 4, screenLockEnabled: true });
 });
 
+it('reads again after a network gap what is in use, and repeats no change', async () => {
+  const server = await startServer(() => ({ body: { data: {} } }));
+  const { store } = await loadCore({ apiHost: server.address });
+  const { appApi } = await import('src/shared/api/appApi');
+  const { getDemographicData, setAccountPreviews } = appApi.endpoints;
+  await store.dispatch(getDemographicData.initiate());
+  await store.dispatch(setAccountPreviews.initiate(['polls']));
+  const report = async (change: string) => {
+    window.dispatchEvent(new Event(change));
+    await settle();
+  };
+  await report('online');
+  expect(server.requests).toHaveLength(2);
+  await report('offline');
+  await report('online');
+  await report('online');
+  expect(server.requests.slice(2).map(({ url }) => url)).toEqual(['/wallet/api/v1/demographics/me.json']);
+  server.close();
+});
+
 describe('logging out', () => {
   it('keeps what belongs to the phone and forgets the user, also in what is saved', async () => {
     const server = await startServer(({ url }) => ({
