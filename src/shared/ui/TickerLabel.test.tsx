@@ -20,9 +20,13 @@ const haptic = jest.mocked(triggerHaptic);
 
 type Props = ComponentProps<typeof TickerLabel>;
 
+const drawNeighbour = jest.fn(() => null);
+const Neighbour = () => drawNeighbour();
+
 const withTexts = (props: Props) => (
   <IntlProvider locale="en" defaultRichTextElements={{ roziv: 'R', steps: 'S' } as never}>
     <TickerLabel {...props} />
+    <Neighbour />
   </IntlProvider>
 );
 const show = (props: Props) => {
@@ -59,6 +63,7 @@ test('counts to a new value in twenty ticks and reports the start and the end', 
   const change = show({ value: 10, onStart, onFinish });
   change({ value: 11 });
   expect(onStart).toHaveBeenCalledTimes(1);
+  drawNeighbour.mockClear();
   await pass(999);
   expect(label()).toBe('R10');
   await pass(1);
@@ -69,6 +74,7 @@ test('counts to a new value in twenty ticks and reports the start and the end', 
   expect([label(), haptic.mock.calls.length, onFinish.mock.calls.length]).toEqual(['R11', 20, 0]);
   await pass(1000);
   expect(onFinish).toHaveBeenCalledTimes(1);
+  expect(drawNeighbour).not.toHaveBeenCalled();
 
   change({ value: 11.009 });
   change({ value: 20, skipAnimation: true });

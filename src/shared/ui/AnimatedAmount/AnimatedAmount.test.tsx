@@ -1,3 +1,4 @@
+import { NavigationContext } from '@react-navigation/native';
 import { configureStore } from '@reduxjs/toolkit';
 import { act, fireEvent, render, screen } from '@testing-library/react';
 import { createRef, useState, type ComponentProps } from 'react';
@@ -75,6 +76,29 @@ test('reports each focus and blur once, and a tap on the focused field changes n
   pass(100);
   expect(document.activeElement).not.toBe(field());
   expect([onFocus.mock.calls.length, onBlur.mock.calls.length]).toEqual([1, 1]);
+});
+
+test('with autoFocus takes the focus each time its screen does', () => {
+  let gainFocus = () => {};
+  const addListener = (_: 'focus', listener: () => void) => {
+    gainFocus = listener;
+    return () => undefined;
+  };
+  render(
+    <NavigationContext.Provider value={{ isFocused: () => false, addListener } as never}>
+      <Provider store={store}>
+        <Held autoFocus />
+      </Provider>
+    </NavigationContext.Provider>,
+  );
+  pass(1000);
+  expect(document.activeElement).not.toBe(field());
+  for (const _ of [1, 2]) {
+    act(gainFocus);
+    pass(100);
+    expect(document.activeElement).toBe(field());
+    act(() => field().blur());
+  }
 });
 
 test('as a display it has no field, fills its fraction and draws what belongs beside it', () => {

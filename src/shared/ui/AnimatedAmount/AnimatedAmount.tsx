@@ -1,16 +1,8 @@
 import { useState, type ReactNode, type Ref } from 'react';
-import {
-  Pressable,
-  StyleSheet,
-  TextInput,
-  View,
-  type LayoutChangeEvent,
-  type StyleProp,
-  type ViewStyle,
-} from 'react-native';
+import { Pressable, StyleSheet, TextInput, View, type StyleProp, type ViewStyle } from 'react-native';
 import { keepsFieldFocused } from 'platform/keyboard/fieldFocus';
 import { GlidingView } from 'platform/motion';
-import { rem } from 'src/shared/design';
+import { cfs, rem } from 'src/shared/design';
 import { featureFlag, useFeatureFlag } from 'src/shared/store/config/featureFlag';
 import { sendSummary } from 'src/shared/testIds';
 import { RozivLogoSymbol } from '../RozivLogoSymbol';
@@ -74,7 +66,7 @@ export function AnimatedAmount({
   const precision = forcedPrecision ?? tokenPrecision;
   const text = formattedNumber(amount, precision, !editable && alwaysDisplayFraction);
   const scale = useScale(text);
-  const { minHeight, onLayout } = useLockedHeight(scale);
+  const minHeight = useLockedHeight(scale, cfs(look.Digit.lineHeight));
   const { isFocused, focus, fieldProps } = useField({ autoFocus, editable, ...focusing });
 
   const change = (typed: string) => {
@@ -100,12 +92,11 @@ export function AnimatedAmount({
       focusable={false}
       disabled={!editable}
       onPress={focus}
-      onLayout={onLayout}
-      style={[styles.row, leftToRight, editable && styles.editable, { minHeight }, style]}
+      style={[styles.row, leftToRight, editable && styles.editable, style]}
       testID={testID}
       {...(editable && keepsFieldFocused)}
     >
-      <GlidingView style={styles.group}>
+      <GlidingView style={[styles.group, { minHeight }]}>
         {leftView && <View style={{ marginRight: rem(look.leftViewGap) }}>{leftView}</View>}
         <Characters
           text={text}
@@ -147,12 +138,10 @@ function useScale(text: string): number {
 }
 
 /** A row that was once drawn at full size keeps its height while its characters shrink. */
-function useLockedHeight(scale: number) {
-  const [minHeight, setMinHeight] = useState<number>();
-  const onLayout = ({ nativeEvent }: LayoutChangeEvent) => {
-    if (scale === 1) setMinHeight(nativeEvent.layout.height);
-  };
-  return { minHeight, onLayout };
+function useLockedHeight(scale: number, fullHeight: number): number | undefined {
+  const [wasFull, setWasFull] = useState(scale === 1);
+  if (scale === 1 && !wasFull) setWasFull(true);
+  return wasFull ? fullHeight : undefined;
 }
 
 // Amounts read from left to right in every language. The browser's style sheets refuse to know this property.

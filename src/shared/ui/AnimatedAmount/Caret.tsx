@@ -13,7 +13,7 @@ export const Caret = memo(function Caret({ isVisible }: { isVisible: boolean }) 
 });
 
 const styles = StyleSheet.create({
-  place: { alignSelf: 'stretch', width: rem(2) },
+  place: { alignSelf: 'stretch', width: rem(2), marginLeft: rem(2) },
   bar: { position: 'absolute', top: '10%', bottom: '10%', width: rem(2), backgroundColor: Colors.white },
 });
 
