@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import type { ViewStyle } from 'react-native';
+import { View, type ViewStyle } from 'react-native';
 import Animated, { cubicBezier, LinearTransition, type CSSStyle } from 'react-native-reanimated';
 import { LEAVING_TIME, SPRING, SPRING_CURVE, SPRING_TIME } from './spring';
 import type { GlidingView as Gliding, SlidingView as Sliding } from './types';
@@ -20,5 +20,6 @@ const getSlide = (from: number, to: number): CSSStyle<ViewStyle> => ({
 
 export const SlidingView: Sliding = ({ from = 0, to = 0, style, ...props }) => {
   const [slide] = useState(() => (from || to ? getSlide(from, to) : undefined));
-  return <Animated.View {...props} style={[style, slide]} />;
+  // Most views never move and do without an animated one.
+  return slide ? <Animated.View {...props} style={[style, slide]} /> : <View {...props} style={style} />;
 };
