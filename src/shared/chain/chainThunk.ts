@@ -1,5 +1,6 @@
 import { createAsyncThunk } from '@reduxjs/toolkit';
 import type { RootState } from 'src/App/store/rootReducer';
+import type { AppDispatch } from 'src/shared/store/hooks';
 import { serializeNearError } from 'src/utils/nearErrorHelpers';
 import { getAccount } from './account';
 import type { ChainAccount } from './ChainAccount';
@@ -7,9 +8,9 @@ import type { ChainAccount } from './ChainAccount';
 interface ChainThunkApi {
   /** Of the moment at which the action started. */
   state: RootState;
-  dispatch: Dispatch;
+  getState: () => RootState;
+  dispatch: AppDispatch;
 }
-type Dispatch = import('src/shared/store/hooks').AppDispatch;
 
 /**
  * An action of the signed-in account on the chain. It is rejected with the few fields by which a chain failure is
@@ -22,7 +23,7 @@ export const createChainThunk = <Result, Argument = void>(
   createAsyncThunk<Result, Argument, { state: RootState }>(name, async (argument, thunk) => {
     const state = thunk.getState();
     try {
-      return await run(await getAccount(state), argument, { state, dispatch: thunk.dispatch });
+      return await run(await getAccount(state), argument, { ...thunk, state });
     } catch (error) {
       const serialized = serializeNearError(error);
       if (serialized) return thunk.rejectWithValue(serialized);

@@ -4,11 +4,14 @@ import { balancesOf, setBalances } from '../../../sandbox/chain/balances';
 import { demoWallet } from '../../../sandbox/createWorld';
 import { startWallet } from 'src/testing/startWallet';
 
+type Wallet = Awaited<ReturnType<typeof startWallet>>;
+
 const units = (amount: string) => `${amount}${'0'.repeat(18)}`;
 
 describe('payments of the signed-in account', () => {
   let sandbox: Sandbox;
-  let store: Awaited<ReturnType<typeof startWallet>>['store'];
+  let store: Wallet['store'];
+  let control: Wallet['control'];
 
   async function refresh() {
     const { fetchTokens } = await import('./tokens/tokensSlice');
@@ -33,7 +36,7 @@ describe('payments of the signed-in account', () => {
   const holdings = (accountId: string) => balancesOf(sandbox.world, accountId);
 
   beforeEach(async () => {
-    ({ sandbox, store } = await startWallet());
+    ({ sandbox, store, control } = await startWallet());
     setBalances(sandbox.world, demoWallet.accountId, { ROZIV: '5000', NEAR: '3' });
     await refresh();
   });
@@ -77,6 +80,20 @@ describe('payments of the signed-in account', () => {
     const amount = { clear: units('6000'), fee: '0', total: units('6000') };
     await send({ amount, transaction: { receiverId: 'maya.roziv.near' } });
     expect(holdings('maya.roziv.near').ROZIV).toBe('6310');
+  });
+
+  it('count also when they end while the balances are read', async () => {
+    const { balanceActions, updateBalances } = await import('./balances/balancesSlice');
+    const { getRozivTokenContractId } = await import('./rozivNetwork/rozivNetworkSelectors');
+    await control('POST answers', { match: 'ft_balance_of', delayMs: 300, times: 9 });
+    const reading = store.dispatch(updateBalances());
+    await new Promise((resolve) => setTimeout(resolve, 150));
+    await control('DELETE answers');
+    setBalances(sandbox.world, demoWallet.accountId, { ROZIV: '4000' });
+    const contract = getRozivTokenContractId(store.getState());
+    store.dispatch(balanceActions.addPendingBalance({ contract, amount: units('1000') }));
+    await reading;
+    expect(await available()).toBe('4150');
   });
 
   it('happen once when the answer is lost', async () => {

@@ -43,15 +43,22 @@ const initialState: BalancesState = {
   isHidden: false,
 };
 
-/** Reads the balance of every listed token. One failed read keeps all figures as they were. */
+/**
+ * Reads the balance of every listed token. One failed read keeps all figures as they were. When the app moves tokens
+ * meanwhile, nobody knows whether the figures hold that already, so they are read again.
+ */
 export const updateBalances = createChainThunk(
   'chain/updateBalances',
-  async (account, _: void, { state }) => {
+  async (account, _: void, { getState }): Promise<AmountByContract> => {
     const read = async (contractId: string) => [
       contractId,
       await getContract(account, contractId).ft_balance_of({ account_id: account.accountId }),
     ];
-    return Object.fromEntries(await Promise.all(getTokenIds(state).map(read))) as AmountByContract;
+    for (;;) {
+      const { pendingBalances } = getState().balances;
+      const balances = await Promise.all(getTokenIds(getState()).map(read));
+      if (getState().balances.pendingBalances === pendingBalances) return Object.fromEntries(balances);
+    }
   },
 );
 
