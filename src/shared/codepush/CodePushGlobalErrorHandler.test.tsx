@@ -43,14 +43,16 @@ it('looks for a newer bundle at the start after a crash, and not for longer than
   expect(screen.getByText('Wallet')).toBeTruthy();
 });
 
-it('restarts into a bundle that waits to be installed', async () => {
+it('restarts into a bundle that waits to be installed, and shows the app if that fails', async () => {
   const metadata = { label: 'v3', packageHash: 'h', isPending: true };
   jest.spyOn(otaUpdates, 'getUpdateMetadata').mockResolvedValue(metadata);
   const restart = jest.spyOn(otaUpdates, 'restartApp').mockImplementation(() => undefined);
   start(createStorage('2.0'));
-  await wait(100);
+  await wait(20);
   expect(restart).toHaveBeenCalledWith(true);
   expect(screen.queryByText('Wallet')).toBeNull();
+  await wait(100);
+  expect(screen.getByText('Wallet')).toBeTruthy();
 });
 
 it('lets a marker of another version be', () => {

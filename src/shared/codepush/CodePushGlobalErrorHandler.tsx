@@ -27,9 +27,7 @@ export function CodePushGlobalErrorHandler({
 
   useEffect(() => {
     if (!hasPendingError) return;
-    void recover(syncCodePush, timeout).then((isRestarting) => {
-      if (!isRestarting) setRecovered(true);
-    });
+    void recover(syncCodePush, timeout).then(() => setRecovered(true));
     // Once for each start, whatever the caller passes later.
     // eslint-disable-next-line react-hooks/exhaustive-deps
   }, []);
@@ -39,15 +37,16 @@ export function CodePushGlobalErrorHandler({
   return <CodePushErrorBoundary setError={setError}>{children}</CodePushErrorBoundary>;
 }
 
-/** Answers whether the app restarts into a newer bundle. */
-async function recover(syncCodePush: () => Promise<unknown>, timeout: number): Promise<boolean> {
+/** Restarts into a newer bundle, or ends when there is none. */
+async function recover(syncCodePush: () => Promise<unknown>, timeout: number): Promise<void> {
   try {
     await Promise.race([syncCodePush(), sleep(timeout)]);
-    if (!(await otaUpdates.getUpdateMetadata('pending'))) return false;
+    if (!(await otaUpdates.getUpdateMetadata('pending'))) return;
     otaUpdates.restartApp(true);
     otaUpdates.allowRestart();
-    return true;
+    // A restart that fails must not keep the user from the app.
+    await sleep(timeout);
   } catch {
-    return false;
+    // The app starts as it is.
   }
 }
