@@ -69,7 +69,7 @@ function followAddition(store: WalletStore, id: string, startOver: () => void): 
     } else if (state === 'failed') {
       analytics.trackEvent(event.ADD_KEY_POLLING_FAILED, { willRetry: true });
       const { createKeyPair } = await import('./deviceKey');
-      // Whoever has signed in meanwhile keeps his key.
+      // Whoever has signed in meanwhile keeps their key.
       if (!isFollowed()) return;
       await createKeyPair();
       store.dispatch(authenticationActions.updatePendingAddKeyId());
