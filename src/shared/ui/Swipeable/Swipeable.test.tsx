@@ -16,7 +16,7 @@ const report = () => [onSwipe.mock.calls.length, onTouchDisabled.mock.calls.leng
 
 const settle = () => act(() => new Promise((resolve) => setTimeout(resolve, 20)));
 
-async function drag(translationX: number, end = State.END) {
+async function drag(translationX: number, end: State = State.END) {
   fireGestureHandler<PanGesture>(getByGestureTestId('swipe'), [
     { state: State.BEGAN, translationX: 0 },
     { state: State.ACTIVE, translationX: 0 },

@@ -1,0 +1,84 @@
+import { useBottomSheet, type BottomSheetBackdropProps } from '@gorhom/bottom-sheet';
+import { useState } from 'react';
+import { Pressable, StyleSheet } from 'react-native';
+import Animated, {
+  Extrapolation,
+  interpolate,
+  useAnimatedReaction,
+  useAnimatedStyle,
+  useSharedValue,
+} from 'react-native-reanimated';
+import { scheduleOnRN } from 'react-native-worklets';
+import { Colors } from 'src/shared/design/Colors';
+
+export const DEFAULT_OPACITY = 0.8;
+export const DEFAULT_APPEARS_ON_INDEX = 1;
+export const DEFAULT_DISAPPEARS_ON_INDEX = 0;
+export const DEFAULT_PRESS_BEHAVIOR = 'close';
+
+export interface BackdropProps extends BottomSheetBackdropProps {
+  /** The sheet's index at which the backdrop is fully shown. */
+  appearsOnIndex?: number;
+  /** The index at and below which it is gone and lets touches through. */
+  disappearsOnIndex?: number;
+  opacity?: number;
+  /** What a press does to the sheet; "none" leaves it alone. */
+  pressBehavior?: 'close' | 'collapse' | 'none';
+  onPress?: () => void;
+}
+
+export function Backdrop({
+  animatedIndex,
+  animatedPosition,
+  style,
+  appearsOnIndex = DEFAULT_APPEARS_ON_INDEX,
+  disappearsOnIndex = DEFAULT_DISAPPEARS_ON_INDEX,
+  opacity = DEFAULT_OPACITY,
+  pressBehavior = DEFAULT_PRESS_BEHAVIOR,
+  onPress,
+}: BackdropProps) {
+  const { close, snapToIndex } = useBottomSheet();
+  const [isTouchable, setTouchable] = useState(true);
+  const index = useSharedValue(-1);
+
+  // Where the sheet's content changes size the index jumps while the sheet rests; the backdrop must not flicker then.
+  useAnimatedReaction(
+    () => ({ index: animatedIndex.get(), position: animatedPosition.get() }),
+    (now, before) => {
+      if (!before || Math.abs(now.position - before.position) >= 0.01) index.set(now.index);
+    },
+  );
+
+  useAnimatedReaction(
+    () => index.get() > disappearsOnIndex,
+    (isShown, wasShown) => {
+      if (isShown !== wasShown) scheduleOnRN(setTouchable, isShown);
+    },
+  );
+
+  const dimming = useAnimatedStyle(() => ({
+    opacity: interpolate(
+      index.get(),
+      [-1, disappearsOnIndex, appearsOnIndex],
+      [0, 0, opacity],
+      Extrapolation.CLAMP,
+    ),
+  }));
+
+  const press = () => {
+    onPress?.();
+    if (pressBehavior === 'close') close();
+    if (pressBehavior === 'collapse') snapToIndex(disappearsOnIndex);
+  };
+
+  return (
+    <Animated.View style={[style, styles.layer, dimming, { pointerEvents: isTouchable ? 'auto' : 'none' }]}>
+      <Pressable accessible={false} focusable={false} onPress={press} style={styles.area} />
+    </Animated.View>
+  );
+}
+
+const styles = StyleSheet.create({
+  layer: { backgroundColor: Colors.darkPurple },
+  area: { flex: 1 },
+});

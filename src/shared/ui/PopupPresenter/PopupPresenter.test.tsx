@@ -1,0 +1,44 @@
+import { act, fireEvent, render, screen } from '@testing-library/react';
+import { SafeAreaProvider } from 'react-native-safe-area-context';
+import { setLocked } from '../ScreenLock/lockState';
+import { PopupPresenter, type PopupBodyProps } from './PopupPresenter';
+
+const Body = ({ name, close }: PopupBodyProps & { name: string }) => <button onClick={close}>{name}</button>;
+const metrics = {
+  frame: { x: 0, y: 0, width: 375, height: 812 },
+  insets: { top: 0, right: 0, bottom: 34, left: 0 },
+};
+const find = () => screen.queryByText('Gift');
+const pass = (ms: number) => act(() => jest.advanceTimersByTime(ms));
+
+beforeEach(() => jest.useFakeTimers());
+afterEach(() => jest.useRealTimers());
+
+it('opens by itself, stays out of sight while the app is locked, and reports its end once', () => {
+  const onClose = jest.fn();
+  render(
+    <SafeAreaProvider initialMetrics={metrics}>
+      <PopupPresenter
+        component={Body}
+        forwardProps={{ name: 'Gift' }}
+        autoPresent
+        presentationDelay={300}
+        onClose={onClose}
+      />
+    </SafeAreaProvider>,
+  );
+  pass(349);
+  expect(find()).toBeNull();
+  pass(1);
+  expect(find()).not.toBeNull();
+
+  act(() => setLocked(true));
+  expect(find()).toBeNull();
+  act(() => setLocked(false));
+  expect(onClose).not.toHaveBeenCalled();
+
+  fireEvent.click(find()!);
+  expect(find()).toBeNull();
+  pass(1000);
+  expect(onClose).toHaveBeenCalledTimes(1);
+});

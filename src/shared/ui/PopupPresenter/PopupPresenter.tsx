@@ -1,0 +1,142 @@
+import {
+  useEffect,
+  useEffectEvent,
+  useImperativeHandle,
+  useState,
+  type ComponentType,
+  type Ref,
+} from 'react';
+import { Modal, StyleSheet, View } from 'react-native';
+import { GestureDetector, GestureHandlerRootView } from 'react-native-gesture-handler';
+import Animated from 'react-native-reanimated';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { locales } from 'platform/locales';
+import { Colors } from 'src/shared/design/Colors';
+import { useIsLocked } from '../ScreenLock/lockState';
+import { usePopupMotion } from './usePopupMotion';
+
+export interface PopupHandle {
+  present(): void;
+  close(): void;
+}
+
+export interface PopupBodyProps {
+  close: () => void;
+}
+
+interface Props<BodyProps> {
+  component: ComponentType<BodyProps>;
+  /** Given to the body, which also gets `close`. */
+  forwardProps?: Omit<BodyProps, keyof PopupBodyProps>;
+  /** In the middle of the screen unless told otherwise. */
+  position?: 'bottom';
+  swipeToClose?: boolean;
+  tapBackgroundToClose?: boolean;
+  /** Opens by itself, after `presentationDelay` milliseconds. */
+  autoPresent?: boolean;
+  presentationDelay?: number;
+  onClose?: () => void;
+  ref?: Ref<PopupHandle>;
+}
+
+// Lets the screen that mounts the popup settle first.
+const SETTLING_TIME = 50;
+
+/** Shows one popup over the whole app, in a window of its own. */
+export function PopupPresenter<BodyProps extends PopupBodyProps>({
+  component,
+  forwardProps,
+  position,
+  swipeToClose = false,
+  tapBackgroundToClose = false,
+  autoPresent = false,
+  presentationDelay = 0,
+  onClose,
+  ref,
+}: Props<BodyProps>) {
+  const [isShown, setShown] = useState(false);
+  const [isPresented, setPresented] = useState(false);
+  const [bodyHeight, setBodyHeight] = useState<number>();
+  const isLocked = useIsLocked();
+  const insets = useSafeAreaInsets();
+
+  const hide = () => {
+    setPresented(false);
+    setShown(false);
+    onClose?.();
+  };
+  const { enter, leave, drag, tap, bodyStyle, backdropStyle } = usePopupMotion({
+    bodyHeight,
+    onClosed: hide,
+  });
+
+  const present = () => setShown(true);
+  const close = () => {
+    if (isPresented) leave();
+    else if (isShown) hide();
+  };
+  useImperativeHandle(ref, () => ({ present, close }));
+
+  const openByItself = useEffectEvent(() => {
+    if (!isShown) present();
+  });
+  useEffect(() => {
+    if (!autoPresent) return;
+    const timer = setTimeout(openByItself, presentationDelay + SETTLING_TIME);
+    return () => clearTimeout(timer);
+  }, [autoPresent, presentationDelay]);
+
+  const start = useEffectEvent(() => {
+    setPresented(true);
+    enter();
+  });
+  const isReady = isShown && bodyHeight !== undefined;
+  useEffect(() => {
+    if (isReady) start();
+  }, [isReady]);
+
+  const isDismissable = swipeToClose || tapBackgroundToClose;
+  const Body = component as ComponentType<PopupBodyProps>;
+  return (
+    <Modal
+      transparent
+      statusBarTranslucent
+      navigationBarTranslucent
+      // The window would lie above the screen lock too.
+      visible={isShown && !isLocked}
+      onRequestClose={isDismissable ? close : undefined}
+    >
+      <GestureHandlerRootView style={[styles.fill, { direction: locales.isRTL() ? 'rtl' : 'ltr' }]}>
+        <GestureDetector gesture={drag.enabled(swipeToClose && isPresented)}>
+          <View style={styles.fill}>
+            <GestureDetector gesture={tap.enabled(tapBackgroundToClose && isPresented)}>
+              <Animated.View style={[StyleSheet.absoluteFill, styles.backdrop, backdropStyle]} />
+            </GestureDetector>
+            <View
+              style={[
+                styles.area,
+                position === 'bottom' && [styles.atBottom, { paddingBottom: insets.bottom }],
+              ]}
+            >
+              <Animated.View
+                pointerEvents="box-none"
+                style={[styles.body, bodyStyle]}
+                onLayout={({ nativeEvent }) => setBodyHeight(nativeEvent.layout.height)}
+              >
+                <Body {...forwardProps} close={close} />
+              </Animated.View>
+            </View>
+          </View>
+        </GestureDetector>
+      </GestureHandlerRootView>
+    </Modal>
+  );
+}
+
+const styles = StyleSheet.create({
+  fill: { flex: 1 },
+  backdrop: { backgroundColor: Colors.darkPurple80 },
+  area: { flex: 1, justifyContent: 'center', pointerEvents: 'box-none' },
+  atBottom: { justifyContent: 'flex-end' },
+  body: { alignItems: 'center' },
+});
