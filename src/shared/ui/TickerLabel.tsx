@@ -64,22 +64,38 @@ interface Props {
 
 /** An amount that counts to its new value when it changes. Only the label itself is drawn again then. */
 export function TickerLabel({
+  shouldScale = false,
+  applyStartOffset = false,
+  style,
+  testID,
+  ...props
+}: Props) {
+  const pulse = useSharedValue(0);
+  const label = <CountingLabel {...props} pulse={pulse} />;
+  return shouldScale ? (
+    <Pulsing pulse={pulse} offset={applyStartOffset ? 0 : rem(16)} style={style} testID={testID}>
+      {label}
+    </Pulsing>
+  ) : (
+    <View style={style} testID={testID}>
+      {label}
+    </View>
+  );
+}
+
+function CountingLabel({
   value = 0,
   currency = 'roziv',
   maxPrecision = 2,
   skipAnimation = false,
-  shouldScale = false,
-  applyStartOffset = false,
   delay = 0,
   minDisplayedAmount,
   onStart,
   onFinish,
   LabelComponent = TextStyles.TitleL,
-  style,
-  testID,
-}: Props) {
+  pulse,
+}: Props & { pulse: SharedValue<number> }) {
   const { formatMessage } = useIntl();
-  const pulse = useSharedValue(0);
   const shown = useCounting({
     value,
     skipAnimation,
@@ -96,9 +112,11 @@ export function TickerLabel({
   const message = isLess ? messages.lessThenMinRoziv : (amountMessages[currency] ?? messages.rozivAmount);
 
   const line = useRef<Text>(null);
-  useLayoutEffect(() => fitLine(line.current), [amount]);
+  // Its digits are all of one width. Measuring at every step of a count would cost frames.
+  const { length } = String(amount);
+  useLayoutEffect(() => fitLine(line.current), [length, message]);
 
-  const label = (
+  return (
     <LabelComponent
       ref={line}
       numberOfLines={1}
@@ -109,15 +127,6 @@ export function TickerLabel({
     >
       {formatMessage(message, { amount })}
     </LabelComponent>
-  );
-  return shouldScale ? (
-    <Pulsing pulse={pulse} offset={applyStartOffset ? 0 : rem(16)} style={style} testID={testID}>
-      {label}
-    </Pulsing>
-  ) : (
-    <View style={style} testID={testID}>
-      {label}
-    </View>
   );
 }
 
