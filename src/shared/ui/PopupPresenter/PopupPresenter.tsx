@@ -97,6 +97,24 @@ export function PopupPresenter<BodyProps extends PopupBodyProps>({
 
   const isDismissable = swipeToClose || tapBackgroundToClose;
   const Body = component as ComponentType<PopupBodyProps>;
+  const content = (
+    <View style={styles.fill}>
+      <GestureDetector gesture={tap.enabled(tapBackgroundToClose && isPresented)}>
+        <Animated.View style={[StyleSheet.absoluteFill, styles.backdrop, backdropStyle]} />
+      </GestureDetector>
+      <View
+        style={[styles.area, position === 'bottom' && [styles.atBottom, { paddingBottom: insets.bottom }]]}
+      >
+        <Animated.View
+          pointerEvents="box-none"
+          style={[styles.body, bodyStyle]}
+          onLayout={({ nativeEvent }) => setBodyHeight(nativeEvent.layout.height)}
+        >
+          <Body {...forwardProps} close={close} />
+        </Animated.View>
+      </View>
+    </View>
+  );
   return (
     <Modal
       transparent
@@ -107,27 +125,12 @@ export function PopupPresenter<BodyProps extends PopupBodyProps>({
       onRequestClose={isDismissable ? close : undefined}
     >
       <GestureHandlerRootView style={[styles.fill, { direction: locales.isRTL() ? 'rtl' : 'ltr' }]}>
-        <GestureDetector gesture={drag.enabled(swipeToClose && isPresented)}>
-          <View style={styles.fill}>
-            <GestureDetector gesture={tap.enabled(tapBackgroundToClose && isPresented)}>
-              <Animated.View style={[StyleSheet.absoluteFill, styles.backdrop, backdropStyle]} />
-            </GestureDetector>
-            <View
-              style={[
-                styles.area,
-                position === 'bottom' && [styles.atBottom, { paddingBottom: insets.bottom }],
-              ]}
-            >
-              <Animated.View
-                pointerEvents="box-none"
-                style={[styles.body, bodyStyle]}
-                onLayout={({ nativeEvent }) => setBodyHeight(nativeEvent.layout.height)}
-              >
-                <Body {...forwardProps} close={close} />
-              </Animated.View>
-            </View>
-          </View>
-        </GestureDetector>
+        {/* In a browser even a disabled drag holds on to the pointer, so that a press can't slide off its button. */}
+        {swipeToClose ? (
+          <GestureDetector gesture={drag.enabled(isPresented)}>{content}</GestureDetector>
+        ) : (
+          content
+        )}
       </GestureHandlerRootView>
     </Modal>
   );

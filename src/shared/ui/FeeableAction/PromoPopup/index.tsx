@@ -10,6 +10,24 @@ import { FastImage } from '../../FastImage/FastImage';
 import type { PopupBodyProps } from '../../PopupPresenter/PopupPresenter';
 import { useReveal } from './useReveal';
 
+const messages = {
+  chip: { id: 'shared.ui.FeeableAction.PromoPopup.index.chip', defaultMessage: 'YOUR FREE GIFT' },
+  discount: {
+    id: 'shared.ui.FeeableAction.PromoPopup.index.discount',
+    defaultMessage: '<headline>{discount}%</headline> OFF',
+  },
+  title: { id: 'shared.ui.FeeableAction.PromoPopup.index.title', defaultMessage: 'Gas fee discount' },
+  subtitle: {
+    id: 'shared.ui.FeeableAction.PromoPopup.index.subtitle',
+    defaultMessage: 'on the next {amount} {amount, plural, one {transaction} other {transactions}}',
+  },
+  footnote: {
+    id: 'shared.ui.FeeableAction.PromoPopup.index.footnote',
+    defaultMessage: '*on selected features',
+  },
+  cta: { id: 'shared.ui.FeeableAction.PromoPopup.index.cta', defaultMessage: 'Continue' },
+};
+
 interface Props extends PopupBodyProps {
   /** In percent. */
   discount: number;
@@ -38,37 +56,20 @@ export function PromoPopup({ close, discount, totalDiscounts, completeOnboarding
         <FastImage source={gift} style={styles.gift} />
         <LinearGradient colors={[Colors.white5, Colors.white30]} start={left} end={right} style={styles.chip}>
           <TextStyles.CalloutS style={styles.chipText}>
-            <FormattedMessage
-              id="shared.ui.FeeableAction.PromoPopup.index.chip"
-              defaultMessage="YOUR FREE GIFT"
-            />
+            <FormattedMessage {...messages.chip} />
           </TextStyles.CalloutS>
         </LinearGradient>
         <TextStyles.TitleS style={styles.discount}>
-          <FormattedMessage
-            id="shared.ui.FeeableAction.PromoPopup.index.discount"
-            defaultMessage="<headline>{discount}%</headline> OFF"
-            values={{ discount, headline }}
-          />
+          <FormattedMessage {...messages.discount} values={{ discount, headline }} />
         </TextStyles.TitleS>
         <TextStyles.CalloutL style={styles.centred}>
-          <FormattedMessage
-            id="shared.ui.FeeableAction.PromoPopup.index.title"
-            defaultMessage="Gas fee discount"
-          />
+          <FormattedMessage {...messages.title} />
         </TextStyles.CalloutL>
         <TextStyles.BodyS style={[styles.centred, styles.subtitle]}>
-          <FormattedMessage
-            id="shared.ui.FeeableAction.PromoPopup.index.subtitle"
-            defaultMessage="on the next {amount} {amount, plural, one {transaction} other {transactions}}"
-            values={{ amount: totalDiscounts }}
-          />
+          <FormattedMessage {...messages.subtitle} values={{ amount: totalDiscounts }} />
         </TextStyles.BodyS>
         <TextStyles.Footnote style={styles.centred}>
-          <FormattedMessage
-            id="shared.ui.FeeableAction.PromoPopup.index.footnote"
-            defaultMessage="*on selected features"
-          />
+          <FormattedMessage {...messages.footnote} />
         </TextStyles.Footnote>
       </View>
       <Animated.View style={reveal}>
@@ -80,7 +81,7 @@ export function PromoPopup({ close, discount, totalDiscounts, completeOnboarding
           onPress={accept}
           style={styles.button}
         >
-          <FormattedMessage id="shared.ui.FeeableAction.PromoPopup.index.cta" defaultMessage="Continue" />
+          <FormattedMessage {...messages.cta} />
         </Button>
       </Animated.View>
     </View>
