@@ -22,6 +22,8 @@ module.exports = {
   preset: 'jest-expo/web',
   testEnvironment: 'jest-fixed-jsdom',
   setupFiles: ['./jest.setup.js'],
+  // Builds run beside the tests, and a new machine has nothing cached.
+  testTimeout: 20_000,
   testMatch: ['**/*.test.ts?(x)'],
   transformIgnorePatterns: [`node_modules/(?!(${transpiled.join('|')}))`],
 };

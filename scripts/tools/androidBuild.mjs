@@ -6,9 +6,22 @@ const folder = 'dist/android';
 
 /** Builds the phone's script bundle as a release has it, and checks that nothing for developers is in it. */
 export async function checkAndroid() {
-  await run(['expo', 'export', '--platform', 'android', '--output-dir', folder, '--source-maps'], {
-    env: { EXPO_PUBLIC_GALLERY: undefined },
-  });
+  await run(
+    [
+      'expo',
+      'export',
+      '--platform',
+      'android',
+      '--max-workers',
+      '4',
+      '--output-dir',
+      folder,
+      '--source-maps',
+    ],
+    {
+      env: { EXPO_PUBLIC_GALLERY: undefined },
+    },
+  );
   const maps = readdirSync(join(root, folder), { recursive: true, encoding: 'utf8' }).filter((name) =>
     name.endsWith('.map'),
   );

@@ -29,10 +29,13 @@ export async function buildWeb(name = 'web') {
   if (existsSync(stamp) && readFileSync(stamp, 'utf8') === hash) return folder;
 
   rmSync(stamp, { force: true });
-  await run(['expo', 'export', '--platform', 'web', '--output-dir', join(root, folder)], {
-    env,
-    cwd: join(root, project),
-  });
+  await run(
+    ['expo', 'export', '--platform', 'web', '--max-workers', '4', '--output-dir', join(root, folder)],
+    {
+      env,
+      cwd: join(root, project),
+    },
+  );
   writeFileSync(stamp, hash);
   return folder;
 }
