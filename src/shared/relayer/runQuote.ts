@@ -1,18 +1,20 @@
 import { base64 } from '@scure/base';
 import { triggerHaptic } from 'platform/haptics';
 import type { RootState } from 'src/App/store/rootReducer';
-import { balanceActions } from 'src/shared/chain/balances/balancesSlice';
+import { balanceActions, updateBalances } from 'src/shared/chain/balances/balancesSlice';
 import { ErrorReporter } from 'src/shared/errorReporter';
 import type { AppDispatch } from 'src/shared/store/hooks';
 import { getAccountId } from 'src/shared/store/session/sessionSelectors';
 import type { BN } from 'src/utils/decimal';
+import { sleep } from 'src/utils/sleep';
 import { syncPromises } from 'src/utils/syncPromises';
 import { decodeText, getDeserialization, type DecodedTransaction } from './deserialization';
 import { generateSDAs } from './generateSDAs';
 import type { Quote, SequenceTransaction } from './metaApi';
+import { getProcessing } from './metaSelectors';
 import { metaActions } from './metaSlice';
-import { follow, isSequenceIntact, submit } from './sequenceRequests';
-import { UnknownOutcomeError } from './UnknownOutcomeError';
+import { BusyError, UnknownOutcomeError } from './RunError';
+import { follow, isSequenceIntact, submit, type Connection } from './sequenceRequests';
 
 /** What became of one transaction. */
 export interface TransactionOutcome {
@@ -56,15 +58,21 @@ interface AppStore {
   dispatch: AppDispatch;
 }
 
+type Run = AppStore & Connection & RunOptions;
+
+/** Phones may wait for an answer for ever, and no other payment could begin. */
+const SIGNING_TIME = 180_000;
+const STEP_TIME = 30_000;
+
 const settle = async (step: Step) => (typeof step === 'function' ? step() : step);
 
 /**
- * A fault in how a feature shows a payment must not change how the payment goes on. Only steps before an end are waited
- * for.
+ * A fault in how a feature shows a payment must not change how the payment goes on, nor may it last for ever. Only steps
+ * before an end are waited for.
  */
 async function tell(step: () => Step): Promise<void> {
   try {
-    await settle(step());
+    await Promise.race([settle(step()), sleep(STEP_TIME)]);
   } catch (error) {
     ErrorReporter.reportException(error);
   }
@@ -74,35 +82,41 @@ async function tell(step: () => Step): Promise<void> {
  * Signs the quote and has the relayer execute it, one transaction after another. It belongs to the app, not to the screen
  * on which it began. Fails with the first error; no later transaction is submitted then.
  */
-export async function runQuote(store: AppStore, quote: Quote, options: RunOptions): Promise<void> {
+export async function runQuote(
+  { dispatch, getState }: AppStore,
+  quote: Quote,
+  options: RunOptions,
+): Promise<void> {
+  const accountId = getAccountId(getState());
+  const isSignedIn = () => getAccountId(getState()) === accountId;
+
   await settle(options.getCallbacks().onTransactionsBeforeStarted?.());
-  store.dispatch(metaActions.setProcessing(true));
+  // Two runs at once would sign with the same nonces, and the chain would stop one of them half-way.
+  if (getProcessing(getState())) throw new BusyError();
+  dispatch(metaActions.setProcessing(true));
   try {
     void tell(() => options.getCallbacks().onTransactionStarted?.());
-    await runTransactions(store, quote, options);
+    await runTransactions({ dispatch, getState, isSignedIn, ...options }, quote);
   } finally {
-    store.dispatch(metaActions.setProcessing(false));
+    dispatch(metaActions.setProcessing(false));
   }
 }
 
-async function runTransactions(store: AppStore, quote: Quote, options: RunOptions): Promise<void> {
-  const { getCallbacks, onSequence } = options;
-  const { dispatch, getState } = store;
-  const accountId = getAccountId(getState());
+async function runTransactions(run: Run, quote: Quote): Promise<void> {
+  const { dispatch, getState, getCallbacks } = run;
   const total = getDeserialization(getState()).deserializeTotalAmount(quote.transactions);
-  const signed = await generateSDAs(getState(), quote);
+  const signed = await Promise.race([generateSDAs(getState(), quote), failLater(SIGNING_TIME)]);
   let sequenceId: string | undefined;
 
   const runTransaction = async (signedDelegateAction: string, position: number) => {
-    // Requests carry the session of the moment: they must not go out in the name of the next user.
-    if (getAccountId(getState()) !== accountId) throw new UnknownOutcomeError();
-    const id = await submit(dispatch, { quote, position, signedDelegateAction, sequenceId });
+    if (!run.isSignedIn()) throw new UnknownOutcomeError();
+    const id = await submit(run, { quote, position, signedDelegateAction, sequenceId });
     if (sequenceId === undefined) {
       dispatch(metaActions.ignoreSequence(id));
-      onSequence?.(id);
+      run.onSequence?.(id);
     }
     sequenceId = id;
-    await takeOutcome(store, options, id, await follow(dispatch, id, position));
+    await takeOutcome(run, id, await follow(run, id, position));
   };
 
   try {
@@ -110,11 +124,13 @@ async function runTransactions(store: AppStore, quote: Quote, options: RunOption
   } catch (error) {
     // What the relayer still holds of it is for the user to cancel.
     if (sequenceId !== undefined) dispatch(metaActions.noticeSequence(sequenceId));
+    // A part of it may have been paid.
+    void dispatch(updateBalances());
     throw error;
   }
 
   if (sequenceId !== undefined) await tell(() => getCallbacks().onTransactionsPreFinally?.({ total }));
-  const isCompleted = sequenceId !== undefined && (await isSequenceIntact(dispatch, sequenceId));
+  const isCompleted = sequenceId !== undefined && (await isSequenceIntact(run, sequenceId));
   void tell(() =>
     isCompleted
       ? getCallbacks().onTransactionsCompleted?.({ total })
@@ -123,12 +139,13 @@ async function runTransactions(store: AppStore, quote: Quote, options: RunOption
   triggerHaptic(isCompleted ? 'notificationSuccess' : 'notificationError');
 }
 
-async function takeOutcome(
-  { dispatch, getState }: AppStore,
-  { getCallbacks, shouldUpdateBalanceImmediately }: RunOptions,
-  sequenceId: string,
-  entry: SequenceTransaction,
-): Promise<void> {
+async function failLater(time: number): Promise<never> {
+  await sleep(time);
+  throw new Error('Network request failed');
+}
+
+async function takeOutcome(run: Run, sequenceId: string, entry: SequenceTransaction): Promise<void> {
+  const { dispatch, getState, getCallbacks } = run;
   const { position, receiver_id, failure_receipt_id, success_value, transaction_hash } = entry;
   const { deserializeTransaction, deserializeTransactionAmount } = getDeserialization(getState());
   const outcome = { position, transaction: deserializeTransaction(entry), transaction_hash };
@@ -138,7 +155,8 @@ async function takeOutcome(
     await tell(() => getCallbacks().onTransactionsPreFinally?.());
     throw new Error(`Transaction at position ${position} failed, transaction sequence id: ${sequenceId}`);
   }
-  if (shouldUpdateBalanceImmediately) {
+  // The balance on show may be the next user's by now.
+  if (run.shouldUpdateBalanceImmediately && run.isSignedIn()) {
     const amount = deserializeTransactionAmount(entry).toString();
     dispatch(balanceActions.addPendingBalance({ contract: receiver_id, amount }));
   }

@@ -9,39 +9,41 @@ import {
   type SequenceTransaction,
   type TransactionSequence,
 } from './metaApi';
-import { UnknownOutcomeError } from './UnknownOutcomeError';
-import { withDeadline } from './withDeadline';
+import { UnknownOutcomeError } from './RunError';
+import { DEADLINE, withDeadline } from './withDeadline';
 
 const READ_INTERVAL = 1000;
-interface Patience {
-  /** Lost ones included. */
-  reads: number;
-  /** How many answers may lack what is looked for. */
-  answers?: number;
-}
+/** Before the outcome of a transaction counts as unknown. */
+const PATIENCE = 180_000;
+const CLOSING_PATIENCE = 5000;
+/** Answers that may lack a submission before it counts as never arrived. */
+const LOOKS = 10;
 
-/** At least three minutes, before the outcome of a transaction counts as unknown. */
-const OUTCOME: Patience = { reads: 180 };
-/** To find out whether a submission has arrived whose answer was lost. */
-const ARRIVAL: Patience = { reads: 180, answers: 10 };
-const CLOSING: Patience = { reads: 5 };
+/** The relayer as one run reaches it. */
+export interface Connection {
+  dispatch: AppDispatch;
+  /** Requests carry the session of the moment: they must not go out in the name of the next user. */
+  isSignedIn: () => boolean;
+}
 
 /** Reads until an answer holds what is looked for. A read that fails says nothing: the next one may bring an answer. */
 async function poll<Answer, Found>(
+  { isSignedIn }: Connection,
   read: () => Promise<Answer>,
   find: (answer: Answer) => Found | undefined,
-  { reads, answers = reads }: Patience,
+  patience = PATIENCE,
 ): Promise<Found> {
-  let answered = 0;
-  for (let count = 0; count < reads && answered < answers; count++) {
-    if (count > 0) await sleep(READ_INTERVAL);
+  for (let waited = 0; waited < patience && isSignedIn();) {
+    const start = Date.now();
     try {
       const found = find(await read());
       if (found !== undefined) return found;
-      answered++;
     } catch {
       // Lost.
     }
+    await sleep(READ_INTERVAL);
+    // A phone that slept meanwhile has not been waiting.
+    waited += Math.min(Math.max(READ_INTERVAL, Date.now() - start), DEADLINE);
   }
   throw new UnknownOutcomeError();
 }
@@ -51,8 +53,16 @@ const readOnce = { subscribe: false, forceRefetch: true };
 const readSequence = (dispatch: AppDispatch, id: string) =>
   withDeadline(dispatch(metaApi.endpoints.getTransaction.initiate(id, readOnce))).unwrap();
 
-const readAccepted = (dispatch: AppDispatch) =>
-  withDeadline(dispatch(metaApi.endpoints.getAcceptedTransaction.initiate(undefined, readOnce))).unwrap();
+async function readAccepted(dispatch: AppDispatch): Promise<TransactionSequence | null> {
+  try {
+    const request = metaApi.endpoints.getAcceptedTransaction.initiate(undefined, readOnce);
+    return await withDeadline(dispatch(request)).unwrap();
+  } catch (error) {
+    // Servers may also say by an error that nothing is pending.
+    if (isRefusal(error)) return null;
+    throw error;
+  }
+}
 
 /** A transaction that was submitted may not show yet. */
 const entryAt = ({ transactions }: TransactionSequence, position: number) =>
@@ -72,7 +82,7 @@ interface Submission {
  * Hands one signed transaction to the relayer and returns the id of the sequence. It is sent once, whatever happens: when
  * the answer is lost, only reading tells whether it has arrived.
  */
-export async function submit(dispatch: AppDispatch, submission: Submission): Promise<string> {
+export async function submit(connection: Connection, submission: Submission): Promise<string> {
   const { quote, position, signedDelegateAction, sequenceId } = submission;
   const data: SequenceSubmission = {
     quote_id: quote.id,
@@ -86,41 +96,52 @@ export async function submit(dispatch: AppDispatch, submission: Submission): Pro
       sequenceId === undefined
         ? makeTransactions.initiate({ data }, { track: false })
         : updateTransaction.initiate({ id: sequenceId, data }, { track: false });
-    return (await withDeadline(dispatch(request)).unwrap()).id;
+    return (await withDeadline(connection.dispatch(request)).unwrap()).id;
   } catch (error) {
-    if (isRefusal(error)) throw error;
-    return findSubmitted(dispatch, submission);
+    // Network layers repeat a request whose connection broke. The refusal may be that of the copy.
+    const isRefused = isRefusal(error);
+    const id = await findSubmitted(connection, submission, isRefused ? 1 : LOOKS);
+    if (id) return id;
+    throw isRefused ? error : new UnknownOutcomeError();
   }
 }
 
-function findSubmitted(dispatch: AppDispatch, { quote, position, sequenceId }: Submission): Promise<string> {
+/** The sequence that holds what was submitted; null when that many answers lack it. */
+function findSubmitted(
+  connection: Connection,
+  { quote, position, sequenceId }: Submission,
+  looks: number,
+): Promise<string | null> {
+  const { dispatch } = connection;
   const read = () => (sequenceId === undefined ? readAccepted(dispatch) : readSequence(dispatch, sequenceId));
-  const find = (sequence: TransactionSequence | null) => {
+  let missed = 0;
+  return poll(connection, read, (sequence) => {
     const entry = sequence && entryAt(sequence, position);
-    return entry && isEqual(entry.actions, quote.transactions[position]?.actions) ? sequence.id : undefined;
-  };
-  return poll(read, find, ARRIVAL);
+    if (entry && isEqual(entry.actions, quote.transactions[position]?.actions)) return sequence.id;
+    return ++missed < looks ? undefined : null;
+  });
 }
 
 /** Waits until the relayer has executed a transaction that it was given. */
-export async function follow(dispatch: AppDispatch, id: string, position: number) {
+export async function follow(connection: Connection, id: string, position: number) {
   await sleep(READ_INTERVAL);
   const findExecuted = (sequence: TransactionSequence) => {
     const entry = entryAt(sequence, position);
     return entry && isExecuted(entry) ? entry : undefined;
   };
-  return poll(() => readSequence(dispatch, id), findExecuted, OUTCOME);
+  return poll(connection, () => readSequence(connection.dispatch, id), findExecuted);
 }
 
 /**
  * Whether a sequence stands as it was followed: every transaction executed, none failed. That is known already, so
  * no answer, or a late copy of the sequence, does not turn a payment into a failure.
  */
-export async function isSequenceIntact(dispatch: AppDispatch, id: string): Promise<boolean> {
+export async function isSequenceIntact(connection: Connection, id: string): Promise<boolean> {
   const findEnded = ({ transactions }: TransactionSequence) =>
     transactions.every(isExecuted) ? transactions : undefined;
   try {
-    const transactions = await poll(() => readSequence(dispatch, id), findEnded, CLOSING);
+    const read = () => readSequence(connection.dispatch, id);
+    const transactions = await poll(connection, read, findEnded, CLOSING_PATIENCE);
     return !transactions.some(({ failure_receipt_id }) => failure_receipt_id);
   } catch {
     return true;

@@ -1,5 +1,5 @@
 /** Phones may wait for an answer for ever. */
-const DEADLINE = 30_000;
+export const DEADLINE = 30_000;
 
 interface Request extends PromiseLike<unknown> {
   abort(): void;

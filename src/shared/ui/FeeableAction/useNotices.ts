@@ -1,6 +1,6 @@
 import { useEffect, useRef } from 'react';
 import { useIntl } from 'react-intl';
-import { UnknownOutcomeError, unknownOutcomeMessage } from 'src/shared/relayer/UnknownOutcomeError';
+import { RunError } from 'src/shared/relayer/RunError';
 import { getErrorMessage } from 'src/utils/errorHelpers';
 import { ToastDuration, ToastType, type ToastHandle, type ToastOptions } from './Toast/types';
 
@@ -17,9 +17,7 @@ export function useNotices({ isIdle, isPending }: { isIdle: boolean; isPending: 
   /** Returns the text that it shows. */
   const showError = (error: unknown): string => {
     const message =
-      error instanceof UnknownOutcomeError
-        ? intl.formatMessage(unknownOutcomeMessage)
-        : getErrorMessage(error, intl);
+      error instanceof RunError ? intl.formatMessage(error.description) : getErrorMessage(error, intl);
     errorEndsAt.current = Date.now() + ToastDuration.QUICK;
     showToast(ToastType.ERROR, { message });
     return message;
