@@ -99,7 +99,8 @@ describe('the fee widget', () => {
     };
     const match = 'POST /wallet/api/v1/relayer/transaction_sequences.json';
     await wallet.control('POST answers', { match, status: 409, body: refusal });
-    await wallet.control('POST answers', { match: 'accepted.json', status: 200, body: held });
+    // It is asked for to see whether it is this very payment, and then for the view.
+    await wallet.control('POST answers', { match: 'accepted.json', status: 200, body: held, times: 2 });
 
     testing.act(() => view!.onSwipe());
     await until(() => testing.screen.getByText(/Another payment is under way/));
@@ -112,7 +113,7 @@ describe('the fee widget', () => {
   it('cancels what an earlier run has left, and has the feature begin anew', async () => {
     const regenerateQuoteId = jest.fn();
     const held = { data: { transaction_sequence: { id: 's1', transactions: [] } } };
-    await wallet.control('POST answers', { match: 'accepted.json', status: 200, body: held });
+    await wallet.control('POST answers', { match: 'accepted.json', status: 200, body: held, times: 2 });
     await show(payMaya('5'), undefined, { regenerateQuoteId });
     await until(() => expect(view).toBeDefined());
     await until(() => testing.screen.getByText('Pending transaction'));
@@ -128,7 +129,7 @@ describe('the fee widget', () => {
     await until(() => expect(testing.screen.queryByRole('status')).toBeNull());
   });
 
-  it('quotes what it is given last, also when that changes during a request', async () => {
+  it('quotes what it is given last, also when that changes during a request, and offers nothing else', async () => {
     await wallet.control('POST answers', { match: 'PATCH', delayMs: 300 });
     const give = await show(payMaya('5'));
     await until(async () => expect(await requests('PATCH')).toHaveLength(1));
@@ -140,6 +141,13 @@ describe('the fee widget', () => {
       expect(view && deserializeTotalAmount(view.quote.transactions).toString()).toBe('800000000000000007'),
     );
     expect(await requests('PATCH')).toHaveLength(2);
+
+    await until(() => expect(view!.loading).toBe(false));
+    const { id, timestamp } = view!.quote;
+    give(payMaya('9'));
+    expect(view).toMatchObject({ quote: { id, timestamp }, loading: true });
+    await until(() => expect(view!.loading).toBe(false));
+    expect(deserializeTotalAmount(view!.quote.transactions).toString()).toBe('800000000000000009');
   });
 
   it('asks for nothing before the feature is ready, and for nothing at all when it fails', async () => {

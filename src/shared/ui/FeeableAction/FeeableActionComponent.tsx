@@ -57,7 +57,7 @@ export function FeeableActionComponent({
   // A payment goes on after its widget has gone. Until it ends, no other widget may pay: it might be the same thing.
   const isBusy = isLoading || processing;
 
-  const { isFetching, refresh } = useQuoteRequests({
+  const { isFetching, isOutdated, refresh } = useQuoteRequests({
     id,
     entity,
     quote,
@@ -104,7 +104,15 @@ export function FeeableActionComponent({
       configs?.regenerateQuoteId?.();
     } catch (error) {
       showError(error);
+      // It may have ended meanwhile.
+      await pending.fetch();
     }
+  };
+
+  const refreshAfterAd = async () => {
+    await sleep(delayAfterAd);
+    // The relayer goes by the quote while it is paid.
+    if (!isWorking.current) await refresh();
   };
 
   return (
@@ -117,7 +125,8 @@ export function FeeableActionComponent({
               quote={quote}
               entity={entity}
               transactionId={transactionId}
-              loading={isBusy}
+              // What the user sees and what is paid are the same. What is pending can be cancelled whatever comes next.
+              loading={isBusy || (isOutdated && !pending.transaction)}
               configs={configs}
               onShowToast={showToast}
               onSwipe={() => void work(() => pay(quote))}
@@ -125,7 +134,7 @@ export function FeeableActionComponent({
                 const { transaction } = pending;
                 if (transaction) void work(() => cancel(transaction.id));
               }}
-              onAdClose={() => void sleep(delayAfterAd).then(refresh)}
+              onAdClose={() => void refreshAfterAd()}
             />
           )}
         </FeeableActionSkeleton>

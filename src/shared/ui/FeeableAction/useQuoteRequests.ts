@@ -3,10 +3,11 @@ import { useLatest } from 'src/shared/hooks/useLatest';
 import { AdState } from 'src/shared/relayer/AdState';
 import type { Entity } from 'src/shared/relayer/entityTypes';
 import { metaApi, type Quote, type QuoteRequest } from 'src/shared/relayer/metaApi';
-import { getAdState } from 'src/shared/relayer/metaSelectors';
+import { getAdState, getQuotedEntity } from 'src/shared/relayer/metaSelectors';
 import { useMetaTransactions } from 'src/shared/relayer/useMetaTransactions';
 import { withDeadline } from 'src/shared/relayer/withDeadline';
 import { useAppDispatch, useAppSelector } from 'src/shared/store/hooks';
+import { isEqual } from 'src/utils/isEqual';
 import type { FeeableActionCallbacks } from './types';
 import { BALANCE_DECIMAL_PLACES, useBalances } from './useBalances';
 
@@ -27,19 +28,20 @@ const isExpired = ({ timestamp, ttl_sec }: Quote) => Date.now() > (timestamp + t
 /** The server has yet to make these operations: its answer names them. */
 const isUnknownToServer = ({ type, id }: Entity) => type.startsWith('multichain/evm/') && !id;
 
-/** Keeps the widget's quote fresh. The quotes arrive in the store. */
+/** Keeps the widget's quote fresh. The quotes arrive in the store; an outdated one is for something else. */
 export function useQuoteRequests(options: Options) {
   const { id, entity, quote, isBusy, callbacks, onPreloadFailed } = options;
   const dispatch = useAppDispatch();
   const { pending } = useMetaTransactions();
   const { balances } = useBalances(BALANCE_DECIMAL_PLACES);
   const isAdShowing = useAppSelector(getAdState(id)) === AdState.SHOWING;
+  const quotedEntity = useAppSelector(getQuotedEntity(id));
+  const isOutdated = quotedEntity !== undefined && !isEqual(quotedEntity, entity);
   const [isFetching, setFetching] = useState(false);
   const [isPreloaded, setPreloaded] = useState(!callbacks.onQuoteBeforeLoaded);
   const latestCallbacks = useLatest(callbacks);
   const isMounted = useRef(false);
   const isAllowed = useRef(false);
-  const quotedEntity = useRef(entity);
 
   const request = async (data: QuoteRequest): Promise<[Quote, Entity?]> => {
     const { getQuote, getQuoteById } = metaApi.endpoints;
@@ -54,7 +56,6 @@ export function useQuoteRequests(options: Options) {
   const fetchQuote = async ({ isForced = false } = {}) => {
     if (!isMounted.current || !isPreloaded || !(isAllowed.current || isForced)) return;
     isAllowed.current = false;
-    quotedEntity.current = entity;
     setFetching(true);
     void pending.fetch();
     const outcome = await request({
@@ -80,8 +81,7 @@ export function useQuoteRequests(options: Options) {
   });
   const fetchForEntity = useEffectEvent(() => void fetchQuote());
   const fetchWhenDue = useEffectEvent(() => {
-    // An entity that changed during a request was not the one quoted.
-    if (!quote || isExpired(quote) || quotedEntity.current !== entity) void fetchQuote();
+    if (!quote || isExpired(quote) || isOutdated) void fetchQuote();
   });
 
   useEffect(() => {
@@ -99,5 +99,5 @@ export function useQuoteRequests(options: Options) {
     isAllowed.current = !isBusy && !isFetching && !isAdShowing;
   }, [isBusy, isFetching, isAdShowing]);
 
-  return { isFetching, refresh };
+  return { isFetching, isOutdated, refresh };
 }
