@@ -15,11 +15,12 @@ import { useMetaTransactions } from 'src/shared/relayer/useMetaTransactions';
 import { useAppDispatch, useAppSelector } from 'src/shared/store/hooks';
 import { Accessory } from 'src/shared/ui/Accessory';
 import { FeeableAction } from 'src/shared/ui/FeeableAction/FeeableAction';
+import { transfer } from 'src/testing/createQuote';
 import { getRozivAmount } from 'src/utils/amounts';
 import { getErrorCode } from 'src/utils/errorHelpers';
 import { Routes } from './Routes';
 
-const TYPE = 'nep141_transfer' as const;
+const TYPE = 'custom_transaction_sequence' as const;
 
 /** Steers the sandbox. */
 async function control<Answer>(method: 'POST' | 'PATCH', path: string, body: object): Promise<Answer> {
@@ -88,21 +89,18 @@ function useChoices(accountId: string) {
 function Payment({ accountId }: { accountId: string }) {
   const dispatch = useAppDispatch();
   const id = useMetaTransactions().ids[TYPE];
-  const token = useAppSelector((state) => state.rozivNetwork.rozivContractId);
   const balance = useAppSelector(getFormattedAvailableRozivBalance);
   const fetchBalance = useFetchBalance();
   const [events, setEvents] = useState<string[]>([]);
   const choices = useChoices(accountId);
 
-  const entity = useMemo(
-    () => ({
-      type: TYPE,
-      receiver_id: token,
-      nep141_receiver_id: 'maya.roziv.near',
-      nep141_amount: getRozivAmount('9.7').toString(),
-    }),
-    [token],
-  );
+  const [amounts, setAmounts] = useState(['9.7']);
+  const send = (amount: string) =>
+    transfer({ receiver_id: 'maya.roziv.near', amount: getRozivAmount(amount).toString() });
+  const parts = {
+    'one part': async () => setAmounts(['9.7']),
+    'two parts': async () => setAmounts(['5', '4.7']),
+  };
   const { configs, callbacks } = useMemo(() => {
     const note = (text: string) => setEvents((before) => [...before, text].slice(-8));
     const regenerateQuoteId = () => void dispatch(metaActions.regenerateId(TYPE));
@@ -137,10 +135,17 @@ function Payment({ accountId }: { accountId: string }) {
         {Object.entries(choices).map(([title, options]) => (
           <Choice key={title} title={title} options={options} />
         ))}
+        <Choice title="Sent in" options={parts} />
         <TextStyles.Footnote testID="events">{events.join(', ')}</TextStyles.Footnote>
       </View>
       <Accessory.View>
-        <FeeableAction key={id} id={id} entity={entity} configs={configs} callbacks={callbacks} />
+        <FeeableAction
+          key={id}
+          id={id}
+          entity={{ type: TYPE, transactions: amounts.map(send) }}
+          configs={configs}
+          callbacks={callbacks}
+        />
       </Accessory.View>
     </>
   );

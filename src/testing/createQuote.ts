@@ -10,7 +10,8 @@ export const TOKEN_CONTRACT = 'token.roziv.near';
 const units = (amount: DecimalValue) => getRozivAmount(amount).toString();
 const amount = (human: DecimalValue) => ({ roziv: units(human), human: String(human) });
 
-function transfer(args: { receiver_id: string; amount: string; memo?: string }): QuoteTransaction {
+/** A transfer of Roziv. The amount is in base units. */
+export function transfer(args: { receiver_id: string; amount: string; memo?: string }): QuoteTransaction {
   const call = {
     methodName: 'ft_transfer',
     args: [...new TextEncoder().encode(JSON.stringify(args))],
