@@ -1,27 +1,16 @@
 import { readFileSync, readdirSync } from 'node:fs';
 import { join } from 'node:path';
-import { root, run } from './run.mjs';
+import { exportApp } from './exportApp.mjs';
+import { root } from './run.mjs';
 
 const folder = 'dist/android';
 
 /** Builds the phone's script bundle as a release has it, and checks that nothing for developers is in it. */
 export async function checkAndroid() {
-  await run(
-    [
-      'expo',
-      'export',
-      '--platform',
-      'android',
-      '--max-workers',
-      '4',
-      '--output-dir',
-      folder,
-      '--source-maps',
-    ],
-    {
-      env: { EXPO_PUBLIC_GALLERY: undefined },
-    },
-  );
+  await exportApp('android', folder, {
+    env: { EXPO_PUBLIC_GALLERY: undefined },
+    flags: ['--source-maps'],
+  });
   const maps = readdirSync(join(root, folder), { recursive: true, encoding: 'utf8' }).filter((name) =>
     name.endsWith('.map'),
   );

@@ -1,7 +1,8 @@
 import { createHash } from 'node:crypto';
 import { existsSync, readFileSync, readdirSync, rmSync, statSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
-import { root, run } from './run.mjs';
+import { exportApp } from './exportApp.mjs';
+import { root } from './run.mjs';
 
 /** What every build depends on. */
 const tools = ['babel.config.js', 'metro.config.js', 'package-lock.json'];
@@ -29,13 +30,7 @@ export async function buildWeb(name = 'web') {
   if (existsSync(stamp) && readFileSync(stamp, 'utf8') === hash) return folder;
 
   rmSync(stamp, { force: true });
-  await run(
-    ['expo', 'export', '--platform', 'web', '--max-workers', '4', '--output-dir', join(root, folder)],
-    {
-      env,
-      cwd: join(root, project),
-    },
-  );
+  await exportApp('web', folder, { env, project });
   writeFileSync(stamp, hash);
   return folder;
 }
