@@ -3,6 +3,7 @@ import type { KnipConfig } from 'knip';
 /** Modules that are there for whoever needs them, whatever the features use of them today. */
 const interfaces = [
   'libs/design-kit/index.ts',
+  'libs/design-kit/NavigationBar/navBarHeight.ts',
   'libs/toasts/index.ts',
   'src/shared/design/index.ts',
   'src/shared/testIds/*.ts',
@@ -30,7 +31,8 @@ const indirect = [
   'util',
   // Started by name in scripts/test.mjs.
   'dependency-cruiser',
-  // For features still to come.
+  // For features still to come, and their pictures.
+  '@lobehub/fluent-emoji-3d',
   '@react-navigation/bottom-tabs',
   'expo-intent-launcher',
 ];
