@@ -9,8 +9,11 @@ const messages = {
   clear: { id: 'shared.ui.TextInput.icons.clear', defaultMessage: 'Clear' },
 };
 
+/** The dots take up only the middle of their drawing, so that reaches beyond the icon's place. */
 export const LoadingIcon = () => (
-  <Animation autoPlay fit="cover" loop source={loadingDots} style={styles.loading} />
+  <View style={styles.loading}>
+    <Animation autoPlay fit="cover" loop source={loadingDots} style={styles.dots} />
+  </View>
 );
 
 export const TickIcon = () => (
@@ -39,6 +42,7 @@ const BADGE = rem(28);
 
 const styles = StyleSheet.create({
   loading: { width: rem(54), height: BADGE },
+  dots: { position: 'absolute', top: rem(2), start: rem(-3), width: rem(100), height: rem(23) },
   badge: {
     width: BADGE,
     height: BADGE,
