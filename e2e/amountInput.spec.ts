@@ -15,3 +15,13 @@ test('an amount is typed after a tap, and a pasted decimal comma never multiplie
   await wallet.page.keyboard.type(',567');
   await expect(digits).toHaveText('1,234.56');
 });
+
+test('an amount fits the narrowest phone', async ({ wallet }) => {
+  await wallet.page.setViewportSize({ width: 320, height: 640 });
+  await wallet.open('?gallery=AmountInput');
+  const field = wallet.getByTestId('field ROZIV');
+  await field.tap();
+  await wallet.page.keyboard.insertText('8888.88');
+  await expect(field.getByTestId(sendSummary.digitsContainer)).toHaveText('8,888.88');
+  await expect(field).toBeInViewport({ ratio: 1 });
+});

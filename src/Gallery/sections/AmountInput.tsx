@@ -41,7 +41,7 @@ function Field({ tokenSymbol }: { tokenSymbol: string }) {
       onChange={setAmount}
       onRenderRightView={(scale) =>
         tokenSymbol !== 'ROZIV' && (
-          <TextStyles.TitleL style={{ fontSize: cfs(28 * scale) }}>{tokenSymbol}</TextStyles.TitleL>
+          <TextStyles.TitleS style={{ fontSize: cfs(20 * scale) }}>{tokenSymbol}</TextStyles.TitleS>
         )
       }
       testID={`field ${tokenSymbol}`}

@@ -1,6 +1,8 @@
 import { useState, type ReactNode, type Ref } from 'react';
 import { Pressable, StyleSheet, TextInput, View, type StyleProp, type ViewStyle } from 'react-native';
+import { useFrameSize } from 'platform/frame';
 import { keepsFieldFocused } from 'platform/keyboard/fieldFocus';
+import { locales } from 'platform/locales';
 import { GlidingView } from 'platform/motion';
 import { cfs, rem } from 'src/shared/design';
 import { featureFlag, useFeatureFlag } from 'src/shared/store/config/featureFlag';
@@ -65,8 +67,11 @@ export function AnimatedAmount({
   const tokenPrecision = useTokenPrecision(tokenSymbol);
   const precision = forcedPrecision ?? tokenPrecision;
   const text = formattedNumber(amount, precision, !editable && alwaysDisplayFraction);
-  const scale = useScale(text);
-  const minHeight = useLockedHeight(scale, cfs(look.Digit.lineHeight));
+  const narrowing = Math.min(1, useFrameSize().width / DESIGN_WIDTH);
+  const shrinking = useShrinking(text);
+  const scale = shrinking * narrowing;
+  const isHeightLocked = useHasBeenTrue(shrinking === 1);
+  const minHeight = isHeightLocked ? cfs(look.Digit.lineHeight * narrowing) : undefined;
   const { isFocused, focus, fieldProps } = useField({ autoFocus, editable, ...focusing });
 
   const change = (typed: string) => {
@@ -130,22 +135,29 @@ export function AnimatedAmount({
   );
 }
 
+/** The width for which the looks are drawn. On a narrower phone the amount shrinks, as it must never be cut off. */
+const DESIGN_WIDTH = 375;
+
 /** Long amounts are drawn smaller. */
-function useScale(text: string): number {
+function useShrinking(text: string): number {
   const fullSizeCharacters = useFeatureFlag(fullSizeCharactersFlag);
   const smallest = useFeatureFlag(smallestScaleFlag);
   return Math.min(1, Math.max(smallest, fullSizeCharacters / numberOfDigits(text)));
 }
 
 /** A row that was once drawn at full size keeps its height while its characters shrink. */
-function useLockedHeight(scale: number, fullHeight: number): number | undefined {
-  const [wasFull, setWasFull] = useState(scale === 1);
-  if (scale === 1 && !wasFull) setWasFull(true);
-  return wasFull ? fullHeight : undefined;
+function useHasBeenTrue(value: boolean): boolean {
+  const [hasBeen, setHasBeen] = useState(value);
+  if (value && !hasBeen) setHasBeen(true);
+  return hasBeen;
 }
 
-// Amounts read from left to right in every language. The browser's style sheets refuse to know this property.
-const leftToRight: ViewStyle = { direction: 'ltr' };
+// Amounts read from left to right in every language, but stand at the side where lines of the language begin.
+// The browser's style sheets refuse to know the first of these properties.
+const leftToRight: ViewStyle = {
+  direction: 'ltr',
+  justifyContent: locales.isRTL() ? 'flex-end' : 'flex-start',
+};
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', overflow: 'hidden' },
