@@ -23,7 +23,7 @@ module.exports = {
   testEnvironment: 'jest-fixed-jsdom',
   setupFiles: ['./jest.setup.js'],
   // Builds run beside the tests, and a new machine has nothing cached.
-  testTimeout: 20_000,
+  testTimeout: 60_000,
   testMatch: ['**/*.test.ts?(x)'],
   transformIgnorePatterns: [`node_modules/(?!(${transpiled.join('|')}))`],
 };
