@@ -19,7 +19,6 @@ jest.mock('./Quote/QuoteView', () => ({
 jest.mock('src/utils/sleep', () => ({
   sleep: (ms: number) => new Promise((resolve) => setTimeout(resolve, ms / 20)),
 }));
-jest.setTimeout(20_000);
 process.env.RTL_SKIP_AUTO_CLEANUP = 'true';
 
 const maya = 'maya.roziv.near';
