@@ -7,7 +7,6 @@ import { loadCore } from 'src/testing/loadCore';
 const { publicKey: servicePublicKey } = mpcSettings('');
 
 process.env.RTL_SKIP_AUTO_CLEANUP = 'true';
-jest.setTimeout(20_000);
 
 describe('an account made with Google', () => {
   let sandbox: Sandbox;
