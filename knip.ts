@@ -31,8 +31,7 @@ const indirect = [
   'util',
   // Started by name in scripts/test.mjs.
   'dependency-cruiser',
-  // For features still to come, and their pictures.
-  '@lobehub/fluent-emoji-3d',
+  // For features still to come.
   '@react-navigation/bottom-tabs',
   'expo-intent-launcher',
 ];
