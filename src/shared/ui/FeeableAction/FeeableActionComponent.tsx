@@ -5,8 +5,10 @@ import { analytics } from 'src/shared/analytics/analytics';
 import { Colors, rem } from 'src/shared/design';
 import { useLatest } from 'src/shared/hooks/useLatest';
 import type { Quote } from 'src/shared/relayer/metaApi';
+import { getQuotedEntity } from 'src/shared/relayer/metaSelectors';
 import { useMakeTransactions } from 'src/shared/relayer/useMakeTransactions';
 import { useMetaTransactions } from 'src/shared/relayer/useMetaTransactions';
+import { useAppSelector } from 'src/shared/store/hooks';
 import { isEqual } from 'src/utils/isEqual';
 import { sleep } from 'src/utils/sleep';
 import { events } from './events';
@@ -45,6 +47,8 @@ export function FeeableActionComponent({
   ...props
 }: Props) {
   const entity = useStable(props.entity);
+  const quotedEntity = useAppSelector(getQuotedEntity(id));
+  const isOutdated = quotedEntity !== undefined && !isEqual(quotedEntity, entity);
   const { pending, processing, discountsEnabled } = useMetaTransactions();
   const { delayAfterAd } = useDebug();
   const { make, clear, transactionId } = useMakeTransactions({
@@ -57,10 +61,11 @@ export function FeeableActionComponent({
   // A payment goes on after its widget has gone. Until it ends, no other widget may pay: it might be the same thing.
   const isBusy = isLoading || processing;
 
-  const { isFetching, isOutdated, refresh } = useQuoteRequests({
+  const { isFetching, refresh } = useQuoteRequests({
     id,
     entity,
     quote,
+    isOutdated,
     isBusy,
     callbacks,
     onPreloadFailed: (error) => showError(error),
@@ -122,6 +127,8 @@ export function FeeableActionComponent({
         <FeeableActionSkeleton isLoading={!quote || shouldWaitForPopup}>
           {quote && (
             <QuoteView
+              // Amounts count slowly to what a new quote says. Those of another operation have to show at once.
+              key={JSON.stringify(quotedEntity)}
               quote={quote}
               entity={entity}
               transactionId={transactionId}

@@ -3,11 +3,10 @@ import { useLatest } from 'src/shared/hooks/useLatest';
 import { AdState } from 'src/shared/relayer/AdState';
 import type { Entity } from 'src/shared/relayer/entityTypes';
 import { metaApi, type Quote, type QuoteRequest } from 'src/shared/relayer/metaApi';
-import { getAdState, getQuotedEntity } from 'src/shared/relayer/metaSelectors';
+import { getAdState } from 'src/shared/relayer/metaSelectors';
 import { useMetaTransactions } from 'src/shared/relayer/useMetaTransactions';
 import { withDeadline } from 'src/shared/relayer/withDeadline';
 import { useAppDispatch, useAppSelector } from 'src/shared/store/hooks';
-import { isEqual } from 'src/utils/isEqual';
 import type { FeeableActionCallbacks } from './types';
 import { BALANCE_DECIMAL_PLACES, useBalances } from './useBalances';
 
@@ -15,6 +14,8 @@ interface Options {
   id: string;
   entity: Entity;
   quote?: Quote;
+  /** The quote was made for another entity. */
+  isOutdated: boolean;
   /** A payment or a cancellation is under way. */
   isBusy: boolean;
   callbacks: FeeableActionCallbacks;
@@ -28,15 +29,13 @@ const isExpired = ({ timestamp, ttl_sec }: Quote) => Date.now() > (timestamp + t
 /** The server has yet to make these operations: its answer names them. */
 const isUnknownToServer = ({ type, id }: Entity) => type.startsWith('multichain/evm/') && !id;
 
-/** Keeps the widget's quote fresh. The quotes arrive in the store; an outdated one is for something else. */
+/** Keeps the widget's quote fresh. The quotes arrive in the store. */
 export function useQuoteRequests(options: Options) {
-  const { id, entity, quote, isBusy, callbacks, onPreloadFailed } = options;
+  const { id, entity, quote, isOutdated, isBusy, callbacks, onPreloadFailed } = options;
   const dispatch = useAppDispatch();
   const { pending } = useMetaTransactions();
   const { balances } = useBalances(BALANCE_DECIMAL_PLACES);
   const isAdShowing = useAppSelector(getAdState(id)) === AdState.SHOWING;
-  const quotedEntity = useAppSelector(getQuotedEntity(id));
-  const isOutdated = quotedEntity !== undefined && !isEqual(quotedEntity, entity);
   const [isFetching, setFetching] = useState(false);
   const [isPreloaded, setPreloaded] = useState(!callbacks.onQuoteBeforeLoaded);
   const latestCallbacks = useLatest(callbacks);
@@ -99,5 +98,5 @@ export function useQuoteRequests(options: Options) {
     isAllowed.current = !isBusy && !isFetching && !isAdShowing;
   }, [isBusy, isFetching, isAdShowing]);
 
-  return { isFetching, isOutdated, refresh };
+  return { isFetching, refresh };
 }
