@@ -155,8 +155,7 @@ async function takeOutcome(run: Run, sequenceId: string, entry: SequenceTransact
     await tell(() => getCallbacks().onTransactionsPreFinally?.());
     throw new Error(`Transaction at position ${position} failed, transaction sequence id: ${sequenceId}`);
   }
-  // The balance on show may be the next user's by now.
-  if (run.shouldUpdateBalanceImmediately && run.isSignedIn()) {
+  if (run.shouldUpdateBalanceImmediately) {
     const amount = deserializeTransactionAmount(entry).toString();
     dispatch(balanceActions.addPendingBalance({ contract: receiver_id, amount }));
   }
