@@ -1,5 +1,5 @@
 import { Colors } from '../Colors';
-import { getBackgroundColor, getPaddingSize, getTextColor } from './look';
+import { getBackgroundColor, getBorderRadius, getPaddingSize, getTextColor } from './look';
 import { ButtonColor, ButtonType } from './options';
 
 const { COLOURED, WHITE, SEMIWHITE, DARK } = ButtonColor;
@@ -23,4 +23,8 @@ it.each([
 
 it('pads a button by its size unless told otherwise', () => {
   expect([getPaddingSize(true), getPaddingSize(false), getPaddingSize(true, 'small')]).toEqual([24, 12, 8]);
+});
+
+it('falls back to the usual shape for values that it does not know', () => {
+  expect([getBorderRadius('round' as never), getPaddingSize(true, 'huge' as never)]).toEqual([24, 12]);
 });

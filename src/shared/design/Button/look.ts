@@ -29,8 +29,7 @@ export function getBackgroundColor(type: ButtonType, color: ButtonColor, disable
   }
 }
 
-const radii: Record<ButtonBorderRadius, number> = {
-  [ButtonBorderRadius.ROUNDED]: 24,
+const radii: Partial<Record<ButtonBorderRadius, number>> = {
   [ButtonBorderRadius.ROUNDED_16]: 16,
   [ButtonBorderRadius.ROUNDED_12]: 12,
   [ButtonBorderRadius.ROUNDED_8]: 8,
@@ -38,14 +37,13 @@ const radii: Record<ButtonBorderRadius, number> = {
 };
 
 /** In design units. */
-export const getBorderRadius = (borderRadius: ButtonBorderRadius) => radii[borderRadius];
+export const getBorderRadius = (borderRadius: ButtonBorderRadius) => radii[borderRadius] ?? 24;
 
-const paddings: Record<ButtonHPaddingSize, number> = {
+const paddings: Partial<Record<ButtonHPaddingSize, number>> = {
   [ButtonHPaddingSize.BIG]: 24,
-  [ButtonHPaddingSize.MEDIUM]: 12,
   [ButtonHPaddingSize.SMALL]: 8,
 };
 
 /** In design units. */
 export const getPaddingSize = (isBig: boolean, size?: ButtonHPaddingSize) =>
-  paddings[size ?? (isBig ? ButtonHPaddingSize.BIG : ButtonHPaddingSize.MEDIUM)];
+  paddings[size ?? (isBig ? ButtonHPaddingSize.BIG : ButtonHPaddingSize.MEDIUM)] ?? 12;
