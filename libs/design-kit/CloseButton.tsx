@@ -10,17 +10,21 @@ interface CloseButtonProps {
   testID?: string;
 }
 
-export const CloseButton = ({ onPress, padding = 16, testID }: CloseButtonProps) => (
-  <Pressable
-    role="button"
-    aria-label="Close"
-    onPress={onPress}
-    style={[styles.button, { padding: rem(padding) }]}
-    testID={testID}
-  >
-    <Icon type={IconType.CROSS} />
-  </Pressable>
-);
+export function CloseButton({ onPress, padding = 16, testID }: CloseButtonProps) {
+  // The cross is 16 points wide, a finger needs 44.
+  const reach = rem(Math.max(0, 14 - padding));
+  return (
+    <Pressable
+      role="button"
+      aria-label="Close"
+      onPress={onPress}
+      style={[styles.button, { padding: rem(padding) + reach, margin: -reach }]}
+      testID={testID}
+    >
+      <Icon type={IconType.CROSS} />
+    </Pressable>
+  );
+}
 
 const styles = StyleSheet.create({
   button: { opacity: 0.8 },

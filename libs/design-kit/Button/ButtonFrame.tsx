@@ -6,6 +6,7 @@ import { loader18White } from 'assets/lottie/loader18White';
 import { Animation } from 'platform/animation';
 import { IconPosition } from '../icons/iconEnums';
 import { TextStyles } from '../TextStyles';
+import { innerTouchReach } from '../touchReach';
 import { rem } from '../units';
 import { useDebounced } from '../useDebounced';
 
@@ -57,7 +58,6 @@ export function ButtonFrame({
       aria-disabled={disabled}
       activeOpacity={0.8}
       disabled={disabled}
-      hitSlop={look.isBig ? undefined : { top: REACH, bottom: REACH }}
       onPress={press}
       style={style}
       testID={testID}
@@ -92,14 +92,12 @@ export function ButtonFrame({
 const leftMiddle = { x: 0, y: 0.5 };
 const rightMiddle = { x: 1, y: 0.5 };
 
-// A small button is 32 points high, a finger needs 44. Browsers know no `hitSlop`, there an empty view reaches out.
-const REACH = rem(6);
-
 const styles = StyleSheet.create({
   plate: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },
   big: { height: rem(48), minWidth: rem(100) },
   small: { height: rem(32), minWidth: rem(80) },
-  reach: { position: 'absolute', top: -REACH, bottom: -REACH, start: 0, end: 0 },
+  // A small button is 32 points high, a finger needs 44.
+  reach: innerTouchReach(rem(6)),
   iconBefore: { marginEnd: rem(8) },
   iconAfter: { marginStart: rem(8) },
   label: { flexShrink: 1 },

@@ -35,6 +35,7 @@ export function Card({
   const singleAlignment = tagAlign === 'end' ? 'flex-end' : 'flex-start';
   return (
     <TouchableOpacity
+      accessibilityRole={onPress && 'button'}
       activeOpacity={activeOpacity}
       onPress={onPress}
       style={[styles.pressable, style]}

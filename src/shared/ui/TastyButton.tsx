@@ -3,6 +3,7 @@ import { useEffect, useState, type ReactNode } from 'react';
 import { StyleSheet, TouchableOpacity, View, type StyleProp, type ViewStyle } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { loader18White } from 'assets/lottie/loader18White';
+import { innerTouchReach } from 'libs/design-kit/touchReach';
 import { Animation } from 'platform/animation';
 import { Colors, rem, TextStyles } from 'src/shared/design';
 
@@ -109,9 +110,6 @@ function useLingering(isOn: boolean): boolean {
   return isOn || lingers;
 }
 
-// The small button is 38 points high, a finger needs 44.
-const REACH = rem(3);
-
 const styles = StyleSheet.create({
   glow: {
     alignItems: 'center',
@@ -125,7 +123,8 @@ const styles = StyleSheet.create({
   loader: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
   animation: { width: rem(90), height: rem(30) },
   touchable: { width: '100%' },
-  reach: { position: 'absolute', top: -REACH, bottom: -REACH, start: 0, end: 0 },
+  // The small button is 38 points high, a finger needs 44.
+  reach: innerTouchReach(rem(3)),
   content: {
     flexDirection: 'row',
     alignItems: 'center',
