@@ -1,9 +1,12 @@
 import { Suspense, lazy, type ComponentType } from 'react';
-import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
+import { Pressable, StyleSheet } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { IntlProvider } from 'react-intl';
+import { touchReach } from 'libs/design-kit/touchReach';
 import { installFonts } from 'platform/fonts';
+import { Colors, Icon, IconType, rem, TextStyles } from 'src/shared/design';
+import { Page } from './Shelf';
 
 void installFonts();
 
@@ -29,37 +32,42 @@ const sections = Object.fromEntries(
 
 /** Shows the app's controls in each of their states: "?gallery" lists the pages, "?gallery=Buttons" opens one. */
 export function Gallery({ page }: { page: string }) {
-  const Page = sections[page];
+  const Section = sections[page] ?? Contents;
   return (
     <SafeAreaProvider>
       <GestureHandlerRootView style={styles.root}>
         <IntlProvider locale="en" defaultLocale="en">
-          {Page ? (
-            <Suspense fallback={null}>
-              <Page />
-            </Suspense>
-          ) : (
-            <ScrollView contentContainerStyle={styles.list}>
-              {Object.keys(sections).map((name) => (
-                <Pressable key={name} accessibilityRole="link" onPress={() => openPage(name)}>
-                  <Text style={styles.link}>{name}</Text>
-                </Pressable>
-              ))}
-            </ScrollView>
-          )}
+          <Suspense fallback={null}>
+            <Section />
+          </Suspense>
         </IntlProvider>
       </GestureHandlerRootView>
-      <View />
     </SafeAreaProvider>
   );
 }
+
+const Contents = () => (
+  <Page>
+    <TextStyles.TitleL>Gallery</TextStyles.TitleL>
+    {Object.keys(sections).map((name) => (
+      <Pressable
+        key={name}
+        onPress={() => openPage(name)}
+        role="link"
+        style={[styles.link, touchReach(rem(8))]}
+      >
+        <TextStyles.BodyL>{name}</TextStyles.BodyL>
+        <Icon color={Colors.white60} type={IconType.CHEVERON_RIGHT} />
+      </Pressable>
+    ))}
+  </Page>
+);
 
 const openPage = (name: string) => {
   window.location.search = `?gallery=${name}`;
 };
 
 const styles = StyleSheet.create({
-  root: { flex: 1, backgroundColor: 'rgb(10, 5, 28)' },
-  list: { padding: 16 },
-  link: { color: 'white', fontSize: 16, paddingVertical: 12 },
+  root: { flex: 1, backgroundColor: Colors.darkPurple },
+  link: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: rem(8) },
 });

@@ -93,5 +93,5 @@ export default function Buttons() {
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', flexWrap: 'wrap', gap: 12 },
-  lightGround: { borderRadius: 24, backgroundColor: Colors.lightPurple },
+  lightGround: { padding: 12, marginHorizontal: -12, borderRadius: 16, backgroundColor: Colors.lightPurple },
 });

@@ -85,23 +85,27 @@ const Buttons = () =>
         color === ButtonColor.WHITE && type === ButtonType.PRIMARY ? Colors.darkBlue : Colors.white;
       const icon = <Icon type={IconType.BELL} color={iconColor} />;
       return (
-        <View key={color + type} style={styles.row}>
-          <Button {...look}>Continue</Button>
-          <Button {...look} disabled>
-            Continue
-          </Button>
-          <Button {...look} loading>
-            Continue
-          </Button>
-          <Button {...look} icon={icon} size={ButtonSize.SMALL}>
-            Small
-          </Button>
-          <Button {...look} icon={icon} iconPosition={IconPosition.RIGHT} size={ButtonSize.SMALL}>
-            Small
-          </Button>
-          <Button {...look} loading size={ButtonSize.SMALL}>
-            Small
-          </Button>
+        <View key={color + type} style={styles.buttons}>
+          <View style={styles.row}>
+            <Button {...look}>Stay</Button>
+            <Button {...look} disabled>
+              Stay
+            </Button>
+            <Button {...look} loading>
+              Stay
+            </Button>
+          </View>
+          <View style={styles.row}>
+            <Button {...look} icon={icon} size={ButtonSize.SMALL}>
+              Small
+            </Button>
+            <Button {...look} icon={icon} iconPosition={IconPosition.RIGHT} size={ButtonSize.SMALL}>
+              Small
+            </Button>
+            <Button {...look} loading size={ButtonSize.SMALL}>
+              Small
+            </Button>
+          </View>
         </View>
       );
     }),
@@ -221,6 +225,7 @@ const steps = [
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: rem(12) },
+  buttons: { gap: rem(8) },
   bar: { backgroundColor: Colors.white10, borderRadius: rem(12) },
   pages: { height: rem(2) },
   sky: { backgroundColor: Colors.lightBlue30 },

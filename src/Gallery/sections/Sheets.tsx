@@ -99,7 +99,7 @@ export default function Sheets() {
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', gap: 12 },
-  picture: { width: 76, height: 100, backgroundColor: Colors.white10 },
+  picture: { flex: 1, height: 100, backgroundColor: Colors.white10 },
   framed: { height: 120, alignItems: 'center', justifyContent: 'center', overflow: 'hidden' },
   sheet: { backgroundColor: Colors.violet },
   content: { gap: 16, padding: 16 },
