@@ -88,3 +88,17 @@ test('a payment is made once when a browser repeats it over a new connection', a
   expect((await submissions(wallet)).map(({ status }) => status)).toEqual([undefined, 409, 200]);
   expect(await received(wallet)).toBeCloseTo(9.7);
 });
+
+test('what a restart has left of a payment can be cancelled', async ({ wallet }) => {
+  await open(wallet, 'two parts');
+  await wallet.getByRole('button', { name: 'waits' }).click();
+  await wallet.swipeToConfirm();
+  await expect.poll(async () => (await submissions(wallet)).length).toBe(2);
+  await wallet.page.reload();
+  await expect(wallet.getByRole('status')).toHaveText('Pending transaction');
+  await expect(wallet.getByTestId('metaSwipeable')).toHaveCount(0);
+  await wallet.getByRole('button', { name: 'Cancel pending transaction' }).click();
+  await expect(wallet.getByTestId('metaSwipeable')).toBeVisible();
+  await wallet.getByRole('button', { name: 'succeeds' }).click();
+  expect(await received(wallet)).toBe(5);
+});
