@@ -11,7 +11,8 @@ import { buildWeb } from './tools/webBuild.mjs';
 const sampleParams = {};
 
 const PHONE = { width: 375, height: 812 };
-const SETTLING_MS = 1500;
+/** Long enough for screens that play something when they open. */
+const SETTLING_MS = 4000;
 const PAGES_AT_ONCE = 4;
 
 await installPackages();
