@@ -21,6 +21,7 @@ test('an amount fits the narrowest phone', async ({ wallet }) => {
   await wallet.open('?gallery=AmountInput');
   const field = wallet.getByTestId('field ROZIV');
   await field.tap();
+  await expect(field.getByTestId(sendSummary.input)).toBeFocused();
   await wallet.page.keyboard.insertText('8888.88');
   await expect(field.getByTestId(sendSummary.digitsContainer)).toHaveText('8,888.88');
   await expect(field).toBeInViewport({ ratio: 1 });

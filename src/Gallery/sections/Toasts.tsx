@@ -101,13 +101,13 @@ export default function Toasts() {
             ))}
           </Shelf>
           <Shelf title="A screen with toasts of its own">
-            <View>
+            <View testID="sheet">
               <Sheet />
             </View>
           </Shelf>
         </Page>
         <BottomToastsHost />
-        <View style={styles.panel}>
+        <View style={styles.panel} testID="app">
           <Actions />
           <Action onPress={lockForAWhile}>Lock for three seconds</Action>
         </View>
