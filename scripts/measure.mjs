@@ -15,6 +15,8 @@ const cases = [
   { name: 'toolkit only', build: 'toolkit', text: '2 jars' },
   { name: 'signed out', build: 'release', text: 'Secret phrase', limits: { size: 1.5, start: 1.5 } },
   { name: 'home', build: 'release', text: 'Available balance', isSignedIn: true, limits: { start: 2 } },
+  // A page of the gallery, so its size and start say nothing.
+  { name: 'fee counting', build: 'web', page: '?gallery=FeeWidget', text: 'Get 25% off', act: lowerFee },
 ];
 
 await installPackages();
@@ -25,7 +27,10 @@ const { phrase } = await getDemoWallet();
 
 const browser = await chromium.launch(chromiumOptions());
 for (const item of cases) {
-  item.sandbox = await startSandbox({ appDirectory: await buildWeb(item.build) });
+  item.sandbox = await startSandbox({
+    appDirectory: await buildWeb(item.build),
+    settings: { isInternal: item.build === 'web' },
+  });
   item.context = await browser.newContext({ viewport: { width: 375, height: 812 }, deviceScaleFactor: 2 });
   item.results = [];
   if (!item.isSignedIn) continue;
@@ -42,7 +47,7 @@ printTable();
 await browser.close();
 cases.forEach(({ sandbox }) => sandbox.close());
 
-async function measure({ context, sandbox, text }) {
+async function measure({ context, sandbox, page: address = '', text, act }) {
   const page = await context.newPage();
   const devtools = await context.newCDPSession(page);
   await devtools.send('Network.setCacheDisabled', { cacheDisabled: true });
@@ -61,14 +66,23 @@ async function measure({ context, sandbox, text }) {
     };
     look();
   }, text);
-  await page.goto(sandbox.url);
+  await page.goto(`${sandbox.url}/${address}`);
   const start = await (await page.waitForFunction(() => window.shownAt)).jsonValue();
   const loaded = await Promise.all(scripts);
   const size = loaded.reduce((sum, body) => sum + gzipSync(body).length, 0);
 
+  await act?.(page);
   const frames = await page.evaluate(countFrames, WATCHED_MS);
   await page.close();
   return { size, start, dropped: Math.max(0, Math.round(WATCHED_MS / FRAME_MS) - frames) };
+}
+
+/** Watches an ad, and waits until just before the lower fee and total begin to count, three seconds later. */
+async function lowerFee(page) {
+  // A phone has no mouse pointer, which costs time at every frame.
+  await page.getByTestId('playAdButton').dispatchEvent('click');
+  await page.getByText('2/3').waitFor();
+  await page.waitForTimeout(2500);
 }
 
 /** Runs in the page: the frames drawn while the screen settles. */
