@@ -1,5 +1,5 @@
 import { FormattedMessage, type MessageDescriptor } from 'react-intl';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import Animated, { LinearTransition, ZoomIn, ZoomOut } from 'react-native-reanimated';
 import { Colors, TextStyles, rem } from 'src/shared/design';
 import type { BN } from 'src/utils/decimal';
@@ -16,8 +16,11 @@ interface Props {
 
 /** A fee, with its former amount struck through beside it. */
 export const Fee = ({ amount, former, message, testID }: Props) => (
-  <Animated.View layout={LinearTransition.springify()} style={styles.row}>
-    <QuoteTicker value={amount} testID={testID} />
+  <View style={styles.row}>
+    {/* Moves aside for the former amount. Around both, browsers would squeeze the text. */}
+    <Animated.View layout={LinearTransition.springify()}>
+      <QuoteTicker value={amount} testID={testID} />
+    </Animated.View>
     {former && (
       <Animated.View entering={ZoomIn} exiting={ZoomOut}>
         <TextStyles.Footnote style={styles.former}>
@@ -25,7 +28,7 @@ export const Fee = ({ amount, former, message, testID }: Props) => (
         </TextStyles.Footnote>
       </Animated.View>
     )}
-  </Animated.View>
+  </View>
 );
 
 const styles = StyleSheet.create({
