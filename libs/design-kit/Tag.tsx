@@ -37,11 +37,15 @@ export function Tag({
   const look = getLook(color, backgroundColor, textColor);
   return (
     <View style={[styles.tag, look && { backgroundColor: look.plate }]}>
-      {iconPosition === 'left' && icon}
-      <TextStyles.CalloutL numberOfLines={1} style={look && { color: look.label }} testID={testID}>
+      {icon && iconPosition === 'left' && <View>{icon}</View>}
+      <TextStyles.CalloutL
+        numberOfLines={1}
+        style={[styles.label, look && { color: look.label }]}
+        testID={testID}
+      >
         {children}
       </TextStyles.CalloutL>
-      {iconPosition === 'right' && icon}
+      {icon && iconPosition === 'right' && <View>{icon}</View>}
     </View>
   );
 }
@@ -70,7 +74,10 @@ const styles = StyleSheet.create({
     gap: rem(8),
     height: rem(32),
     minWidth: rem(50),
+    maxWidth: '100%',
+    flexShrink: 1,
     paddingHorizontal: rem(12),
     borderRadius: rem(16),
   },
+  label: { flexShrink: 1 },
 });

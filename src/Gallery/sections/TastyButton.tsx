@@ -23,6 +23,7 @@ const states: Props[] = [
   { children: 'Icon before', icon },
   { children: 'Icon after', icon, iconPosition: IconPosition.RIGHT },
   { icon },
+  { children: 'A label that needs more than one line', icon },
   { children: 'Disabled', icon, disabled: true },
   { children: 'Loading', loading: true },
   { children: 'Loading and disabled', loading: true, disabled: true },

@@ -88,9 +88,9 @@ export function TastyButton({
             loading && styles.hidden,
           ]}
         >
-          {iconPosition === IconPosition.LEFT && icon}
-          {children && <TextStyles.CalloutL>{children}</TextStyles.CalloutL>}
-          {iconPosition === IconPosition.RIGHT && icon}
+          {icon && iconPosition === IconPosition.LEFT && <View>{icon}</View>}
+          {children && <TextStyles.CalloutL style={styles.label}>{children}</TextStyles.CalloutL>}
+          {icon && iconPosition === IconPosition.RIGHT && <View>{icon}</View>}
         </View>
       </TouchableOpacity>
     </View>
@@ -133,6 +133,7 @@ const styles = StyleSheet.create({
     borderRadius: rem(16),
     overflow: 'hidden',
   },
+  label: { flexShrink: 1, textAlign: 'center' },
   faint: { opacity: 0.3 },
   hidden: { opacity: 0 },
 });
