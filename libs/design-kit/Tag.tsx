@@ -39,6 +39,7 @@ export function Tag({
     <View style={[styles.tag, look && { backgroundColor: look.plate }]}>
       {icon && iconPosition === 'left' && <View>{icon}</View>}
       <TextStyles.CalloutL
+        maxFontSizeMultiplier={1.4}
         numberOfLines={1}
         style={[styles.label, look && { color: look.label }]}
         testID={testID}

@@ -80,7 +80,12 @@ export function ButtonFrame({
             />
           </View>
         )}
-        <Label numberOfLines={1} style={[styles.label, { color: look.textColor }, loading && styles.hidden]}>
+        <Label
+          // Larger ones would not fit the plate, whose height is fixed.
+          maxFontSizeMultiplier={1.9}
+          numberOfLines={1}
+          style={[styles.label, { color: look.textColor }, loading && styles.hidden]}
+        >
           {children}
         </Label>
         {icon && iconPosition === IconPosition.RIGHT && <View style={styles.iconAfter}>{icon}</View>}
