@@ -176,7 +176,7 @@ test('a promotion takes the place of ads as long as some of it is left', () => {
   const { update } = show({ quote, wallet: { features } });
   act(() => jest.advanceTimersByTime(500));
   expect(onShowToast.mock.calls).toEqual([[ToastType.DISCOUNT_APPLIED, { discount: 50 }]]);
-  expect(text()).toContain('Active promos:2/3');
+  expect(text()).toContain('Active promos: 2/3');
   fireEvent.click(screen.getByText('What are promos?'));
   expect(mockNavigate).toHaveBeenCalledWith('AboutPromoDiscounts');
 

@@ -1,7 +1,7 @@
 import { useNavigation, type NavigationProp, type ParamListBase } from '@react-navigation/native';
 import { memo } from 'react';
 import { FormattedMessage } from 'react-intl';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { analytics } from 'src/shared/analytics/analytics';
 import {
   Button,
@@ -10,7 +10,6 @@ import {
   ButtonSize,
   ButtonType,
   TextStyles,
-  rem,
 } from 'src/shared/design';
 import type { Quote } from 'src/shared/relayer/metaApi';
 import { events } from '../../events';
@@ -40,14 +39,12 @@ export const Promos = memo(function Promos({ quote, loading }: Props) {
   };
   return (
     <Row>
-      <View style={styles.count}>
-        <TextStyles.BodyS>
-          <FormattedMessage {...messages.title} />
-        </TextStyles.BodyS>
+      <TextStyles.BodyS style={styles.count}>
+        <FormattedMessage {...messages.title} />{' '}
         <TextStyles.CalloutL>
           <FormattedMessage {...messages.promosLeft} values={{ left, total }} />
         </TextStyles.CalloutL>
-      </View>
+      </TextStyles.BodyS>
       <Button
         type={ButtonType.SECONDARY}
         size={ButtonSize.SMALL}
@@ -63,5 +60,5 @@ export const Promos = memo(function Promos({ quote, loading }: Props) {
 });
 
 const styles = StyleSheet.create({
-  count: { flexDirection: 'row', alignItems: 'center', gap: rem(4), flexShrink: 1 },
+  count: { flexShrink: 1 },
 });
