@@ -1,5 +1,6 @@
 import { combineReducers } from '@reduxjs/toolkit';
 import { authenticationReducer } from 'src/Authentication/store/authenticationSlice';
+import { claimAllReducer } from 'src/ClaimAll/store/claimAllSlice';
 import { dashboardReducer } from 'src/Dashboard/store/dashboardSlice';
 import { restakePopupReducer } from 'src/Dashboard/store/restakePopupSlice';
 import { heroApi } from 'src/Nft/store/heroApi';
@@ -61,7 +62,7 @@ export const rootReducer = combineReducers({
   authentication: authenticationReducer,
   meta: metaReducer,
   claimings: emptyReducer,
-  claimAll: emptyReducer,
+  claimAll: claimAllReducer,
   oneClickConnect: emptyReducer,
   telegram: emptyReducer,
   rozivAi: emptyReducer,

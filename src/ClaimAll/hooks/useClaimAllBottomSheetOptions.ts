@@ -1,0 +1,29 @@
+import type { BottomSheetNavigationOptions } from '@th3rdwave/react-navigation-bottom-sheet';
+import { useMemo } from 'react';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useAppSelector } from 'src/shared/store/hooks';
+import { BottomSheetBackgroundCooldown } from 'src/shared/ui/BottomSheet/BottomSheetBackgroundCooldown';
+import { BottomSheetBackgroundSuccess } from 'src/shared/ui/BottomSheet/BottomSheetBackgroundSuccess';
+import { ModalBackdrop } from 'src/shared/ui/BottomSheet/ModalBackdrop';
+import { getIsClaimAllLoading, getIsClaimAllSuccess } from '../store';
+
+/** How the route of the claim sheet is presented. The sheet stays while the claim runs. */
+export function useClaimAllBottomSheetOptions(): BottomSheetNavigationOptions {
+  const { top } = useSafeAreaInsets();
+  const isSuccess = useAppSelector(getIsClaimAllSuccess);
+  const isLoading = useAppSelector(getIsClaimAllLoading);
+  return useMemo(
+    () => ({
+      topInset: top,
+      backgroundComponent: isSuccess ? BottomSheetBackgroundSuccess : BottomSheetBackgroundCooldown,
+      snapPoints: ['100%'],
+      enableDynamicSizing: false,
+      handleComponent: null,
+      enableOverDrag: false,
+      detached: true,
+      backdropComponent: ModalBackdrop,
+      enablePanDownToClose: !isLoading,
+    }),
+    [isLoading, isSuccess, top],
+  );
+}

@@ -1,0 +1,83 @@
+import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import { persistSlice } from 'src/shared/store/persistence';
+import { systemActions } from 'src/shared/store/system/systemSlice';
+import { ZeroAmount, type RozivAmount } from 'src/utils/amounts';
+import { tokenRewardsApi, type TokenReward } from './tokenRewardsApi';
+
+/** What the jars contract paid out, in base units. */
+export interface JarsClaim {
+  total: string;
+  /** By jar index. */
+  detailed: Record<string, string>;
+}
+
+export interface ClaimAllState {
+  isClaimAllSuccess: boolean;
+  /** The home screen's total is held at 0 while balances are read after a claim. */
+  shouldFreezeBalance: boolean;
+  tokenRewards: TokenReward[];
+  /** Interest of the jars as it was when the sheet opened. */
+  claimableInterest: RozivAmount;
+  claimableJarsNumber: number;
+  jarsClaimAmount?: JarsClaim;
+  /** The claim sheet is open. */
+  isClaimAllActive: boolean;
+  isClaimAllLoading: boolean;
+}
+
+const initialState: ClaimAllState = {
+  isClaimAllSuccess: false,
+  shouldFreezeBalance: false,
+  tokenRewards: [],
+  claimableInterest: ZeroAmount,
+  claimableJarsNumber: 0,
+  isClaimAllActive: false,
+  isClaimAllLoading: false,
+};
+
+const slice = createSlice({
+  name: 'claimAll',
+  initialState,
+  reducers: {
+    setIsClaimAllSuccess(state, action: PayloadAction<boolean>) {
+      state.isClaimAllSuccess = action.payload;
+    },
+    setShouldFreezeBalance(state, action: PayloadAction<boolean>) {
+      state.shouldFreezeBalance = action.payload;
+    },
+    setClaimableInterest(state, action: PayloadAction<RozivAmount>) {
+      state.claimableInterest = action.payload;
+    },
+    setClaimableJarsNumber(state, action: PayloadAction<number>) {
+      state.claimableJarsNumber = action.payload;
+    },
+    setJarsClaimAmount(state, action: PayloadAction<JarsClaim | undefined>) {
+      state.jarsClaimAmount = action.payload;
+    },
+    setIsClaimAllActive(state, action: PayloadAction<boolean>) {
+      state.isClaimAllActive = action.payload;
+    },
+    setIsClaimAllLoading(state, action: PayloadAction<boolean>) {
+      state.isClaimAllLoading = action.payload;
+    },
+    /** After a claim: the next one starts from nothing. */
+    resetClaimAll(state) {
+      state.isClaimAllSuccess = false;
+      state.claimableInterest = ZeroAmount;
+      state.claimableJarsNumber = 0;
+      delete state.jarsClaimAmount;
+    },
+  },
+  extraReducers: (builder) =>
+    builder
+      .addCase(systemActions.resetState, () => initialState)
+      .addMatcher(tokenRewardsApi.endpoints.fetchTokenRewards.matchFulfilled, (state, { payload }) => {
+        state.tokenRewards = payload.token_rewards;
+      }),
+});
+
+export const claimAllActions = slice.actions;
+export const claimAllReducer = persistSlice<ClaimAllState>(
+  { key: 'claimAll', version: 1, whitelist: ['tokenRewards'] },
+  slice.reducer,
+);

@@ -1,0 +1,2 @@
+export * from './claimAllSlice';
+export * from './claimAllSelectors';
