@@ -59,7 +59,8 @@ export function useSignInWithPhrase() {
     });
   };
 
-  return { signIn, isSigningIn, error };
+  const clearError = () => setError(undefined);
+  return { signIn, isSigningIn, error, clearError };
 }
 
 /** Without the store's own words, which could name what it was given. */

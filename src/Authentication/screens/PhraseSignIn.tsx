@@ -1,9 +1,10 @@
 import { useState } from 'react';
 import { FormattedMessage, useIntl } from 'react-intl';
-import { KeyboardAvoidingView, StyleSheet, TextInput, View } from 'react-native';
+import { KeyboardAvoidingView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { RozivSymbol } from 'src/localisation/richTextElements';
-import { Button, ButtonColor, Colors, TextStyles, rem } from 'src/shared/design';
+import { Button, ButtonColor, Colors, TextStyles, cfs, rem } from 'src/shared/design';
+import { TextInput, TextInputState } from 'src/shared/ui/TextInput';
 import { useSignInWithPhrase } from '../hooks/useSignInWithPhrase';
 
 const messages = {
@@ -20,7 +21,12 @@ export function PhraseSignIn() {
   const intl = useIntl();
   const insets = useSafeAreaInsets();
   const [phrase, setPhrase] = useState('');
-  const { signIn, isSigningIn, error } = useSignInWithPhrase();
+  const { signIn, isSigningIn, error, clearError } = useSignInWithPhrase();
+
+  const changePhrase = (text: string) => {
+    clearError();
+    setPhrase(text);
+  };
 
   return (
     <KeyboardAvoidingView
@@ -38,16 +44,13 @@ export function PhraseSignIn() {
           <FormattedMessage {...messages.description} />
         </TextStyles.BodyM>
         <TextInput
-          style={[styles.input, error ? styles.inputWithError : null]}
+          state={error ? TextInputState.ERROR : phrase ? TextInputState.DEFAULT : TextInputState.EMPTY}
+          inputStyle={styles.input}
           accessibilityLabel={intl.formatMessage(messages.placeholder)}
           placeholder={intl.formatMessage(messages.placeholder)}
-          placeholderTextColor={Colors.white60}
           value={phrase}
-          onChangeText={setPhrase}
+          onChangeText={changePhrase}
           editable={!isSigningIn}
-          autoCapitalize="none"
-          autoComplete="off"
-          autoCorrect={false}
           spellCheck={false}
           multiline
         />
@@ -74,18 +77,6 @@ const styles = StyleSheet.create({
   content: { flex: 1, justifyContent: 'center' },
   symbol: { color: Colors.pink, marginBottom: rem(16) },
   description: { color: Colors.white80, marginTop: rem(8), marginBottom: rem(24) },
-  input: {
-    ...TextStyles.RegularFont,
-    minHeight: rem(112),
-    padding: rem(16),
-    borderRadius: rem(16),
-    borderWidth: 1,
-    borderColor: Colors.white30,
-    backgroundColor: Colors.white5,
-    color: Colors.white,
-    fontSize: rem(16),
-    textAlignVertical: 'top',
-  },
-  inputWithError: { borderColor: Colors.red },
+  input: { minHeight: rem(64), fontSize: cfs(16), lineHeight: cfs(24) },
   error: { color: Colors.lightRed, marginTop: rem(8) },
 });

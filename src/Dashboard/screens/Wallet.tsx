@@ -13,10 +13,10 @@ import { useAccount } from 'src/shared/hooks/useAccount';
 import { clearState } from 'src/shared/store/clearState';
 import { useAppDispatch, useAppSelector } from 'src/shared/store/hooks';
 import { ToastFabric, useToast } from 'src/shared/toasts';
+import { TickerLabel } from 'src/shared/ui/TickerLabel';
 
 const messages = {
   available: { id: 'Dashboard.screens.Wallet.available', defaultMessage: 'Available balance' },
-  balance: { id: 'Dashboard.screens.Wallet.balance', defaultMessage: '{roziv}{amount, number, ::.##}' },
   loadingError: {
     id: 'Dashboard.screens.Wallet.loadingError',
     defaultMessage: 'The balance could not be updated',
@@ -56,9 +56,7 @@ export function Wallet() {
         <TextStyles.CalloutM style={styles.label}>
           <FormattedMessage {...messages.available} />
         </TextStyles.CalloutM>
-        <TextStyles.CardM testID="balance" adjustsFontSizeToFit numberOfLines={1}>
-          <FormattedMessage {...messages.balance} values={{ amount }} />
-        </TextStyles.CardM>
+        <TickerLabel value={amount} LabelComponent={TextStyles.CardM} testID="balance" />
         {hasError ? (
           <>
             <TextStyles.BodyS style={styles.error}>
