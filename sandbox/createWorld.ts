@@ -1,5 +1,5 @@
 import { setBalances } from './chain/balances';
-import { addLockup } from './chain/lockups';
+import { addLockup, mintForSteps } from './chain/holdings';
 import { serviceAccounts, serviceKey } from './chain/serviceAccounts';
 import { addWallet, type Wallet } from './wallet/wallets';
 import type { Clock } from './world/Clock';
@@ -26,6 +26,7 @@ export function createWorld(clock?: Clock): World {
     demoWallet.phrase,
   );
   addLockup(world, demoWallet.accountId, '600', 0.25);
+  mintForSteps(world, demoWallet.accountId, '18.4');
   addWallet(world, 'maya', { ROZIV: '310', NEAR: '0.4' });
   // Has never held a Roziv: whoever sends him some registers him first.
   addWallet(world, 'noah', { NEAR: '1' });

@@ -2,6 +2,7 @@ import { generateMnemonic } from '@scure/bip39';
 import { wordlist } from '@scure/bip39/wordlists/english.js';
 import type { AccountRecord } from '../../src/shared/api/appApi';
 import { setBalances, type Balances } from '../chain/balances';
+import { claim } from '../chain/contracts/claim';
 import { lockup } from '../chain/contracts/lockup';
 import { keyFromPhrase } from '../chain/keyPairs';
 import { serviceAccounts } from '../chain/serviceAccounts';
@@ -20,7 +21,7 @@ export const newRecord = (account_id: string, username: string): AccountRecord =
   username,
   system_accounts: {
     jars_contract_address: 'jars.roziv.near',
-    claim_contract_address: 'claim.roziv.near',
+    claim_contract_address: claim.accountId,
     learn_account_address: serviceAccounts.learn,
   },
   tge_lockup_contract_address: lockup.accountId,

@@ -5,6 +5,7 @@ import { useSignedIn } from 'src/shared/hooks/useSignedIn';
 import { setFirstAppOpenIfNeeded } from './hooks/firstAppOpen';
 import { useAccountPreviews } from './hooks/useAccountPreviews';
 import { useBalanceFetcher } from './hooks/useBalanceFetcher';
+import { useClaimableBalance } from './hooks/useClaimableBalance';
 import { useRozivApiPrefetching } from './hooks/useRozivApiPrefetching';
 
 setFirstAppOpenIfNeeded();
@@ -13,6 +14,7 @@ setFirstAppOpenIfNeeded();
 export function Configurators(): null {
   useRozivApiPrefetching();
   useBalanceFetcher();
+  useClaimableBalance();
   useLeftoverSecrets();
   useAccountPreviews();
   useAddKey();

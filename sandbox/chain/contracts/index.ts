@@ -1,4 +1,5 @@
 import type { AnyContract } from '../contract';
+import { claim } from './claim';
 import { fungibleToken } from './fungibleToken';
 import { lockup } from './lockup';
 import { rozivToken } from './rozivToken';
@@ -13,4 +14,4 @@ export const tokens = [
 ];
 
 /** Every contract on the chain. A new one is a module of its own and a line here. */
-export const contracts: AnyContract[] = [...tokens, lockup];
+export const contracts: AnyContract[] = [...tokens, lockup, claim];

@@ -11,7 +11,7 @@ interface HeldLockup {
   until: number;
 }
 
-export interface LockupState {
+interface LockupState {
   lockups: HeldLockup[];
 }
 

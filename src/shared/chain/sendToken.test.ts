@@ -1,5 +1,5 @@
 import type { Sandbox } from '../../../sandbox/startSandbox';
-import { addLockup } from '../../../sandbox/chain/lockups';
+import { addLockup } from '../../../sandbox/chain/holdings';
 import { balancesOf, setBalances } from '../../../sandbox/chain/balances';
 import { demoWallet } from '../../../sandbox/createWorld';
 import { startWallet } from 'src/testing/startWallet';

@@ -1,6 +1,7 @@
 import { createTextStyle } from 'libs/design-kit/createTextStyle';
 import { createTextStyles } from 'libs/design-kit/createTextStyles';
 import * as fonts from 'libs/design-kit/fonts';
+import { TextType as KitTextType } from 'libs/design-kit/TextStyles';
 import { Colors } from './Colors';
 
 export const TextStyles = {
@@ -11,23 +12,5 @@ export const TextStyles = {
   ...fonts,
 };
 
-export const TextType = {
-  LabelAPY: 'LabelAPY',
-  CardM: 'CardM',
-  CardL: 'CardL',
-  Steps: 'Steps',
-  MainHeadline: 'MainHeadline',
-  SecondaryHeadline: 'SecondaryHeadline',
-  Title1: 'Title1',
-  Title2: 'Title2',
-  Title3: 'Title3',
-  BodyL: 'BodyL',
-  BodyM: 'BodyM',
-  BodyS: 'BodyS',
-  CalloutL: 'CalloutL',
-  CalloutM: 'CalloutM',
-  CalloutS: 'CalloutS',
-  Footnote: 'Footnote',
-  FootnoteCaps: 'FootnoteCaps',
-} as const;
+export const TextType = { ...KitTextType, LabelAPY: 'LabelAPY', CalloutS: 'CalloutS' } as const;
 export type TextType = (typeof TextType)[keyof typeof TextType];

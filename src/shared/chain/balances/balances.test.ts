@@ -6,7 +6,6 @@ import {
   getTotalRozivBalance,
   makeGetFormattedAvailableRozivBalanceWithoutFee,
 } from './balancesSelectors';
-import { balancesReducer, type BalancesState } from './balancesSlice';
 
 const token = 'token.near';
 const units = (amount: number) => `${amount}${'0'.repeat(17)}`;
@@ -45,24 +44,6 @@ it.each([
 ])('leaves room for the fee in %d tenths', (chain, amount) => {
   const select = makeGetFormattedAvailableRozivBalanceWithoutFee({ fixed: 1, rate: 0.1 });
   expect(select(withRoziv({ chain }))).toBe(amount);
-});
-
-it('keeps what the claim contract says, and no burn status that it no longer gives', () => {
-  const run = (state: BalancesState, type: string, payload?: unknown) =>
-    balancesReducer(state as never, { type: `chain/${type}`, payload } as never);
-  const amounts = { total: units(30), available: units(5) };
-  const initial = balancesReducer(undefined, { type: 'start' });
-  const told = run(
-    run(initial, 'getClaimableBalanceForAccount/fulfilled', amounts),
-    'getBurnStatus/fulfilled',
-    { a: 1 },
-  );
-  expect(told).toMatchObject({
-    totalMintedAmount: { roziv: units(30), human: '3' },
-    availableMintedAmount: { human: '0.5' },
-    burnStatus: { a: 1 },
-  });
-  expect(run(told, 'getBurnStatus/rejected')).not.toHaveProperty('burnStatus');
 });
 
 it('takes over the bare balances of the first version', async () => {

@@ -1,9 +1,10 @@
-import { createAction, createSlice, type Action, type PayloadAction } from '@reduxjs/toolkit';
+import { createSlice, type Action, type PayloadAction } from '@reduxjs/toolkit';
 import { persistSlice } from 'src/shared/store/persistence';
 import { systemActions } from 'src/shared/store/system/systemSlice';
 import { toRozivAmount, type RozivAmount } from 'src/utils/amounts';
 import { BN } from 'src/utils/decimal';
 import { createChainThunk } from '../chainThunk';
+import { getBurnStatus, getClaimableBalanceForAccount, type BurnStatus } from '../claimContract';
 import { getContract } from '../tokenContract';
 import { getTokenIds } from '../tokens/tokensSelectors';
 import { fetchTokens } from '../tokens/tokensSlice';
@@ -31,7 +32,7 @@ export interface BalancesState {
   /** Minted for the user on the claim contract. */
   totalMintedAmount?: RozivAmount;
   availableMintedAmount?: RozivAmount;
-  burnStatus?: unknown;
+  burnStatus?: BurnStatus;
 }
 
 const initialState: BalancesState = {
@@ -73,12 +74,6 @@ export const updateNearBalance = createChainThunk(
 
 // Built on this slice, which therefore knows them by their types alone.
 const PAYMENTS = ['chain/sendToken/fulfilled', 'chain/createJar/fulfilled'];
-/** What the claim contract holds for the user, in base units: all of it, and what can be claimed now. */
-const mintedAmountsRead = createAction<{ total: string; available: string }>(
-  'chain/getClaimableBalanceForAccount/fulfilled',
-);
-const burnStatusRead = createAction<unknown>('chain/getBurnStatus/fulfilled');
-const burnStatusNotRead = createAction('chain/getBurnStatus/rejected');
 
 interface PaymentDone extends Action {
   /** The token's contract. */
@@ -126,14 +121,14 @@ const slice = createSlice({
       .addCase(updateNearBalance.fulfilled, (state, { payload }) => {
         state.nearBalance = payload;
       })
-      .addCase(mintedAmountsRead, (state, { payload }) => {
+      .addCase(getClaimableBalanceForAccount.fulfilled, (state, { payload }) => {
         state.totalMintedAmount = toRozivAmount(payload.total);
         state.availableMintedAmount = toRozivAmount(payload.available);
       })
-      .addCase(burnStatusRead, (state, { payload }) => {
+      .addCase(getBurnStatus.fulfilled, (state, { payload }) => {
         state.burnStatus = payload;
       })
-      .addCase(burnStatusNotRead, (state) => {
+      .addCase(getBurnStatus.rejected, (state) => {
         delete state.burnStatus;
       })
       .addMatcher(isPaymentDone, (state, { payload, meta }) =>

@@ -1,0 +1,34 @@
+import { FungibleToken } from 'near-api-js/tokens';
+import type { World } from '../world/World';
+import { storedBy } from './contract';
+import { claim } from './contracts/claim';
+import { lockup } from './contracts/lockup';
+import { rozivToken } from './contracts/rozivToken';
+import type { ChainState } from './state';
+
+const roziv = new FungibleToken(rozivToken.accountId, rozivToken.metadata);
+
+/** Locks up tokens for an account, of which the given share is released by now and the rest over a year. */
+export function addLockup({ chain, clock }: World, owner: string, amount: string, released: number): void {
+  const total = roziv.toUnits(amount);
+  const year = 365 * 24 * 3600 * 1000;
+  const from = clock.now() - (released * year) / (1 - released);
+  chain.change((state) => {
+    storedBy(lockup, state).lockups.push({ owner, total, claimed: 0n, from, until: clock.now() + year });
+    supply(state, lockup.accountId, total);
+  });
+}
+
+/** Mints tokens for an account's steps, which it can claim. */
+export function mintForSteps({ chain, clock }: World, owner: string, amount: string): void {
+  const minted = roziv.toUnits(amount);
+  chain.change((state) => {
+    storedBy(claim, state).mints.push({ owner, amount: minted, at: clock.now() });
+    supply(state, claim.accountId, minted);
+  });
+}
+
+function supply(state: ChainState, contractId: string, amount: bigint): void {
+  const { balances } = storedBy(rozivToken, state);
+  balances.set(contractId, (balances.get(contractId) ?? 0n) + amount);
+}
