@@ -8,9 +8,12 @@ interface State {
   hasError: boolean;
 }
 
+const PAUSE = 1000;
+
 /** After a failure of rendering the app starts again from its first screen. */
 export class ErrorBoundary extends Component<{ children: ReactNode }, State> {
   state: State = { hasError: false };
+  private restartedAt = 0;
 
   static getDerivedStateFromError(): State {
     return { hasError: true };
@@ -19,14 +22,13 @@ export class ErrorBoundary extends Component<{ children: ReactNode }, State> {
   componentDidCatch(error: Error, { componentStack }: ErrorInfo) {
     analytics.trackEvent(event.APP_RENDER_ERROR, { componentName: getComponentName(componentStack) });
     ErrorReporter.reportException(error);
-  }
-
-  componentDidUpdate(_: unknown, before: State) {
-    if (before.hasError || !this.state.hasError) return;
+    // What fails again at once must not leave the phone time for nothing but fresh starts.
+    const pause = Date.now() - this.restartedAt < PAUSE ? PAUSE : 0;
     setTimeout(() => {
+      this.restartedAt = Date.now();
       resetNavigationState();
       this.setState({ hasError: false });
-    });
+    }, pause);
   }
 
   render() {
@@ -34,11 +36,11 @@ export class ErrorBoundary extends Component<{ children: ReactNode }, State> {
   }
 }
 
-/** From a stack whose lines read "in Name (at file)". */
+/** From a stack whose lines read "in Name (at file)" or "at Name (file)". */
 export function getComponentName(componentStack: string | null | undefined): string {
   const line = componentStack
     ?.split('\n')
     .map((text) => text.trim())
-    .find((text) => text.startsWith('in'));
+    .find((text) => /^(in|at) /.test(text));
   return line?.split(' ')[1]?.split('(')[0] || 'unknown';
 }
