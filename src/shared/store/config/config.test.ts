@@ -30,7 +30,7 @@ it('finds server strings wherever the mark stands, and keeps their table while t
   expect(getStrings(withFeatures(features()))).toBe(strings);
 });
 
-it('keeps the stored flags when the server repeats them, and the last known ones when it fails', () => {
+it('keeps the stored flags when the server repeats them, and the last known ones when it fails or says nothing', () => {
   const arg = { originalArgs: {}, endpointName: 'getConfig', type: 'query' };
   const action = (status: string, payload?: unknown) => ({
     type: `rozivApi/executeQuery/${status}`,
@@ -48,6 +48,7 @@ it('keeps the stored flags when the server repeats them, and the last known ones
   expect(isConfigFetching({ config: pending } as unknown as RootState)).toBe(true);
   const second = run(pending, action('fulfilled', answer()));
   expect(second.features).toBe(first.features);
-  const failed = run(run(second, action('pending')), action('rejected'));
-  expect(failed).toMatchObject({ features: { a: [1] }, activeRequests: 0, isSuccess: true });
+  const known = { features: { a: [1] }, activeRequests: 0, isSuccess: true };
+  expect(run(run(second, action('pending')), action('rejected'))).toMatchObject(known);
+  expect(run(run(second, action('pending')), action('fulfilled', { data: null }))).toMatchObject(known);
 });

@@ -28,14 +28,16 @@ const settled = (state: ConfigState) => {
   state.activeRequests = Math.max((state.activeRequests ?? 0) - 1, 0);
 };
 
-function received(state: ConfigState, features: FeatureMap = {}, meta: ConfigMeta = {}) {
+function received(state: ConfigState, features?: FeatureMap | null, meta?: ConfigMeta | null) {
   settled(state);
+  // An empty answer brings no configuration: the last known one stays in force.
+  if (!features) return;
   state.isSuccess = true;
   // An equal answer keeps the stored objects, so that nothing that depends on them is worked out again.
   if (!isEqual(state.features, features)) state.features = features;
-  const experiments = meta.experiments ?? [];
+  const experiments = meta?.experiments ?? [];
   if (!isEqual(state.experiments, experiments)) state.experiments = experiments;
-  state.experimentSetId = meta.experiment_set_id;
+  state.experimentSetId = meta?.experiment_set_id;
 }
 
 const slice = createSlice({
