@@ -42,12 +42,7 @@ export class ChainAccount {
     const connection = { url: nodeUrl, headers };
     this.provider = new JsonRpcProvider(connection, { retries: 3, wait: 500, backoff: 1.5 });
     this.sender = new JsonRpcProvider(connection, { retries: 1, wait: 0, backoff: 1 });
-    const key = keyStore.getKey(networkId, accountId);
-    this.account = new Account(
-      accountId,
-      this.provider,
-      key ? KeyPairSigner.fromSecretKey(key as KeyPairString) : undefined,
-    );
+    this.account = new Account(accountId, this.provider, createSigner(keyStore.getKey(networkId, accountId)));
   }
 
   /** The result of a contract's view method. */
@@ -96,6 +91,15 @@ export class ChainAccount {
         if (!(error instanceof InvalidNonceError) || attempt === SIGNING_ATTEMPTS) throw error;
       }
     }
+  }
+}
+
+/** With a key that cannot be read the account is like one without: it can be looked at. */
+function createSigner(key: string | undefined): KeyPairSigner | undefined {
+  try {
+    return key ? KeyPairSigner.fromSecretKey(key as KeyPairString) : undefined;
+  } catch {
+    return undefined;
   }
 }
 

@@ -8,6 +8,12 @@ type Wallet = Awaited<ReturnType<typeof startWallet>>;
 
 const units = (amount: string) => `${amount}${'0'.repeat(18)}`;
 
+const nodeFailure = (name: string, data?: object) => ({
+  status: 200,
+  body: { error: { name: 'HANDLER_ERROR', cause: { name, info: { error_message: 'Busy' } }, data } },
+});
+const usedNonce = { TxExecutionError: { InvalidTxError: { InvalidNonce: { tx_nonce: 1, ak_nonce: 1 } } } };
+
 describe('payments of the signed-in account', () => {
   let sandbox: Sandbox;
   let store: Wallet['store'];
@@ -96,18 +102,15 @@ describe('payments of the signed-in account', () => {
     expect(await available()).toBe('4150');
   });
 
-  it('happen once when the answer is lost', async () => {
-    const fetchNow = globalThis.fetch;
-    let lost = 0;
-    globalThis.fetch = async (...request) => {
-      const answer = await fetchNow(...request);
-      if (!String(request[1]?.body).includes('send_tx') || lost++) return answer;
-      throw new TypeError('Network request failed');
-    };
+  it.each([
+    ['the answer is lost', { drop: true }],
+    ['the node fails after passing them on', nodeFailure('INTERNAL_ERROR')],
+    ['the phone has sent them twice', nodeFailure('INVALID_TRANSACTION', usedNonce)],
+  ])('happen once when %s', async (_, answer) => {
+    await control('POST answers', { match: 'send_tx', carriedOut: true, ...answer });
+    await control('POST answers', { match: 'mainnet tx', ...nodeFailure('TIMEOUT_ERROR') });
     const amount = { clear: units('10'), fee: '0', total: units('10') };
     await send({ amount, transaction: { receiverId: 'maya.roziv.near' } });
-    globalThis.fetch = fetchNow;
-    expect(lost).toBe(1);
     expect(holdings('maya.roziv.near').ROZIV).toBe('320');
   });
 });

@@ -1,7 +1,13 @@
 import { sha256 } from '@noble/hashes/sha2.js';
 import { base58 } from '@scure/base';
 import { encodeTransaction, type JsonRpcProvider, type SignedTransaction } from 'near-api-js';
-import { RpcError, TransactionTimeoutError, UnknownTransactionError } from 'near-api-js/rpc-errors';
+import {
+  InvalidNonceError,
+  InvalidTransactionError,
+  RequestValidationError,
+  TransactionExecutionError,
+  UnknownTransactionError,
+} from 'near-api-js/rpc-errors';
 import { sleep } from 'src/utils/sleep';
 import { timeoutError } from './nearError';
 
@@ -9,6 +15,12 @@ export type Outcome = Awaited<ReturnType<JsonRpcProvider['sendTransactionUntil']
 
 const ATTEMPTS = 8;
 const PAUSE = 2000;
+
+/** The node has turned the transaction down. After any other failure it may have passed it on all the same. */
+const isRefusal = (error: unknown) =>
+  error instanceof TransactionExecutionError ||
+  error instanceof InvalidTransactionError ||
+  error instanceof RequestValidationError;
 
 /**
  * Sends a signed transaction and waits for its outcome. When an answer is lost, the node is asked what became of
@@ -23,28 +35,23 @@ export async function sendTransaction(
     try {
       return await provider.sendTransactionUntil(signed, 'EXECUTED_OPTIMISTIC');
     } catch (error) {
-      const isRefused = error instanceof RpcError && !(error instanceof TransactionTimeoutError);
-      if (isRefused && attempt === 1) throw error;
-      const outcome = await findOutcome(provider, signed);
-      if (outcome) return outcome;
+      const isRefused = attempt === 1 && isRefusal(error);
+      // A used nonce may be this very transaction's: phones repeat a request by themselves when a connection breaks.
+      if (isRefused && !(error instanceof InvalidNonceError)) throw error;
+      try {
+        return await readOutcome(provider, signed);
+      } catch (readingError) {
+        if (isRefused && readingError instanceof UnknownTransactionError) throw error;
+      }
       if (attempt === ATTEMPTS) throw timeoutError();
       await sleep(PAUSE);
     }
   }
 }
 
-async function findOutcome(
-  provider: JsonRpcProvider,
-  { transaction }: SignedTransaction,
-): Promise<Outcome | null> {
-  try {
-    return await provider.viewTransactionStatus({
-      txHash: base58.encode(sha256(encodeTransaction(transaction))),
-      accountId: transaction.signerId,
-      waitUntil: 'EXECUTED_OPTIMISTIC',
-    });
-  } catch (error) {
-    if (error instanceof UnknownTransactionError || !(error instanceof RpcError)) return null;
-    throw error;
-  }
-}
+const readOutcome = (provider: JsonRpcProvider, { transaction }: SignedTransaction): Promise<Outcome> =>
+  provider.viewTransactionStatus({
+    txHash: base58.encode(sha256(encodeTransaction(transaction))),
+    accountId: transaction.signerId,
+    waitUntil: 'EXECUTED_OPTIMISTIC',
+  });
