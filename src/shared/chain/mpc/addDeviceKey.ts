@@ -6,7 +6,7 @@ import { authenticationApi } from 'src/shared/api/authenticationApi';
 import { ErrorReporter } from 'src/shared/errorReporter';
 import { clearState } from 'src/shared/store/clearState';
 import type { WalletStore } from 'src/shared/store/hooks';
-import { getAccountId } from 'src/shared/store/session/sessionSelectors';
+import { getSession } from 'src/shared/store/session/sessionSelectors';
 import { exponentialBackoff } from 'src/utils/exponentialBackoff';
 import { getNetwork } from '../account';
 import { createChainThunk } from '../chainThunk';
@@ -26,11 +26,12 @@ export const accountExists = createChainThunk('chain/accountExists', async (acco
  * fails: the next occasion tries again, and a lost identity logs out.
  */
 export async function addDeviceKey(store: WalletStore): Promise<void> {
-  const accountId = getAccountId(store.getState());
-  if (!accountId) return;
-  const isSignedIn = () => getAccountId(store.getState()) === accountId;
+  const session = getSession(store.getState());
+  if (!session) return;
+  // Whoever signs in again, even to the same account, has another key.
+  const isSignedIn = () => getSession(store.getState()) === session;
   try {
-    await submitDeviceKey(store, accountId, isSignedIn);
+    await submitDeviceKey(store, session.account_id, isSignedIn);
   } catch {
     // After a log-out there is nobody left to log out, or somebody else.
     if (!isSignedIn() || identityProvider.getCurrentUser()) return;
@@ -77,6 +78,7 @@ async function submitDeviceKey(
     network,
   });
   const { id } = await store.dispatch(request).unwrap();
+  if (!isSignedIn()) return;
   store.dispatch(authenticationActions.updatePendingAddKeyId(id));
   analytics.trackEvent(event.ADD_KEY_TRANSACTION_SUBMITTED);
 }

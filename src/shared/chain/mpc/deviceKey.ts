@@ -1,5 +1,4 @@
 import { privateKeyStore } from 'src/shared/secure/secureStores';
-import { getPrivateKey } from '../account';
 import { KeyPair } from '../keys';
 
 /** Makes a key for this device. It is saved before anybody hears of it. */
@@ -9,8 +8,9 @@ export async function createKeyPair(): Promise<KeyPair> {
   return keyPair;
 }
 
+/** Never a key that an older build has left on the phone: it may be another account's. */
 export async function getDeviceKeyPair(): Promise<KeyPair | undefined> {
-  const privateKey = await getPrivateKey();
+  const privateKey = await privateKeyStore.get();
   return privateKey ? KeyPair.fromPrivateKey(privateKey) : undefined;
 }
 

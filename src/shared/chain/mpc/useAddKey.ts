@@ -6,7 +6,8 @@ import { authenticationApi, type AddKeyState } from 'src/shared/api/authenticati
 import { useAppState } from 'src/shared/hooks/useAppState';
 import { useSignedIn } from 'src/shared/hooks/useSignedIn';
 import { useAppSelector, useAppStore, type WalletStore } from 'src/shared/store/hooks';
-import { getAccountId } from 'src/shared/store/session/sessionSelectors';
+import { getSession } from 'src/shared/store/session/sessionSelectors';
+import type { Session } from 'src/shared/store/session/sessionSlice';
 import { polling } from 'src/utils/polling';
 
 const POLLING_INTERVAL = 5000;
@@ -17,16 +18,16 @@ export function useAddKey(): void {
   const isSignedIn = useSignedIn();
   const isKeyAdded = useAppSelector(getIsKeyAddedToChain);
   const pendingId = useAppSelector(getPendingAddKeyId);
-  const runningFor = useRef<string>(undefined);
+  const runningFor = useRef<Session>(undefined);
 
   const run = useCallback(async () => {
     const state = store.getState();
     // Absent: the user signed in with a key of the account's own.
     const isNeeded = getIsKeyAddedToChain(state) === false && !getPendingAddKeyId(state);
-    // The run of a former user may still wait for its end: it doesn't keep the next user's from starting.
-    const accountId = getAccountId(state);
-    if (!isSignedIn || !isNeeded || runningFor.current === accountId) return;
-    runningFor.current = accountId;
+    // The run of a former sign-in may still wait for its end: it doesn't keep the next one's from starting.
+    const session = getSession(state);
+    if (!isSignedIn || !isNeeded || runningFor.current === session) return;
+    runningFor.current = session;
     try {
       // Few users come this way: the cryptography waits until one does.
       const { addDeviceKey } = await import('./addDeviceKey');
@@ -34,7 +35,7 @@ export function useAddKey(): void {
     } catch {
       // The script could not be loaded. The next return to the app tries again.
     }
-    if (runningFor.current === accountId) runningFor.current = undefined;
+    if (runningFor.current === session) runningFor.current = undefined;
   }, [isSignedIn, store]);
 
   useEffect(() => {
