@@ -1,6 +1,6 @@
 import { parseLocaleNumber } from './parseLocaleNumber';
 
-test.each(['en', 'en-GB', 'de', 'fr', 'es', 'pt-BR', 'ja', 'ar', 'ar-EG'])(
+test.each(['en', 'en-GB', 'de', 'fr', 'es', 'pt-BR', 'ja', 'en-IN', 'ar', 'ar-EG'])(
   'reads back what the %s format writes',
   (locale) => {
     const format = new Intl.NumberFormat(locale, { maximumFractionDigits: 2 });
