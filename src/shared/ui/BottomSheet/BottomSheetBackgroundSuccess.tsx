@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { imageFolders } from 'assets/lottie/imageFolders';
 import { lazyAnimations } from 'assets/lottie/lazyAnimations';
 import { Animation } from 'platform/animation';
-import { rem } from 'src/shared/design';
+import { Colors, rem } from 'src/shared/design';
 
 /** Celebrates once, behind the contents of a sheet whose work is done. */
 export const BottomSheetBackgroundSuccess = ({ style }: Pick<BottomSheetBackgroundProps, 'style'>) => (
@@ -24,6 +24,8 @@ const styles = StyleSheet.create({
     borderTopLeftRadius: rem(20),
     borderTopRightRadius: rem(20),
     overflow: 'hidden',
+    // The animation's own ground: until it is loaded, the screen below must not show through.
+    backgroundColor: Colors.darkPurple,
   },
   animation: { width: '100%', height: '100%' },
 });
