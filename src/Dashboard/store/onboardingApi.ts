@@ -28,8 +28,11 @@ export const onboardingApi = rozivApi.injectEndpoints({
       onQueryStarted({ feature, reason }, { dispatch }) {
         dispatch(
           onboardingApi.util.updateQueryData('getOnboardingStatus', undefined, ({ items }) => {
-            if (items.some(({ feature_name }) => feature_name === feature)) return;
-            items.push({ feature_name: feature, reason, completed_at: Date.now() });
+            const mark = { feature_name: feature, reason, completed_at: Date.now() };
+            const known = items.find(({ feature_name }) => feature_name === feature);
+            if (!known) items.push(mark);
+            // The server may list an introduction that has yet to be seen.
+            else if (!known.reason && !known.completed_at) Object.assign(known, mark);
           }),
         );
       },
