@@ -22,8 +22,7 @@ beforeEach(() => {
 });
 afterEach(() => jest.restoreAllMocks());
 
-function open(key?: string) {
-  const store = createWalletStore({});
+function open(key?: string, store = createWalletStore({})) {
   const wrapper = ({ children }: { children: ReactNode }) => <Provider store={store}>{children}</Provider>;
   const { result, unmount } = renderHook(() => useIronSource(undefined, 'PLACE', key), { wrapper });
   return {
@@ -35,6 +34,10 @@ function open(key?: string) {
         isAvailable = true;
         listeners.availabilityChanged!(true);
       }),
+    drawAnew: () => {
+      unmount();
+      return open(key, store);
+    },
     unmount,
     getStates: () => [result.current[0], getAdState('q1')(store.getState())],
   };
@@ -65,6 +68,16 @@ it('waits for an ad until the user gives up', async () => {
   await ad.show();
   ad.cancel();
   await ad.becomeAvailable();
+  expect(rewardedAds.show).toHaveBeenCalledTimes(1);
+});
+
+it('goes on waiting in a view that is drawn anew', async () => {
+  isAvailable = false;
+  const ad = open('q1');
+  await ad.show();
+  const next = ad.drawAnew();
+  expect(next.getStates()).toEqual([AdState.LOADING, AdState.LOADING]);
+  await next.becomeAvailable();
   expect(rewardedAds.show).toHaveBeenCalledTimes(1);
 });
 

@@ -1,44 +1,44 @@
-import { useCallback, useEffect, useRef, useState } from 'react';
+import { useCallback, useEffect, useState } from 'react';
+import { useStore } from 'react-redux';
 import { OS } from 'platform/os';
 import { random } from 'platform/random';
 import { rewardedAds } from 'platform/rewardedAds';
 import { requestTrackingPermission } from 'platform/trackingPermission';
-import { useAppDispatch } from 'src/shared/store/hooks';
+import type { RootState } from 'src/App/store/rootReducer';
+import { useAppSelector } from 'src/shared/store/hooks';
 import { systemActions } from 'src/shared/store/system/systemSlice';
 import { AdState } from './AdState';
+import { getAdState } from './metaSelectors';
 import { metaActions } from './metaSlice';
 
 type ServerParams = Record<string, string>;
 
 /**
- * Shows rewarded videos of one placement. Other views can follow the state under the key. Only the instance that was
- * mounted last hears from the ad service. Also returns what makes this instance hear from it again.
+ * Shows rewarded videos of one placement. Other views can follow the state under the key, and a view that is drawn anew
+ * goes on with it. Only the instance that was mounted last hears from the ad service. Also returns what makes this
+ * instance hear from it again.
  */
 export function useIronSource(onReward: (() => void) | undefined, placement: string, givenKey?: string) {
-  const dispatch = useAppDispatch();
+  const { dispatch, getState } = useStore<RootState>();
   const [ownKey] = useState(random.uuid);
   const key = givenKey ?? ownKey;
-  const [adState, setAdState] = useState(AdState.READY);
-  const current = useRef(adState);
+  const adState = useAppSelector(getAdState(key));
 
   const change = useCallback(
-    (next: AdState) => {
-      current.current = next;
-      setAdState(next);
-      dispatch(metaActions.updateAdState({ key, adState: next }));
-    },
+    (next: AdState) => void dispatch(metaActions.updateAdState({ key, adState: next })),
     [dispatch, key],
   );
+  const isAwaited = useCallback(() => getAdState(key)(getState()) === AdState.LOADING, [getState, key]);
 
   const playIfAvailable = useCallback(async () => {
     try {
       const isAvailable = await rewardedAds.isAvailable();
       // The user may have given up meanwhile.
-      if (isAvailable && current.current === AdState.LOADING) await rewardedAds.show(placement);
+      if (isAvailable && isAwaited()) await rewardedAds.show(placement);
     } catch {
       change(AdState.ERROR);
     }
-  }, [change, placement]);
+  }, [change, isAwaited, placement]);
 
   const show = useCallback(
     async (serverParams?: ServerParams) => {
@@ -70,9 +70,9 @@ export function useIronSource(onReward: (() => void) | undefined, placement: str
   useEffect(
     () =>
       rewardedAds.on('availabilityChanged', (isAvailable) => {
-        if (isAvailable && current.current === AdState.LOADING) void playIfAvailable();
+        if (isAvailable && isAwaited()) void playIfAvailable();
       }),
-    [playIfAvailable],
+    [isAwaited, playIfAvailable],
   );
 
   return [adState, { show, cancel }, listen] as const;
