@@ -10,6 +10,10 @@ const messages = {
     id: 'shared.relayer.RunError.busy',
     defaultMessage: 'Another transaction is still under way. Try again when it has ended.',
   },
+  feeRisen: {
+    id: 'shared.relayer.RunError.feeRisen',
+    defaultMessage: 'The fee has changed. Check the total before you swipe again.',
+  },
 } satisfies Record<string, MessageDescriptor>;
 
 /** Why the app itself ended a run, in words for the user. */
@@ -34,5 +38,14 @@ export class BusyError extends RunError {
 
   constructor() {
     super(messages.busy);
+  }
+}
+
+/** Nothing was paid, as it has become dearer than what the user has seen. */
+export class FeeRisenError extends RunError {
+  override name = 'FeeRisenError';
+
+  constructor() {
+    super(messages.feeRisen);
   }
 }

@@ -88,6 +88,38 @@ describe('the fee widget', () => {
     expect(balancesOf(wallet.sandbox.world, maya).ROZIV).toBe('310.000000000000000005');
   });
 
+  it('pays by the quote that arrives after the swipe, unless its fee is higher', async () => {
+    const onTransactionsCompleted = jest.fn();
+    await show(payMaya('5'), { onTransactionsCompleted });
+    await until(() => expect(view).toBeDefined());
+    const { quote } = view!;
+    const swipeDuringRefresh = async (answer?: object) => {
+      const { length } = await requests('PATCH');
+      await wallet.control('POST answers', { match: 'PATCH', delayMs: 500, ...answer });
+      testing.act(() => view!.onAdClose());
+      await until(async () => expect(await requests('PATCH')).toHaveLength(length + 1));
+      testing.act(() => view!.onSwipe());
+    };
+
+    const fee = {
+      receiver_id: 'relayer',
+      amount: '900000000000000000',
+      memo: `kv:r:gas_payment:${quote.id}`,
+    };
+    const transactions = [quote.transactions[0], transaction(rozivToken.accountId, ftTransfer(fee))];
+    await swipeDuringRefresh({ status: 200, body: { data: { quote: { ...quote, transactions } } } });
+    await until(() => testing.screen.getByText(/The fee has changed/));
+    await until(() => expect(view!.loading).toBe(false));
+    expect(await requests('transaction_sequences.json')).toEqual([]);
+
+    const { metaApi } = await import('src/shared/relayer/metaApi');
+    const ad = { user: 'mainnet:sandy.roziv.near', quoteId: quote.id };
+    await wallet.store.dispatch(metaApi.endpoints.watchAd.initiate(ad)).unwrap();
+    await swipeDuringRefresh();
+    await until(() => expect(onTransactionsCompleted).toHaveBeenCalled());
+    expect(onTransactionsCompleted.mock.lastCall[0].total.toString()).toBe('600000000000000005');
+  });
+
   it('says why a payment failed, and offers no further one before it knows what the relayer still holds', async () => {
     const onTransactionsFailed = jest.fn();
     await show(payMaya('5'), { onTransactionsFailed });

@@ -61,7 +61,7 @@ export function FeeableActionComponent({
   // A payment goes on after its widget has gone. Until it ends, no other widget may pay: it might be the same thing.
   const isBusy = isLoading || processing;
 
-  const { isFetching, refresh } = useQuoteRequests({
+  const { isFetching, refresh, getPayable } = useQuoteRequests({
     id,
     entity,
     quote,
@@ -87,11 +87,11 @@ export function FeeableActionComponent({
     }
   };
 
-  const pay = async (paid: Quote) => {
-    const promo_txn = discountsEnabled && paid.left_promo_discounts > 0;
+  const pay = async (shown: Quote) => {
+    const promo_txn = discountsEnabled && shown.left_promo_discounts > 0;
     analytics.trackEvent(events.SWIPED, { flow: entity.type, promo_txn });
     try {
-      await make(paid);
+      await make(await getPayable(shown));
     } catch (error) {
       analytics.trackEvent(events.EXECUTION_FAILED, { message: showError(error) });
       latestCallbacks.current.onTransactionsFailed?.(error);

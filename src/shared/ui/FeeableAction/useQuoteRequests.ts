@@ -1,12 +1,17 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useStore } from 'react-redux';
+import type { RootState } from 'src/App/store/rootReducer';
 import { useLatest } from 'src/shared/hooks/useLatest';
 import { AdState } from 'src/shared/relayer/AdState';
+import { getDeserialization } from 'src/shared/relayer/deserialization';
 import type { Entity } from 'src/shared/relayer/entityTypes';
 import { metaApi, type Quote, type QuoteRequest } from 'src/shared/relayer/metaApi';
-import { getAdState } from 'src/shared/relayer/metaSelectors';
+import { getAdState, getQuoteById, getQuotedEntity } from 'src/shared/relayer/metaSelectors';
+import { FeeRisenError } from 'src/shared/relayer/RunError';
 import { useMetaTransactions } from 'src/shared/relayer/useMetaTransactions';
 import { withDeadline } from 'src/shared/relayer/withDeadline';
 import { useAppDispatch, useAppSelector } from 'src/shared/store/hooks';
+import { isEqual } from 'src/utils/isEqual';
 import type { FeeableActionCallbacks } from './types';
 import { BALANCE_DECIMAL_PLACES, useBalances } from './useBalances';
 
@@ -33,6 +38,7 @@ const isUnknownToServer = ({ type, id }: Entity) => type.startsWith('multichain/
 export function useQuoteRequests(options: Options) {
   const { id, entity, quote, isOutdated, isBusy, callbacks, onPreloadFailed } = options;
   const dispatch = useAppDispatch();
+  const { getState } = useStore<RootState>();
   const { pending } = useMetaTransactions();
   const { balances } = useBalances(BALANCE_DECIMAL_PLACES);
   const isAdShowing = useAppSelector(getAdState(id)) === AdState.SHOWING;
@@ -41,6 +47,7 @@ export function useQuoteRequests(options: Options) {
   const latestCallbacks = useLatest(callbacks);
   const isMounted = useRef(false);
   const isAllowed = useRef(false);
+  const lastRequest = useRef<Promise<unknown>>(undefined);
 
   const request = async (data: QuoteRequest): Promise<[Quote, Entity?]> => {
     const { getQuote, getQuoteById } = metaApi.endpoints;
@@ -57,7 +64,7 @@ export function useQuoteRequests(options: Options) {
     isAllowed.current = false;
     setFetching(true);
     void pending.fetch();
-    const outcome = await request({
+    const answered = request({
       entity,
       token_balance: balances.liquid,
       tge_lockup_claimable_amount: balances.tgeLockup,
@@ -66,6 +73,8 @@ export function useQuoteRequests(options: Options) {
       (answer) => () => latestCallbacks.current.onQuoteLoaded?.(...answer),
       (error: unknown) => () => latestCallbacks.current.onLoadQuoteFailed?.(error),
     );
+    lastRequest.current = answered;
+    const outcome = await answered;
     setFetching(false);
     // Nobody waits for a quote on a screen that was left.
     if (isMounted.current) outcome();
@@ -74,6 +83,19 @@ export function useQuoteRequests(options: Options) {
   // A payment or an ad has changed balances since the view was drawn that asks for this.
   const latestFetch = useLatest(fetchQuote);
   const refresh = () => latestFetch.current({ isForced: true });
+
+  /** The relayer goes by its latest quote. That may still be on its way when the user swipes. */
+  const getPayable = async (shown: Quote): Promise<Quote> => {
+    await lastRequest.current;
+    const state = getState();
+    const latest = getQuoteById(id)(state);
+    if (latest === shown) return shown;
+    const { deserializeGasAmount } = getDeserialization(state);
+    const getFee = ({ transactions }: Quote) => deserializeGasAmount(id, transactions);
+    const isSame = isEqual(getQuotedEntity(id)(state), entity);
+    if (!latest || !isSame || getFee(latest).gt(getFee(shown))) throw new FeeRisenError();
+    return latest;
+  };
 
   const preload = useEffectEvent(() => {
     callbacks.onQuoteBeforeLoaded?.().then(() => setPreloaded(true), onPreloadFailed);
@@ -98,5 +120,5 @@ export function useQuoteRequests(options: Options) {
     isAllowed.current = !isBusy && !isFetching && !isAdShowing;
   }, [isBusy, isFetching, isAdShowing]);
 
-  return { isFetching, refresh };
+  return { isFetching, refresh, getPayable };
 }
