@@ -10,11 +10,12 @@ test('a popup closes by a tap behind it, a drag and the back key, if it may', as
     await expect(note).toBeInViewport({ ratio: 1 });
   };
   /** Begins on the popup's button, which must not take the drag for a press. */
-  const drag = async (distance: number) => {
+  const drag = async (distance: number, rest = 0) => {
     const { x, y } = (await close.boundingBox())!;
     await mouse.move(x + 40, y + 20);
     await mouse.down();
     await mouse.move(x + 40, y + 20 + distance, { steps: 20 });
+    await wallet.page.waitForTimeout(rest);
     await mouse.up();
   };
 
@@ -25,6 +26,7 @@ test('a popup closes by a tap behind it, a drag and the back key, if it may', as
   }
   await open('tap, drag and back');
   await drag(-60);
+  await drag(140, 200);
   await expect(wallet.getByTestId('tap, drag and back-count')).toHaveText('closed 3 times');
   await close.click();
 

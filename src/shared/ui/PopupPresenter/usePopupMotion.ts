@@ -10,6 +10,8 @@ const SpringExitConfig = { damping: 16, stiffness: 120, mass: 0.3 };
 /** A release further down or faster than this closes the popup. */
 const CLOSING_DISTANCE = 150;
 const CLOSING_SPEED = 100;
+/** Milliseconds without a move after which the finger has come to rest. Browsers keep its last speed. */
+const RESTING_TIME = 100;
 
 interface Options {
   bodyHeight: number | undefined;
@@ -24,6 +26,7 @@ export function usePopupMotion({ bodyHeight, onClosed }: Options) {
   const offset = useSharedValue(height);
   const dimming = useSharedValue(0);
   const grabbedAt = useSharedValue(0);
+  const movedAt = useSharedValue(0);
 
   // A drag that catches the body on its way out interrupts the run; its release then decides.
   const end = (isFinished?: boolean) => {
@@ -48,11 +51,14 @@ export function usePopupMotion({ bodyHeight, onClosed }: Options) {
       grabbedAt.set(offset.get());
     })
     .onUpdate(({ translationY }) => {
+      movedAt.set(Date.now());
       offset.set(grabbedAt.get() + translationY);
       dimming.set(1 - Math.max(0, translationY) / closedOffset);
     })
     .onEnd(({ translationY, velocityY }, isReleased) => {
-      const isThrown = isReleased && (translationY > CLOSING_DISTANCE || velocityY > CLOSING_SPEED);
+      const isMoving = Date.now() - movedAt.get() < RESTING_TIME;
+      const isFast = isMoving && velocityY > CLOSING_SPEED;
+      const isThrown = isReleased && (translationY > CLOSING_DISTANCE || isFast);
       dimming.set(withTiming(isThrown ? 0 : 1));
       offset.set(
         isThrown ? withSpring(closedOffset, SpringExitConfig, end) : withSpring(0, SpringEnterConfig),
