@@ -58,14 +58,16 @@ export function SwipeableButton({
   return (
     <View style={[styles.track, style]} testID={testID}>
       {!disabled && (
-        <Animated.View style={[styles.fill, fillPlace(trackLength), look.fillStyle, follow]}>
-          <LinearGradient
-            colors={look.fill}
-            start={isRTL ? rightMiddle : leftMiddle}
-            end={isRTL ? leftMiddle : rightMiddle}
-            style={styles.fillColor}
-          />
-        </Animated.View>
+        <View style={[styles.fillArea, { margin: (SQUARE_SIZE - look.knobSize) / 2 }]}>
+          <Animated.View style={[styles.fill, fillPlace(trackLength), follow]}>
+            <LinearGradient
+              colors={look.fill}
+              start={isRTL ? rightMiddle : leftMiddle}
+              end={isRTL ? leftMiddle : rightMiddle}
+              style={styles.fillColor}
+            />
+          </Animated.View>
+        </View>
       )}
       <View {...label} aria-disabled={disabled} style={[styles.label, label.style]}>
         {children}
@@ -120,7 +122,9 @@ const styles = StyleSheet.create({
     backgroundColor: Colors.white10,
     overflow: 'hidden',
   },
-  fill: { position: 'absolute' },
+  // As far from the track's edges as the knob, and as round, so that nothing of the fill shows at rest.
+  fillArea: { ...StyleSheet.absoluteFill, borderRadius: rem(12), overflow: 'hidden' },
+  fill: { position: 'absolute', top: 0, bottom: 0 },
   fillColor: { flex: 1 },
   label: {
     position: 'absolute',

@@ -1,4 +1,3 @@
-import type { ViewStyle } from 'react-native';
 import { Colors } from 'src/shared/design/Colors';
 import { rem } from 'libs/design-kit/units';
 
@@ -10,7 +9,6 @@ interface Look {
   knobColor: string;
   /** From the track's start towards the knob. */
   fill: readonly [string, string];
-  fillStyle: ViewStyle;
   hasEndSlot: boolean;
 }
 
@@ -19,7 +17,6 @@ export const types = {
     knobSize: SQUARE_SIZE,
     knobColor: Colors.pink,
     fill: [Colors.pink60, Colors.pink60],
-    fillStyle: { top: 0, bottom: 0 },
     hasEndSlot: true,
   },
   /** For what can't be undone, such as removing a sign-in method. */
@@ -27,7 +24,6 @@ export const types = {
     knobSize: rem(52),
     knobColor: Colors.red,
     fill: ['transparent', Colors.red30],
-    fillStyle: { top: rem(4), bottom: rem(4) },
     hasEndSlot: false,
   },
 } as const satisfies Record<string, Look>;
