@@ -20,6 +20,7 @@ const offered = quote({ sent: '9.7', feeAfterNextAd: '0.6' });
 const watched = quote({ sent: '9.7', fullFee: '0.8', fee: '0.6', feeAfterNextAd: '0.4', ad_views: 1 });
 const usedUp = quote({ sent: '9.7', fullFee: '0.8', fee: '0.2', ad_views: 3 });
 const plain = quote({ sent: '9.7' });
+const large = { sent: '1234567.891234', fullFee: '1234.5678', fee: '987.6543' };
 const promoted = quote({
   sent: '9.7',
   fullFee: '0.8',
@@ -43,9 +44,7 @@ const states: Record<string, Wallet & { configs?: Configs }> = {
   'no discounts': { quote: plain },
   'the fee alone': { quote: quote({ feeAfterNextAd: '0.6' }) },
   'no price known': { quote: plain, price: undefined },
-  'large amounts': {
-    quote: quote({ sent: '1234567.891234', fullFee: '1234.5678', fee: '987.6543', ad_views: 1 }),
-  },
+  'large amounts': { quote: quote({ ...large, ad_views: 1 }) },
   'balance short': { quote: offered, balance: '5' },
   running: { quote: offered, isProcessing: true },
   'pending sequence': { quote: offered, pending },
@@ -64,7 +63,12 @@ const states: Record<string, Wallet & { configs?: Configs }> = {
     balance: '5',
     features: { feature_meta_txns_discounts: true },
   },
+  'promotion, large amounts': {
+    quote: quote({ ...large, left_promo_discounts: 2, maximum_promo_discounts: 3 }),
+    features: { feature_meta_txns_discounts: true },
+  },
   compact: { quote: offered, features: compact },
+  'compact, large amounts': { quote: quote({ ...large, ad_views: 1 }), features: compact },
   'compact, ad on its way': { quote: offered, adState: AdState.LOADING, features: compact },
   'compact, ad watched': { quote: watched, features: compact },
   'compact, all ads watched': { quote: usedUp, features: compact },

@@ -54,5 +54,6 @@ const styles = StyleSheet.create({
     borderTopEndRadius: rem(12),
     backgroundColor: Colors.darkPurple30,
   },
-  fee: { flexDirection: 'row', alignItems: 'center', gap: rem(8) },
+  // A long amount goes below the title.
+  fee: { flexDirection: 'row', flexWrap: 'wrap', flexShrink: 1, alignItems: 'center', columnGap: rem(8) },
 });
