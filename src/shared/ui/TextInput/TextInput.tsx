@@ -66,7 +66,7 @@ export function TextInput({
 }: TextInputProps) {
   const { formatMessage } = useIntl();
   const field = useRef<FieldRef>(null);
-  useImperativeHandle(ref, () => field.current!);
+  useImperativeHandle(ref, () => field.current!, []);
 
   const [heldText, setHeldText] = useState('');
   const isControlled = typeof value === 'string';
