@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, TouchableOpacity, type StyleProp, type ViewStyle } from 'react-native';
 import { BarLayout } from 'libs/design-kit/NavigationBar/BarLayout';
+import { touchReach } from 'libs/design-kit/touchReach';
 import { OS } from 'platform/os';
 import { IconType, rem, TextStyles } from 'src/shared/design';
 import { general } from 'src/shared/testIds';
@@ -98,7 +99,7 @@ function RightItem({
 }: RightItemProps) {
   if (rightButton) {
     return (
-      <TouchableOpacity onPress={onRightButtonPress} role="button">
+      <TouchableOpacity onPress={onRightButtonPress} role="button" style={touchReach(10)}>
         {rightButton}
       </TouchableOpacity>
     );
