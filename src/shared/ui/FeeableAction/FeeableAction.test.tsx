@@ -210,6 +210,8 @@ describe('the fee widget', () => {
     const { dispatch } = wallet.store;
     await wallet.control('PATCH flags', { feature_meta_txns_discounts: true });
     await dispatch(appApi.endpoints.getConfig.initiate({ 'wallet.user_has_telegram_app': false }));
+    const items = [{ feature_name: 'promo_discounts', reason: null, completed_at: null }];
+    await wallet.control('POST answers', { match: 'onboardings', status: 200, body: { data: { items } } });
     await dispatch(onboardingApi.endpoints.getOnboardingStatus.initiate());
 
     await show(payMaya('5'));
