@@ -1,9 +1,10 @@
 import { Asset } from 'expo-asset';
 import LottieView from 'lottie-react-native';
-import { useMemo, useRef } from 'react';
+import { useEffect, useEffectEvent, useMemo, useRef } from 'react';
 import { View } from 'react-native';
 
-import type { LoadedAnimation } from './loadAnimation';
+import type { LoadedAnimation, Pictures } from './loadAnimation';
+import type { PlayClock } from './playClock';
 import type { AnimationAsset, AnimationProps, ImageFolder } from './types';
 import { useLoadedAnimation, usePlay } from './useAnimation';
 
@@ -28,8 +29,17 @@ const readPicture = async ([name, module]: [string, number]) => {
   return [name, await readDataUri(localUri ?? uri).catch(() => '')];
 };
 
-const readPictures = async (folder: ImageFolder) =>
-  Object.fromEntries(await Promise.all(Object.entries(folder).map(readPicture)));
+const readFolders = new Map<ImageFolder, Promise<Pictures>>();
+
+// Each folder is read once: a loader that is shown again must not wait for its pictures again.
+const readPictures = (folder: ImageFolder) => {
+  const known = readFolders.get(folder);
+  if (known) return known;
+  const pictures = Promise.all(Object.entries(folder).map(readPicture)).then(Object.fromEntries);
+  readFolders.set(folder, pictures);
+  pictures.catch(() => readFolders.delete(folder));
+  return pictures;
+};
 
 const withPictures = ({ document, pictures }: LoadedAnimation) => {
   const embed = (asset: AnimationAsset) =>
@@ -51,20 +61,31 @@ export function Animation({
   const animation = useLoadedAnimation(source, images, readPictures);
   const drawing = useMemo(() => animation && withPictures(animation), [animation]);
 
-  usePlay(animation?.document, playing, (state, clock) => {
-    if (playing.progress !== undefined) return;
-    const { from, to } = clock.getSpan();
-    const isAtStart = clock.getFrame() - from < 1;
-    if (state === 'paused') return isAtStart ? view.current?.reset() : view.current?.pause();
-    if (state === 'finished') return;
-    if (!isAtStart) return view.current?.resume();
+  const started = useRef<PlayClock>(undefined);
+
+  const start = () => {
+    if (!started.current) return;
+    const { from, to } = started.current.getSpan();
     // At the out-point itself nothing is drawn, so a single play rests one frame before it.
     if (playing.loop) view.current?.play();
     else view.current?.play(Math.floor(from), Math.ceil(to) - 1);
+  };
+
+  // The phone's player stands still once its drawing is replaced, as it is when pictures come late.
+  const startAgain = useEffectEvent(start);
+  useEffect(() => startAgain(), [drawing]);
+
+  usePlay(animation?.document, playing, (state, clock) => {
+    if (playing.progress !== undefined || state === 'finished') return;
+    const isAtStart = clock.getFrame() - clock.getSpan().from < 1;
+    started.current = state === 'playing' ? clock : undefined;
+    if (state === 'paused') return isAtStart ? view.current?.reset() : view.current?.pause();
+    if (isAtStart) start();
+    else view.current?.resume();
   });
 
   return (
-    <View testID={testID} style={[{ pointerEvents: 'none' }, style]}>
+    <View testID={testID} style={[{ pointerEvents: 'none', overflow: 'hidden' }, style]}>
       {drawing && (
         <LottieView
           ref={view}
