@@ -52,7 +52,7 @@ export function PromoPopup({ close, discount, totalDiscounts, completeOnboarding
     <View style={styles.card}>
       <LinearGradient colors={['#270A4D', '#0E0A1C']} style={[StyleSheet.absoluteFill, styles.ground]} />
       <View style={styles.content}>
-        <FastImage source={pattern} style={styles.pattern} />
+        <FastImage source={pattern} resizeMode="stretch" style={styles.pattern} />
         <FastImage source={gift} style={styles.gift} />
         <LinearGradient colors={[Colors.white5, Colors.white30]} start={left} end={right} style={styles.chip}>
           <TextStyles.CalloutS style={styles.chipText}>
