@@ -11,7 +11,7 @@ type Props = ComponentProps<typeof TickerLabel>;
 
 const tickers: [title: string, props: Props][] = [
   ['Roziv, grows while it counts', { shouldScale: true }],
-  ['The same, held at its start', { shouldScale: true, applyStartOffset: true }],
+  ['The same, staying where it is', { shouldScale: true, applyStartOffset: true }],
   ['Dollars', { currency: 'usd', LabelComponent: TextStyles.TitleM }],
   ['Steps, whole numbers', { currency: 'steps', maxPrecision: 0, LabelComponent: TextStyles.BodyM }],
   ['Without animation', { skipAnimation: true }],

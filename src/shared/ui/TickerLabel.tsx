@@ -49,7 +49,7 @@ interface Props {
   skipAnimation?: boolean;
   /** Lets the label grow, and move towards its end, while it counts. */
   shouldScale?: boolean;
-  /** Keeps a growing label at its start. */
+  /** Lets a growing label stay where it is. */
   applyStartOffset?: boolean;
   /** Milliseconds before the label grows and counts. */
   delay?: number;
