@@ -34,6 +34,7 @@ const context = await browser.newContext({ viewport: PHONE, deviceScaleFactor: 2
 /** Pictures by feature and route; a route that can't be opened yet has none. */
 const pictures = {};
 const routeNames = new Set();
+let lastPicture = Promise.resolve();
 await pictureRoutes();
 await signInDemoWallet();
 await pictureRoutes();
@@ -79,13 +80,19 @@ async function pictureRoute({ feature, path }) {
     pictures[feature] ??= {};
     routeNames.add(name);
     const isOpen = (await page.evaluate(() => window.rozivWorld.getRoute())) === name;
-    if (isOpen) pictures[feature][name] = await page.screenshot();
+    if (isOpen) pictures[feature][name] = await takePicture(page);
   }
   const routes = await page.evaluate(() => window.rozivWorld.routes);
   await page.close();
   return Object.entries(routes).flatMap(([owner, names]) =>
     names.map((next) => ({ feature: owner, path: [...path, next] })),
   );
+}
+
+/** One page after another, each in front: the browser draws pages behind others in pieces. */
+function takePicture(page, options) {
+  lastPicture = lastPicture.then(() => page.bringToFront()).then(() => page.screenshot(options));
+  return lastPicture;
 }
 
 async function openPage(query = '') {
@@ -123,7 +130,7 @@ async function pictureSection(name) {
   );
   await page.setViewportSize({ ...PHONE, height: Math.max(PHONE.height, height) });
   await page.waitForTimeout(SETTLING_MS);
-  await page.screenshot({ path: join(folder, `gallery-${name}.png`) });
+  await takePicture(page, { path: join(folder, `gallery-${name}.png`) });
   await page.close();
 }
 
