@@ -22,8 +22,8 @@ function Panel({ children, style }: PanelProps) {
 const styles = StyleSheet.create({
   panel: {
     padding: rem(16),
-    borderTopStartRadius: rem(20),
-    borderTopEndRadius: rem(20),
+    borderTopLeftRadius: rem(20),
+    borderTopRightRadius: rem(20),
   },
 });
 
