@@ -1,18 +1,17 @@
 import lottie from 'lottie-web/build/player/lottie_light';
 
-import type { LoadedAnimation } from './loadAnimation';
+import { placePictures, type LoadedAnimation } from './loadAnimation';
 import { recolor } from './recolor';
-import type { AnimationAsset, AnimationProps } from './types';
+import type { AnimationProps } from './types';
 
 type Look = Pick<AnimationProps, 'fit' | 'colorFilters'>;
 
 // The library writes into what it draws, even twice where two layers share an outline: it gets a plain copy.
-const prepare = ({ document, pictures }: LoadedAnimation, { colorFilters = [] }: Look) => {
-  const copy: typeof document = JSON.parse(JSON.stringify(document));
+const prepare = (animation: LoadedAnimation, { colorFilters = [] }: Look) => {
+  const drawing = { ...animation.document, assets: placePictures(animation) };
+  const copy: typeof drawing = JSON.parse(JSON.stringify(drawing));
   recolor(copy.layers as object[], colorFilters);
-  const locate = (asset: AnimationAsset) =>
-    'p' in asset ? { ...asset, p: pictures[asset.p] ?? '', u: '', e: 1 } : asset;
-  return { ...copy, assets: copy.assets.map(locate) };
+  return copy;
 };
 
 /** Draws single frames of a document into an element. Its library is large: load this module when it is needed. */

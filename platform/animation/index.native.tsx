@@ -3,9 +3,9 @@ import LottieView from 'lottie-react-native';
 import { useEffect, useEffectEvent, useMemo, useRef } from 'react';
 import { View } from 'react-native';
 
-import type { LoadedAnimation, Pictures } from './loadAnimation';
+import { placePictures, type LoadedAnimation, type Pictures } from './loadAnimation';
 import type { PlayClock } from './playClock';
-import type { AnimationAsset, AnimationProps, ImageFolder } from './types';
+import type { AnimationProps, ImageFolder } from './types';
 import { useLoadedAnimation, usePlay } from './useAnimation';
 
 const readDataUri = (uri: string) =>
@@ -41,11 +41,11 @@ const readPictures = (folder: ImageFolder) => {
   return pictures;
 };
 
-const withPictures = ({ document, pictures }: LoadedAnimation) => {
-  const embed = (asset: AnimationAsset) =>
-    'p' in asset ? { ...asset, p: pictures[asset.p] ?? '', u: '', e: 1 } : asset;
-  return { ...document, assets: document.assets.map(embed), layers: [...document.layers] };
-};
+const withPictures = (animation: LoadedAnimation) => ({
+  ...animation.document,
+  assets: placePictures(animation),
+  layers: [...animation.document.layers],
+});
 
 /** Plays a vector animation. */
 export function Animation({

@@ -1,4 +1,4 @@
-import type { AnimationDocument, AnimationProps, ImageFolder, Lazily } from './types';
+import type { AnimationAsset, AnimationDocument, AnimationProps, ImageFolder, Lazily } from './types';
 
 /** Where each picture can be read, by file name. */
 export type Pictures = Readonly<Record<string, string>>;
@@ -7,6 +7,12 @@ export interface LoadedAnimation {
   document: AnimationDocument;
   pictures: Pictures;
 }
+
+/** The document's assets with each picture's address or data in it, as players draw them without looking for files. */
+export const placePictures = ({ document, pictures }: LoadedAnimation): AnimationAsset[] =>
+  document.assets.map((asset) =>
+    'p' in asset ? { ...asset, p: pictures[asset.p] ?? '', u: '', e: 1 } : asset,
+  );
 
 export const NO_PICTURES: Pictures = {};
 

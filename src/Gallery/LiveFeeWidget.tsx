@@ -17,7 +17,7 @@ import { Accessory } from 'src/shared/ui/Accessory';
 import { FeeableAction } from 'src/shared/ui/FeeableAction/FeeableAction';
 import { transfer } from 'src/testing/createQuote';
 import { getRozivAmount } from 'src/utils/amounts';
-import { getErrorCode } from 'src/utils/errorHelpers';
+import { getErrorCode } from 'src/utils/nearErrorHelpers';
 import { Routes } from './Routes';
 
 const TYPE = 'custom_transaction_sequence' as const;

@@ -17,9 +17,6 @@ const getErrors = (error: unknown): ServerErrorBody['errors'] => {
   return Array.isArray(errors) ? errors : [];
 };
 
-/** The code of a refused request; none when no server answered. */
-export const getErrorCode = (error: unknown): string | undefined => getErrors(error)[0]?.code;
-
 /** The display text of any failure, in the server's words where it has some. Never empty. */
 export function getErrorMessage(error: unknown, intl?: Pick<IntlShape, 'formatMessage'>): string {
   const [serverError] = getErrors(error);

@@ -4,6 +4,7 @@ import { StyleSheet, TouchableOpacity, View, type StyleProp, type ViewStyle } fr
 import { loader18Dark } from 'assets/lottie/loader18Dark';
 import { loader18White } from 'assets/lottie/loader18White';
 import { Animation } from 'platform/animation';
+import { leftMiddle, rightMiddle } from '../gradientEnds';
 import { IconPosition } from '../icons/iconEnums';
 import { TextStyles } from '../TextStyles';
 import { innerTouchReach } from '../touchReach';
@@ -93,9 +94,6 @@ export function ButtonFrame({
     </TouchableOpacity>
   );
 }
-
-const leftMiddle = { x: 0, y: 0.5 };
-const rightMiddle = { x: 1, y: 0.5 };
 
 const styles = StyleSheet.create({
   plate: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },

@@ -1,7 +1,5 @@
-import { useCallback, useEffect } from 'react';
 import { appApi } from 'src/shared/api/appApi';
-import { useAppState } from 'src/shared/hooks/useAppState';
-import { useSignedIn } from 'src/shared/hooks/useSignedIn';
+import { useRefreshWhileSignedIn } from 'src/shared/hooks/useRefreshWhileSignedIn';
 import { useAppDispatch } from 'src/shared/store/hooks';
 
 const { getAccountPreviews, setAccountPreviews } = appApi.endpoints;
@@ -9,19 +7,10 @@ const { getAccountPreviews, setAccountPreviews } = appApi.endpoints;
 /** Keeps the marks of new content up to date. Sections that the server has no record of start as seen. */
 export function useAccountPreviews(): void {
   const dispatch = useAppDispatch();
-  const isSignedIn = useSignedIn();
-
-  const refresh = useCallback(async () => {
-    if (!isSignedIn) return;
+  useRefreshWhileSignedIn(async () => {
     const request = dispatch(getAccountPreviews.initiate([], { subscribe: false, forceRefetch: true }));
     const { data = [] } = await request;
     const unrecorded = data.filter(({ no_record }) => no_record).map(({ type }) => type);
     if (unrecorded.length > 0) await dispatch(setAccountPreviews.initiate(unrecorded));
-  }, [dispatch, isSignedIn]);
-
-  useEffect(() => {
-    void refresh();
-  }, [refresh]);
-
-  useAppState({ didBecomeActive: () => void refresh() });
+  });
 }

@@ -1,20 +1,5 @@
-import { useEffect } from 'react';
 import { useFetchBalance } from 'src/shared/chain/balances/useFetchBalance';
-import { useAppState } from 'src/shared/hooks/useAppState';
-import { useSignedIn } from 'src/shared/hooks/useSignedIn';
+import { useRefreshWhileSignedIn } from 'src/shared/hooks/useRefreshWhileSignedIn';
 
-/** Reads the balances at the start, after a sign-in and whenever the app comes back. */
-export function useBalanceFetcher(): void {
-  const isSignedIn = useSignedIn();
-  const fetchBalance = useFetchBalance();
-
-  useEffect(() => {
-    if (isSignedIn) void fetchBalance();
-  }, [fetchBalance, isSignedIn]);
-
-  useAppState({
-    didBecomeActive: () => {
-      if (isSignedIn) void fetchBalance();
-    },
-  });
-}
+/** Keeps the balances up to date. */
+export const useBalanceFetcher = (): void => useRefreshWhileSignedIn(useFetchBalance());

@@ -1,21 +1,12 @@
-import { useEffect } from 'react';
 import { getBurnStatus, getClaimableBalanceForAccount } from 'src/shared/chain/claimContract';
-import { useAppState } from 'src/shared/hooks/useAppState';
-import { useSignedIn } from 'src/shared/hooks/useSignedIn';
+import { useRefreshWhileSignedIn } from 'src/shared/hooks/useRefreshWhileSignedIn';
 import { useAppDispatch } from 'src/shared/store/hooks';
 
-/** Reads what the user can claim at the start, after a sign-in and whenever the app comes back. */
+/** Keeps up to date what was minted for the user's steps. */
 export function useClaimableBalance(): void {
   const dispatch = useAppDispatch();
-  const isSignedIn = useSignedIn();
-
-  const read = () => {
-    if (!isSignedIn) return;
+  useRefreshWhileSignedIn(() => {
     void dispatch(getClaimableBalanceForAccount());
     void dispatch(getBurnStatus());
-  };
-
-  // eslint-disable-next-line react-hooks/exhaustive-deps
-  useEffect(read, [isSignedIn]);
-  useAppState({ didBecomeActive: read });
+  });
 }

@@ -3,7 +3,8 @@ import { useIntl } from 'react-intl';
 import { BackgroundTasks } from 'src/shared/backgroundTasks';
 import { ErrorReporter } from 'src/shared/errorReporter';
 import { privateKeyStore, seedPhraseStore } from 'src/shared/secure/secureStores';
-import { getErrorCode, getErrorMessage } from 'src/utils/errorHelpers';
+import { getErrorMessage } from 'src/utils/errorHelpers';
+import { getErrorCode } from 'src/utils/nearErrorHelpers';
 import { useAuthenticate } from './useAuthenticate';
 
 const messages = {

@@ -1,9 +1,8 @@
 import { base64 } from '@scure/base';
 import { triggerHaptic } from 'platform/haptics';
-import type { RootState } from 'src/App/store/rootReducer';
 import { balanceActions, updateBalances } from 'src/shared/chain/balances/balancesSlice';
 import { ErrorReporter } from 'src/shared/errorReporter';
-import type { AppDispatch } from 'src/shared/store/hooks';
+import type { WalletStore } from 'src/shared/store/hooks';
 import { getAccountId } from 'src/shared/store/session/sessionSelectors';
 import type { BN } from 'src/utils/decimal';
 import { sleep } from 'src/utils/sleep';
@@ -53,12 +52,7 @@ export interface RunOptions {
   onSequence?: (id: string) => void;
 }
 
-interface AppStore {
-  getState: () => RootState;
-  dispatch: AppDispatch;
-}
-
-type Run = AppStore & Connection & RunOptions;
+type Run = WalletStore & Connection & RunOptions;
 
 /** Phones may wait for an answer for ever, and no other payment could begin. */
 const SIGNING_TIME = 180_000;
@@ -83,7 +77,7 @@ async function tell(step: () => Step): Promise<void> {
  * on which it began. Fails with the first error; no later transaction is submitted then.
  */
 export async function runQuote(
-  { dispatch, getState }: AppStore,
+  { dispatch, getState }: WalletStore,
   quote: Quote,
   options: RunOptions,
 ): Promise<void> {

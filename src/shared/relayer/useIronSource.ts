@@ -1,11 +1,9 @@
 import { useCallback, useEffect, useState } from 'react';
-import { useStore } from 'react-redux';
 import { OS } from 'platform/os';
 import { random } from 'platform/random';
 import { rewardedAds } from 'platform/rewardedAds';
 import { requestTrackingPermission } from 'platform/trackingPermission';
-import type { RootState } from 'src/App/store/rootReducer';
-import { useAppSelector } from 'src/shared/store/hooks';
+import { useAppSelector, useAppStore } from 'src/shared/store/hooks';
 import { systemActions } from 'src/shared/store/system/systemSlice';
 import { AdState } from './AdState';
 import { getAdState } from './metaSelectors';
@@ -19,7 +17,7 @@ type ServerParams = Record<string, string>;
  * instance hear from it again.
  */
 export function useIronSource(onReward: (() => void) | undefined, placement: string, givenKey?: string) {
-  const { dispatch, getState } = useStore<RootState>();
+  const { dispatch, getState } = useAppStore();
   const [ownKey] = useState(random.uuid);
   const key = givenKey ?? ownKey;
   const adState = useAppSelector(getAdState(key));

@@ -1,7 +1,6 @@
 import { useCallback, useState } from 'react';
-import { useStore } from 'react-redux';
-import type { RootState } from 'src/App/store/rootReducer';
 import { useLatest } from 'src/shared/hooks/useLatest';
+import { useAppStore } from 'src/shared/store/hooks';
 import type { Quote } from './metaApi';
 import { runQuote, type RunCallbacks } from './runQuote';
 
@@ -14,7 +13,7 @@ const NO_CALLBACKS: RunCallbacks = {};
 
 /** Runs quotes, one at a time. A run goes on when the view that began it goes away. */
 export function useMakeTransactions({ shouldUpdateBalanceImmediately, callbacks = NO_CALLBACKS }: Options) {
-  const store = useStore<RootState>();
+  const store = useAppStore();
   const [transactionId, setTransactionId] = useState<string>();
   const latest = useLatest(callbacks);
 

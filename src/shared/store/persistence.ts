@@ -17,6 +17,9 @@ export const MMKVStorage = {
   removeItem: async (key: string) => MMKVSyncStorage.removeItem(key),
 };
 
+/** A saved state as migrations get and give it: with the notes of whoever keeps it. */
+export type Stored<State> = State & { _persist: unknown };
+
 interface RecordConfig<State> {
   /** Name of the record in the key-value store. */
   key: string;

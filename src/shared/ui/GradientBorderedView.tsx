@@ -1,6 +1,6 @@
 import type { ViewProps, ViewStyle } from 'react-native';
 import { rem } from 'src/shared/design';
-import { GradientBorderView, type Point } from './GradientBorderView';
+import { GradientFrame, type Point } from './GradientFrame';
 
 interface Props extends ViewProps {
   colors: readonly string[];
@@ -39,7 +39,7 @@ export function GradientBorderedView({
     Object.entries(corners).map(([name, radius]) => [name, rem(radius ?? borderRadius ?? 0)]),
   );
   return (
-    <GradientBorderView
+    <GradientFrame
       {...props}
       gradient={{ start: startPoint, end: endPoint, colors }}
       style={[style, isRound && radii]}

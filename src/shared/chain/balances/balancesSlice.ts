@@ -1,5 +1,5 @@
 import { createSlice, type Action, type PayloadAction } from '@reduxjs/toolkit';
-import { persistSlice } from 'src/shared/store/persistence';
+import { persistSlice, type Stored } from 'src/shared/store/persistence';
 import { systemActions } from 'src/shared/store/system/systemSlice';
 import { toRozivAmount, type RozivAmount } from 'src/utils/amounts';
 import { BN } from 'src/utils/decimal';
@@ -138,15 +138,13 @@ const slice = createSlice({
 
 export const balanceActions = slice.actions;
 
-type Persisted = { _persist: unknown };
-
 export const balancesReducer = persistSlice<BalancesState>(
   {
     key: 'balances',
     version: 3,
     migrations: {
       // The first version stored the bare balances.
-      2: ({ _persist, ...currentBalances }: AmountByContract & Persisted) => ({
+      2: ({ _persist, ...currentBalances }: Stored<AmountByContract>) => ({
         currentBalances,
         pendingBalances: {},
         loading: false,

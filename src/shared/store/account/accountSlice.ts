@@ -1,7 +1,7 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import { appApi, type AccountPreviewType, type AccountRecord } from 'src/shared/api/appApi';
 import { authenticationApi, withoutToken } from 'src/shared/api/authenticationApi';
-import { persistSlice } from '../persistence';
+import { persistSlice, type Stored } from '../persistence';
 import { systemActions } from '../system/systemSlice';
 import { setMintingPausesAcknowledge } from './setMintingPausesAcknowledge';
 
@@ -54,8 +54,6 @@ const slice = createSlice({
 });
 
 export const accountActions = slice.actions;
-
-type Stored<State> = State & { _persist: unknown };
 
 export const accountReducer = persistSlice<AccountState>(
   {

@@ -1,7 +1,7 @@
 import { createSlice } from '@reduxjs/toolkit';
 import { authenticationApi } from 'src/shared/api/authenticationApi';
 import type { NetworkId } from 'src/shared/chain/keyStores';
-import { persistSlice } from '../persistence';
+import { persistSlice, type Stored } from '../persistence';
 import { systemActions } from '../system/systemSlice';
 
 export interface Session {
@@ -30,8 +30,6 @@ const slice = createSlice({
         return { session: { authentication_token, account_id, public_key, network } };
       }),
 });
-
-type Stored<State> = State & { _persist: unknown };
 
 export const sessionReducer = persistSlice<SessionState>(
   {

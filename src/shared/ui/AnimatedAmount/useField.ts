@@ -2,6 +2,7 @@ import { NavigationContext } from '@react-navigation/native';
 import { useContext, useEffect, useImperativeHandle, useRef, useState, type Ref } from 'react';
 import type { TextInput } from 'react-native';
 import { isKeyboardVisible } from 'platform/keyboard/fieldFocus';
+import { useLatest } from '../../hooks/useLatest';
 
 /** A keyboard that was put away comes back only for a field that takes the focus anew, a moment later. */
 const FOCUS_DELAY = 100;
@@ -44,16 +45,13 @@ export function useField({ ref, autoFocus, editable, onFocus, onBlur }: Options)
   useImperativeHandle(ref, () => ({ focus, blur }));
   useEffect(() => () => clearTimeout(timer.current), []);
 
-  const latestFocus = useRef(focus);
-  useEffect(() => {
-    latestFocus.current = focus;
-  });
+  const latestFocus = useLatest(focus);
   useEffect(() => {
     if (!autoFocus || !editable) return;
     const takeFocus = () => latestFocus.current();
     if (!navigation || navigation.isFocused()) takeFocus();
     return navigation?.addListener('focus', takeFocus);
-  }, [autoFocus, editable, navigation]);
+  }, [autoFocus, editable, latestFocus, navigation]);
 
   return {
     isFocused,

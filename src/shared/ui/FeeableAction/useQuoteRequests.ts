@@ -1,6 +1,4 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import { useStore } from 'react-redux';
-import type { RootState } from 'src/App/store/rootReducer';
 import { useLatest } from 'src/shared/hooks/useLatest';
 import { AdState } from 'src/shared/relayer/AdState';
 import { getDeserialization } from 'src/shared/relayer/deserialization';
@@ -10,7 +8,7 @@ import { getAdState, getQuoteById, getQuotedEntity } from 'src/shared/relayer/me
 import { FeeRisenError } from 'src/shared/relayer/RunError';
 import { useMetaTransactions } from 'src/shared/relayer/useMetaTransactions';
 import { withDeadline } from 'src/shared/relayer/withDeadline';
-import { useAppDispatch, useAppSelector } from 'src/shared/store/hooks';
+import { useAppSelector, useAppStore } from 'src/shared/store/hooks';
 import { isEqual } from 'src/utils/isEqual';
 import type { FeeableActionCallbacks } from './types';
 import { BALANCE_DECIMAL_PLACES, useBalances } from './useBalances';
@@ -37,8 +35,7 @@ const isUnknownToServer = ({ type, id }: Entity) => type.startsWith('multichain/
 /** Keeps the widget's quote fresh. The quotes arrive in the store. */
 export function useQuoteRequests(options: Options) {
   const { id, entity, quote, isOutdated, isBusy, callbacks, onPreloadFailed } = options;
-  const dispatch = useAppDispatch();
-  const { getState } = useStore<RootState>();
+  const { dispatch, getState } = useAppStore();
   const { pending } = useMetaTransactions();
   const { balances } = useBalances(BALANCE_DECIMAL_PLACES);
   const isAdShowing = useAppSelector(getAdState(id)) === AdState.SHOWING;

@@ -4,6 +4,7 @@ import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { GestureDetector } from 'react-native-gesture-handler';
 import Animated, { useAnimatedStyle } from 'react-native-reanimated';
 import { swipeArrows } from 'assets/lottie/swipeArrows';
+import { leftMiddle, rightMiddle } from 'libs/design-kit/gradientEnds';
 import { rem } from 'libs/design-kit/units';
 import { Animation } from 'platform/animation';
 import { assistivePress } from 'platform/assistivePress';
@@ -109,9 +110,6 @@ const UNDER_KNOB = 16;
 
 /** Ends under the knob at rest and lies, for the rest, before the track's start, where the track cuts it off. */
 const fillPlace = (trackLength: number) => ({ start: -trackLength, width: trackLength + UNDER_KNOB });
-
-const leftMiddle = { x: 0, y: 0.5 };
-const rightMiddle = { x: 1, y: 0.5 };
 
 const styles = StyleSheet.create({
   track: {

@@ -5,6 +5,7 @@ import { FormattedMessage } from 'react-intl';
 import Animated from 'react-native-reanimated';
 import gift from 'assets/images/gift.webp';
 import pattern from 'assets/images/pattern.webp';
+import { leftMiddle, rightMiddle } from 'libs/design-kit/gradientEnds';
 import { Button, ButtonBorderRadius, ButtonColor, Colors, rem, TextStyles } from 'src/shared/design';
 import { FastImage } from '../../FastImage/FastImage';
 import type { PopupBodyProps } from '../../PopupPresenter/PopupPresenter';
@@ -54,7 +55,12 @@ export function PromoPopup({ close, discount, totalDiscounts, completeOnboarding
       <View style={styles.content}>
         <FastImage source={pattern} resizeMode="stretch" style={styles.pattern} />
         <FastImage source={gift} style={styles.gift} />
-        <LinearGradient colors={[Colors.white5, Colors.white30]} start={left} end={right} style={styles.chip}>
+        <LinearGradient
+          colors={[Colors.white5, Colors.white30]}
+          start={leftMiddle}
+          end={rightMiddle}
+          style={styles.chip}
+        >
           <TextStyles.CalloutS style={styles.chipText}>
             <FormattedMessage {...messages.chip} />
           </TextStyles.CalloutS>
@@ -87,9 +93,6 @@ export function PromoPopup({ close, discount, totalDiscounts, completeOnboarding
     </View>
   );
 }
-
-const left = { x: 0, y: 0.5 };
-const right = { x: 1, y: 0.5 };
 
 const styles = StyleSheet.create({
   card: {

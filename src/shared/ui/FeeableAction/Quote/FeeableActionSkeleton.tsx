@@ -2,6 +2,7 @@ import { LinearGradient } from 'expo-linear-gradient';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated, { css } from 'react-native-reanimated';
+import { leftMiddle, rightMiddle } from 'libs/design-kit/gradientEnds';
 import { useFrameSize } from 'platform/frame';
 import { locales } from 'platform/locales';
 import { Colors, rem } from 'src/shared/design';
@@ -55,8 +56,8 @@ function Highlight({ before }: { before: number }) {
     <Animated.View style={[styles.highlight, { left: -before, width: useWidgetWidth() }, motion.sweeping]}>
       <LinearGradient
         colors={['transparent', Colors.white5, 'transparent']}
-        start={{ x: 0, y: 0.5 }}
-        end={{ x: 1, y: 0.5 }}
+        start={leftMiddle}
+        end={rightMiddle}
         style={styles.light}
       />
     </Animated.View>

@@ -2,6 +2,7 @@ import { LinearGradient, type LinearGradientProps } from 'expo-linear-gradient';
 import type { ReactNode } from 'react';
 import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
 import { FormattedMessage, type MessageDescriptor } from 'react-intl';
+import { leftMiddle, rightMiddle } from 'libs/design-kit/gradientEnds';
 import { Colors, TextStyles, rem } from 'src/shared/design';
 
 interface BandProps extends Pick<LinearGradientProps, 'colors' | 'start' | 'end'> {
@@ -15,7 +16,7 @@ export const Band = ({ style, ...props }: BandProps) => (
 );
 
 export const AmberBand = (props: Pick<BandProps, 'style' | 'children'>) => (
-  <Band {...props} colors={['rgb(247, 207, 81)', 'rgb(229, 170, 54)']} start={left} end={right} />
+  <Band {...props} colors={['rgb(247, 207, 81)', 'rgb(229, 170, 54)']} start={leftMiddle} end={rightMiddle} />
 );
 
 const bold = (chunks: ReactNode) => (
@@ -32,9 +33,6 @@ export const AmberMessage = (message: MessageDescriptor) => (
     </TextStyles.Footnote>
   </AmberBand>
 );
-
-const left = { x: 0, y: 0.5 };
-const right = { x: 1, y: 0.5 };
 
 const styles = StyleSheet.create({
   band: { paddingHorizontal: rem(16), paddingTop: rem(8), paddingBottom: rem(18) },

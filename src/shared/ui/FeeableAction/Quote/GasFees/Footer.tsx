@@ -2,6 +2,7 @@ import { LinearGradient } from 'expo-linear-gradient';
 import { memo, type ReactNode } from 'react';
 import { FormattedMessage } from 'react-intl';
 import { StyleSheet } from 'react-native';
+import { leftMiddle, rightMiddle } from 'libs/design-kit/gradientEnds';
 import { Colors, TextStyles, rem } from 'src/shared/design';
 import type { Quote } from 'src/shared/relayer/metaApi';
 import { cut } from 'src/utils/decimal';
@@ -28,8 +29,8 @@ export const Footer = memo(function Footer({ quote, configs }: Props) {
   return (
     <LinearGradient
       colors={['rgba(247, 207, 81, 1)', 'rgba(229, 170, 54, 1)']}
-      start={{ x: 0, y: 0.5 }}
-      end={{ x: 1, y: 0.5 }}
+      start={leftMiddle}
+      end={rightMiddle}
       style={styles.band}
     >
       <TextStyles.CalloutM style={styles.text}>

@@ -1,5 +1,6 @@
 import { memo } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { leftMiddle, rightMiddle } from 'libs/design-kit/gradientEnds';
 import { Colors, rem } from 'src/shared/design';
 import type { Quote } from 'src/shared/relayer/metaApi';
 import { rewardsScreen } from 'src/shared/testIds/rewardsScreen';
@@ -56,8 +57,8 @@ export const GasFees = memo(function GasFees({
       {isCovered ? (
         <GradientBorderedView
           colors={['#B920FF', Colors.pink]}
-          startPoint={{ x: 0, y: 0.5 }}
-          endPoint={{ x: 1, y: 0.5 }}
+          startPoint={leftMiddle}
+          endPoint={rightMiddle}
           borderRadius={12}
           style={[StyleSheet.absoluteFill, styles.border]}
         />

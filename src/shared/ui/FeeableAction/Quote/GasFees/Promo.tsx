@@ -2,6 +2,7 @@ import { LinearGradient } from 'expo-linear-gradient';
 import { memo } from 'react';
 import { FormattedMessage } from 'react-intl';
 import { StyleSheet } from 'react-native';
+import { leftMiddle, rightMiddle } from 'libs/design-kit/gradientEnds';
 import { Colors, TextStyles, rem } from 'src/shared/design';
 
 const messages = {
@@ -16,8 +17,8 @@ export const Promo = memo(function Promo() {
   return (
     <LinearGradient
       colors={['#B920FF', Colors.pink]}
-      start={{ x: 0, y: 0.5 }}
-      end={{ x: 1, y: 0.5 }}
+      start={leftMiddle}
+      end={rightMiddle}
       style={styles.band}
     >
       <TextStyles.Footnote style={styles.text}>

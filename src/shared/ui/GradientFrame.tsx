@@ -21,7 +21,7 @@ interface Props extends ViewProps {
 }
 
 /** A view whose border, as wide and round as its style says, is painted with a gradient. Its inside stays clear. */
-export function GradientBorderView({ gradient, style, children, onLayout, ...props }: Props) {
+export function GradientFrame({ gradient, style, children, onLayout, ...props }: Props) {
   const view = useRef<View>(null);
   const [size, setSize] = useState<Size>();
   const flat = StyleSheet.flatten(style) ?? {};
