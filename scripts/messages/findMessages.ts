@@ -16,7 +16,8 @@ export interface FileMessages {
  * and the descriptor's key.
  */
 export function findMessages(path: string, source: string): FileMessages {
-  const file = ts.createSourceFile(path, source, ts.ScriptTarget.Latest, true, ts.ScriptKind.TSX);
+  // The name tells the parser the kind: as TSX, "<Value>(" of a generic arrow function would open a tag.
+  const file = ts.createSourceFile(path, source, ts.ScriptTarget.Latest, true);
   const filePath = path.replace(/^src\/|\.tsx?$/g, '').replaceAll('/', '.');
   const messages: Message[] = [];
   const problems: string[] = [];

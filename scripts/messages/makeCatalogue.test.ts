@@ -23,7 +23,8 @@ it('gathers named and unnamed groups, files near the root first', () => {
     },
     {
       path: 'src/utils/errorHelpers.ts',
-      text: `const messages = { error: { id: 'utils.errorHelpers.error', defaultMessage: 'An error' } };`,
+      text: `const same = <Value>(value: Value) => value;
+        const messages = { error: { id: 'utils.errorHelpers.error', defaultMessage: 'An error' } };`,
     },
   ]);
   expect(problems).toEqual([]);
