@@ -1,6 +1,6 @@
 import { setBalances } from './chain/balances';
-import { addLockup, mintForSteps } from './chain/holdings';
 import { serviceAccounts, serviceKey } from './chain/serviceAccounts';
+import { features } from './features';
 import { addWallet, type Wallet } from './wallet/wallets';
 import type { Clock } from './world/Clock';
 import { World } from './world/World';
@@ -12,9 +12,9 @@ export const demoWallet: Wallet = {
   username: 'sandy',
 };
 
-/** A world with the maker's accounts, the demo wallet and two people to deal with. */
+/** A world with the maker's accounts, the demo wallet, two people to deal with, and what each feature brings. */
 export function createWorld(clock?: Clock): World {
-  const world = new World({ clock });
+  const world = new World({ clock, features });
   for (const accountId of Object.values(serviceAccounts)) {
     world.chain.openAccount(accountId, serviceKey.getPublicKey().toString());
     setBalances(world, accountId, { NEAR: '1000', ROZIV: '1000000' });
@@ -25,10 +25,9 @@ export function createWorld(clock?: Clock): World {
     { ROZIV: '1250.75', NEAR: '3.2', USDT: '84.5', ETH: '0.042' },
     demoWallet.phrase,
   );
-  addLockup(world, demoWallet.accountId, '600', 0.25);
-  mintForSteps(world, demoWallet.accountId, '18.4');
   addWallet(world, 'maya', { ROZIV: '310', NEAR: '0.4' });
   // Has never held a Roziv: whoever sends him some registers him first.
   addWallet(world, 'noah', { NEAR: '1' });
+  for (const feature of features) feature.furnish?.(world, demoWallet.accountId);
   return world;
 }

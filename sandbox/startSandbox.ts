@@ -4,6 +4,7 @@ import { join } from 'node:path';
 import type { BuildSettings } from '../platform/buildSettings/types';
 import { createControl, type Stage } from './control';
 import { createWorld } from './createWorld';
+import { features } from './features';
 import { identityProvider } from './identity';
 import { signingService } from './mpc';
 import { mpcSettings } from './mpc/settings';
@@ -34,7 +35,7 @@ export interface Sandbox {
 }
 
 /** Every server that the app talks to. */
-const services = [nearNode, walletApi, identityProvider, signingService];
+const services = [nearNode, walletApi, identityProvider, signingService, ...features.flatMap(({ services = [] }) => services)];
 
 /** Pictures that answers of the services point to. */
 const PICTURES = '/files/';

@@ -78,6 +78,11 @@ export class Chain {
     return this.transactions.get(hash);
   }
 
+  /** Every transaction that has run, oldest first. */
+  get history(): ExecutedTransaction[] {
+    return [...this.transactions.values()];
+  }
+
   /** Changes accounts without a transaction, to set up a scene. */
   change(edit: (state: ChainState) => void): void {
     const state = structuredClone(this.head.state);

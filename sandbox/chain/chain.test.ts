@@ -11,11 +11,11 @@ import { createWorld, demoWallet } from '../createWorld';
 import { World } from '../world/World';
 import { balancesOf, setBalances } from './balances';
 import type { Contract } from './contract';
-import { tokens } from './contracts';
 import { rozivToken } from './contracts/rozivToken';
 import { keyFromPhrase } from './keyPairs';
 import { readSignedDelegate, relay } from './relay';
 import { sendAs, serviceKey } from './serviceAccounts';
+import { transfersTo } from './transfers';
 
 const TERA = 10n ** 12n;
 const [token, me, maya] = [rozivToken.accountId, demoWallet.accountId, 'maya.roziv.near'];
@@ -54,7 +54,7 @@ describe('calls between contracts', () => {
 
   let world: World;
   beforeEach(() => {
-    world = new World({ contracts: [...tokens, vault] });
+    world = new World({ features: [{ contracts: [vault] }] });
     world.chain.openAccount('ann.near', serviceKey.getPublicKey().toString());
     setBalances(world, 'ann.near', { NEAR: '1', ROZIV: '1' });
     setBalances(world, vault.accountId, { ROZIV: '0' });
@@ -71,6 +71,17 @@ describe('calls between contracts', () => {
     expect(deposit('2', 'fail')).toEqual({ ok: true, value: '0' });
     expect(taken()).toBe('5');
     expect(balancesOf(world, 'ann.near').ROZIV).toBe('0.999999999999999995');
+  });
+
+  it('let a server see what arrived and what went back, but nothing of a transfer that failed', () => {
+    send(token, 'ft_transfer', { receiver_id: vault.accountId, amount: '2', memo: 'vote:7' });
+    send(token, 'ft_transfer', { receiver_id: vault.accountId, amount: `1${'0'.repeat(30)}`, memo: 'vote:8' });
+    deposit('8');
+    expect(transfersTo(world, vault.accountId)).toMatchObject([
+      { symbol: 'ROZIV', senderId: 'ann.near', amount: 2n, memo: 'vote:7' },
+      { amount: 8n, memo: undefined },
+    ]);
+    expect(transfersTo(world, 'ann.near')).toMatchObject([{ amount: 3n, memo: 'refund' }]);
   });
 
   it('answer with what the last of them returns', () => {

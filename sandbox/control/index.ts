@@ -2,6 +2,7 @@ import { randomInt } from 'node:crypto';
 import type { BuildSettings } from '../../platform/buildSettings/types';
 import { balancesOf, setBalances, type Balances } from '../chain/balances';
 import { demoWallet } from '../createWorld';
+import { features } from '../features';
 import { nearNodeControl } from '../near/query';
 import { relayerControl } from '../relayer';
 import { endpoint, fields } from '../server/endpoint';
@@ -11,7 +12,6 @@ import { bare, type Service } from '../server/service';
 import { accountPreviewsControl } from '../wallet/accountPreviews';
 import { accountsControl } from '../wallet/accounts';
 import { flagsControl } from '../wallet/config';
-import { screenBlocksControl } from '../wallet/screenBlocks';
 import { sessionsControl } from '../wallet/sessions';
 import { addWallet } from '../wallet/wallets';
 import type { World } from '../world/World';
@@ -69,8 +69,8 @@ export const createControl = (stage: Stage): Service => ({
     ...plannedAnswersControl,
     ...relayerControl,
     ...requestLogControl,
-    ...screenBlocksControl,
     ...sessionsControl,
     ...walletsControl,
+    ...features.flatMap(({ control = [] }) => control),
   ],
 });

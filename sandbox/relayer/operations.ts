@@ -8,11 +8,14 @@ import { lockup } from '../chain/contracts/lockup';
 import { fields, Refusal } from '../server/endpoint';
 import type { World } from '../world/World';
 
-interface Order {
+export interface Order {
   world: World;
   user: AccountRecord;
   entity: Entity;
 }
+
+/** What the relayer runs for each kind of operation, without the fee. */
+export type Operations = Partial<Record<MetaTransactionEntityType, (order: Order) => QuoteTransaction[]>>;
 
 /** Writes actions for one receiver in the form in which quotes carry them. */
 export const transaction = (receiver_id: string, ...list: Action[]): QuoteTransaction => ({
@@ -56,11 +59,8 @@ const removeKey = ({ user, entity }: Order) => [
   transaction(user.account_id, actions.deleteKey(keyOf(entity))),
 ];
 
-/**
- * What the relayer runs for each kind of operation, without the fee. A feature adds its own here; until then the server
- * refuses to quote it.
- */
-const operations: Partial<Record<MetaTransactionEntityType, (order: Order) => QuoteTransaction[]>> = {
+/** Those that need no state of the server. A feature brings its own; until then the server refuses to quote them. */
+const operations: Operations = {
   custom_transaction_sequence: ({ entity }) =>
     fields<{ transactions: QuoteTransaction[] }>(entity, 'transactions').transactions,
   nep141_transfer: transferToken,
@@ -73,7 +73,8 @@ const operations: Partial<Record<MetaTransactionEntityType, (order: Order) => Qu
 };
 
 export function transactionsFor(order: Order): QuoteTransaction[] {
-  const build = operations[order.entity.type];
+  const tables = [...order.world.features.map((feature) => feature.operations), operations];
+  const build = tables.map((table) => table?.[order.entity.type]).find(Boolean);
   if (!build) throw new Refusal(422, 'unknown_entity', `Nothing is known of ${order.entity.type}`);
   return build(order);
 }

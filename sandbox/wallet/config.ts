@@ -1,10 +1,20 @@
 import type { ConfigMeta, ConfigRequest, FeatureMap } from '../../src/shared/api/appApi';
 import { Answer, endpoint, fields } from '../server/endpoint';
 import { worldState } from '../world/World';
-import { builtFeatures } from './builtFeatures';
 import { forEveryone } from './endpoints';
 
-export const flags = worldState<FeatureMap>(() => ({ ...builtFeatures }));
+const isRecord = (value: unknown): value is object =>
+  typeof value === 'object' && value !== null && !Array.isArray(value);
+
+/** What the server sends. The app leaves features off unless it is told otherwise, so each turns itself on. */
+export const flags = worldState(({ features }) => {
+  const all: FeatureMap = {};
+  for (const [key, value] of features.flatMap(({ flags = {} }) => Object.entries(structuredClone(flags)))) {
+    const known = all[key];
+    all[key] = isRecord(known) && isRecord(value) ? { ...known, ...value } : value;
+  }
+  return all;
+});
 
 export const experiments: ConfigMeta = { experiments: [], experiment_set_id: 'sandbox' };
 

@@ -1,3 +1,4 @@
+import { features } from '../features';
 import { relayer } from '../relayer';
 import { envelope, type Service } from '../server/service';
 import { accountPreviews } from './accountPreviews';
@@ -6,13 +7,10 @@ import { authentications } from './authentications';
 import { config } from './config';
 import { demographics } from './demographics';
 import { fastAuth } from './fastAuth';
-import { mintingPauses } from './mintingPauses';
 import { onboardings } from './onboardings';
-import { rates } from './rates';
-import { screenBlocks } from './screenBlocks';
 import { tokensMetadata } from './tokensMetadata';
 
-/** The wallet server. A feature's endpoints are a module of their own and a line here. */
+/** The wallet server: what all features share, and the endpoints of each. */
 export const walletApi: Service = {
   base: '/wallet/api/v1/',
   format: envelope,
@@ -23,11 +21,9 @@ export const walletApi: Service = {
     config,
     demographics,
     fastAuth,
-    mintingPauses,
     onboardings,
-    rates,
     relayer,
-    screenBlocks,
     tokensMetadata,
+    ...features.map(({ endpoints = [] }) => endpoints),
   ].flat(),
 };

@@ -1,11 +1,11 @@
 import { Chain } from '../chain/Chain';
-import type { AnyContract } from '../chain/contract';
-import { contracts as builtContracts } from '../chain/contracts';
+import { contracts as sharedContracts } from '../chain/contracts';
 import { Clock } from './Clock';
+import type { Feature } from './Feature';
 
 interface WorldOptions {
   clock?: Clock;
-  contracts?: AnyContract[];
+  features?: Feature[];
 }
 
 /**
@@ -15,18 +15,20 @@ interface WorldOptions {
 export class World {
   readonly clock: Clock;
   readonly chain: Chain;
+  readonly features: Feature[];
 
-  constructor({ clock = new Clock(), contracts = builtContracts }: WorldOptions = {}) {
+  constructor({ clock = new Clock(), features = [] }: WorldOptions = {}) {
     this.clock = clock;
-    this.chain = new Chain(clock, contracts);
+    this.features = features;
+    this.chain = new Chain(clock, [...sharedContracts, ...features.flatMap(({ contracts = [] }) => contracts)]);
   }
 }
 
 /** State that a module keeps in the world. A new world starts without it, so nothing needs to be cleared. */
-export function worldState<State>(initial: () => State): (world: World) => State {
+export function worldState<State>(initial: (world: World) => State): (world: World) => State {
   const states = new WeakMap<World, State>();
   return (world) => {
-    const state = states.get(world) ?? initial();
+    const state = states.get(world) ?? initial(world);
     states.set(world, state);
     return state;
   };
@@ -34,11 +36,11 @@ export function worldState<State>(initial: () => State): (world: World) => State
 
 /** The same for each account. */
 export function accountState<State extends object>(
-  initial: () => State,
+  initial: (world: World, accountId: string) => State,
 ): (world: World, accountId: string) => State {
   const states = worldState(() => new Map<string, State>());
   return (world, accountId) => {
-    const state = states(world).get(accountId) ?? initial();
+    const state = states(world).get(accountId) ?? initial(world, accountId);
     states(world).set(accountId, state);
     return state;
   };

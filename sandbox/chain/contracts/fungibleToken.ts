@@ -17,6 +17,15 @@ interface Transfer {
   memo?: string | null;
 }
 
+/** What the contract logs, after the mark, whenever tokens change hands. */
+export interface TransferEvent {
+  old_owner_id: string;
+  new_owner_id: string;
+  amount: string;
+  memo?: string;
+}
+export const EVENT_MARK = 'EVENT_JSON:';
+
 /** What an account pays once to be registered, in yoctoNEAR. */
 const REGISTRATION_PRICE = 125n * 10n ** 19n;
 
@@ -31,15 +40,15 @@ function move({ balances }: TokenState, from: string, to: string, amount: bigint
   balances.set(to, received + amount);
 }
 
+function announce({ log }: CallContext, moved: TransferEvent): void {
+  const event = { standard: 'nep141', version: '1.0.0', event: 'ft_transfer', data: [moved] };
+  log(EVENT_MARK + JSON.stringify(event));
+}
+
 function transfer(state: TokenState, { receiver_id, amount, memo }: Transfer, context: CallContext): void {
   ensure(context.deposit === 1n, 'Requires attached deposit of exactly 1 yoctoNEAR');
   move(state, context.predecessorId, receiver_id, amountFrom(amount));
-  const data = [
-    { old_owner_id: context.predecessorId, new_owner_id: receiver_id, amount, memo: memo ?? undefined },
-  ];
-  context.log(
-    `EVENT_JSON:${JSON.stringify({ standard: 'nep141', version: '1.0.0', event: 'ft_transfer', data })}`,
-  );
+  announce(context, { old_owner_id: context.predecessorId, new_owner_id: receiver_id, amount, memo: memo ?? undefined });
 }
 
 const storageOf = ({ balances }: TokenState, accountId: string) =>
@@ -85,14 +94,19 @@ export const fungibleToken = (accountId: string, metadata: TokenMetadata) =>
       ft_resolve_transfer(
         state: TokenState,
         args: { sender_id: string; receiver_id: string; amount: string },
-        { accountId, predecessorId, result }: CallContext,
+        context: CallContext,
       ) {
+        const { accountId, predecessorId, result } = context;
         ensure(predecessorId === accountId, 'Method ft_resolve_transfer is private');
         const amount = amountFrom(args.amount);
         const unused = result?.ok ? amountFrom(result.value) : amount;
         const left = state.balances.get(args.receiver_id) ?? 0n;
         const returned = [amount, unused, left].reduce((least, one) => (one < least ? one : least));
-        if (returned > 0n) move(state, args.receiver_id, args.sender_id, returned);
+        if (returned > 0n) {
+          const { receiver_id: old_owner_id, sender_id: new_owner_id } = args;
+          move(state, old_owner_id, new_owner_id, returned);
+          announce(context, { old_owner_id, new_owner_id, amount: String(returned), memo: 'refund' });
+        }
         return String(amount - returned);
       },
 

@@ -13,5 +13,5 @@ export const tokens = [
   fungibleToken('wbtc.tokens.near', { symbol: 'WBTC', name: 'Wrapped Bitcoin', decimals: 8 }),
 ];
 
-/** Every contract on the chain. A new one is a module of its own and a line here. */
+/** The contracts that several features call. A feature brings its own. */
 export const contracts: AnyContract[] = [...tokens, lockup, claim];

@@ -1,5 +1,5 @@
-import type { PortfolioState } from '../../src/Portfolio/store/portfolioSlice';
-import { forEveryone } from './endpoints';
+import type { PortfolioState } from '../../../src/Portfolio/store/portfolioSlice';
+import { forEveryone } from '../../wallet/endpoints';
 
 const prices: PortfolioState['data'] = {
   roziv: { usd: 0.0482, usd_24h_change: 3.1 },

@@ -1,5 +1,5 @@
-import { Refusal } from '../server/endpoint';
-import { forUser } from './endpoints';
+import { Refusal } from '../../server/endpoint';
+import { forUser } from '../../wallet/endpoints';
 
 export const mintingPauses = [
   forUser('POST minting_pauses/:id/acknowledge.json', ({ user, parts }) => {

@@ -1,6 +1,6 @@
-import { endpoint } from '../server/endpoint';
-import { worldState } from '../world/World';
-import { forUser } from './endpoints';
+import { endpoint } from '../../server/endpoint';
+import { worldState } from '../../world/World';
+import { forUser } from '../../wallet/endpoints';
 
 /** A card of the home screen; each kind has fields of its own. */
 interface ScreenBlock {

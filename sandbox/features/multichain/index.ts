@@ -1,0 +1,3 @@
+import type { Feature } from '../../world/Feature';
+
+export const multichain: Feature = {};

@@ -1,0 +1,23 @@
+import type { FeatureMap } from '../../src/shared/api/appApi';
+import type { AnyContract } from '../chain/contract';
+import type { Operations } from '../relayer/operations';
+import type { Endpoint } from '../server/endpoint';
+import type { Service } from '../server/service';
+import type { World } from './World';
+
+/** What one feature of the app adds to the world. */
+export interface Feature {
+  /** Of the wallet server. */
+  endpoints?: Endpoint[];
+  /** Of the control address: what only tests need to change. */
+  control?: Endpoint[];
+  /** Servers with an address of their own. */
+  services?: Service[];
+  contracts?: AnyContract[];
+  /** What the relayer runs for it, by entity type. */
+  operations?: Operations;
+  /** What turns it on. Features that share a flag whose value is a record each name their own members. */
+  flags?: FeatureMap;
+  /** Gives a new world what the feature shows, and the demo wallet its belongings. */
+  furnish?(world: World, demoAccountId: string): void;
+}
