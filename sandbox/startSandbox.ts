@@ -35,7 +35,13 @@ export interface Sandbox {
 }
 
 /** Every server that the app talks to. */
-const services = [nearNode, walletApi, identityProvider, signingService, ...features.flatMap(({ services = [] }) => services)];
+const services = [
+  nearNode,
+  walletApi,
+  identityProvider,
+  signingService,
+  ...features.flatMap(({ services = [] }) => services),
+];
 
 /** Pictures that answers of the services point to. */
 const PICTURES = '/files/';

@@ -75,7 +75,11 @@ describe('calls between contracts', () => {
 
   it('let a server see what arrived and what went back, but nothing of a transfer that failed', () => {
     send(token, 'ft_transfer', { receiver_id: vault.accountId, amount: '2', memo: 'vote:7' });
-    send(token, 'ft_transfer', { receiver_id: vault.accountId, amount: `1${'0'.repeat(30)}`, memo: 'vote:8' });
+    send(token, 'ft_transfer', {
+      receiver_id: vault.accountId,
+      amount: `1${'0'.repeat(30)}`,
+      memo: 'vote:8',
+    });
     deposit('8');
     expect(transfersTo(world, vault.accountId)).toMatchObject([
       { symbol: 'ROZIV', senderId: 'ann.near', amount: 2n, memo: 'vote:7' },

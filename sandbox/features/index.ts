@@ -26,4 +26,30 @@ import { trivia } from './trivia';
 import { wheel } from './wheel';
 
 /** Every feature of the app, built or not: each says in its own folder what it adds to the world. */
-export const features: Feature[] = [authentication, claimAll, feedback, grow, home, jarOperations, learn, multichain, nft, playHub, polls, portfolio, promos, purchases, rewards, rozivAi, security, send, shell, telegram, topUp, trade, transactionRequests, trivia, wheel];
+export const features: Feature[] = [
+  authentication,
+  claimAll,
+  feedback,
+  grow,
+  home,
+  jarOperations,
+  learn,
+  multichain,
+  nft,
+  playHub,
+  polls,
+  portfolio,
+  promos,
+  purchases,
+  rewards,
+  rozivAi,
+  security,
+  send,
+  shell,
+  telegram,
+  topUp,
+  trade,
+  transactionRequests,
+  trivia,
+  wheel,
+];

@@ -20,7 +20,10 @@ export class World {
   constructor({ clock = new Clock(), features = [] }: WorldOptions = {}) {
     this.clock = clock;
     this.features = features;
-    this.chain = new Chain(clock, [...sharedContracts, ...features.flatMap(({ contracts = [] }) => contracts)]);
+    this.chain = new Chain(clock, [
+      ...sharedContracts,
+      ...features.flatMap(({ contracts = [] }) => contracts),
+    ]);
   }
 }
 

@@ -48,7 +48,12 @@ function announce({ log }: CallContext, moved: TransferEvent): void {
 function transfer(state: TokenState, { receiver_id, amount, memo }: Transfer, context: CallContext): void {
   ensure(context.deposit === 1n, 'Requires attached deposit of exactly 1 yoctoNEAR');
   move(state, context.predecessorId, receiver_id, amountFrom(amount));
-  announce(context, { old_owner_id: context.predecessorId, new_owner_id: receiver_id, amount, memo: memo ?? undefined });
+  announce(context, {
+    old_owner_id: context.predecessorId,
+    new_owner_id: receiver_id,
+    amount,
+    memo: memo ?? undefined,
+  });
 }
 
 const storageOf = ({ balances }: TokenState, accountId: string) =>

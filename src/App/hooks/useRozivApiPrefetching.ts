@@ -1,7 +1,7 @@
 import { useCallback, useEffect } from 'react';
 import { links } from 'platform/links';
-import { cardsApi } from 'src/Dashboard/store/cardsApi';
-import { onboardingApi } from 'src/Dashboard/store/onboardingApi';
+import { cardsApi } from 'src/Dashboard/store/home/cardsApi';
+import { onboardingApi } from 'src/shared/api/onboardingApi';
 import { appApi, type ConfigRequest } from 'src/shared/api/appApi';
 import { useAppState } from 'src/shared/hooks/useAppState';
 import { useSignedIn } from 'src/shared/hooks/useSignedIn';

@@ -1,12 +1,23 @@
 import { combineReducers } from '@reduxjs/toolkit';
-import { authenticationReducer } from 'src/Authentication/store/authenticationSlice';
-import { claimAllReducer } from 'src/ClaimAll/store/claimAllSlice';
-import { dashboardReducer } from 'src/Dashboard/store/dashboardSlice';
-import { restakePopupReducer } from 'src/Dashboard/store/restakePopupSlice';
+import { authenticationReducers } from 'src/Authentication/store/reducers';
+import { claimAllReducers } from 'src/ClaimAll/store/reducers';
+import { homeReducers } from 'src/Dashboard/store/home/reducers';
+import { pollsReducers } from 'src/Dashboard/store/polls/reducers';
+import { securityReducers } from 'src/Dashboard/store/security/reducers';
+import { transactionRequestsReducers } from 'src/Dashboard/store/transactionRequests/reducers';
+import { feedbackReducers } from 'src/Feedback/store/reducers';
+import { growReducers } from 'src/Grow/store/reducers';
+import { learnReducers } from 'src/Learn/store/reducers';
+import { multichainReducers } from 'src/MultichainPortfolio/store/reducers';
 import { heroApi } from 'src/Nft/store/heroApi';
+import { nftReducers } from 'src/Nft/store/reducers';
+import { playHubReducers } from 'src/PlayHub/store/reducers';
 import { orderlyPrivateApi, orderlyPublicApi } from 'src/Portfolio/store/orderlyApis';
-import { portfolioReducer } from 'src/Portfolio/store/portfolioSlice';
-import { promosReducer } from 'src/Promos/store/promosSlice';
+import { portfolioReducers } from 'src/Portfolio/store/reducers';
+import { promosReducers } from 'src/Promos/store/reducers';
+import { rewardsReducers } from 'src/Rewards/store/reducers';
+import { rewardsV2Reducers } from 'src/RewardsV2/store/reducers';
+import { rozivAiReducers } from 'src/RozivAi/store/reducers';
 import { rozivApi } from 'src/shared/api/rozivApi';
 import { balancesReducer } from 'src/shared/chain/balances/balancesSlice';
 import { rozivLockupsReducer } from 'src/shared/chain/lockups/rozivLockupsSlice';
@@ -22,9 +33,11 @@ import { sessionReducer } from 'src/shared/store/session/sessionSlice';
 import { settingsReducer } from 'src/shared/store/settings/settingsSlice';
 import { systemReducer } from 'src/shared/store/system/systemSlice';
 import { transfersReducer } from 'src/shared/store/transfers/transfersSlice';
-import { emptyReducer } from './emptyReducer';
+import { wheelReducers } from 'src/SpinTheWeel/store/reducers';
+import { topUpReducers } from 'src/TopUp/store/reducers';
+import { triviaReducers } from 'src/Trivia/store/reducers';
 
-/** The keys are names of saved records and of the server caches: they never change. */
+/** The keys are names of saved records and of the server caches: they never change. A feature lists its own. */
 export const rootReducer = combineReducers({
   rozivApi: rozivApi.reducer,
   orderlyPrivateApi: orderlyPrivateApi.reducer,
@@ -39,39 +52,31 @@ export const rootReducer = combineReducers({
   tokens: tokensReducer,
   rozivLockups: rozivLockupsReducer,
   account: accountReducer,
-  rewards: emptyReducer,
-  rewardsV2: emptyReducer,
   transfers: transfersReducer,
   notifications: notificationsReducer,
-  nfts: emptyReducer,
-  nftGame: emptyReducer,
-  feedback: emptyReducer,
-  topUp: emptyReducer,
-  feed: emptyReducer,
   moengage: moengageReducer,
   rozivNetwork: rozivNetworkReducer,
-  portfolio: portfolioReducer,
-  learn: emptyReducer,
-  trade: emptyReducer,
-  polls: emptyReducer,
-  wheel: emptyReducer,
-  jars: emptyReducer,
-  restakePopup: restakePopupReducer,
-  trivia: emptyReducer,
-  dashboard: dashboardReducer,
-  authentication: authenticationReducer,
   meta: metaReducer,
-  claimings: emptyReducer,
-  claimAll: claimAllReducer,
-  oneClickConnect: emptyReducer,
-  telegram: emptyReducer,
-  rozivAi: emptyReducer,
-  tgeClaim: emptyReducer,
-  multichain: emptyReducer,
-  playHub: emptyReducer,
-  security: emptyReducer,
-  walletSelector: emptyReducer,
-  promos: promosReducer,
+  ...authenticationReducers,
+  ...claimAllReducers,
+  ...homeReducers,
+  ...pollsReducers,
+  ...securityReducers,
+  ...transactionRequestsReducers,
+  ...feedbackReducers,
+  ...growReducers,
+  ...learnReducers,
+  ...multichainReducers,
+  ...nftReducers,
+  ...playHubReducers,
+  ...portfolioReducers,
+  ...promosReducers,
+  ...rewardsReducers,
+  ...rewardsV2Reducers,
+  ...rozivAiReducers,
+  ...wheelReducers,
+  ...topUpReducers,
+  ...triviaReducers,
 });
 
 export type RootState = ReturnType<typeof rootReducer>;

@@ -1,4 +1,4 @@
-import { createApi, fakeBaseQuery } from '@reduxjs/toolkit/query';
+import { createApi, fakeBaseQuery } from '@reduxjs/toolkit/query/react';
 import { restoreCache } from 'src/shared/api/savedCache';
 import { registerResetHandler } from 'src/shared/store/resetHandlers';
 

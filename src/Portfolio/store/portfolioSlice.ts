@@ -1,7 +1,7 @@
-import { createAsyncThunk, createSlice } from '@reduxjs/toolkit';
+import { createSlice } from '@reduxjs/toolkit';
+import { createApiThunk } from 'src/shared/api/apiThunk';
 import { httpClient } from 'src/shared/api/httpClient';
 import { path } from 'src/shared/api/path';
-import { rejectWithBody } from 'src/shared/api/rejectWithBody';
 import { persistSlice } from 'src/shared/store/persistence';
 import { systemActions } from 'src/shared/store/system/systemSlice';
 
@@ -31,13 +31,9 @@ const initialState: PortfolioState = {
   loadedOnce: false,
 };
 
-export const getTokensPrice = createAsyncThunk('api/getTokensPrice', async (_: void, { rejectWithValue }) => {
-  try {
-    const answer = await httpClient.get<{ data: PortfolioState['data'] }>(path`/api/v1/rates.json`);
-    return { data: answer.data.data, timestamp: Date.now() };
-  } catch (error) {
-    return rejectWithBody(error, rejectWithValue);
-  }
+export const getTokensPrice = createApiThunk('api/getTokensPrice', async () => {
+  const answer = await httpClient.get<{ data: PortfolioState['data'] }>(path`/api/v1/rates.json`);
+  return { data: answer.data.data, timestamp: Date.now() };
 });
 
 const slice = createSlice({

@@ -1,5 +1,5 @@
-import { path } from 'src/shared/api/path';
-import { rozivApi } from 'src/shared/api/rozivApi';
+import { path } from './path';
+import { rozivApi } from './rozivApi';
 
 export const QuitReason = { COMPLETED: 'completed', CANCELED: 'canceled' } as const;
 export type QuitReason = (typeof QuitReason)[keyof typeof QuitReason];

@@ -1,4 +1,4 @@
-import { createApi } from '@reduxjs/toolkit/query';
+import { createApi } from '@reduxjs/toolkit/query/react';
 import { buildSettings } from 'platform/buildSettings';
 import { registerResetHandler } from 'src/shared/store/resetHandlers';
 import { axiosBaseQuery } from './axiosBaseQuery';

@@ -1,4 +1,4 @@
-import { createApi, type BaseQueryFn } from '@reduxjs/toolkit/query';
+import { createApi, type BaseQueryFn } from '@reduxjs/toolkit/query/react';
 import axios from 'axios';
 import type { RootState } from 'src/App/store/rootReducer';
 import { getErrorBody } from 'src/shared/api/answers';

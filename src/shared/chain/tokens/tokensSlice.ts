@@ -1,7 +1,7 @@
-import { createAsyncThunk, createSlice } from '@reduxjs/toolkit';
+import { createSlice } from '@reduxjs/toolkit';
+import { createApiThunk } from 'src/shared/api/apiThunk';
 import { httpClient } from 'src/shared/api/httpClient';
 import { path } from 'src/shared/api/path';
-import { rejectWithBody } from 'src/shared/api/rejectWithBody';
 import { persistSlice } from 'src/shared/store/persistence';
 import { systemActions } from 'src/shared/store/system/systemSlice';
 
@@ -43,13 +43,9 @@ export interface TokensState {
 
 const initialState: TokensState = { metadataList: {}, rozivContractId: '' };
 
-export const fetchTokens = createAsyncThunk('api/fetchTokens', async (_: void, { rejectWithValue }) => {
-  try {
-    const answer = await httpClient.get<{ data: TokenMetadata[] }>(path`/api/v1/tokens_metadata.json`);
-    return answer.data.data;
-  } catch (error) {
-    return rejectWithBody(error, rejectWithValue);
-  }
+export const fetchTokens = createApiThunk('api/fetchTokens', async () => {
+  const answer = await httpClient.get<{ data: TokenMetadata[] }>(path`/api/v1/tokens_metadata.json`);
+  return answer.data.data;
 });
 
 const slice = createSlice({

@@ -1,17 +1,11 @@
-import { createAsyncThunk } from '@reduxjs/toolkit';
+import { createApiThunk } from 'src/shared/api/apiThunk';
 import { httpClient } from 'src/shared/api/httpClient';
 import { path } from 'src/shared/api/path';
-import { rejectWithBody } from 'src/shared/api/rejectWithBody';
 
 /** The user has seen that minting was paused. */
-export const setMintingPausesAcknowledge = createAsyncThunk(
+export const setMintingPausesAcknowledge = createApiThunk(
   'api/mintingPausesAcknowledge',
-  async ({ id }: { id: string }, { rejectWithValue }) => {
-    try {
-      await httpClient.post(path`/api/v1/minting_pauses/${id}/acknowledge.json`);
-    } catch (error) {
-      return rejectWithBody(error, rejectWithValue);
-    }
-    return undefined;
+  async ({ id }: { id: string }) => {
+    await httpClient.post(path`/api/v1/minting_pauses/${id}/acknowledge.json`);
   },
 );

@@ -206,7 +206,7 @@ describe('the fee widget', () => {
 
   it('hands over the gift before the first quote with discounts', async () => {
     const { appApi } = await import('src/shared/api/appApi');
-    const { onboardingApi } = await import('src/Dashboard/store/onboardingApi');
+    const { onboardingApi } = await import('src/shared/api/onboardingApi');
     const { dispatch } = wallet.store;
     await wallet.control('PATCH flags', { feature_meta_txns_discounts: true });
     await dispatch(appApi.endpoints.getConfig.initiate({ 'wallet.user_has_telegram_app': false }));

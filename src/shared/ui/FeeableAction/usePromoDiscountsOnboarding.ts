@@ -1,5 +1,5 @@
 import { useCallback } from 'react';
-import { QuitReason, isOnboardingDue, onboardingApi } from 'src/Dashboard/store/onboardingApi';
+import { QuitReason, isOnboardingDue, onboardingApi } from 'src/shared/api/onboardingApi';
 import { useAppDispatch, useAppSelector } from 'src/shared/store/hooks';
 
 const FEATURE = 'promo_discounts';

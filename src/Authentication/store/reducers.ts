@@ -1,0 +1,5 @@
+import { authenticationReducer } from './authenticationSlice';
+
+export const authenticationReducers = {
+  authentication: authenticationReducer,
+};

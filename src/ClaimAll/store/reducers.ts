@@ -1,0 +1,8 @@
+import { emptyReducer } from 'src/shared/store/emptyReducer';
+import { claimAllReducer } from './claimAllSlice';
+
+export const claimAllReducers = {
+  claimings: emptyReducer,
+  claimAll: claimAllReducer,
+  telegram: emptyReducer,
+};

@@ -1,0 +1,5 @@
+import { emptyReducer } from 'src/shared/store/emptyReducer';
+
+export const pollsReducers = {
+  polls: emptyReducer,
+};

@@ -1,0 +1,5 @@
+import { promosReducer } from './promosSlice';
+
+export const promosReducers = {
+  promos: promosReducer,
+};

@@ -1,0 +1,26 @@
+import { createAnalyticsEvents } from './createAnalyticsEventCreator';
+
+export const securityEvent = createAnalyticsEvents('security', {
+  SECURE_WITH_APPLE_CLICKED: 'secure_with_apple_clicked',
+  SECURE_WITH_GOOGLE_CLICKED: 'secure_with_google_clicked',
+  LATER_CLICKED: 'later_clicked',
+  ADD_MAGIC_KEY_SHOWN: 'add_magic_key_shown',
+  ADD_MAGIC_KEY_CLOSED: 'add_magic_key_closed',
+  ADD_MAGIC_KEY_RETRY: 'add_magic_key_retry',
+  SOCIAL_RECOVERY_RECEIVED_OIDC_TOKEN: 'social_recovery_received_oidc',
+  SOCIAL_RECOVERY_ADDED: 'social_recovery_added',
+  SOCIAL_RECOVERY_FAILED: 'social_recovery_failed',
+  SECRETCODE_CLICKED: 'secretcode_clicked',
+  SECMETHOD_CLICKED: 'secmethod_clicked',
+  SECMETHOD_REMOVAL_CLICKED: 'secmethod_removal_clicked',
+  SOCIAL_LOGIN_REMOVAL_SWIPED: 'social_login_removal_swiped',
+  SOCIAL_LOGIN_REMOVAL_SUCCESS: 'social_login_removal_success',
+  SOCIAL_LOGIN_REMOVAL_FAILED: 'social_login_removal_failed',
+  SOCIAL_LOGIN_QUOTE_FAILED: 'social_login_quote_failed',
+  FIREBASE_SIGNOUT_FAILED: 'firebase_signout_failed',
+  REVEAL_PRIVATEKEY_CLICKED: 'reveal_privatekey_clicked',
+  SECRETPHRASE_METATX_SWIPED: 'secretphrase_metatx_swiped',
+  SECRETPHRASE_METATX_SUCCESS: 'secretphrase_metatx_success',
+  SECRETPHRASE_METATX_FAILED: 'secretphrase_metatx_failed',
+  SECRETPHRASE_QUOTE_FAILED: 'secretphrase_quote_failed',
+});

@@ -1,0 +1,5 @@
+import { createAnalyticsEvents } from './createAnalyticsEventCreator';
+
+export const socialEvent = createAnalyticsEvents('social', {
+  CTA_CLICKED: 'screen_card_clicked',
+});
