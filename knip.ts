@@ -40,6 +40,7 @@ const config: KnipConfig = {
   entry: [
     'scripts/*.{mjs,ts}',
     'scripts/**/*.mts',
+    'scripts/pictures/{*,kit/index}.ts',
     'sandbox/main.ts',
     'src/Gallery/sections/*.tsx',
     'platform/**/*.native.{ts,tsx}',

@@ -1,46 +1,62 @@
 /**
- * Draws pictures of the shared controls into assets/images: "npx tsx scripts/pictures/draw.mts".
- * Names after it limit the work to them. Needs Chromium.
+ * Draws the pictures of a feature into assets/images: "npm run pictures grow" those that grow.ts beside this
+ * file exports as `pictures`. Further words choose pictures by a part of their name. All that was drawn
+ * is shown together in build/pictures/<feature>.png.
  */
-import { mkdir } from 'node:fs/promises';
-import { join } from 'node:path';
-import sharp, { type Sharp } from 'sharp';
-import { openRenderer } from '../animationPictures/openRenderer';
-import { GIFT } from './gift';
-import { ground, rays } from './grounds';
+import { mkdir, readdir } from 'node:fs/promises';
+import { dirname, join } from 'node:path';
+import sharp from 'sharp';
+import { root } from '../tools/run.mjs';
+import { loadTypeScript } from '../tools/sandbox.mjs';
+import type { Pictures } from './kit';
 
-async function drawGift() {
-  const size = 640;
-  const renderer = await openRenderer();
-  const pixels = await renderer.render(GIFT, size, size, {
-    turn: [0.36, 0.6, -0.06],
-    place: [0, 0.212, 0.24],
-    samples: 4,
-  });
-  await renderer.close();
-  return sharp(pixels, { raw: { width: size, height: size, channels: 4 } });
+const TILE = 400;
+const COLUMNS = 4;
+
+const features = (await readdir(import.meta.dirname))
+  .filter((file) => file.endsWith('.ts'))
+  .map((file) => file.slice(0, -3));
+const [wanted, ...parts] = process.argv.slice(2);
+if (wanted && !features.includes(wanted)) {
+  console.error(`There is no scripts/pictures/${wanted}.ts. Features: ${features.join(', ')}`);
+  process.exit(1);
 }
 
-const pictures: Record<string, () => Sharp | Promise<Sharp>> = {
-  gift: drawGift,
-  pattern: () => sharp(Buffer.from(rays(690, 640, 345, 220))),
-  upsell_background: () =>
-    sharp(
-      Buffer.from(
-        ground(1125, 1680, [
-          { color: '#FF0D75', opacity: 0.42, x: 0.92, y: -0.06, radius: 0.75 },
-          { color: '#7A2CFF', opacity: 0.5, x: 0.05, y: 0.1, radius: 0.8 },
-          { color: '#5A12B8', opacity: 0.35, x: 0.7, y: 0.95, radius: 0.7 },
-        ]),
-      ),
-    ),
-};
+try {
+  for (const feature of wanted ? [wanted] : features) await drawFeature(feature);
+} finally {
+  await (await loadTypeScript('scripts/pictures/kit/shaded.ts')).closeRenderer();
+}
 
-const folder = join(import.meta.dirname, '../../assets/images');
-const wanted = process.argv.slice(2);
-await mkdir(folder, { recursive: true });
-for (const [name, draw] of Object.entries(pictures)) {
-  if (wanted.length && !wanted.includes(name)) continue;
-  const picture = await draw();
-  await picture.webp({ quality: 82, alphaQuality: 80, effort: 6 }).toFile(join(folder, `${name}.webp`));
+async function drawFeature(feature: string) {
+  const { pictures = {} }: { pictures?: Pictures } = await loadTypeScript(`scripts/pictures/${feature}.ts`);
+  const files: string[] = [];
+  for (const [name, draw] of Object.entries(pictures)) {
+    if (parts.length > 0 && !parts.some((part) => name.includes(part))) continue;
+    // A name that starts with a slash leads from the project's folder: "/sandbox/files/offers/shoes".
+    const file = join(root, name.startsWith('/') ? '' : 'assets/images', `${name}.webp`);
+    await mkdir(dirname(file), { recursive: true });
+    const { size } = await (await draw()).webp({ quality: 82, alphaQuality: 80, effort: 5 }).toFile(file);
+    console.log(`${name}: ${Math.ceil(size / 1000)} KB`);
+    files.push(file);
+  }
+  if (files.length > 0) await writeSheet(files, join(root, `build/pictures/${feature}.png`));
+}
+
+async function writeSheet(files: string[], sheet: string) {
+  const tiles = files.map(async (file, index) => ({
+    input: await sharp(file)
+      .resize(TILE - 16, TILE - 16, { fit: 'inside', withoutEnlargement: true })
+      .png()
+      .toBuffer(),
+    left: (index % COLUMNS) * TILE + 8,
+    top: Math.floor(index / COLUMNS) * TILE + 8,
+  }));
+  const width = Math.min(files.length, COLUMNS) * TILE;
+  const height = Math.ceil(files.length / COLUMNS) * TILE;
+  await mkdir(dirname(sheet), { recursive: true });
+  await sharp({ create: { width, height, channels: 3, background: '#0A051C' } })
+    .composite(await Promise.all(tiles))
+    .toFile(sheet);
+  console.log(`All together: ${sheet}`);
 }

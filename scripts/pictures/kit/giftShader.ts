@@ -1,4 +1,4 @@
-import { COIN } from '../animationPictures/coin';
+import { COIN } from '../../animationPictures/coin';
 
 /**
  * A gift box with a bow, lit like the coins. "place" holds its middle and half its width in picture widths,

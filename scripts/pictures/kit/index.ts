@@ -1,0 +1,4 @@
+export { Lights, glow, gradient, ground, rays, signs, sparkle, stars } from './grounds';
+export { coin, icon, object, solid } from './objects';
+export { group, newId, picture, placed, type Layer, type Pictures, type Place } from './picture';
+export { shaded } from './shaded';

@@ -1,0 +1,24 @@
+import { Lights, glow, ground, group, picture, rays, shaded, signs, type Pictures } from './kit';
+import { GIFT } from './kit/giftShader';
+
+const fadingEnds = `<linearGradient id="ends" x2="0" y2="1"><stop/><stop offset="0.2" stop-color="#fff"/>
+  <stop offset="0.62" stop-color="#fff"/><stop offset="1"/></linearGradient>
+  <mask id="middle"><rect width="100%" height="100%" fill="url(#ends)"/></mask>`;
+
+export const pictures: Pictures = {
+  gift: () => shaded(GIFT, 640, { turn: [0.36, 0.6, -0.06], place: [0, 0.212, 0.24], samples: 4 }),
+  pattern: picture(
+    230,
+    640 / 3,
+    fadingEnds,
+    group([rays({ y: 73, size: 331 }), signs(33)], 'mask="url(#middle)"'),
+  ),
+  upsell_background: picture(
+    375,
+    560,
+    ground(),
+    glow(Lights.pink, { x: 345, y: -22, size: 562, opacity: 0.42 }),
+    glow(Lights.violet, { x: 19, y: 38, size: 600, opacity: 0.5 }),
+    glow(Lights.purple, { x: 262, y: 356, size: 525, opacity: 0.35 }),
+  ),
+};
