@@ -1,31 +1,71 @@
-import { useEffect } from 'react';
-import { forgetLeftoverSecrets } from 'src/shared/secure/cleanupAllSecureStores';
+import { memo } from 'react';
+import * as claimAll from 'src/ClaimAll/startUp';
+import * as home from 'src/Dashboard/startUp/home';
+import * as polls from 'src/Dashboard/startUp/polls';
+import * as security from 'src/Dashboard/startUp/security';
+import { onboardingApi } from 'src/shared/api/onboardingApi';
+import * as grow from 'src/Grow/startUp';
+import * as multichain from 'src/MultichainPortfolio/startUp';
+import * as hero from 'src/Nft/startUp';
+import * as rewards from 'src/Rewards/startUp';
+import * as rewardsV2 from 'src/RewardsV2/startUp';
+import * as rozivAi from 'src/RozivAi/startUp';
+import { appApi } from 'src/shared/api/appApi';
 import { useAddKey } from 'src/shared/chain/mpc/useAddKey';
-import { useSignedIn } from 'src/shared/hooks/useSignedIn';
+import { warm, type StartUpHook, type WarmUp } from 'src/shared/startUp';
+import * as wheel from 'src/SpinTheWeel/startUp';
+import * as boosters from 'src/TopUp/startUp/boosters';
+import * as topUpProviders from 'src/TopUp/startUp/providers';
+import * as trivia from 'src/Trivia/startUp';
 import { setFirstAppOpenIfNeeded } from './hooks/firstAppOpen';
 import { useAccountPreviews } from './hooks/useAccountPreviews';
 import { useBalanceFetcher } from './hooks/useBalanceFetcher';
-import { useClaimableBalance } from './hooks/useClaimableBalance';
+import { useLeftoverSecrets } from './hooks/useLeftoverSecrets';
 import { useRozivApiPrefetching } from './hooks/useRozivApiPrefetching';
 
 setFirstAppOpenIfNeeded();
 
-/** Runs the app's background work, one small hook for each job. Their order is the order in which they start. */
-export function Configurators(): null {
-  useRozivApiPrefetching();
-  useBalanceFetcher();
-  useClaimableBalance();
-  useLeftoverSecrets();
-  useAccountPreviews();
-  useAddKey();
-  return null;
-}
+/** In the order in which they are requested. */
+const WARM_UP: WarmUp[] = [
+  warm(appApi.endpoints.getAccount, undefined),
+  ...multichain.warmUp,
+  ...rewards.warmUp,
+  ...grow.warmUp,
+  warm(onboardingApi.endpoints.getOnboardingStatus, undefined),
+  ...rewardsV2.warmUp,
+  ...topUpProviders.warmUp,
+  ...claimAll.warmUp,
+  ...rozivAi.warmUp,
+  ...home.warmUp,
+  ...boosters.warmUp,
+  ...security.warmUp,
+];
 
-function useLeftoverSecrets() {
-  const isSignedIn = useSignedIn();
-  useEffect(() => {
-    if (!isSignedIn) void forgetLeftoverSecrets();
-    // Only at the start: later log-outs see to their own secrets.
-    // eslint-disable-next-line react-hooks/exhaustive-deps
-  }, []);
+const useWarmUp = () => useRozivApiPrefetching(WARM_UP);
+
+/** In the order in which they start. None waits for another. */
+const HOOKS: StartUpHook[] = [
+  useWarmUp,
+  useLeftoverSecrets,
+  useBalanceFetcher,
+  ...boosters.hooks,
+  ...security.hooks,
+  ...hero.hooks,
+  ...polls.hooks,
+  ...claimAll.hooks,
+  ...wheel.hooks,
+  ...grow.hooks,
+  useAccountPreviews,
+  ...trivia.hooks,
+  useAddKey,
+];
+
+/** Runs the app's background work. Each hook has a component of its own, so that what wakes one leaves the others be. */
+export const Configurators = memo(function Configurators() {
+  return HOOKS.map((useJob, index) => <Job key={index} useJob={useJob} />);
+});
+
+function Job({ useJob }: { useJob: StartUpHook }): null {
+  useJob();
+  return null;
 }

@@ -1,39 +1,41 @@
-import { useCallback, useEffect } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 import { links } from 'platform/links';
-import { cardsApi } from 'src/Dashboard/store/home/cardsApi';
-import { onboardingApi } from 'src/shared/api/onboardingApi';
 import { appApi, type ConfigRequest } from 'src/shared/api/appApi';
 import { useAppState } from 'src/shared/hooks/useAppState';
-import { useSignedIn } from 'src/shared/hooks/useSignedIn';
-import { useAppDispatch } from 'src/shared/store/hooks';
+import { getIsSignedIn, useSignedIn } from 'src/shared/hooks/useSignedIn';
+import { warm, type ReadOptions, type WarmUp } from 'src/shared/startUp';
+import { useAppSelector, useAppStore } from 'src/shared/store/hooks';
 import { getFirstAppOpen } from './firstAppOpen';
 
-type PrefetchOptions = { force: true } | { ifOlderThan: number };
+/** Subscribed, so that the answers stay in the cache and are read again after a network gap. */
+const FORCED: ReadOptions = { subscribe: true, forceRefetch: true };
+const IF_STALE: ReadOptions = { subscribe: false, forceRefetch: 30 };
 
 const checkIsTelegramAppInstalled = () => links.canOpen('tg://').catch(() => false);
 
 /** Loads what screens will ask for before they do: the remote configuration and, for a signed-in user, the rest. */
-export function useRozivApiPrefetching(): void {
-  const dispatch = useAppDispatch();
+export function useRozivApiPrefetching(warmUps: WarmUp[]): void {
+  const store = useAppStore();
   const isSignedIn = useSignedIn();
+  const conditions = useAppSelector((state) => warmUps.map(({ when }) => when(state)).join());
 
-  const prefetch = useCallback(
-    async (options: PrefetchOptions) => {
-      const request: ConfigRequest = { 'wallet.user_has_telegram_app': await checkIsTelegramAppInstalled() };
-      if (!isSignedIn) request['wallet.first_open_at'] = getFirstAppOpen();
-      void dispatch(appApi.util.prefetch('getConfig', request, options));
-      if (!isSignedIn) return;
+  const runPass = async (options: ReadOptions) => {
+    const request: ConfigRequest = { 'wallet.user_has_telegram_app': await checkIsTelegramAppInstalled() };
+    const state = store.getState();
+    const reads = [warm(appApi.endpoints.getConfig, request)];
+    if (getIsSignedIn(state)) reads.push(...warmUps);
+    else request['wallet.first_open_at'] = getFirstAppOpen();
 
-      void dispatch(appApi.util.prefetch('getAccount', undefined, options));
-      void dispatch(onboardingApi.util.prefetch('getOnboardingStatus', undefined, options));
-      void dispatch(cardsApi.util.prefetch('getCards', undefined, options));
-    },
-    [dispatch, isSignedIn],
-  );
+    return reads
+      .filter(({ when, onlyWhenForced }) => when(state) && (options === FORCED || !onlyWhenForced))
+      .map(({ read }) => read(store.dispatch, options));
+  };
 
+  const runForcedPass = useEffectEvent(() => runPass(FORCED));
   useEffect(() => {
-    void prefetch({ force: true });
-  }, [prefetch]);
+    const pass = runForcedPass();
+    return () => void pass.then((reads) => reads.forEach((read) => read.unsubscribe()));
+  }, [isSignedIn, conditions]);
 
-  useAppState({ didBecomeActive: () => void prefetch({ ifOlderThan: 30 }) });
+  useAppState({ didBecomeActive: () => void runPass(IF_STALE) });
 }

@@ -1,14 +1,23 @@
 import { useEffect, useEffectEvent } from 'react';
+import { ErrorReporter } from 'src/shared/errorReporter';
+import { isNetworkError } from 'src/utils/isNetworkError';
 import { useAppState } from './useAppState';
 import { useSignedIn } from './useSignedIn';
 
-/** Reads something of the user's anew: at the start, after a sign-in and whenever the app comes back. */
-export function useRefreshWhileSignedIn(refresh: () => unknown): void {
+/**
+ * Reads something of the user's anew: at the start, after a sign-in, whenever the app comes back, and when `input`
+ * changes. What the loader throws is reported, so a request that may simply fail is not unwrapped in it.
+ */
+export function useRefreshWhileSignedIn(refresh: () => unknown, input?: unknown): void {
   const isSignedIn = useSignedIn();
-  const refreshIfSignedIn = () => {
-    if (isSignedIn) void refresh();
+  const refreshIfSignedIn = async () => {
+    try {
+      if (isSignedIn) await refresh();
+    } catch (error) {
+      if (!(error instanceof Error && isNetworkError(error))) ErrorReporter.reportException(error);
+    }
   };
   const start = useEffectEvent(refreshIfSignedIn);
-  useEffect(() => start(), [isSignedIn]);
-  useAppState({ didBecomeActive: refreshIfSignedIn });
+  useEffect(() => void start(), [isSignedIn, input]);
+  useAppState({ didBecomeActive: () => void refreshIfSignedIn() });
 }

@@ -1,0 +1,4 @@
+import { warm, type WarmUp } from 'src/shared/startUp';
+import { cardsApi } from '../store/cardsApi';
+
+export const warmUp: WarmUp[] = [warm(cardsApi.endpoints.getCards, undefined)];

@@ -1,0 +1,5 @@
+import type { StartUpHook, WarmUp } from 'src/shared/startUp';
+
+export const hooks: StartUpHook[] = [];
+
+export const warmUp: WarmUp[] = [];

@@ -1,0 +1,3 @@
+import type { StartUpHook } from 'src/shared/startUp';
+
+export const hooks: StartUpHook[] = [];

@@ -1,0 +1,3 @@
+import type { WarmUp } from 'src/shared/startUp';
+
+export const warmUp: WarmUp[] = [];

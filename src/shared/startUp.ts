@@ -1,0 +1,39 @@
+import type { RootState } from 'src/App/store/rootReducer';
+import type { AppDispatch } from './store/hooks';
+
+/** Background work that lives as long as the app. It decides for itself when to act, and no failure leaves it. */
+export type StartUpHook = () => void;
+
+export interface ReadOptions {
+  subscribe: boolean;
+  /** Always, or when the cached answer is older than so many seconds. */
+  forceRefetch: true | number;
+}
+
+interface Read {
+  unsubscribe(): void;
+}
+
+/** An answer that is loaded for a signed-in user before a screen asks for it. */
+export interface WarmUp {
+  when: (state: RootState) => boolean;
+  /** Left out when the app comes back to the foreground. */
+  onlyWhenForced: boolean;
+  read: (dispatch: AppDispatch, options: ReadOptions) => Read;
+}
+
+interface Query<Argument> {
+  initiate(
+    argument: Argument,
+    options: ReadOptions,
+  ): (dispatch: AppDispatch, getState: () => RootState, extra: unknown) => Read;
+}
+
+/** The argument is part of a cache entry's name: give the one that the screens give. */
+export function warm<Argument>(
+  query: Query<Argument>,
+  argument: NoInfer<Argument>,
+  { when = () => true, onlyWhenForced = false }: Partial<Omit<WarmUp, 'read'>> = {},
+): WarmUp {
+  return { when, onlyWhenForced, read: (dispatch, options) => dispatch(query.initiate(argument, options)) };
+}
