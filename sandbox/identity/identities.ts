@@ -9,8 +9,11 @@ export interface Identity {
   email: string;
 }
 
+/** Of an identity token, in seconds. */
+const LIFETIME = 3600;
+
 const identities = worldState(() => new Map<string, Identity>());
-const idTokens = worldState(() => new Map<string, Identity>());
+const idTokens = worldState(() => new Map<string, { identity: Identity; expiresAt: number }>());
 const refreshTokens = worldState(() => new Map<string, Identity>());
 
 /** Any e-mail address opens an account with the provider, the same one each time. */
@@ -24,16 +27,18 @@ export function findIdentity(world: World, provider: string, email: string): Ide
 export function issueTokens(world: World, identity: Identity) {
   const id_token = `id-${randomUUID()}`;
   const refresh_token = `refresh-${randomUUID()}`;
-  idTokens(world).set(id_token, identity);
+  idTokens(world).set(id_token, { identity, expiresAt: world.clock.now() + LIFETIME * 1000 });
   refreshTokens(world).set(refresh_token, identity);
-  return { id_token, refresh_token, expires_in: 3600 };
+  return { id_token, refresh_token, expires_in: LIFETIME };
 }
 
 export const findByRefreshToken = (world: World, token: string) => refreshTokens(world).get(token);
 
 /** Whom an identity token names. */
 export function identityOf(world: World, idToken: string): Identity {
-  const identity = idTokens(world).get(idToken);
-  if (!identity) throw new Refusal(401, 'firebase_token_incorrect', 'The identity token is not valid');
-  return identity;
+  const token = idTokens(world).get(idToken);
+  if (!token || world.clock.now() >= token.expiresAt) {
+    throw new Refusal(401, 'firebase_token_incorrect', 'The identity token is not valid');
+  }
+  return token.identity;
 }

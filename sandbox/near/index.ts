@@ -1,6 +1,7 @@
 import { endpoint, fields } from '../server/endpoint';
 import { bare, type Service } from '../server/service';
 import { callMethod } from './methods';
+import { checkNetwork } from './networks';
 import { RpcError } from './rpcErrors';
 
 interface Call {
@@ -23,6 +24,7 @@ export const nearNode: Service = {
   subject,
   endpoints: [
     endpoint('POST :network', ({ world, parts, body }) => {
+      checkNetwork(parts.network);
       const { id, method, params } = fields<Call>(body, 'method');
       try {
         return { jsonrpc: '2.0', id, result: callMethod(world, parts.network, method, params) };

@@ -24,6 +24,26 @@ const CORS_HEADERS = {
   'Access-Control-Max-Age': '600',
 };
 
+const THIS_MACHINE = /^https?:\/\/(localhost|127\.0\.0\.1|\[::1\])(:\d+)?$/;
+const BY_NUMBER = /^https?:\/\/([\d.]+|\[[\da-f:]+\])(:\d+)?$/;
+
+/**
+ * Whether a request comes from no page at all, or from one that this machine serves. A name other than "localhost"
+ * proves nothing: any website can have its own name lead here.
+ */
+function isFromThisMachine({
+  origin,
+  referer,
+  host,
+  'sec-fetch-site': site,
+}: IncomingMessage['headers']): boolean {
+  const own = `http://${host}`;
+  if (!THIS_MACHINE.test(own) && !BY_NUMBER.test(own)) return false;
+  const page = origin ?? (referer && new URL(referer).origin);
+  if (!page) return site !== 'cross-site';
+  return THIS_MACHINE.test(page) || page === own;
+}
+
 async function readBody(request: IncomingMessage): Promise<unknown> {
   const chunks: Buffer[] = [];
   for await (const chunk of request) chunks.push(chunk as Buffer);
@@ -53,6 +73,9 @@ export function createHttpServer({ getWorld, services, control, getFile }: Optio
     const service = [control, ...services].find(({ base }) => pathname.startsWith(base));
     if (!service)
       return sendFile(response, await getFile(pathname, origin, headers['accept-encoding']?.toString()));
+
+    // It steers everything, and its request log shows session tokens.
+    if (service === control && !isFromThisMachine(headers)) throw new Refusal(403, 'foreign_page');
 
     const world = getWorld();
     const body = await readBody(request);

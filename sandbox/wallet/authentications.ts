@@ -5,11 +5,13 @@ import type { KeyProof } from '../../src/shared/chain/keys';
 import { rozivToken } from '../chain/contracts/rozivToken';
 import { readSignedDelegate } from '../chain/relay';
 import { isSignedBy, keyText } from '../chain/signatures';
+import { checkNetwork } from '../near/networks';
 import { Answer, fields, Refusal } from '../server/endpoint';
 import type { World } from '../world/World';
 import { accountRecords } from './accountRecords';
 import { experiments, flags } from './config';
 import { forEveryone } from './endpoints';
+import { keyAddedBy } from './keyAdditions';
 import { hasPassedOnboarding } from './onboardings';
 import { openSession } from './sessions';
 
@@ -33,13 +35,17 @@ function findOwner(world: World, publicKey: string): AccountRecord {
   throw new Refusal(404, 'account_not_found', 'Account not found');
 }
 
-/** Whoever signs an action with a key of the account may use the account. */
-function findSender(world: World, signedDelegate: string): AccountRecord {
+/** Whoever shows that the account has signed the addition of the proven key may use the account. */
+function findSender(world: World, signedDelegate: string, provenKey: string): AccountRecord {
   const signed = readSignedDelegate(signedDelegate);
   if (!signed) throw new Refusal(422, 'invalid_delegate_action');
   const { delegateAction, signature } = signed;
-  const { publicKey, senderId } = delegateAction;
-  const isKeyOfSender = world.chain.head.state.get(senderId)?.keys.has(keyText(publicKey));
+  const { publicKey, senderId, maxBlockHeight } = delegateAction;
+  const { state, height } = world.chain.head;
+  if (keyAddedBy(signed) !== provenKey || maxBlockHeight < BigInt(height)) {
+    throw new Refusal(422, 'invalid_delegate_action');
+  }
+  const isKeyOfSender = state.get(senderId)?.keys.get(keyText(publicKey))?.permission === 'FullAccess';
   if (!isKeyOfSender || !isSignedBy(publicKey, encodeDelegateAction(delegateAction), signature)) {
     throw new Refusal(403, 'invalid_signature', 'Invalid signature');
   }
@@ -51,10 +57,11 @@ function findSender(world: World, signedDelegate: string): AccountRecord {
 export const authentications = [
   forEveryone('POST authentications.json', ({ world, body }) => {
     const request = fields<AuthenticationRequest>(body, 'public_key', 'signature', 'network');
+    checkNetwork(request.network);
     if (!isProven(request)) throw new Refusal(422, 'invalid_signature', 'Invalid signature');
 
     const user = request.signed_delegate_action
-      ? findSender(world, request.signed_delegate_action)
+      ? findSender(world, request.signed_delegate_action, request.public_key)
       : findOwner(world, request.public_key);
     const data: AuthenticationAnswer['data'] = {
       ...user,

@@ -9,11 +9,13 @@ import type {
 import { readSignedDelegate, relay } from '../chain/relay';
 import { identityOf } from '../identity/identities';
 import { recoveryKeyOf } from '../mpc';
+import { checkNetwork } from '../near/networks';
 import { fields, Refusal } from '../server/endpoint';
 import { worldState } from '../world/World';
 import { accountRecords, findUser } from './accountRecords';
 import { isProven } from './authentications';
 import { forEveryone } from './endpoints';
+import { keyAddedBy } from './keyAdditions';
 import { holdsFirstPhrase, newRecord } from './wallets';
 
 /** The accounts made with Google or Apple, by the person's id at the identity provider. */
@@ -22,7 +24,8 @@ const accountIds = worldState(() => new Map<string, string>());
 const keyAdditions = worldState(() => new Map<string, AddKeyState>());
 
 export const fastAuth = [
-  forEveryone('GET fast_auth/accounts/:username.json', ({ world, parts }): FastAuthAccount => {
+  forEveryone('GET fast_auth/accounts/:username.json', ({ world, parts, query }): FastAuthAccount => {
+    checkNetwork(query.get('network'));
     const user = findUser(world, parts.username);
     return {
       user_exists: Boolean(user),
@@ -33,6 +36,7 @@ export const fastAuth = [
   }),
 
   forEveryone('GET fast_auth/existing_accounts.json', ({ world, query }): ExistingAccount => {
+    checkNetwork(query.get('query[network]'));
     const identity = identityOf(world, query.get('query[firebase_token]') ?? '');
     const account_id = accountIds(world).get(identity.uid);
     const isKnown = account_id !== undefined;
@@ -55,6 +59,7 @@ export const fastAuth = [
       'account_id',
       'firebase_token',
     );
+    checkNetwork(request.network);
     if (!isProven(request)) throw new Refusal(422, 'invalid_signature', 'Invalid signature');
     const identity = identityOf(world, request.firebase_token);
     const recoveryKey = recoveryKeyOf(identity.uid).getPublicKey();
@@ -71,9 +76,12 @@ export const fastAuth = [
 
   forEveryone('POST fast_auth/keys.json', ({ world, body }) => {
     const request = fields<AddKeyRequest>(body, 'signed_delegate_action', 'account_id', 'network');
+    checkNetwork(request.network);
     const signed = readSignedDelegate(request.signed_delegate_action);
     if (signed?.delegateAction.senderId !== request.account_id)
       throw new Refusal(422, 'invalid_delegate_action');
+    // A device key or a recovery key: whichever it is, nothing else is relayed.
+    keyAddedBy(signed);
     const id = randomUUID();
     keyAdditions(world).set(id, relay(world.chain, signed).failed ? 'failed' : 'completed');
     return { id };
