@@ -20,6 +20,17 @@ const withBackgroundService: ConfigPlugin = (config) =>
     return manifest;
   });
 
+/** Android tells only of those other apps that the manifest asks about. */
+const withCompanionAppQuery: ConfigPlugin = (config) =>
+  withAndroidManifest(config, (manifest) => {
+    const intent = {
+      action: [{ $: { 'android:name': 'android.intent.action.VIEW' } }],
+      data: [{ $: { 'android:scheme': 'vaz' } }],
+    };
+    manifest.modResults.manifest.queries.push({ intent: [intent] });
+    return manifest;
+  });
+
 const config: ExpoConfig = {
   name: 'ROZIV Wallet',
   slug: 'roziv-wallet',
@@ -28,7 +39,12 @@ const config: ExpoConfig = {
   orientation: 'portrait',
   userInterfaceStyle: 'dark',
   backgroundColor: '#0A051C',
-  ios: { bundleIdentifier: 'com.ravovozod.roziv', buildNumber: '1' },
+  ios: {
+    bundleIdentifier: 'com.ravovozod.roziv',
+    buildNumber: '1',
+    usesAppleSignIn: true,
+    infoPlist: { LSApplicationQueriesSchemes: ['vaz'] },
+  },
   android: {
     package: 'com.ravovozod.roziv',
     versionCode: 1,
@@ -41,4 +57,4 @@ const config: ExpoConfig = {
   extra: JSON.parse(process.env.ROZIV_BUILD_SETTINGS ?? '{}'),
 };
 
-export default withBackgroundService(config);
+export default withCompanionAppQuery(withBackgroundService(config));

@@ -33,7 +33,6 @@ const indirect = [
   'dependency-cruiser',
   // For features still to come.
   '@react-navigation/bottom-tabs',
-  'expo-intent-launcher',
 ];
 
 const config: KnipConfig = {

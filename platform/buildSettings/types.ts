@@ -14,6 +14,12 @@ export interface BuildSettings {
   attributionToken: string;
   /** The service that turns a Google or Apple sign-in into an identity token. */
   identityUrl: string;
+  /** The app's names at Google and Apple, and the maker's page to which their web sign-ins answer. */
+  socialSignIn: { googleClientId: string; appleServiceId: string; redirectUrl: string };
+  /** The step-counting companion app in the stores. */
+  companionApp: { packageId: string; appStoreId: number; appStoreSlug: string; appStoreProviderId: string };
+  /** In a browser: whether the companion app counts as installed. The sandbox plays it then. */
+  hasCompanionApp: boolean;
   /** Host of the over-the-air update service, without a scheme. */
   otaHost: string;
   /** Deployment from which internal builds of this system take bundles; empty: none. */

@@ -14,6 +14,18 @@ function defaultsFor(server: string): BuildSettings {
     hasDevMenu: false,
     attributionToken: '',
     identityUrl: `${server}/identity`,
+    socialSignIn: {
+      googleClientId: '',
+      appleServiceId: 'com.ravovozod.roziv.web',
+      redirectUrl: 'https://roziv.example/auth/callback',
+    },
+    companionApp: {
+      packageId: 'com.ravovozod.app',
+      appStoreId: 0,
+      appStoreSlug: 'ravovozod',
+      appStoreProviderId: '0',
+    },
+    hasCompanionApp: false,
     otaHost: server.replace(/^https?:\/\//, ''),
     otaStagingKey: '',
     otaPublicKey: nobodysKey,

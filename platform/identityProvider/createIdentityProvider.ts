@@ -78,9 +78,13 @@ export function createIdentityProvider({
 
   return {
     getCurrentUser,
-    async signIn(provider, credential) {
+    async signIn(provider, credential, nonce) {
       const startedIn = ++turn;
-      const answer = await post<TokenAnswer & Profile>('sign_in', { provider, credential });
+      const answer = await post<TokenAnswer & Profile>('sign_in', {
+        provider,
+        credential,
+        ...(nonce && { nonce }),
+      });
       ensureCurrent(startedIn);
       await keepSession(toSession(answer));
       ensureCurrent(startedIn);

@@ -9,6 +9,7 @@ export interface IdentityUser {
 /** The service that turns a Google or Apple sign-in into an identity token. */
 export interface IdentityProvider {
   getCurrentUser(): IdentityUser | null;
-  signIn(provider: SocialProvider, credential: string): Promise<IdentityUser>;
+  /** `nonce`: the text whose hash the provider was asked to write into the credential. */
+  signIn(provider: SocialProvider, credential: string, nonce?: string): Promise<IdentityUser>;
   signOut(): Promise<void>;
 }
