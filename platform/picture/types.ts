@@ -17,6 +17,10 @@ export interface PictureProps extends Omit<ViewProps, 'children' | 'style'> {
   resizeMode?: ResizeMode;
   blurRadius?: number;
   style?: StyleProp<ImageStyle>;
+  onLoadStart?: () => void;
   onLoad?: (event: PictureLoadEvent) => void;
+  onError?: () => void;
+  /** After `onLoad` or `onError`. */
+  onLoadEnd?: () => void;
   ref?: Ref<never>;
 }

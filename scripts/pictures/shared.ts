@@ -1,4 +1,4 @@
-import { Lights, glow, ground, group, picture, rays, shaded, signs, type Pictures } from './kit';
+import { Lights, glow, ground, group, object, picture, rays, shaded, signs, type Pictures } from './kit';
 import { GIFT } from './kit/giftShader';
 
 const fadingEnds = `<linearGradient id="ends" x2="0" y2="1"><stop/><stop offset="0.2" stop-color="#fff"/>
@@ -12,6 +12,12 @@ export const pictures: Pictures = {
     640 / 3,
     fadingEnds,
     group([rays({ y: 73, size: 331 }), signs(33)], 'mask="url(#middle)"'),
+  ),
+  thumbs_up: picture(144, 120, object('👍', { size: 126 })),
+  shadow: picture(
+    189,
+    81,
+    group([glow('#05010F', { x: 94.5, y: 94.5, size: 189, opacity: 0.8 })], 'transform="scale(1 0.3)"'),
   ),
   upsell_background: picture(
     375,

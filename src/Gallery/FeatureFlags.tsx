@@ -4,8 +4,11 @@ import { Provider } from 'react-redux';
 
 const none = {};
 
-/** Controls that depend on the server's configuration find the given flags, and nothing else, in their store. */
+/** Controls that depend on the server's configuration find the given flags in a store that knows no user. */
 export function FeatureFlags({ features = none, children }: { features?: object; children: ReactNode }) {
-  const store = useMemo(() => configureStore({ reducer: { config: () => ({ features }) } }), [features]);
+  const store = useMemo(
+    () => configureStore({ reducer: { config: () => ({ features }), notifications: () => none } }),
+    [features],
+  );
   return <Provider store={store}>{children}</Provider>;
 }

@@ -1,0 +1,61 @@
+import { getUnixTime } from 'date-fns';
+import { useEffect, useMemo } from 'react';
+import { FormattedMessage } from 'react-intl';
+import { StyleSheet } from 'react-native';
+import { buildSettings } from 'platform/buildSettings';
+import { Colors, TextStyles } from 'src/shared/design';
+import { useTimer } from 'src/shared/hooks/useTimer';
+
+const messages = {
+  daysTimeFormat: {
+    id: 'Nft.components.OfferTimer.daysTimeFormat',
+    defaultMessage: '{days}d{s}{hours}h{s}{minutes}m{s}{seconds}s',
+  },
+  hoursTimeFormat: {
+    id: 'Nft.components.OfferTimer.hoursTimeFormat',
+    defaultMessage: '{hours}h{s}{minutes}m{s}{seconds}s',
+  },
+};
+
+const twoDigits = (count: number) => String(count).padStart(2, '0');
+
+const getSecondsUntil = (time: number) => (buildSettings.isE2E ? 0 : time - getUnixTime(new Date()));
+
+interface Props {
+  /** In Unix seconds. */
+  endsAt: number;
+  showDays?: boolean;
+  /** Called at 0, and so is each new handler while the timer stands there. */
+  onTimeUp?: () => void;
+}
+
+export const OfferTimer = (props: Props) => <Countdown key={props.endsAt} {...props} />;
+
+function Countdown({ endsAt, showDays = true, onTimeUp }: Props) {
+  const left = useTimer(useMemo(() => getSecondsUntil(endsAt), [endsAt]));
+  const isUp = left === 0;
+  useEffect(() => {
+    if (isUp) onTimeUp?.();
+  }, [isUp, onTimeUp]);
+
+  const hours = Math.floor(left / 3600);
+  const days = showDays ? Math.floor(hours / 24) : 0;
+  return (
+    <TextStyles.CalloutL role="timer" style={TextStyles.MonoBoldFont}>
+      <FormattedMessage
+        {...(days ? messages.daysTimeFormat : messages.hoursTimeFormat)}
+        values={{
+          days: String(days),
+          hours: days ? twoDigits(hours % 24) : String(hours),
+          minutes: twoDigits(Math.floor(left / 60) % 60),
+          seconds: twoDigits(left % 60),
+          s: <TextStyles.BodyM style={styles.separator}>{' : '}</TextStyles.BodyM>,
+        }}
+      />
+    </TextStyles.CalloutL>
+  );
+}
+
+const styles = StyleSheet.create({
+  separator: { color: Colors.white30 },
+});

@@ -1,0 +1,25 @@
+import { useEffect, useState } from 'react';
+
+/**
+ * The whole seconds left of a countdown from `seconds` to exactly 0. It goes by the clock, so time in the background
+ * counts. A new start value starts it again.
+ */
+export function useTimer(seconds: number): number {
+  const start = seconds > 0 ? Math.ceil(seconds) : 0;
+  const [count, setCount] = useState({ start, left: start });
+  if (count.start !== start) setCount({ start, left: start });
+
+  useEffect(() => {
+    if (start === 0) return;
+    const end = Date.now() + start * 1000;
+    const tick = () => {
+      const rest = end - Date.now();
+      setCount({ start, left: Math.max(0, Math.ceil(rest / 1000)) });
+      if (rest > 0) timer = setTimeout(tick, rest % 1000 || 1000);
+    };
+    let timer = setTimeout(tick, 1000);
+    return () => clearTimeout(timer);
+  }, [start]);
+
+  return count.start === start ? count.left : start;
+}

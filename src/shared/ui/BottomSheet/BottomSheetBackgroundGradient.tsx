@@ -1,0 +1,13 @@
+import type { BottomSheetBackgroundProps } from '@gorhom/bottom-sheet';
+import { LinearGradient } from 'expo-linear-gradient';
+import { StyleSheet } from 'react-native';
+import { rem } from 'src/shared/design';
+
+/** The violet surface of the sheets of the send flow. */
+export const BottomSheetBackgroundGradient = ({ style }: Pick<BottomSheetBackgroundProps, 'style'>) => (
+  <LinearGradient colors={['#270A4D', '#0E0A1C']} style={[style, styles.box]} />
+);
+
+const styles = StyleSheet.create({
+  box: { borderTopLeftRadius: rem(20), borderTopRightRadius: rem(20), overflow: 'hidden' },
+});

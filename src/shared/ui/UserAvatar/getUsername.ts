@@ -1,0 +1,9 @@
+export interface AvatarUser {
+  avatar?: { preview?: string | null } | null;
+  fullname?: string | null;
+  first_name?: string | null;
+  username?: string | null;
+}
+
+export const getUsername = (user?: AvatarUser | null): string | undefined =>
+  user?.fullname || user?.first_name || user?.username || undefined;
