@@ -1,9 +1,10 @@
 import { defineConfig } from '@playwright/test';
 import { chromiumOptions } from './scripts/tools/chromium.mjs';
+import { getRunFolder } from './scripts/tools/runFolder.mjs';
 
 export default defineConfig({
   testDir: 'e2e',
-  outputDir: 'build/journeys',
+  outputDir: `${getRunFolder()}/journeys`,
   globalSetup: './e2e/globalSetup.mjs',
   reporter: process.env.PLAYWRIGHT_JSON_OUTPUT_FILE ? [['list'], ['json']] : 'list',
   fullyParallel: true,
@@ -20,6 +21,10 @@ export default defineConfig({
     hasTouch: true,
     locale: 'en-US',
     timezoneId: 'UTC',
-    trace: 'retain-on-failure',
+    actionTimeout: 10_000,
+    navigationTimeout: 30_000,
+    screenshot: 'only-on-failure',
+    // A trace's film of every journey would cost more processor time than the journeys themselves.
+    trace: { mode: 'retain-on-failure', screenshots: false, sources: false },
   },
 });

@@ -1,6 +1,6 @@
 import { buildWeb } from '../scripts/tools/webBuild.mjs';
 
-/** All journeys share one build of the app. */
+/** The journeys of a run share one build of the app. */
 export default async () => {
-  await buildWeb();
+  process.env.ROZIV_APP_FOLDER = await buildWeb();
 };

@@ -1,16 +1,22 @@
-// Runs everything that CI checks. Names of steps as arguments run only these: "npm test types units".
-import { mkdirSync, readFileSync, rmSync } from 'node:fs';
+// Runs everything that CI checks. Arguments choose steps ("npm test types units"), or files and folders of
+// unit tests and journeys ("npm test src/Grow e2e/swipe.spec.ts:14"); a file's name alone is enough.
+import { readFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { checkAndroid } from './tools/androidBuild.mjs';
 import { installChromium } from './tools/chromium.mjs';
+import { findTests } from './tools/findTests.mjs';
 import { installPackages } from './tools/packages.mjs';
 import { root, run } from './tools/run.mjs';
+import { getRunFolder } from './tools/runFolder.mjs';
 import { runSteps } from './tools/runSteps.mjs';
 import { buildWeb } from './tools/webBuild.mjs';
 
-const results = join(root, 'build/test');
+const results = join(root, getRunFolder());
 const unitResults = join(results, 'units.json');
 const journeyResults = join(results, 'journeys.json');
+
+/** The files that the arguments chose; without any, a step runs all. */
+const files = { units: [], journeys: [] };
 
 const tsc = (config) => {
   const notes = `build/cache/${config}.tsbuildinfo`;
@@ -23,7 +29,14 @@ const steps = [
   {
     name: 'units',
     cores: 4,
-    run: () => run(['jest', '--maxWorkers=4', '--json', `--outputFile=${unitResults}`]),
+    run: () =>
+      run([
+        'jest',
+        `--maxWorkers=${files.units.length > 0 ? 2 : 4}`,
+        '--json',
+        `--outputFile=${unitResults}`,
+        ...(files.units.length > 0 ? ['--runTestsByPath', ...files.units] : []),
+      ]),
   },
   {
     name: 'journeys',
@@ -31,7 +44,14 @@ const steps = [
     cores: 4,
     run: async () => {
       await installChromium();
-      return run(['playwright', 'test'], { env: { PLAYWRIGHT_JSON_OUTPUT_FILE: journeyResults } });
+      return run(
+        [
+          'playwright',
+          'test',
+          ...(files.journeys.length > 0 ? ['--retries=0', '--workers=2', ...files.journeys] : []),
+        ],
+        { env: { PLAYWRIGHT_JSON_OUTPUT_FILE: journeyResults } },
+      );
     },
   },
   { name: 'lint', cores: 1, run: () => run(['eslint', '.']) },
@@ -48,18 +68,25 @@ const steps = [
   { name: 'format', cores: 1, run: () => run(['prettier', '--check', '.']) },
 ];
 
-const names = process.argv.slice(2);
-const unknown = names.filter((name) => !steps.some((step) => step.name === name));
-if (unknown.length > 0) {
-  console.error(`No such step: ${unknown.join(', ')}. Steps: ${steps.map(({ name }) => name).join(', ')}`);
-  process.exit(1);
+const names = new Set();
+for (const word of process.argv.slice(2)) {
+  if (steps.some(({ name }) => name === word)) {
+    names.add(word);
+    continue;
+  }
+  const found = Object.entries(findTests(word)).filter(([, paths]) => paths.length > 0);
+  if (found.length === 0) {
+    console.error(`No step or test is called ${word}. Steps: ${steps.map(({ name }) => name).join(', ')}`);
+    process.exit(1);
+  }
+  for (const [step, paths] of found) {
+    names.add(step);
+    files[step].push(...paths);
+  }
 }
 
 await installPackages();
-rmSync(results, { recursive: true, force: true });
-mkdirSync(results, { recursive: true });
-
-const chosen = steps.filter(({ name }) => names.length === 0 || names.includes(name));
+const chosen = steps.filter(({ name }) => names.size === 0 || names.has(name));
 const failedSteps = await runSteps(chosen);
 
 const counts = [countUnits(), countJourneys()];

@@ -22,6 +22,8 @@ export interface World {
   setNotificationPermission(status: AuthorizationStatus): void;
   /** How rewarded videos end from now on. */
   setAdOutcome(outcome: AdOutcome): void;
+  /** Signs in with a secret phrase, past the sign-in screens. */
+  signIn(phrase: string): Promise<void>;
   /** The app's routes, by feature. */
   routes: Record<string, string[]>;
   /** Opens a route. */

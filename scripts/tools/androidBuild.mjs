@@ -2,11 +2,11 @@ import { readFileSync, readdirSync } from 'node:fs';
 import { join } from 'node:path';
 import { exportApp } from './exportApp.mjs';
 import { root } from './run.mjs';
-
-const folder = 'dist/android';
+import { getRunFolder } from './runFolder.mjs';
 
 /** Builds the phone's script bundle as a release has it, and checks that nothing for developers is in it. */
 export async function checkAndroid() {
+  const folder = `${getRunFolder()}/android`;
   await exportApp('android', folder, {
     env: { EXPO_PUBLIC_GALLERY: undefined },
     flags: ['--source-maps'],
@@ -17,6 +17,8 @@ export async function checkAndroid() {
   const sources = maps.flatMap((name) => JSON.parse(readFileSync(join(root, folder, name), 'utf8')).sources);
   if (!sources.some((path) => path.startsWith('/src/')))
     throw new Error('The bundle holds no source of the app');
-  const strangers = sources.filter((path) => /^\/(src\/(Gallery|testing)|sandbox|e2e|scripts)\//.test(path));
+  const strangers = sources.filter((path) =>
+    /^\/(src\/(Gallery|testing)|sandbox|e2e|scripts)\/|^\/src\/.*\/scenes\.ts$/.test(path),
+  );
   if (strangers.length > 0) throw new Error(`The release bundle holds ${strangers.join(', ')}`);
 }

@@ -1,12 +1,15 @@
 import { createHash } from 'node:crypto';
-import { existsSync, readFileSync, readdirSync, rmSync, statSync, writeFileSync } from 'node:fs';
+import { existsSync, readFileSync, readdirSync, statSync } from 'node:fs';
+import { rename } from 'node:fs/promises';
 import { join } from 'node:path';
 import { exportApp } from './exportApp.mjs';
 import { root } from './run.mjs';
+import { keepInUse, removeUnused } from './runFolder.mjs';
 
 /** What every build depends on. */
 const tools = ['babel.config.js', 'metro.config.js', 'package-lock.json'];
 const app = ['index.ts', 'app.config.ts', 'public', 'src', 'platform', 'libs', 'assets', 'translations'];
+const notBundled = /\.(test|native)\.tsx?$|\/scenes\.ts$/;
 
 const builds = {
   /** The one that people start and journeys test, with the gallery of controls. */
@@ -18,26 +21,35 @@ const builds = {
 };
 
 /**
- * Makes a build for the browser, unless the last one is of the same sources. Returns its folder.
+ * Makes a build for the browser, unless there is one of the same sources. Returns its folder, which is named
+ * after the sources and never changes: other runs may serve it meanwhile.
  *
  * @param {keyof typeof builds} name
  */
 export async function buildWeb(name = 'web') {
   const { project, inputs, env } = builds[name];
-  const folder = `dist/${name}`;
-  const stamp = join(root, `${folder}.hash`);
-  const hash = hashFiles([...tools, ...inputs]);
-  if (existsSync(stamp) && readFileSync(stamp, 'utf8') === hash) return folder;
+  const getFolder = () => `dist/${name}-${hashFiles([...tools, ...inputs]).slice(0, 12)}`;
+  let folder = getFolder();
 
-  rmSync(stamp, { force: true });
-  await exportApp('web', folder, { env, project });
-  writeFileSync(stamp, hash);
+  if (!existsSync(join(root, folder))) {
+    const draft = `dist/${name}-draft-${process.pid}`;
+    await exportApp('web', draft, { env, project });
+    // Of sources that changed meanwhile nobody knows which state went in: that build serves this run only.
+    if (getFolder() !== folder) folder = draft;
+    else await rename(join(root, draft), join(root, folder)).catch(unlessBuiltMeanwhile);
+  }
+  keepInUse(join(root, folder));
+  removeUnused(join(root, 'dist'));
   return folder;
+}
+
+function unlessBuiltMeanwhile(error) {
+  if (error.code !== 'ENOTEMPTY' && error.code !== 'EEXIST') throw error;
 }
 
 function hashFiles(paths) {
   const hash = createHash('sha256');
-  for (const file of paths.flatMap(listFiles).filter((path) => !/\.(test|native)\.tsx?$/.test(path))) {
+  for (const file of paths.flatMap(listFiles).filter((path) => !notBundled.test(path))) {
     hash.update(`\n${file}\n`).update(readFileSync(join(root, file)));
   }
   return hash.digest('hex');

@@ -1,5 +1,6 @@
 import type { ComponentType } from 'react';
 import { configureAxios } from 'src/shared/api/httpClient';
+import { offerSignIn } from './offerSignIn';
 import { Root } from './Root';
 import { configureStore } from './store/configureStore';
 
@@ -7,6 +8,7 @@ import { configureStore } from './store/configureStore';
 export function createAppComponent(Component: ComponentType): ComponentType {
   const { store, persistor } = configureStore();
   configureAxios(store);
+  offerSignIn(store, persistor);
 
   return function AppComponent() {
     return (

@@ -1,0 +1,118 @@
+import type { Locator, Page } from '@playwright/test';
+import type { World } from '../platform/control/types';
+import type { JournalEntry } from '../platform/journal/types';
+import type { Balances } from '../sandbox/chain/balances';
+import { demoWallet } from '../sandbox/createWorld';
+import type { LoggedRequest } from '../sandbox/server/requestLog';
+import type { Sandbox } from '../sandbox/startSandbox';
+import type { Wallet as Account } from '../sandbox/wallet/wallets';
+import type { FeatureMap } from '../src/shared/api/appApi';
+import { sendSummary } from '../src/shared/testIds/sendSummary';
+
+/** What a user has before the sign-in. */
+interface Start {
+  /** The demo wallet, or one that the test has made and given belongings. By default a new one. */
+  account?: Account | 'demo';
+  /** Of a new wallet. */
+  balances?: Balances;
+  flags?: FeatureMap;
+  /** Sets up the world for this user, before the app first asks for anything. */
+  prepare?: (account: Account) => unknown;
+}
+
+/** The app in a phone-sized browser, in a world of its own. */
+export type Wallet = ReturnType<typeof createWallet>;
+
+export function createWallet(page: Page, sandbox: Sandbox) {
+  const { url } = sandbox;
+  let account: Account | undefined;
+
+  /** Steers or reads the world: `control('PATCH flags', { feature_x: true })`. sandbox/README.md lists the requests. */
+  async function control<Answer>(request: string, body?: unknown): Promise<Answer> {
+    const [method, path] = request.split(' ');
+    const answer = await fetch(`${url}/control/${path}`, {
+      method,
+      headers: { 'Content-Type': 'application/json' },
+      body: JSON.stringify(body),
+    });
+    if (!answer.ok) throw new Error(`${request}: ${answer.status} ${await answer.text()}`);
+    return answer.json();
+  }
+
+  /** Uses a switch around the app, such as `around('openLink', 'roziv://send')`. */
+  const around = <Name extends keyof World>(name: Name, ...values: unknown[]) =>
+    page.evaluate(([key, given]) => (window.rozivWorld?.[key] as (...all: unknown[]) => unknown)(...given), [
+      name,
+      values,
+    ] as const);
+
+  return {
+    page,
+    /** `sandbox.world` is there for what the control address doesn't offer. */
+    sandbox,
+    getByLabel: page.getByLabel.bind(page),
+    getByRole: page.getByRole.bind(page),
+    getByTestId: page.getByTestId.bind(page),
+    getByText: page.getByText.bind(page),
+
+    /** Opens the app, or with "?gallery=Buttons" a page of the gallery. */
+    open: (query = '') => page.goto(`${url}/${query}`),
+
+    /** Opens the app signed in, past the sign-in screens. */
+    async signIn({
+      balances = { ROZIV: '12.4', NEAR: '1' },
+      flags = {},
+      ...start
+    }: Start = {}): Promise<Account> {
+      account = start.account === 'demo' ? demoWallet : start.account;
+      account ??= await control<Account>('POST wallets', { balances });
+      await control('PATCH flags', flags);
+      await start.prepare?.(account);
+      await page.goto(url);
+      await page.waitForFunction(() => window.rozivWorld?.signIn && window.rozivWorld.getRoute?.());
+      const signedOutRoute = await around('getRoute');
+      await around('signIn', account.phrase);
+      await page.waitForFunction(
+        (left) => ![left, undefined].includes(window.rozivWorld?.getRoute?.()),
+        signedOutRoute,
+      );
+      return account;
+    },
+
+    /** Opens a route directly. A journey about the way there taps instead. */
+    navigate: (route: string, params?: object) => around('navigate', route, params),
+
+    /** Drags the knob of the screen's swipe control, or of the one in the given part, as far as it goes. */
+    async swipeToConfirm(part: Locator | Page = page): Promise<void> {
+      const knob = part.getByTestId(sendSummary.animatedView);
+      await knob.scrollIntoViewIfNeeded();
+      const { x, y, width, height } = (await knob.boundingBox())!;
+      const middle = y + height / 2;
+      await page.mouse.move(x + width / 2, middle);
+      await page.mouse.down();
+      await page.mouse.move(page.viewportSize()!.width - 1, middle, { steps: 10 });
+      await page.mouse.up();
+    },
+
+    around,
+
+    /** The user leaves the app for a moment, and it refreshes what it shows. */
+    async leaveAndReturn(): Promise<void> {
+      await around('setAppState', 'background');
+      await around('setAppState', 'active');
+    },
+
+    control,
+    /** What the app asked its servers for, oldest first. */
+    requests: (match = '') => control<LoggedRequest[]>(`GET requests?match=${encodeURIComponent(match)}`),
+    /** What the app told the services of vendors. */
+    journal: (service = '') => control<JournalEntry[]>(`GET journal?service=${encodeURIComponent(service)}`),
+
+    chain: {
+      /** What the signed-in user really has. */
+      async balance(symbol = 'ROZIV'): Promise<string | undefined> {
+        return (await control<Balances>(`GET balances/${account?.accountId}`))[symbol];
+      },
+    },
+  };
+}
