@@ -1,3 +1,7 @@
-import type { WarmUp } from 'src/shared/startUp';
+import { warm, type StartUpHook, type WarmUp } from 'src/shared/startUp';
+import { useDrawClock } from './hooks/useDrawClock';
+import { rewardsApi } from './store/rewardsApi';
 
-export const warmUp: WarmUp[] = [];
+export const hooks: StartUpHook[] = [useDrawClock];
+
+export const warmUp: WarmUp[] = [warm(rewardsApi.endpoints.getRewardOffers, undefined)];

@@ -1,3 +1,10 @@
-import type { WarmUp } from 'src/shared/startUp';
+import { warm, type WarmUp } from 'src/shared/startUp';
+import { rewardsV2Flag } from './store/flags';
+import { redeemableRewardsApi } from './store/redeemableRewardsApi';
 
-export const warmUp: WarmUp[] = [];
+const { getRedeemableRewardOffers, getPurchases } = redeemableRewardsApi.endpoints;
+
+export const warmUp: WarmUp[] = [
+  warm(getRedeemableRewardOffers, undefined, { when: rewardsV2Flag.select }),
+  warm(getPurchases, undefined, { when: rewardsV2Flag.select }),
+];

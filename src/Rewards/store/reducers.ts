@@ -1,5 +1,5 @@
-import { emptyReducer } from 'src/shared/store/emptyReducer';
+import { rewardsReducer } from './rewardsSlice';
 
 export const rewardsReducers = {
-  rewards: emptyReducer,
+  rewards: rewardsReducer,
 };

@@ -1,5 +1,5 @@
-import { emptyReducer } from 'src/shared/store/emptyReducer';
+import { rewardsV2Reducer } from './rewardsV2Slice';
 
 export const rewardsV2Reducers = {
-  rewardsV2: emptyReducer,
+  rewardsV2: rewardsV2Reducer,
 };

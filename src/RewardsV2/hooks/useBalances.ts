@@ -1,0 +1,14 @@
+import { useMemo } from 'react';
+import { getFormattedAvailableRozivBalance } from 'src/shared/chain/balances/balancesSelectors';
+import { useStakedBalance } from 'src/shared/hooks/useStakedBalance';
+import { useAppSelector } from 'src/shared/store/hooks';
+import { BN } from 'src/utils/decimal';
+
+/** What the user can spend and what is in jars, in whole Roziv. */
+export function useBalances() {
+  const available = useAppSelector(getFormattedAvailableRozivBalance);
+  const { human: staked } = useStakedBalance();
+  const availableBalance = useMemo(() => new BN(available), [available]);
+  const stakedBalance = useMemo(() => new BN(staked), [staked]);
+  return { availableBalance, stakedBalance };
+}

@@ -1,0 +1,22 @@
+import { StyleSheet, View } from 'react-native';
+import { Path, type SvgProps } from 'react-native-svg';
+import { mirrored } from 'libs/design-kit/mirrored';
+import { Colors, rem } from 'src/shared/design';
+import { ScalableSvg } from './ScalableSvg';
+
+export const ChevronRight = (props: SvgProps) => (
+  <ScalableSvg size={[12, 12]} {...props}>
+    <Path d="M4.5 2L8.5 6L4.5 10" fill="none" stroke={Colors.white} strokeWidth={1.7} strokeLinecap="round" strokeLinejoin="round" />
+  </ScalableSvg>
+);
+
+/** At the end of a pill: says that the pill can be tapped. */
+export const ChevronBadge = ({ testID }: { testID?: string }) => (
+  <View style={[styles.badge, mirrored]} testID={testID}>
+    <ChevronRight />
+  </View>
+);
+
+const styles = StyleSheet.create({
+  badge: { padding: rem(4), borderRadius: rem(10), backgroundColor: Colors.white10 },
+});

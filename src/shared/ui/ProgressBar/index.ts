@@ -1,0 +1,2 @@
+export { ProgressBar } from './ProgressBar';
+export { ProgressBarType, type ProgressBarIconProps, type ProgressBarProps } from './types';
