@@ -55,6 +55,7 @@ const HOOKS: StartUpHook[] = [
   ...claimAll.hooks,
   ...wheel.hooks,
   ...grow.hooks,
+  ...rewards.hooks,
   useAccountPreviews,
   ...trivia.hooks,
   useAddKey,

@@ -35,7 +35,10 @@ export const winLoseEvent = createAnalyticsEvents('rewards_winlose', {
 });
 
 /** How events name an offer of either kind. `state`: a prize draw's status, or a redeemable offer's state. */
-export const getOfferParams = ({ id, type, title }: { id: OfferId; type: string; title: string }, state: string) => ({
+export const getOfferParams = (
+  { id, type, title }: { id: OfferId; type: string; title: string },
+  state: string,
+) => ({
   reward_type: type,
   reward_name: title.slice(0, MaxParamaterLength),
   reward_state: state,

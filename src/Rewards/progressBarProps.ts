@@ -40,7 +40,11 @@ const looks: Record<RewardOfferStatus, Look> = {
     improvedIcon: { type: CHECK, bgColors: white },
   },
   [RewardOfferStatus.WINNER]: { type: ProgressBarType.GOLD, icon: crown, improvedIcon: crown },
-  [RewardOfferStatus.LOSER]: { type: ProgressBarType.LIGHT, icon: { ...check, type: NONE }, improvedIcon: check },
+  [RewardOfferStatus.LOSER]: {
+    type: ProgressBarType.LIGHT,
+    icon: { ...check, type: NONE },
+    improvedIcon: check,
+  },
   [RewardOfferStatus.EXPIRED]: { type: ProgressBarType.DARK },
   [RewardOfferStatus.COMING_SOON]: { type: ProgressBarType.LIGHT },
 };

@@ -23,7 +23,10 @@ const phoneNumberOptIn = featureFlag('feature_rewards_phone_number_opt_in', fals
 const phoneNumberOptInForced = featureFlag('feature_rewards_phone_number_opt_in_forced', false);
 const employeeToggle = featureFlag('feature_rewards_employee_toggle', false);
 const termsTitles = featureFlag<Record<OfferId, string>>('feature_rewards_terms_titles', {});
-const secondaryActions = featureFlag<Record<OfferId, SecondaryAction>>('feature_rewards_secondary_actions', {});
+const secondaryActions = featureFlag<Record<OfferId, SecondaryAction>>(
+  'feature_rewards_secondary_actions',
+  {},
+);
 
 export function useRewardsFeature() {
   const isEnabled = useFeatureFlag(rewardsFlag);

@@ -21,7 +21,9 @@ export const getRewardOfferById = (id: OfferId) => (state: RootState) => findOff
 export const getTypeNames = (state: RootState) => getList(state).types;
 
 export const getComingSoonRewardOffers = createSelector([getOffers], (offers) => offers.filter(isComingSoon));
-export const getOptedInOffers = createSelector([getOffers], (offers) => offers.filter(({ reward }) => reward));
+export const getOptedInOffers = createSelector([getOffers], (offers) =>
+  offers.filter(({ reward }) => reward),
+);
 
 const getOpenOffers = createSelector([getOffers, getDrawsCheckedAt], (offers) =>
   offers.filter((offer) => !isComingSoon(offer) && !isRewardExpired(offer)),

@@ -15,8 +15,20 @@ export const rewardsHubFlag = featureFlag('feature_rewards_hub', false);
 
 const pictures = `${buildSettings.websiteUrl}/assets/defi_jars`;
 const growthOptions = featureFlag<GrowthOptionRecord[]>('feature_growth_options', [
-  { title: 'Flex Jars', maxApy: 3, available: true, img: `${pictures}/flex-jars.png`, url: '/rewards-hub/flex' },
-  { title: 'Fixed Jars', maxApy: 12, available: true, img: `${pictures}/fixed-jars.png`, url: '/rewards-hub/fix' },
+  {
+    title: 'Flex Jars',
+    maxApy: 3,
+    available: true,
+    img: `${pictures}/flex-jars.png`,
+    url: '/rewards-hub/flex',
+  },
+  {
+    title: 'Fixed Jars',
+    maxApy: 12,
+    available: true,
+    img: `${pictures}/fixed-jars.png`,
+    url: '/rewards-hub/fix',
+  },
 ]);
 
 export const useRewardsHub = () => useFeatureFlag(rewardsHubFlag);

@@ -1,7 +1,10 @@
 import { featureFlag, useFeatureFlag } from 'src/shared/store/config/featureFlag';
 
 export const rewardsV2Flag = featureFlag('feature_reward_offers_v2_enabled', false);
-export const topUpAlternativeStyle = featureFlag('feature_redeemable_rewards_top_up_alternative_style', false);
+export const topUpAlternativeStyle = featureFlag(
+  'feature_redeemable_rewards_top_up_alternative_style',
+  false,
+);
 
 const winTabFirst = featureFlag('feature_win_tab_first', false);
 const oldTabName = featureFlag('feature_redeemable_offers_old_tab_name', false);

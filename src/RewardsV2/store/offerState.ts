@@ -13,7 +13,8 @@ type OnSale = Pick<RedeemableRewardOffer, 'offer' | 'products'>;
 export const isOfferExpired = ({ available_until }: RedeemableOffer): boolean =>
   available_until ? Date.now() > available_until * 1000 : false;
 
-export const isOutOfStock = (products: RewardProduct[]): boolean => !products.some(({ in_stock }) => in_stock);
+export const isOutOfStock = (products: RewardProduct[]): boolean =>
+  !products.some(({ in_stock }) => in_stock);
 
 export const isOfferFinished = ({ offer, products }: OnSale): boolean =>
   isOfferExpired(offer) || isOutOfStock(products);

@@ -61,7 +61,8 @@ export const redeemableRewardsApi = listApi.injectEndpoints({
       { purchase: RewardPurchase; product: RewardProduct },
       { offerId: OfferId; purchaseId: OfferId }
     >({
-      query: ({ offerId, purchaseId }) => path`reward_offers_extended/${offerId}/purchases/${purchaseId}.json`,
+      query: ({ offerId, purchaseId }) =>
+        path`reward_offers_extended/${offerId}/purchases/${purchaseId}.json`,
     }),
     /** Makes a draft: nothing is paid yet. */
     makePurchase: build.mutation<

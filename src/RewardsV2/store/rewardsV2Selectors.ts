@@ -15,7 +15,8 @@ export const getSelectedTabName = (state: RootState) => state.rewardsV2.selected
 export const getHistoryPurchases = (state: RootState) => state.rewardsV2.historyPurchases;
 export const getHistoryNextPage = (state: RootState) => state.rewardsV2.historyNextPage;
 
-export const getRedeemableRewardOfferById = (id: OfferId) => (state: RootState) => findOffer(getList(state), id);
+export const getRedeemableRewardOfferById = (id: OfferId) => (state: RootState) =>
+  findOffer(getList(state), id);
 
 export const getRedeemableOffersByState = createSelector(
   [getList],

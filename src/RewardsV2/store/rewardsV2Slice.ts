@@ -41,7 +41,10 @@ const slice = createSlice({
         if (page && page !== state.historyNextPage) return;
         const kept = page ? state.historyPurchases : [];
         const known = new Set(kept.map(({ purchase }) => purchase.id));
-        state.historyPurchases = [...kept, ...payload.purchases.filter(({ purchase }) => !known.has(purchase.id))];
+        state.historyPurchases = [
+          ...kept,
+          ...payload.purchases.filter(({ purchase }) => !known.has(purchase.id)),
+        ];
         state.historyNextPage = payload.next_page;
       }),
 });

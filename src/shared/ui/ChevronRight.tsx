@@ -6,7 +6,14 @@ import { ScalableSvg } from './ScalableSvg';
 
 export const ChevronRight = (props: SvgProps) => (
   <ScalableSvg size={[12, 12]} {...props}>
-    <Path d="M4.5 2L8.5 6L4.5 10" fill="none" stroke={Colors.white} strokeWidth={1.7} strokeLinecap="round" strokeLinejoin="round" />
+    <Path
+      d="M4.5 2L8.5 6L4.5 10"
+      fill="none"
+      stroke={Colors.white}
+      strokeWidth={1.7}
+      strokeLinecap="round"
+      strokeLinejoin="round"
+    />
   </ScalableSvg>
 );
 

@@ -5,6 +5,9 @@ import { leftMiddle, rightMiddle } from 'libs/design-kit/gradientEnds';
 /** One colour, or a gradient from left to right. */
 export type Paint = readonly [string, ...string[]];
 
-export const Painted = ({ paint: [first, second = first, ...rest], ...props }: ViewProps & { paint: Paint }) => (
+export const Painted = ({
+  paint: [first, second = first, ...rest],
+  ...props
+}: ViewProps & { paint: Paint }) => (
   <LinearGradient colors={[first, second, ...rest]} start={leftMiddle} end={rightMiddle} {...props} />
 );

@@ -36,7 +36,15 @@ export interface TagProps {
 }
 
 /** A small label on a card. */
-export function Tag({ title, tagStyle, uppercase = false, leftIcon, leftComponent, style, testID }: TagProps) {
+export function Tag({
+  title,
+  tagStyle,
+  uppercase = false,
+  leftIcon,
+  leftComponent,
+  style,
+  testID,
+}: TagProps) {
   const { background, foreground } = getConfigByStyle(tagStyle);
   return (
     <View style={[styles.tag, { backgroundColor: background }, style]} testID={testID}>
@@ -44,7 +52,10 @@ export function Tag({ title, tagStyle, uppercase = false, leftIcon, leftComponen
       {(leftIcon || leftComponent) && (
         <View>{leftIcon ? <Icon type={leftIcon} color={foreground} /> : leftComponent}</View>
       )}
-      <TextStyles.CalloutM numberOfLines={1} style={[styles.title, { color: foreground }, uppercase && styles.uppercase]}>
+      <TextStyles.CalloutM
+        numberOfLines={1}
+        style={[styles.title, { color: foreground }, uppercase && styles.uppercase]}
+      >
         {typeof title === 'string' ? title : <FormattedMessage {...title} />}
       </TextStyles.CalloutM>
     </View>

@@ -26,10 +26,17 @@ export const ProgressBar = memo(function ProgressBar({
       style={!ignoreMargin && styles.margin}
       testID={rewardsScreen.barContainer}
     >
-      <View style={[styles.track, { backgroundColor: trackColor }]} onLayout={onLayout} testID={rewardsScreen.bar}>
+      <View
+        style={[styles.track, { backgroundColor: trackColor }]}
+        onLayout={onLayout}
+        testID={rewardsScreen.bar}
+      >
         {Bar && <Bar value={value} />}
         {hasDot && (
-          <View style={[styles.dot, { start: Math.max(value * width, rem(5)) - rem(8) }]} testID={rewardsScreen.circle} />
+          <View
+            style={[styles.dot, { start: Math.max(value * width, rem(5)) - rem(8) }]}
+            testID={rewardsScreen.circle}
+          />
         )}
       </View>
       {icon && <ProgressBarIcon {...icon} style={styles.icon} />}

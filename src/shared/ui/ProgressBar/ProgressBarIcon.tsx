@@ -9,7 +9,13 @@ import { ProgressBarIconType, type ProgressBarIconProps } from './types';
 
 const UnlockIcon = (props: SvgProps) => (
   <ScalableSvg size={[16, 16]} {...props}>
-    <Path d="M5.2 7V4.3A2.8 2.8 0 0 1 10.6 3.2" fill="none" stroke="#FFFFFF" strokeWidth={1.6} strokeLinecap="round" />
+    <Path
+      d="M5.2 7V4.3A2.8 2.8 0 0 1 10.6 3.2"
+      fill="none"
+      stroke="#FFFFFF"
+      strokeWidth={1.6}
+      strokeLinecap="round"
+    />
     <Path
       d="M4 6.5H12Q13.8 6.5 13.8 8.3V13.2Q13.8 15 12 15H4Q2.2 15 2.2 13.2V8.3Q2.2 6.5 4 6.5ZM7.4 11.1V12.7H8.6V11.1A1.25 1.25 0 1 0 7.4 11.1Z"
       fill="#FFFFFF"
@@ -23,7 +29,9 @@ const glyphs: Record<ProgressBarIconType, ReactNode> = {
   [ProgressBarIconType.LOCK]: <Icon type={IconType.LOCK} filling={IconFilling.FILLED} />,
   [ProgressBarIconType.UNLOCK]: <UnlockIcon />,
   [ProgressBarIconType.CHECK]: <Icon type={IconType.TICK} color={Colors.black} />,
-  [ProgressBarIconType.CROWN]: <Icon type={IconType.CROWN} filling={IconFilling.FILLED} color={Colors.black} />,
+  [ProgressBarIconType.CROWN]: (
+    <Icon type={IconType.CROWN} filling={IconFilling.FILLED} color={Colors.black} />
+  ),
 };
 
 export const ProgressBarIcon = ({ type, bgColors, borderColors, style }: ProgressBarIconProps) => (

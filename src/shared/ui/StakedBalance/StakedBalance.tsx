@@ -17,7 +17,13 @@ export function StakedBalance({ onPress }: { onPress: () => void }) {
   const isImproved = useRewardsImprovedFlow();
   const balance = new BN(useStakedBalance().human).decimalPlaces(2).toNumber();
   return (
-    <TouchableOpacity role="button" activeOpacity={0.7} onPress={onPress} style={styles.pill} testID={growScreen.stackedBalanceContainer}>
+    <TouchableOpacity
+      role="button"
+      activeOpacity={0.7}
+      onPress={onPress}
+      style={styles.pill}
+      testID={growScreen.stackedBalanceContainer}
+    >
       {isImproved ? <JarIcon testID={growScreen.jarIcon} /> : <BalanceIcon />}
       <TextStyles.CalloutL maxFontSizeMultiplier={1.4} testID={growScreen.stackedBalanceValue}>
         <FormattedMessage {...messages.balance} values={{ balance }} />
