@@ -1,5 +1,16 @@
-import type { StartUpHook, WarmUp } from 'src/shared/startUp';
+import { warm, type StartUpHook, type WarmUp } from 'src/shared/startUp';
+import { useJarsInterestUpdating } from './hooks/useJarsInterestUpdating';
+import { useJarsTotalInterest } from './hooks/useJarsTotalInterest';
+import { STEPS_PERIODS } from './model/records';
+import { growApi } from './store/growApi';
 
-export const hooks: StartUpHook[] = [];
+const { getDeposits, getJarProducts, getJars, getStepsHistory } = growApi.endpoints;
 
-export const warmUp: WarmUp[] = [];
+export const hooks: StartUpHook[] = [useJarsTotalInterest, useJarsInterestUpdating];
+
+export const warmUp: WarmUp[] = [
+  warm(getDeposits, undefined, { onlyWhenForced: true }),
+  warm(getJarProducts, undefined),
+  warm(getJars, undefined),
+  ...STEPS_PERIODS.map((period) => warm(getStepsHistory, { period })),
+];

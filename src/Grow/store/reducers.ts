@@ -1,5 +1,5 @@
-import { emptyReducer } from 'src/shared/store/emptyReducer';
+import { jarsReducer } from './jarsSlice';
 
 export const growReducers = {
-  jars: emptyReducer,
+  jars: jarsReducer,
 };

@@ -1,10 +1,7 @@
-import { BN, toWireAmount } from 'src/utils/decimal';
-import { getCurrentRozivBalance } from './balances/balancesSelectors';
-import { updateBalances } from './balances/balancesSlice';
+import { BN, toWireAmount, type DecimalValue } from 'src/utils/decimal';
 import type { FunctionCall } from './ChainAccount';
 import { createChainThunk } from './chainThunk';
-import { getAvailableBalance } from './lockups/rozivLockupsSelectors';
-import { claimRozivLockups, fetchRozivLockups } from './lockups/rozivLockupsSlice';
+import { claimLockupsToCover } from './lockups/claimLockupsToCover';
 import { getRozivTokenContractId } from './rozivNetwork/rozivNetworkSelectors';
 import { getContract, storageDeposit } from './tokenContract';
 
@@ -46,31 +43,25 @@ export const sendToken = createChainThunk(
     const rozivContractId = getRozivTokenContractId(state);
     const contractId = request.contractId || rozivContractId;
 
-    const balance = getCurrentRozivBalance(state);
-    const isShort = contractId === rozivContractId && balance.lt(amount.total);
-    if (isShort && balance.plus(getAvailableBalance(state)).gte(amount.total)) {
-      await dispatch(claimRozivLockups()).unwrap();
-      await dispatch(fetchRozivLockups()).unwrap();
-      await dispatch(updateBalances()).unwrap();
-    }
+    if (contractId === rozivContractId) await dispatch(claimLockupsToCover(amount.total));
 
     const calls: FunctionCall[] = [];
     if (!isWalletRegistered) {
       const { min, max } = await getContract(account, contractId).storage_balance_bounds();
       calls.push(storageDeposit({ account_id: transaction.receiverId }, max ?? min));
     }
-    if (new BN(amount.clear).gt(0)) calls.push(transfer(method, amount.clear, transaction));
+    if (new BN(amount.clear).gt(0)) calls.push(transferCall(method, amount.clear, transaction));
     if (feeTransaction && new BN(amount.fee).gt(0)) {
-      calls.push(transfer(ContractTransferFunction.SEND, amount.fee, feeTransaction));
+      calls.push(transferCall(ContractTransferFunction.SEND, amount.fee, feeTransaction));
     }
     await account.signAndSendTransaction({ receiverId: contractId, calls });
     return contractId;
   },
 );
 
-const transfer = (
+export const transferCall = (
   methodName: ContractTransferFunction,
-  amount: string,
+  amount: DecimalValue,
   { receiverId, memo, broker_id }: SendTokenRequest['transaction'],
 ): FunctionCall => ({
   methodName,

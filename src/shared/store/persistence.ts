@@ -1,6 +1,6 @@
 import type { Action, Reducer } from '@reduxjs/toolkit';
 import { keyValueStore } from 'platform/keyValueStore';
-import { createMigrate, persistReducer, type MigrationManifest, type PersistConfig } from 'redux-persist';
+import { FLUSH, createMigrate, persistReducer, type MigrationManifest, type PersistConfig } from 'redux-persist';
 
 /** The key-value store itself, with typed access. */
 export const storage = keyValueStore;
@@ -28,14 +28,22 @@ interface RecordConfig<State> {
   blacklist?: (keyof State & string)[];
   /** For each version, what turns the stored state of the one before into it. */
   migrations?: Record<number, (stored: never) => object>;
+  /** Names the actions that come too often to be saved each time. What they changed is saved with the next change. */
+  isPassing?: (action: Action) => boolean;
 }
 
 /** Keeps a slice, or some of its fields, in a record of its own. */
 export function persistSlice<State>(
-  { migrations, ...config }: RecordConfig<State>,
+  { migrations, isPassing, ...config }: RecordConfig<State>,
   reducer: Reducer<State, Action>,
 ) {
   const persistConfig: PersistConfig<State> = { ...config, storage: MMKVStorage };
   if (migrations) persistConfig.migrate = createMigrate(migrations as unknown as MigrationManifest);
-  return persistReducer<State, Action>(persistConfig, reducer);
+  const saving = persistReducer<State, Action>(persistConfig, reducer);
+  const mixed: typeof saving = (state, action) =>
+    isPassing?.(action) ? (reducer(state, action) as ReturnType<typeof saving>) : saving(state, action);
+  return mixed;
 }
+
+/** Writes at once what waits to be saved: timers of an app in the background may never run. */
+export const saveNow = () => ({ type: FLUSH, result: () => undefined });

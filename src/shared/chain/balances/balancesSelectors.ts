@@ -1,12 +1,13 @@
 import { createSelector } from '@reduxjs/toolkit';
 import type { RootState } from 'src/App/store/rootReducer';
+import { getTotalActivePrincipalsSelector } from 'src/Grow/store/jarListSelectors';
 import { buildSettings } from 'platform/buildSettings';
 import {
   ZeroAmount,
   calculateCoreBalance,
   calculateTotalBalance,
   formatBalance,
-  type RozivAmount,
+  toRozivAmount,
 } from 'src/utils/amounts';
 import { BN, cut, type DecimalValue } from 'src/utils/decimal';
 import {
@@ -58,8 +59,8 @@ export const getRozivMetadata = createSelector(
 );
 export const getRozivDecimals = (state: RootState) => getRozivMetadata(state).decimals;
 
-/** Tokens in the user's active jars: none, as long as the app has no jars. */
-export const getStakedRozivBalance = (_: RootState): RozivAmount => ZeroAmount;
+/** Tokens in the user's active jars. */
+export const getStakedRozivBalance = createSelector([getTotalActivePrincipalsSelector], toRozivAmount);
 
 export const getTotalRozivBalance = createSelector(
   [getCurrentRozivBalance, getLockedBalance, getStakedRozivBalance, getRozivDecimals],

@@ -1,0 +1,4 @@
+export * from './legacy';
+export * from './maths';
+export * from './records';
+export * from './transferAmount';

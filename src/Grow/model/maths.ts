@@ -1,0 +1,75 @@
+import { addMonths } from 'date-fns/addMonths';
+import { getUnixTime } from 'date-fns/getUnixTime';
+import { BN, cut, type DecimalValue } from 'src/utils/decimal';
+import { legacyTermInMonths } from './legacy';
+import type { Jar, JarProduct } from './records';
+
+const YEAR_MS = 365 * 24 * 3600 * 1000;
+/** Steps of a day, or units of the contract's score, that make 1 % a year. */
+export const SCORE_PER_PERCENT = 1000;
+
+/** In percent a year. Of a step product it is the highest rate. */
+export const getProductApy = (product?: JarProduct): number =>
+  product?.score_cap ? product.score_cap / SCORE_PER_PERCENT : (product?.annual_rate_percents ?? 0);
+
+/** In the unit of the amount. The duration is in months unless it is said to be in milliseconds. */
+export const getProfitByAPYAndDuration = (
+  apy: DecimalValue,
+  duration: DecimalValue,
+  amount: DecimalValue,
+  isInMilliseconds = false,
+): BN =>
+  new BN(amount)
+    .times(apy)
+    .times(duration)
+    .div(isInMilliseconds ? YEAR_MS : 12)
+    .div(100);
+
+/** In milliseconds. */
+export const productLockupDuration = (product?: JarProduct): number => (product?.lockup_seconds ?? 0) * 1000;
+
+/** Legacy jars run for calendar months, by the local calendar. */
+function getCeFiJarLockupDuration({ product, created_at_ms }: Jar): number {
+  const months = legacyTermInMonths.get(product?.name);
+  if (months === undefined) return productLockupDuration(product);
+  const start = Number(created_at_ms);
+  return (getUnixTime(addMonths(start, months)) - getUnixTime(start)) * 1000;
+}
+
+/** In milliseconds. */
+export const jarLockupDuration = (jar: Jar): number =>
+  jar.isCeFi ? getCeFiJarLockupDuration(jar) : productLockupDuration(jar.product);
+
+/** How much of its term has passed, from 0 to 1. It moves once a second. */
+export function getJarProgress(jar: Jar): number {
+  const elapsed = getUnixTime(Date.now()) * 1000 - Number(jar.created_at_ms);
+  return elapsed > 0 ? Math.min(elapsed / jarLockupDuration(jar), 1) : 0;
+}
+
+/** Base units earned so far at the product's full rate, those already claimed included. */
+export function getJarInterest(jar: Jar): BN {
+  const elapsed = Math.min(jarLockupDuration(jar), Date.now() - Number(jar.created_at_ms));
+  return cut(getProfitByAPYAndDuration(getProductApy(jar.product), elapsed, jar.principal_amount.roziv, true));
+}
+
+/** What an amount earns over one whole term of the product, in the unit of the amount. */
+export const getTermProfit = (product: JarProduct | undefined, amount: DecimalValue): BN =>
+  getProfitByAPYAndDuration(getProductApy(product), productLockupDuration(product), amount, true);
+
+/** What the jar's principal earns over a whole term of the product: its own, or that of a refill. */
+export const getJarProfit = (jar: Jar | undefined, product: JarProduct | undefined) => ({
+  roziv: cut(getTermProfit(product, jar?.principal_amount.roziv ?? 0)),
+  human: getTermProfit(product, jar?.principal_amount.human ?? 0),
+});
+
+export const isProductPublished = (product: JarProduct) => product.extra_visibility === 'published';
+
+export const hasProductLimitReachedOut = ({ account_jar_limit }: JarProduct, count: number): boolean =>
+  account_jar_limit ? count >= account_jar_limit : false;
+
+/** Of equals the first. */
+export const getMaxAPYProduct = (products: readonly JarProduct[]): JarProduct | undefined =>
+  products.reduce<JarProduct | undefined>(
+    (best, product) => (!best || getProductApy(product) > getProductApy(best) ? product : best),
+    undefined,
+  );

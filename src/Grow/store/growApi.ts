@@ -1,0 +1,105 @@
+import { path } from 'src/shared/api/path';
+import { rozivApi } from 'src/shared/api/rozivApi';
+import type { Jar, JarProduct, LegacyDeposit, ProductsById, StepsItem, StepsPeriod } from '../model/records';
+
+export interface CachedProducts {
+  /** In the server's order. */
+  ids: string[];
+  entities: ProductsById;
+}
+
+export interface CachedJars {
+  /** In the server's order, behind those that only the contract knew so far. */
+  indexes: number[];
+  entities: Record<string, Jar>;
+}
+
+/** The call on the token contract that makes a jar. */
+export interface JarApproval {
+  method: string;
+  args: Record<string, unknown>;
+}
+
+const HIDING_TIME = 1500;
+
+export const growApi = rozivApi.injectEndpoints({
+  endpoints: (build) => ({
+    // Products, jars and deposits count in the balance, whether or not a screen has asked for them.
+    getJarProducts: build.query<CachedProducts, void>({
+      query: () => path`jar_products.json`,
+      transformResponse: ({ products }: { products: JarProduct[] }) => ({
+        ids: products.map(({ product_id }) => product_id),
+        entities: Object.fromEntries(products.map((product) => [product.product_id, product])),
+      }),
+      keepUnusedDataFor: Infinity,
+    }),
+    getJars: build.query<CachedJars, void>({
+      query: () => path`jars.json`,
+      transformResponse: ({ jars }: { jars: Jar[] }) => ({
+        indexes: jars.map(({ jar_index }) => jar_index),
+        entities: Object.fromEntries(jars.map((jar) => [jar.jar_index, jar])),
+      }),
+      keepUnusedDataFor: Infinity,
+    }),
+    getDeposits: build.query<LegacyDeposit[], void>({
+      query: () => path`deposits.json`,
+      keepUnusedDataFor: Infinity,
+    }),
+    getStepsHistory: build.query<StepsItem[], { period: StepsPeriod }>({
+      query: ({ period }) => ({ url: path`steps_history.json`, params: { period } }),
+    }),
+    /** The principal is in base units. */
+    jarApproval: build.mutation<JarApproval, { productId: JarProduct['id']; principalAmount: string }>({
+      query: ({ productId, principalAmount }) => ({
+        url: path`jar_products/${productId}/approvals.json`,
+        method: 'POST',
+        data: { amount: principalAmount },
+      }),
+    }),
+
+    getDepositOptions: build.query<LegacyDeposit['deposit_option'][], void>({
+      query: () => path`deposit_options.json`,
+    }),
+    withdrawDeposit: build.mutation<LegacyDeposit, { depositId: number }>({
+      query: ({ depositId }) => ({ url: path`deposits/${depositId}/withdraw.json`, method: 'POST' }),
+      onQueryStarted: patchDeposits((deposits, changed) =>
+        deposits.map((deposit) => (deposit.id === changed.id ? changed : deposit)),
+      ),
+    }),
+    createDeposit: build.mutation<LegacyDeposit, { depositOptionId: number; principalAmount: string }>({
+      query: ({ depositOptionId, principalAmount }) => ({
+        url: path`deposits.json`,
+        method: 'POST',
+        data: { deposit_option_id: depositOptionId, principal_amount_roziv: principalAmount },
+      }),
+      onQueryStarted: patchDeposits((deposits, created) => [created, ...deposits]),
+    }),
+    hideDeposit: build.mutation<unknown, { depositId: number }>({
+      query: ({ depositId }) => ({
+        url: path`deposits/${depositId}/hide.json`,
+        method: 'PATCH',
+        minRequestExecutionTime: HIDING_TIME,
+      }),
+      onQueryStarted: patchDeposits((deposits, _, { depositId }) =>
+        deposits.filter(({ id }) => id !== depositId),
+      ),
+    }),
+  }),
+});
+
+/** Changes the cached deposits once the server has granted a request. A refusal is the caller's to handle. */
+function patchDeposits<Answer, Argument>(
+  change: (deposits: LegacyDeposit[], answer: Answer, argument: Argument) => LegacyDeposit[],
+) {
+  return async (
+    argument: Argument,
+    request: { dispatch: (action: never) => unknown; queryFulfilled: Promise<{ data: Answer }> },
+  ): Promise<void> => {
+    const answer = await request.queryFulfilled.catch(() => undefined);
+    if (!answer) return;
+    const patch = growApi.util.updateQueryData('getDeposits', undefined, (deposits) =>
+      change(deposits, answer.data, argument),
+    );
+    request.dispatch(patch as never);
+  };
+}

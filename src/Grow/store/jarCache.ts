@@ -1,0 +1,60 @@
+// The server learns of changes on the chain with a delay. These keep its cached list true until the next reload.
+import type { AppDispatch } from 'src/shared/store/hooks';
+import { ZeroAmount, toRozivAmount } from 'src/utils/amounts';
+import { BN } from 'src/utils/decimal';
+import type { Jar, JarProduct, JarView, JarsInterest, ProductsById } from '../model/records';
+import { growApi, type CachedJars } from './growApi';
+
+function patchJars(dispatch: AppDispatch, change: (jars: CachedJars) => void): void {
+  dispatch(growApi.util.updateQueryData('getJars', undefined, change));
+}
+
+export const getJarFromJarView = (view: JarView, product: JarProduct, contract?: string): Jar => ({
+  id: view.id,
+  jar_index: view.id,
+  product_id: view.product_id,
+  contract_product_id: view.product_id,
+  product,
+  contract,
+  state: 'active',
+  principal_amount: toRozivAmount(view.principal),
+  claimed_balance_amount: ZeroAmount,
+  created_at: Number(view.created_at) / 1000,
+  created_at_ms: view.created_at,
+});
+
+/** Puts the jars that only the contract knows so far at the front of the list. */
+export const richifyJarsFromContract = (
+  dispatch: AppDispatch,
+  views: readonly JarView[],
+  products: ProductsById,
+  contractId: string | undefined,
+) =>
+  patchJars(dispatch, ({ indexes, entities }) => {
+    for (const view of views) {
+      const product = products[view.product_id];
+      if (entities[view.id] || !product) continue;
+      entities[view.id] = getJarFromJarView(view, product, contractId);
+      indexes.unshift(view.id);
+    }
+  });
+
+export const markJarsAsWithdrawn = (dispatch: AppDispatch, indexes: readonly number[]) =>
+  patchJars(dispatch, ({ entities }) => {
+    for (const index of indexes) {
+      const jar = entities[index];
+      if (jar) jar.state = 'closed';
+    }
+  });
+
+export const markJarAsWithdrawn = (dispatch: AppDispatch, index: number) =>
+  markJarsAsWithdrawn(dispatch, [index]);
+
+/** Adds what a claim has just paid to each jar's claimed interest. */
+export const updateJarsClaimedBalances = (dispatch: AppDispatch, { detailed }: Pick<JarsInterest, 'detailed'>) =>
+  patchJars(dispatch, ({ entities }) => {
+    for (const [index, claimed] of Object.entries(detailed)) {
+      const jar = entities[index];
+      if (jar) jar.claimed_balance_amount = toRozivAmount(new BN(jar.claimed_balance_amount.roziv).plus(claimed));
+    }
+  });

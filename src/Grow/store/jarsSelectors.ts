@@ -1,0 +1,18 @@
+import type { RootState } from 'src/App/store/rootReducer';
+import { SCORE_PER_PERCENT } from '../model/maths';
+
+export const getOnChainInterest = (state: RootState) => state.jars.onChainInterest;
+/** As last read; the action that reads it has the same name and stands in `chain/interestReads`. */
+export const getTotalInterest = (state: RootState) => state.jars.totalInterest ?? '0';
+export const getSelectedProductId = (state: RootState) => state.jars.selectedProductId;
+export const getSelectedAmount = (state: RootState) => state.jars.selectedAmount;
+export const getInterests = (state: RootState) => state.jars.interests;
+export const getProgresses = (state: RootState) => state.jars.progresses;
+export const getPromoPopupWasShown = (state: RootState) => state.jars.promoPopupWasShown;
+export const getCalculatedClaimableInterest = (state: RootState) =>
+  state.jars.calculatedClaimableInterest ?? '0';
+export const getCalculatedNonClaimableInterest = (state: RootState) =>
+  state.jars.calculatedNonClaimableInterest ?? '0';
+export const getStepsHistory = (state: RootState) => state.jars.stepsHistory;
+/** In percent a year. */
+export const getStepsRate = (state: RootState) => state.jars.interestScore / SCORE_PER_PERCENT;

@@ -1,0 +1,90 @@
+import { createSlice, isAnyOf, type PayloadAction } from '@reduxjs/toolkit';
+import { persistSlice } from 'src/shared/store/persistence';
+import { systemActions } from 'src/shared/store/system/systemSlice';
+import { isEqual } from 'src/utils/isEqual';
+import { getInterestScore, getTotalInterest } from '../chain/interestReads';
+import type { JarsInterest, StepsItem, StepsPeriod } from '../model/records';
+import { growApi } from './growApi';
+
+/** Amounts are base units unless said otherwise. */
+export interface JarsState {
+  /** Unclaimed interest as the cards show it, by `getJarKey`. */
+  interests: Record<string, string>;
+  /** From 0 to 1, by `getJarKey`. */
+  progresses: Record<string, number>;
+  calculatedClaimableInterest?: string;
+  /** Of legacy jars. */
+  calculatedNonClaimableInterest?: string;
+  /** What the contract owed when it was last asked. */
+  onChainInterest?: JarsInterest;
+  totalInterest?: string;
+  /** The contract's step score. */
+  interestScore: number;
+  stepsHistory: Record<StepsPeriod, StepsItem[]>;
+  /** By the link that the popup leads to. */
+  promoPopupWasShown: Record<string, true>;
+  /** Chosen for a new jar; the amount in whole tokens. */
+  selectedProductId?: string;
+  selectedAmount?: string;
+}
+
+const initialState: JarsState = {
+  interests: {},
+  progresses: {},
+  promoPopupWasShown: {},
+  interestScore: 0,
+  stepsHistory: { weekly: [], monthly: [], yearly: [] },
+};
+
+const slice = createSlice({
+  name: 'jars',
+  initialState,
+  reducers: {
+    setSelectedJarProductId(state, action: PayloadAction<string | undefined>) {
+      state.selectedProductId = action.payload;
+    },
+    setSelectedAmount(state, action: PayloadAction<string | undefined>) {
+      state.selectedAmount = action.payload;
+    },
+    setInterests(state, action: PayloadAction<Record<string, string>>) {
+      if (!isEqual(state.interests, action.payload)) state.interests = action.payload;
+    },
+    setCalculatedInterests(state, { payload }: PayloadAction<{ claimable: string; nonClaimable: string }>) {
+      state.calculatedClaimableInterest = payload.claimable;
+      state.calculatedNonClaimableInterest = payload.nonClaimable;
+    },
+    setProgresses(state, action: PayloadAction<Record<string, number>>) {
+      Object.assign(state.progresses, action.payload);
+    },
+    setPromoPopupWasShown(state, action: PayloadAction<string>) {
+      state.promoPopupWasShown[action.payload] = true;
+    },
+    /** A change that changes nothing, with which the ticker's figures are saved. */
+    keepFigures: (state) => ({ ...state }),
+  },
+  extraReducers: (builder) =>
+    builder
+      .addCase(systemActions.resetState, () => initialState)
+      .addCase(getInterestScore.fulfilled, (state, { payload }) => {
+        state.interestScore = Number(payload);
+      })
+      .addCase(getTotalInterest.fulfilled, (state, { payload }) => {
+        state.onChainInterest = payload.amount;
+        state.totalInterest = payload.amount.total;
+      })
+      .addMatcher(growApi.endpoints.getStepsHistory.matchFulfilled, (state, { payload, meta }) => {
+        state.stepsHistory[meta.arg.originalArgs.period] = payload;
+      }),
+});
+
+export const jarsActions = slice.actions;
+
+export const jarsReducer = persistSlice<JarsState>(
+  {
+    key: 'jars',
+    version: 1,
+    blacklist: ['selectedProductId', 'selectedAmount'],
+    isPassing: isAnyOf(jarsActions.setInterests, jarsActions.setCalculatedInterests, jarsActions.setProgresses),
+  },
+  slice.reducer,
+);
