@@ -52,6 +52,7 @@ export const settingsFor = (origin: string): Partial<BuildSettings> => ({
   stagingApiHost: origin,
   nearNodes: { mainnet: `${origin}/near/mainnet`, testnet: `${origin}/near/testnet` },
   mpc: { mainnet: mpcSettings(origin), testnet: mpcSettings(origin) },
+  websiteUrl: `${origin}${PICTURES}website`,
   identityUrl: `${origin}/identity`,
   journalUrl: `${origin}/control/journal`,
 });

@@ -6,7 +6,11 @@ import { lockup } from './contracts/lockup';
 import { rozivToken } from './contracts/rozivToken';
 import type { ChainState } from './state';
 
-const roziv = new FungibleToken(rozivToken.accountId, rozivToken.metadata);
+/** Turns whole tokens into base units and back. */
+export const roziv = new FungibleToken(rozivToken.accountId, rozivToken.metadata);
+
+/** Base units in both forms, as servers write an amount. */
+export const rozivAmount = (units: bigint) => ({ roziv: String(units), human: roziv.toDecimal(units) });
 
 /** Locks up tokens for an account, of which the given share is released by now and the rest over a year. */
 export function addLockup({ chain, clock }: World, owner: string, amount: string, released: number): void {
@@ -28,7 +32,8 @@ export function mintForSteps({ chain, clock }: World, owner: string, amount: str
   });
 }
 
-function supply(state: ChainState, contractId: string, amount: bigint): void {
+/** Gives a contract the tokens that a scene says it holds. */
+export function supply(state: ChainState, contractId: string, amount: bigint): void {
   const { balances } = storedBy(rozivToken, state);
   balances.set(contractId, (balances.get(contractId) ?? 0n) + amount);
 }

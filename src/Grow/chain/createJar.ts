@@ -14,7 +14,11 @@ import { createJarsFeeMemo, createJarsSendFeeAction, getJarsGasLimitConfig } fro
 /** Locks the principal as the server has approved it and pays the fee, in one transaction. Gives the token's contract. */
 export const createJar = createChainThunk(
   'chain/createJar',
-  async (account, { method, args, amount }: JarApproval & { amount: TransferAmount }, { state, dispatch }) => {
+  async (
+    account,
+    { method, args, amount }: JarApproval & { amount: TransferAmount },
+    { state, dispatch },
+  ) => {
     const contract = getRozivTokenContractId(state);
     await dispatch(claimLockupsToCover(amount.total));
 

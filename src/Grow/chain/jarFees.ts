@@ -21,8 +21,11 @@ export const getJarsGasLimitConfig = featureFlag('feature_jars_gas_limit_config'
 export const createJarsFeeMemo = (action: JarAction, accountId: string) => `jars.${action}_fee(${accountId})`;
 
 /** The amount is in base units. */
-export const createJarsSendFeeAction = (receiverId: string, amount: DecimalValue, memo: string): FunctionCall =>
-  transferCall(ContractTransferFunction.SEND, amount, { receiverId, memo });
+export const createJarsSendFeeAction = (
+  receiverId: string,
+  amount: DecimalValue,
+  memo: string,
+): FunctionCall => transferCall(ContractTransferFunction.SEND, amount, { receiverId, memo });
 
 /** Pays the fee of an operation that is done already, and therefore never fails. */
 export async function sendJarsFee(

@@ -11,7 +11,8 @@ const FRESH = { forceRefetch: true, subscribe: false };
 
 /** A list that is still on its way is not asked for again. */
 function reloadLists(dispatch: AppDispatch): void {
-  for (const period of STEPS_PERIODS) void dispatch(growApi.endpoints.getStepsHistory.initiate({ period }, FRESH));
+  for (const period of STEPS_PERIODS)
+    void dispatch(growApi.endpoints.getStepsHistory.initiate({ period }, FRESH));
   void dispatch(growApi.endpoints.getJars.initiate(undefined, FRESH));
 }
 

@@ -54,7 +54,13 @@ const promoProduct = (id: string, name: string, days: number, empty: string, ful
 const BUILT_IN_PRODUCTS = [
   promoProduct('triple_15', 'Triple 15 Jar', 455, 'triple_15_jar_empty_image', 'triple_15_jar_full_image'),
   promoProduct('first_jar', 'Your First Jar', 365, 'your_1st_jar_empty_image', 'your_1st_jar_full_image'),
-  promoProduct('the_limited', 'The Limited', 30, 'the_limited_jar_empty_image', 'the_limited_jar_filled_image'),
+  promoProduct(
+    'the_limited',
+    'The Limited',
+    30,
+    'the_limited_jar_empty_image',
+    'the_limited_jar_filled_image',
+  ),
 ];
 
 export const deFiProductsOfLegacyCeFiJars = (productIds: readonly (string | undefined)[]): JarProduct[] =>

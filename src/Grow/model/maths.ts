@@ -49,7 +49,9 @@ export function getJarProgress(jar: Jar): number {
 /** Base units earned so far at the product's full rate, those already claimed included. */
 export function getJarInterest(jar: Jar): BN {
   const elapsed = Math.min(jarLockupDuration(jar), Date.now() - Number(jar.created_at_ms));
-  return cut(getProfitByAPYAndDuration(getProductApy(jar.product), elapsed, jar.principal_amount.roziv, true));
+  return cut(
+    getProfitByAPYAndDuration(getProductApy(jar.product), elapsed, jar.principal_amount.roziv, true),
+  );
 }
 
 /** What an amount earns over one whole term of the product, in the unit of the amount. */

@@ -10,7 +10,10 @@ export const zero: TransferAmount = { total: '', clear: '', fee: '' };
 export const feeLess = (total: string): TransferAmount => ({ total, clear: total, fee: '0' });
 
 /** The fee comes on top, cut to hundredths. `rate` is a share of the amount. */
-export function getAmountAndFee(text: string, { rate, fixed }: { rate: number; fixed: number }): TransferAmount {
+export function getAmountAndFee(
+  text: string,
+  { rate, fixed }: { rate: number; fixed: number },
+): TransferAmount {
   if (text === '') return zero;
   const amount = new BN(text);
   const fee = cut(amount.times(rate).plus(fixed), 2);

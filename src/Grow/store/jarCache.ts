@@ -51,10 +51,14 @@ export const markJarAsWithdrawn = (dispatch: AppDispatch, index: number) =>
   markJarsAsWithdrawn(dispatch, [index]);
 
 /** Adds what a claim has just paid to each jar's claimed interest. */
-export const updateJarsClaimedBalances = (dispatch: AppDispatch, { detailed }: Pick<JarsInterest, 'detailed'>) =>
+export const updateJarsClaimedBalances = (
+  dispatch: AppDispatch,
+  { detailed }: Pick<JarsInterest, 'detailed'>,
+) =>
   patchJars(dispatch, ({ entities }) => {
     for (const [index, claimed] of Object.entries(detailed)) {
       const jar = entities[index];
-      if (jar) jar.claimed_balance_amount = toRozivAmount(new BN(jar.claimed_balance_amount.roziv).plus(claimed));
+      if (jar)
+        jar.claimed_balance_amount = toRozivAmount(new BN(jar.claimed_balance_amount.roziv).plus(claimed));
     }
   });

@@ -78,13 +78,20 @@ export const getRunningJarsPerProductSelector = perProduct(getTotalRunningJarsSe
 export const getIdleJarsPerProductSelector = perProduct(getTotalIdleJarsSelector);
 export const getClosedJarsPerProductSelector = perProduct(getClosedJars);
 export const getRestakableJarsPerProductSelector = perProduct(getRestakableJars);
-export const getActiveJarsLengthPerProductSelector = (id: string) => lengthOf(getActiveJarsPerProductSelector(id));
-export const getRunningJarsLengthPerProductSelector = (id: string) => lengthOf(getRunningJarsPerProductSelector(id));
-export const getIdleJarsLengthPerProductSelector = (id: string) => lengthOf(getIdleJarsPerProductSelector(id));
-export const getClosedJarsLengthPerProductSelector = (id: string) => lengthOf(getClosedJarsPerProductSelector(id));
-export const getActivePrincipalsPerProductSelector = (id: string) => principalsOf(getActiveJarsPerProductSelector(id));
-export const getRunningPrincipalsPerProductSelector = (id: string) => principalsOf(getRunningJarsPerProductSelector(id));
-export const getIdlePrincipalsPerProductSelector = (id: string) => principalsOf(getIdleJarsPerProductSelector(id));
+export const getActiveJarsLengthPerProductSelector = (id: string) =>
+  lengthOf(getActiveJarsPerProductSelector(id));
+export const getRunningJarsLengthPerProductSelector = (id: string) =>
+  lengthOf(getRunningJarsPerProductSelector(id));
+export const getIdleJarsLengthPerProductSelector = (id: string) =>
+  lengthOf(getIdleJarsPerProductSelector(id));
+export const getClosedJarsLengthPerProductSelector = (id: string) =>
+  lengthOf(getClosedJarsPerProductSelector(id));
+export const getActivePrincipalsPerProductSelector = (id: string) =>
+  principalsOf(getActiveJarsPerProductSelector(id));
+export const getRunningPrincipalsPerProductSelector = (id: string) =>
+  principalsOf(getRunningJarsPerProductSelector(id));
+export const getIdlePrincipalsPerProductSelector = (id: string) =>
+  principalsOf(getIdleJarsPerProductSelector(id));
 
 /** The staked balance, in base units. */
 export const getTotalActivePrincipalsSelector = createDeepSelector([getTotalActiveJarsSelector], (jars) =>

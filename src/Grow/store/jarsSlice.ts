@@ -84,7 +84,11 @@ export const jarsReducer = persistSlice<JarsState>(
     key: 'jars',
     version: 1,
     blacklist: ['selectedProductId', 'selectedAmount'],
-    isPassing: isAnyOf(jarsActions.setInterests, jarsActions.setCalculatedInterests, jarsActions.setProgresses),
+    isPassing: isAnyOf(
+      jarsActions.setInterests,
+      jarsActions.setCalculatedInterests,
+      jarsActions.setProgresses,
+    ),
   },
   slice.reducer,
 );

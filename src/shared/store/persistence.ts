@@ -1,6 +1,12 @@
 import type { Action, Reducer } from '@reduxjs/toolkit';
 import { keyValueStore } from 'platform/keyValueStore';
-import { FLUSH, createMigrate, persistReducer, type MigrationManifest, type PersistConfig } from 'redux-persist';
+import {
+  FLUSH,
+  createMigrate,
+  persistReducer,
+  type MigrationManifest,
+  type PersistConfig,
+} from 'redux-persist';
 
 /** The key-value store itself, with typed access. */
 export const storage = keyValueStore;

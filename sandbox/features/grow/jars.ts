@@ -1,0 +1,85 @@
+import type { Jar } from '../../../src/Grow/model/records';
+import type { JarApproval } from '../../../src/Grow/store/growApi';
+import { storedBy } from '../../chain/contract';
+import { roziv, rozivAmount, supply } from '../../chain/holdings';
+import { endpoint, fields, Refusal } from '../../server/endpoint';
+import { forUser } from '../../wallet/endpoints';
+import type { World } from '../../world/World';
+import { earnedBy, termsOf } from './interest';
+import { countOf, jarsContract, jarsOf, openJar } from './jarsContract';
+import { DAY, catalogue, findObstacle, findTerms, writeProduct } from './products';
+
+/** What the jars contract holds now. */
+export const jarsState = ({ chain }: World) => storedBy(jarsContract, chain.head.state);
+
+/** The call on the token that makes a jar of the product with this server id, if the account may have it. */
+export function approveJar(world: World, accountId: string, id: unknown, amount: unknown): JarApproval {
+  const terms = catalogue.find((product) => String(product.id) === String(id));
+  if (!terms) throw new Refusal(404, 'product_not_found');
+  if (typeof amount !== 'string' || !/^\d+$/.test(amount)) throw new Refusal(422, 'invalid_amount');
+  const obstacle = findObstacle(terms, BigInt(amount), countOf(jarsState(world), accountId, terms.productId));
+  if (obstacle) throw new Refusal(422, obstacle);
+  const msg = JSON.stringify({ product_id: terms.productId });
+  return { method: 'ft_transfer_call', args: { receiver_id: jarsContract.accountId, amount, msg } };
+}
+
+export interface JarScene {
+  productId: string;
+  /** Whole tokens. */
+  amount: string;
+  /** May hold a fraction. */
+  ageDays?: number;
+  /** When its interest was last claimed; never, if absent. */
+  claimedDaysAgo?: number;
+}
+
+/** Gives an account a jar that was made some time ago. */
+export function addJar({ chain, clock }: World, owner: string, scene: JarScene): { id: number } {
+  const { productId, amount, ageDays = 0, claimedDaysAgo } = scene;
+  if (!findTerms(productId)) throw new Refusal(404, 'product_not_found');
+  const daysAgo = (days: number) => Math.floor(clock.now() - days * DAY);
+  let id = 0;
+  chain.change((state) => {
+    const stored = storedBy(jarsContract, state);
+    const jar = openJar(stored, owner, productId, roziv.toUnits(amount), daysAgo(ageDays));
+    if (claimedDaysAgo !== undefined)
+      jar.claimed = earnedBy(jar, stored.walkers.get(owner), daysAgo(claimedDaysAgo));
+    supply(state, jarsContract.accountId, jar.principal);
+    id = jar.id;
+  });
+  return { id };
+}
+
+export const jarEndpoints = [
+  forUser('GET jar_products.json', ({ world, origin }) => ({
+    products: catalogue.map((terms) => writeProduct(terms, origin, world.clock.now())),
+  })),
+
+  forUser('POST jar_products/:id/approvals.json', ({ world, user, parts, body }) =>
+    approveJar(world, user.account_id, parts.id, fields<{ amount: string }>(body, 'amount').amount),
+  ),
+
+  forUser('GET jars.json', ({ world, user, origin }) => ({
+    jars: jarsOf(jarsState(world), user.account_id)
+      .sort((a, b) => b.createdAt - a.createdAt)
+      .map((jar): Jar => ({
+        id: jar.id,
+        jar_index: jar.id,
+        product_id: jar.productId,
+        contract_product_id: jar.productId,
+        product: writeProduct(termsOf(jar), origin, world.clock.now()),
+        contract: jarsContract.accountId,
+        state: jar.isClosed ? 'closed' : 'active',
+        principal_amount: rozivAmount(jar.principal),
+        claimed_balance_amount: rozivAmount(jar.claimed),
+        created_at: jar.createdAt / 1000,
+        created_at_ms: jar.createdAt,
+      })),
+  })),
+];
+
+export const jarsControl = [
+  endpoint('POST jars/:account', ({ world, parts, body }) =>
+    addJar(world, parts.account, fields<JarScene>(body, 'productId', 'amount')),
+  ),
+];
