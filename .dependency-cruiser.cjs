@@ -1,6 +1,6 @@
 // The borders between the rooms of the house. Imports of types alone don't count.
 const feature = '^src/(?!App/|Gallery/|shared/|utils/|localisation/)([^/]+)/';
-const tests = '\\.test\\.tsx?$|^src/testing/';
+const tests = '\\.test\\.tsx?$|^src/testing/|/scenes\\.ts$';
 const navigator = '(/|^)[^/]*Navigator\\.tsx?$|^src/App/navigation/|^src/Gallery/';
 
 module.exports = {
@@ -66,6 +66,13 @@ module.exports = {
       severity: 'error',
       from: { path: '^(src|platform|libs)/', pathNot: [tests, '^src/Gallery/'] },
       to: { path: '^(sandbox|e2e|scripts|src/testing)/' },
+    },
+    {
+      name: 'scenes-apart',
+      comment: 'Only the tools load scenes.',
+      severity: 'error',
+      from: { pathNot: tests },
+      to: { path: '^src/.*/scenes\\.ts$' },
     },
     {
       name: 'sandbox-knows-types-only',

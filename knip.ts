@@ -42,6 +42,8 @@ const config: KnipConfig = {
     'scripts/pictures/{*,kit/index}.ts',
     'sandbox/main.ts',
     'src/Gallery/sections/*.tsx',
+    'src/**/scenes.ts',
+    'e2e/Scene.ts',
     'platform/**/*.native.{ts,tsx}',
     ...interfaces,
     ...awaited,

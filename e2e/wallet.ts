@@ -10,7 +10,7 @@ import type { FeatureMap } from '../src/shared/api/appApi';
 import { sendSummary } from '../src/shared/testIds/sendSummary';
 
 /** What a user has before the sign-in. */
-interface Start {
+export interface Start {
   /** The demo wallet, or one that the test has made and given belongings. By default a new one. */
   account?: Account | 'demo';
   /** Of a new wallet. */

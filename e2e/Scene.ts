@@ -1,0 +1,33 @@
+import type { Start, Wallet } from './wallet';
+
+type Routes = ReactNavigation.RootParamList;
+
+/** One state of one screen, for `npm run look`. A feature lists them in a `scenes.ts` beside its routes. */
+export type Scene = {
+  [Route in keyof Routes]: Setting & {
+    route: Route;
+    /** A function may take them from the world. */
+    params?: Routes[Route] | ((wallet: Wallet) => Routes[Route] | Promise<Routes[Route]>);
+  };
+}[keyof Routes];
+
+export interface Setting extends Pick<Start, 'flags' | 'balances'> {
+  /** Tells it from the route's other scenes. */
+  name?: string;
+  /** The demo wallet when absent. An empty one is new and holds `balances`, if any. */
+  user?: 'empty' | 'signedOut';
+  /** Requests whose line holds such a text are answered with 500. */
+  failing?: string | string[];
+  /** Requests whose line holds such a text get no answer before the picture. */
+  waiting?: string | string[];
+  /** Routes that must be opened first. */
+  through?: (keyof Routes)[];
+  /** 320 by 640 points. */
+  narrow?: boolean;
+  /** Sets up the world before the app starts. */
+  prepare?: (wallet: Wallet, account?: { accountId: string; username: string }) => unknown;
+  /** Taps, types or scrolls before the picture. */
+  act?: (wallet: Wallet) => unknown;
+  /** For screens that play something when they open. */
+  waitMs?: number;
+}
