@@ -1,3 +1,17 @@
+import { useEffect } from 'react';
+import { useSignedIn } from 'src/shared/hooks/useSignedIn';
 import type { StartUpHook } from 'src/shared/startUp';
+import { useAppDispatch } from 'src/shared/store/hooks';
+import { NftGameAccessStatus, useNftGameAccessStatus } from './hooks/useNftGameAccessStatus';
+import { getPlayer } from './store/heroRequests';
 
-export const hooks: StartUpHook[] = [];
+function usePlayerUpdate(): void {
+  const dispatch = useAppDispatch();
+  const isSignedIn = useSignedIn();
+  const mayPlay = useNftGameAccessStatus() === NftGameAccessStatus.GRANTED;
+  useEffect(() => {
+    if (isSignedIn && mayPlay) void dispatch(getPlayer());
+  }, [dispatch, isSignedIn, mayPlay]);
+}
+
+export const hooks: StartUpHook[] = [usePlayerUpdate];

@@ -32,6 +32,7 @@ import { notificationsReducer } from 'src/shared/store/notifications/notificatio
 import { sessionReducer } from 'src/shared/store/session/sessionSlice';
 import { settingsReducer } from 'src/shared/store/settings/settingsSlice';
 import { systemReducer } from 'src/shared/store/system/systemSlice';
+import { telegramReducer } from 'src/shared/store/telegram/telegramSlice';
 import { transfersReducer } from 'src/shared/store/transfers/transfersSlice';
 import { wheelReducers } from 'src/SpinTheWeel/store/reducers';
 import { topUpReducers } from 'src/TopUp/store/reducers';
@@ -57,6 +58,7 @@ export const rootReducer = combineReducers({
   moengage: moengageReducer,
   rozivNetwork: rozivNetworkReducer,
   meta: metaReducer,
+  telegram: telegramReducer,
   ...authenticationReducers,
   ...claimAllReducers,
   ...homeReducers,

@@ -4,5 +4,4 @@ import { claimAllReducer } from './claimAllSlice';
 export const claimAllReducers = {
   claimings: emptyReducer,
   claimAll: claimAllReducer,
-  telegram: emptyReducer,
 };

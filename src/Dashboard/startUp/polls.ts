@@ -1,3 +1,33 @@
+import { useMount } from 'src/shared/hooks/useMount';
+import { useRefreshWhileSignedIn } from 'src/shared/hooks/useRefreshWhileSignedIn';
 import type { StartUpHook } from 'src/shared/startUp';
+import { useAppDispatch } from 'src/shared/store/hooks';
+import { daoActions } from '../store/polls/daoSlice';
+import { getPoll, getPolls } from '../store/polls/pollRequests';
+import { topicsApi } from '../store/polls/topicsApi';
 
-export const hooks: StartUpHook[] = [];
+// Each start begins without entries: nothing else removes what the server no longer lists. A log-out empties them too.
+
+function useRemotePolls(): void {
+  const dispatch = useAppDispatch();
+  useMount(() => void dispatch(daoActions.resetPolls()));
+  useRefreshWhileSignedIn(async () => {
+    const list = await dispatch(getPolls());
+    if (!getPolls.fulfilled.match(list)) return;
+    for (const { id } of list.payload.data?.polls ?? []) void dispatch(getPoll({ id }));
+  });
+}
+
+const { getTopics, getTopic } = topicsApi.endpoints;
+const FRESH = { subscribe: false, forceRefetch: true };
+
+function useRemoteTopics(): void {
+  const dispatch = useAppDispatch();
+  useMount(() => void dispatch(daoActions.resetTopics()));
+  useRefreshWhileSignedIn(async () => {
+    const { data, isSuccess } = await dispatch(getTopics.initiate(undefined, FRESH));
+    if (isSuccess) await Promise.all(data.map(({ id }) => dispatch(getTopic.initiate({ id }, FRESH))));
+  });
+}
+
+export const hooks: StartUpHook[] = [useRemotePolls, useRemoteTopics];

@@ -1,5 +1,5 @@
-import { emptyReducer } from 'src/shared/store/emptyReducer';
+import { feedbackReducer } from './feedbackSlice';
 
 export const feedbackReducers = {
-  feedback: emptyReducer,
+  feedback: feedbackReducer,
 };

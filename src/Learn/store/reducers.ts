@@ -1,5 +1,5 @@
-import { emptyReducer } from 'src/shared/store/emptyReducer';
+import { learnReducer } from './learnSlice';
 
 export const learnReducers = {
-  learn: emptyReducer,
+  learn: learnReducer,
 };

@@ -1,6 +1,7 @@
 import { emptyReducer } from 'src/shared/store/emptyReducer';
+import { nftGameReducer } from './nftGameSlice';
 
 export const nftReducers = {
   nfts: emptyReducer,
-  nftGame: emptyReducer,
+  nftGame: nftGameReducer,
 };

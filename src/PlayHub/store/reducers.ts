@@ -1,5 +1,5 @@
-import { emptyReducer } from 'src/shared/store/emptyReducer';
+import { playHubReducer } from './playHubSlice';
 
 export const playHubReducers = {
-  playHub: emptyReducer,
+  playHub: playHubReducer,
 };

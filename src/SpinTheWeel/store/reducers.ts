@@ -1,5 +1,5 @@
-import { emptyReducer } from 'src/shared/store/emptyReducer';
+import { wheelReducer } from './wheelSlice';
 
 export const wheelReducers = {
-  wheel: emptyReducer,
+  wheel: wheelReducer,
 };

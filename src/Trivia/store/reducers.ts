@@ -1,5 +1,5 @@
-import { emptyReducer } from 'src/shared/store/emptyReducer';
+import { triviaReducer } from './triviaSlice';
 
 export const triviaReducers = {
-  trivia: emptyReducer,
+  trivia: triviaReducer,
 };

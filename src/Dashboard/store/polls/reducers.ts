@@ -1,5 +1,5 @@
-import { emptyReducer } from 'src/shared/store/emptyReducer';
+import { pollsReducer } from './daoSlice';
 
 export const pollsReducers = {
-  polls: emptyReducer,
+  polls: pollsReducer,
 };

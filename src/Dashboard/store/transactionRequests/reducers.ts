@@ -1,6 +1,7 @@
-import { emptyReducer } from 'src/shared/store/emptyReducer';
+import { oneClickConnectReducer } from './oneClickConnectSlice';
+import { walletSelectorReducer } from './walletSelectorSlice';
 
 export const transactionRequestsReducers = {
-  oneClickConnect: emptyReducer,
-  walletSelector: emptyReducer,
+  oneClickConnect: oneClickConnectReducer,
+  walletSelector: walletSelectorReducer,
 };

@@ -30,6 +30,9 @@ export interface TokenMetadata {
   /** Absent or empty for NEAR itself. */
   contract_address?: string;
   icon_url: string;
+  chain?: string;
+  /** Which chains the token lives on, in words. */
+  multichain_description?: string;
 }
 
 export interface TokensState {

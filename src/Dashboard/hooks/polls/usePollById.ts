@@ -1,0 +1,25 @@
+import type { UserPreview } from 'src/shared/api/userPreview';
+import { useAppSelector } from 'src/shared/store/hooks';
+import { isSameId, type Id } from 'src/utils/ids';
+import { getDao } from '../../store/polls/daoSelectors';
+import { hasEnded } from '../../store/polls/daysTillEnd';
+
+const NOBODY: UserPreview[] = [];
+
+export function usePollById(id: Id) {
+  const entry = useAppSelector((state) =>
+    Object.values(getDao(state).polls).find(({ poll }) => isSameId(poll.id, id)),
+  );
+  const poll = entry?.poll;
+  const answer = entry?.remoteAnswer ?? entry?.localAnswer;
+  const isAnswered = answer !== undefined;
+  const isExpired = !poll || hasEnded(poll);
+  return {
+    poll,
+    answeredUsers: entry?.answeredUsers ?? NOBODY,
+    answer,
+    isAnswered,
+    isExpired,
+    showResults: poll !== undefined && (isAnswered || isExpired),
+  };
+}

@@ -1,0 +1,3 @@
+export * from './daoSelectors';
+export { daoActions } from './daoSlice';
+export * from './records';

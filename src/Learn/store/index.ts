@@ -1,0 +1,2 @@
+export * from './learnSelectors';
+export { learnActions } from './learnSlice';

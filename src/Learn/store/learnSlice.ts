@@ -1,0 +1,125 @@
+import { createSlice, isAnyOf, type PayloadAction } from '@reduxjs/toolkit';
+import { persistSlice } from 'src/shared/store/persistence';
+import { systemActions } from 'src/shared/store/system/systemSlice';
+import { isSameId, type Id } from 'src/utils/ids';
+import {
+  acceptQuest,
+  answerToQuiz,
+  getLesson,
+  getLessons,
+  getQuest,
+  getQuestHints,
+  getQuests,
+} from './learnRequests';
+import type { Lesson, QuestContainer, TaskHints } from './records';
+
+/** The page that continues a list: empty before the first one, null after the last. */
+export type Cursor = string | null;
+
+export interface LearnState {
+  lessons: Lesson[];
+  lessonsCursor: Cursor;
+  availableLessonsCount: number;
+  /** What was read is known to this phone alone. */
+  startedLessons: Id[];
+  finishedLessons: Id[];
+  /** Ids of pages by the lesson's id. */
+  readPages: Record<Id, Id[]>;
+  questContainers: QuestContainer[];
+  questsCursor: Cursor;
+  availableQuestsCount: number;
+  selectedLesson?: Lesson;
+  selectedQuestContainer?: QuestContainer;
+  selectedQuestContainerHints?: TaskHints[];
+  isLoadedHints?: boolean;
+}
+
+const initialState: LearnState = {
+  lessons: [],
+  lessonsCursor: '',
+  availableLessonsCount: 0,
+  startedLessons: [],
+  finishedLessons: [],
+  readPages: {},
+  questContainers: [],
+  questsCursor: '',
+  availableQuestsCount: 0,
+};
+
+const lessonId = ({ id }: Lesson) => id;
+const questId = ({ quest }: QuestContainer) => quest.id;
+
+function addOnce(ids: Id[], id: Id) {
+  if (!ids.some((known) => isSameId(known, id))) ids.push(id);
+}
+
+/** An item that moved to a later page between two requests keeps its place. */
+const append = <Item>(list: Item[], page: Item[], getId: (item: Item) => Id) => [
+  ...new Map([...list, ...page].map((item) => [String(getId(item)), item])).values(),
+];
+
+const replace = <Item>(list: Item[], item: Item, getId: (item: Item) => Id) =>
+  list.map((known) => (isSameId(getId(known), getId(item)) ? item : known));
+
+const slice = createSlice({
+  name: 'learn',
+  initialState,
+  reducers: {
+    setStartedLessonId: (state, { payload }: PayloadAction<Id>) => addOnce(state.startedLessons, payload),
+    setFinishedLessonId: (state, { payload }: PayloadAction<Id>) => addOnce(state.finishedLessons, payload),
+    setPageAsRead({ readPages }, { payload: { lesson, page } }: PayloadAction<{ lesson: Id; page: Id }>) {
+      addOnce((readPages[lesson] ??= []), page);
+    },
+    resetReadingsForLesson(state, action: PayloadAction<Id>) {
+      state.readPages[action.payload] = [];
+    },
+    setIsLoadedHints(state, action: PayloadAction<boolean>) {
+      state.isLoadedHints = action.payload;
+    },
+    resetQuests(state) {
+      state.questContainers = [];
+      state.questsCursor = '';
+    },
+  },
+  extraReducers: (builder) =>
+    builder
+      .addCase(systemActions.resetState, () => initialState)
+      .addCase(getLessons.fulfilled, (state, { payload, meta: { arg } }) => {
+        // The list has begun anew since this page was asked for, or has it already.
+        if (arg.page && arg.page !== state.lessonsCursor) return;
+        state.lessons = append(arg.page ? state.lessons : [], payload.data, lessonId);
+        state.lessonsCursor = payload.meta.next_page ?? null;
+        state.availableLessonsCount = payload.meta.total_available;
+      })
+      .addCase(getLesson.fulfilled, (state, { payload }) => {
+        state.selectedLesson = payload.data;
+        state.lessons = replace(state.lessons, payload.data, lessonId);
+      })
+      .addCase(answerToQuiz.fulfilled, (state, { payload }) => {
+        const { id, attempts, quiz_latest_attempt } = payload.data;
+        for (const lesson of [state.selectedLesson, ...state.lessons]) {
+          if (lesson && isSameId(lesson.id, id)) Object.assign(lesson, { attempts, quiz_latest_attempt });
+        }
+      })
+      .addCase(getQuests.fulfilled, (state, { payload, meta: { arg } }) => {
+        if (arg.page && arg.page !== state.questsCursor) return;
+        state.questContainers = append(arg.page ? state.questContainers : [], payload.data, questId);
+        state.questsCursor = payload.meta.next_page ?? null;
+        state.availableQuestsCount = payload.meta.total_available;
+      })
+      .addCase(getQuest.pending, (state, { meta: { arg } }) => {
+        if (!isSameId(state.selectedQuestContainer?.quest.id, arg.id))
+          delete state.selectedQuestContainerHints;
+        state.selectedQuestContainer = state.questContainers.find(({ quest }) => isSameId(quest.id, arg.id));
+      })
+      .addCase(getQuestHints.fulfilled, (state, { payload }) => {
+        state.selectedQuestContainerHints = payload.data;
+      })
+      .addMatcher(isAnyOf(getQuest.fulfilled, acceptQuest.fulfilled), (state, { payload }) => {
+        state.selectedQuestContainer = payload.data;
+        state.questContainers = replace(state.questContainers, payload.data, questId);
+      }),
+});
+
+export const learnActions = slice.actions;
+export const learnReducer = persistSlice<LearnState>({ key: 'learn', version: 1 }, slice.reducer);

@@ -1,0 +1,77 @@
+import { createSelector } from '@reduxjs/toolkit';
+import {
+  getAvailableNearBalance,
+  getCurrentBalances,
+  getTotalRozivBalance,
+} from 'src/shared/chain/balances/balancesSelectors';
+import { getTokenMetadataList } from 'src/shared/chain/tokens/tokensSelectors';
+import { TokenSymbol, type TokenMetadata } from 'src/shared/chain/tokens/tokensSlice';
+import { formatBalance } from 'src/utils/amounts';
+import { getPrices } from './portfolioSelectors';
+
+/** A token that the wallet lists, with what the user holds of it. Its numbers are for showing, never for paying. */
+export interface TokenRow {
+  symbol: string;
+  name: string;
+  iconUrl: string;
+  /** Whole tokens. */
+  amount: number;
+  /** Dollars for one token; 0 without a price. */
+  fiatPrice: number;
+  fiatValue: number;
+  decimals: number;
+  contractAddress?: string;
+  chain?: string;
+  multichainDescription?: string;
+}
+
+/** For coins of which a tiny part is worth something. */
+export const formatMainCoinBalance = (raw: string, decimals: number): string =>
+  formatBalance(raw, decimals, 10);
+
+/** In whole tokens; the number 0 where it cannot be known. */
+export function getHumanTokenAmount(
+  symbol: string,
+  metadataList: Record<string, TokenMetadata>,
+  balances: Record<string, string | undefined>,
+  availableNear: string,
+  totalRoziv: string,
+): string | 0 {
+  if (symbol === TokenSymbol.ROZIV) return totalRoziv;
+  const token = metadataList[symbol];
+  if (token && symbol === TokenSymbol.NEAR) return formatBalance(availableNear, token.decimals);
+  if (!token?.contract_address) return 0;
+
+  const isMainCoin = symbol === TokenSymbol.WBTC || symbol === TokenSymbol.ETH;
+  const format = isMainCoin ? formatMainCoinBalance : formatBalance;
+  return format(balances[token.contract_address] ?? '0', token.decimals);
+}
+
+const isRoziv = ({ symbol }: TokenRow) => Number(symbol === TokenSymbol.ROZIV);
+
+/** Roziv first, then by worth. Sorts in place. */
+export const sortTokensByFiatValue = (rows: TokenRow[]): TokenRow[] =>
+  rows.sort((one, other) => isRoziv(other) - isRoziv(one) || other.fiatValue - one.fiatValue);
+
+/** In the order of the server's list. */
+export const getTokenRows = createSelector(
+  [getTokenMetadataList, getCurrentBalances, getAvailableNearBalance, getTotalRozivBalance, getPrices],
+  (metadataList, balances, availableNear, totalRoziv, prices): TokenRow[] =>
+    Object.entries(metadataList).map(([symbol, token]) => {
+      const amount =
+        Number(getHumanTokenAmount(symbol, metadataList, balances, availableNear, totalRoziv)) || 0;
+      const fiatPrice = prices[symbol.toLowerCase()]?.usd ?? 0;
+      return {
+        symbol,
+        name: token.name,
+        iconUrl: token.icon_url,
+        amount,
+        fiatPrice,
+        fiatValue: fiatPrice * amount,
+        decimals: token.decimals,
+        contractAddress: token.contract_address,
+        chain: token.chain,
+        multichainDescription: token.multichain_description,
+      };
+    }),
+);

@@ -1,0 +1,3 @@
+export * from './records';
+export * from './wheelSelectors';
+export { wheelActions } from './wheelSlice';

@@ -1,0 +1,24 @@
+import { createApiThunk } from 'src/shared/api/apiThunk';
+import type { Envelope } from 'src/shared/api/envelope';
+import { httpClient } from 'src/shared/api/httpClient';
+import { path } from 'src/shared/api/path';
+import { rozivApi } from 'src/shared/api/rozivApi';
+import type { Wheel } from './records';
+
+export const getWheel = createApiThunk(
+  'api/getWheel',
+  async () => (await httpClient.get<Envelope<Wheel>>(path`/api/v1/wheel.json`)).data,
+);
+
+export const spinWheel = createApiThunk(
+  'api/spinWheel',
+  async () => (await httpClient.post<Envelope<Wheel>>(path`/api/v1/wheel/spin.json`)).data,
+);
+
+export const stwApi = rozivApi.injectEndpoints({
+  endpoints: (build) => ({
+    redeemReward: build.mutation<Wheel, void>({
+      query: () => ({ url: path`wheel/redeem`, method: 'POST' }),
+    }),
+  }),
+});

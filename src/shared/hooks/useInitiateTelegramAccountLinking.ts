@@ -1,0 +1,42 @@
+import { useCallback } from 'react';
+import { useIntl } from 'react-intl';
+import { triggerHaptic } from 'platform/haptics';
+import { analytics } from 'src/shared/analytics/analytics';
+import { telegramEvent } from 'src/shared/analytics/telegramEvents';
+import { LinkingDirection, telegramApi } from 'src/shared/api/telegramApi';
+import { handleError } from 'src/shared/errors/handleError';
+import { openUrl } from 'src/shared/links/openUrl';
+import { useAppDispatch } from 'src/shared/store/hooks';
+import { useToast } from 'src/shared/toasts';
+import { LinkChunk } from 'src/shared/ui/LinkChunk';
+
+const messages = {
+  error: {
+    id: 'shared.hooks.useInitiateTelegramAccountLinking.error',
+    defaultMessage: 'Something went wrong',
+  },
+};
+
+const { initiateAccountLinking } = telegramApi.endpoints;
+
+/** Gives the function that sends the user to Telegram to link the accounts. It never fails. */
+export function useInitiateTelegramAccountLinking(): () => Promise<void> {
+  const dispatch = useAppDispatch();
+  const intl = useIntl();
+  const toast = useToast();
+
+  return useCallback(async () => {
+    const { data, error = {} } = await dispatch(initiateAccountLinking.initiate(undefined, { track: false }));
+    if (data?.deep_link) {
+      analytics.trackEvent(telegramEvent.INITIATE_SUCCESS);
+      triggerHaptic('notificationSuccess');
+      return openUrl(data.deep_link);
+    }
+    analytics.trackEvent(telegramEvent.CONNECT_FAILURE, {
+      linking_direction: LinkingDirection.ROZIV_TO_TELEGRAM,
+      error: JSON.stringify(error),
+    });
+    triggerHaptic('notificationError');
+    handleError(intl, toast, intl.formatMessage(messages.error), 'telegram_connection', LinkChunk, error);
+  }, [dispatch, intl, toast]);
+}
