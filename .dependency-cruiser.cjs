@@ -1,7 +1,7 @@
 // The borders between the rooms of the house. Imports of types alone don't count.
 const feature = '^src/(?!App/|Gallery/|shared/|utils/|localisation/)([^/]+)/';
 const tests = '\\.test\\.tsx?$|^src/testing/|/scenes\\.ts$';
-const navigator = '(/|^)[^/]*Navigator\\.tsx?$|^src/App/navigation/|^src/Gallery/';
+const navigator = '(/|^)[^/]*(Navigator|[Rr]outes|[Ss]heets)\\.tsx?$|^src/App/navigation/|^src/Gallery/';
 
 module.exports = {
   forbidden: [

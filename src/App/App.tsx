@@ -1,18 +1,16 @@
 import { BottomSheetModalProvider } from '@gorhom/bottom-sheet';
 import { PortalHost } from '@gorhom/portal';
-import {
-  NavigationContainer,
-  useNavigationContainerRef,
-  type NavigationState,
-  type ParamListBase,
-} from '@react-navigation/native';
+import { NavigationContainer, type NavigationState } from '@react-navigation/native';
 import { useRef } from 'react';
 import { enableFreeze } from 'react-native-screens';
 import { crashReporter } from 'platform/crashReporter';
+import { locales } from 'platform/locales';
 import { analytics } from 'src/shared/analytics/analytics';
 import { event } from 'src/shared/analytics/appEvents';
+import { navigationRef } from 'src/shared/navigation/appNavigation';
 import { Configurators } from './Configurators';
 import { createAppComponent } from './createAppComponent';
+import { GlobalSheets } from './navigation/GlobalSheets';
 import { NavigationTheme } from './navigation/NavigationTheme';
 import { Navigator } from './navigation/Navigator';
 import { offerNavigation } from './navigation/offerNavigation';
@@ -23,9 +21,8 @@ enableFreeze(true);
 
 function Application() {
   const { isNavigationReady, initialNavigationState, persistState } = useStateRestoration();
-  const navigation = useNavigationContainerRef<ParamListBase>();
   const previousRouteName = useRef('');
-  const getRouteName = () => (navigation.isReady() ? (navigation.getCurrentRoute()?.name ?? '') : '');
+  const getRouteName = () => (navigationRef.isReady() ? (navigationRef.getCurrentRoute()?.name ?? '') : '');
 
   const enterScreen = (name: string) => {
     previousRouteName.current = name;
@@ -34,8 +31,8 @@ function Application() {
 
   const onReady = () => {
     enterScreen(getRouteName());
-    persistState(navigation.getRootState());
-    offerNavigation(navigation);
+    persistState(navigationRef.getRootState());
+    offerNavigation();
   };
 
   const onStateChange = (state: NavigationState | undefined) => {
@@ -54,7 +51,8 @@ function Application() {
       <Configurators />
       {isNavigationReady && (
         <NavigationContainer
-          ref={navigation}
+          ref={navigationRef}
+          direction={locales.isRTL() ? 'rtl' : 'ltr'}
           initialState={initialNavigationState}
           theme={NavigationTheme}
           documentTitle={DOCUMENT_TITLE}
@@ -64,6 +62,7 @@ function Application() {
         >
           <BottomSheetModalProvider>
             <Navigator />
+            <GlobalSheets />
             <PortalHost name="Root" />
           </BottomSheetModalProvider>
         </NavigationContainer>

@@ -13,6 +13,7 @@ import { KeyboardProvider } from 'platform/keyboard';
 import { IntlProvider } from 'src/localisation/IntlProvider';
 import { Colors } from 'src/shared/design';
 import { ToastProvider, ToastsContainer } from 'src/shared/toasts';
+import { Background } from 'src/shared/ui/Background/Background';
 import { WalletCodePushHandler } from './codepush/WalletCodePushHandler';
 import { ErrorBoundary } from './ErrorBoundary';
 
@@ -34,6 +35,7 @@ export function Root({ store, persistor, children }: Props) {
               <KeyboardProvider>
                 <StatusBar style="light" />
                 <AppFrame>
+                  <Background />
                   <ToastProvider>
                     <ErrorBoundary>
                       <WalletCodePushHandler>{children}</WalletCodePushHandler>

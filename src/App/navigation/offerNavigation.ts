@@ -1,12 +1,12 @@
-import type { NavigationContainerRef, ParamListBase } from '@react-navigation/native';
 import { offerControl } from 'platform/control';
-import { registeredRoutes } from 'src/shared/navigation/lazyScreens';
+import { navigationRef, openRoute } from 'src/shared/navigation/appNavigation';
+import { registeredRoutes } from 'src/shared/navigation/routes';
 
 /** Lets the tools of internal builds open any route. */
-export function offerNavigation(navigation: NavigationContainerRef<ParamListBase>): void {
+export function offerNavigation(): void {
   offerControl({
     routes: registeredRoutes,
-    navigate: (name, params) => navigation.navigate(name, params, { pop: true }),
-    getRoute: () => navigation.getCurrentRoute()?.name,
+    navigate: (name, params) => openRoute(undefined, name, params),
+    getRoute: () => navigationRef.getCurrentRoute()?.name,
   });
 }

@@ -1,6 +1,6 @@
-import type { BottomSheetNavigationOptions } from '@th3rdwave/react-navigation-bottom-sheet';
 import { useMemo } from 'react';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import type { SheetOptions } from 'src/shared/navigation/RouteSheet';
 import { useAppSelector } from 'src/shared/store/hooks';
 import { BottomSheetBackgroundCooldown } from 'src/shared/ui/BottomSheet/BottomSheetBackgroundCooldown';
 import { BottomSheetBackgroundSuccess } from 'src/shared/ui/BottomSheet/BottomSheetBackgroundSuccess';
@@ -8,7 +8,7 @@ import { ModalBackdrop } from 'src/shared/ui/BottomSheet/ModalBackdrop';
 import { getIsClaimAllLoading, getIsClaimAllSuccess } from '../store';
 
 /** How the route of the claim sheet is presented. The sheet stays while the claim runs. */
-export function useClaimAllBottomSheetOptions(): BottomSheetNavigationOptions {
+export function useClaimAllBottomSheetOptions(): SheetOptions {
   const { top } = useSafeAreaInsets();
   const isSuccess = useAppSelector(getIsClaimAllSuccess);
   const isLoading = useAppSelector(getIsClaimAllLoading);

@@ -10,6 +10,7 @@ import {
 import { useFetchBalance } from 'src/shared/chain/balances/useFetchBalance';
 import { Button, ButtonColor, ButtonType, Colors, TextStyles, rem } from 'src/shared/design';
 import { useAccount } from 'src/shared/hooks/useAccount';
+import { useTabBarInset } from 'src/shared/navigation/tabBar';
 import { clearState } from 'src/shared/store/clearState';
 import { useAppDispatch, useAppSelector } from 'src/shared/store/hooks';
 import { ToastFabric, useToast } from 'src/shared/toasts';
@@ -31,6 +32,7 @@ export function Wallet() {
   const intl = useIntl();
   const toast = useToast();
   const insets = useSafeAreaInsets();
+  const tabBarInset = useTabBarInset();
   const dispatch = useAppDispatch();
   const account = useAccount();
   const fetchBalance = useFetchBalance();
@@ -44,9 +46,7 @@ export function Wallet() {
   };
 
   return (
-    <View
-      style={[styles.screen, { paddingTop: insets.top + rem(16), paddingBottom: insets.bottom + rem(16) }]}
-    >
+    <View style={[styles.screen, { paddingTop: insets.top + rem(16), paddingBottom: tabBarInset + rem(16) }]}>
       <TextStyles.TitleS>{account?.username}</TextStyles.TitleS>
       <TextStyles.Footnote style={styles.address} numberOfLines={1}>
         {account?.account_id}

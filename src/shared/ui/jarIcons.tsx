@@ -11,9 +11,10 @@ const WITH_LID =
 
 function createJarIcon(width: number, height: number, outline: string, strokeWidth: number) {
   const scale = height / 24;
-  return function Jar({ color = Colors.white, ...props }: SvgProps) {
+  return function Jar({ color = Colors.white, children, ...props }: SvgProps) {
     return (
       <ScalableSvg size={[width, height]} {...props}>
+        {children}
         <G transform={`translate(${(width - height) / 2} 0) scale(${scale})`}>
           <Path
             d={outline}

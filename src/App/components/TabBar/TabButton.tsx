@@ -1,0 +1,98 @@
+import { useId, useMemo, useRef } from 'react';
+import { Pressable, StyleSheet, View } from 'react-native';
+import { Defs, LinearGradient, Stop } from 'react-native-svg';
+import { Animation } from 'platform/animation';
+import type { AnimationHandle } from 'platform/animation/types';
+import { Colors, TextStyles, rem } from 'src/shared/design';
+import { useNavigationVersion2 } from 'src/shared/navigation/tabBar';
+import { featureFlag, useFeatureFlag } from 'src/shared/store/config/featureFlag';
+import type { TabLook } from './useTabLooks';
+
+const animatedIcons = featureFlag('feature_bottom_bar_items_animatable', false);
+
+const UNSELECTED = 'rgb(168, 157, 187)';
+const COLOURED_PARTS = [
+  ...[1, 2, 3].map((number) => `outlines ${number}`),
+  ...[1, 2, 3, 4].map((number) => `Shape Layer ${number}.Fill 1`),
+];
+
+interface Props extends TabLook {
+  name: string;
+  label: string;
+  isSelected: boolean;
+  onPress: (name: string) => void;
+}
+
+export function TabButton({
+  name,
+  label,
+  isSelected,
+  onPress,
+  tabBarBadge: Badge,
+  tabBarIcon: Icon,
+  ...look
+}: Props) {
+  const source = useFeatureFlag(animatedIcons) ? look.tabBarAnimation : undefined;
+  const hasGradient = !useNavigationVersion2() && !isSelected;
+  const gradientId = useId();
+  const animation = useRef<AnimationHandle>(null);
+  const color = isSelected ? Colors.pink : UNSELECTED;
+  const colorFilters = useMemo(() => COLOURED_PARTS.map((keypath) => ({ keypath, color })), [color]);
+  const Label = isSelected ? TextStyles.CalloutM : TextStyles.Footnote;
+
+  const press = () => {
+    onPress(name);
+    animation.current?.play();
+  };
+
+  return (
+    <Pressable
+      role="tab"
+      aria-selected={isSelected}
+      hitSlop={rem(12)}
+      onPress={press}
+      style={({ pressed }) => [styles.button, pressed && styles.pressed]}
+      testID={look.testID}
+    >
+      <View style={styles.icon}>
+        {source && (
+          <Animation ref={animation} source={source} colorFilters={colorFilters} style={styles.icon} />
+        )}
+        {!source && Icon && (
+          <Icon color={hasGradient ? `url(#${gradientId})` : color}>
+            <Defs>
+              <LinearGradient id={gradientId} x1="0" y1="0" x2="0" y2="1">
+                <Stop offset="0" stopColor={Colors.white} />
+                <Stop offset="1" stopColor="#ff99c5" />
+              </LinearGradient>
+            </Defs>
+          </Icon>
+        )}
+      </View>
+      {Badge && (
+        <View style={styles.badge}>
+          <Badge isSelected={isSelected} />
+        </View>
+      )}
+      <Label allowFontScaling={false} numberOfLines={1} style={styles.label}>
+        {label}
+      </Label>
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  // Five of them fit a narrow phone only by giving way.
+  button: { width: rem(62), flexShrink: 1, marginHorizontal: rem(4), alignItems: 'center' },
+  pressed: { opacity: 0.5 },
+  icon: { width: rem(32), height: rem(32), alignItems: 'center', justifyContent: 'center' },
+  badge: { position: 'absolute', top: 0, end: rem(15) },
+  label: {
+    width: rem(70),
+    maxWidth: rem(70),
+    height: rem(17),
+    lineHeight: rem(17),
+    color: Colors.white,
+    textAlign: 'center',
+  },
+});

@@ -1,0 +1,70 @@
+import { onboardingRoutes, type OnboardingParams } from 'src/Authentication/onboardingRoutes';
+import { devMenuRoutes, type DevMenuParams } from 'src/DevMenu/routes';
+import { Navigator as LearnNavigator, type LearnParams } from 'src/Learn/Navigator';
+import { feature_play_hub } from 'src/PlayHub/flags';
+import {
+  Navigator as PortfolioNavigator,
+  transferRoutes,
+  type PortfolioParams,
+  type TransferParams,
+} from 'src/Portfolio/Navigator';
+import { SendNavigator, type SendParams } from 'src/Portfolio/SendNavigator';
+import { tradeRoutes, type TradeParams } from 'src/Portfolio/tradeRoutes';
+import { Navigator as TriviaNavigator, type TriviaParams } from 'src/Trivia/Navigator';
+import { createStack } from 'src/shared/navigation/createStack';
+import { notBuilt } from 'src/shared/navigation/routes';
+import { fade, slideUp } from 'src/shared/navigation/transitions';
+import type { Nested } from 'src/shared/navigation/types';
+import { pollRoutes, type PollParams } from './navigation/pollRoutes';
+import { securityRoutes, type SecurityParams } from './navigation/securityRoutes';
+
+export type HomeParams = OnboardingParams &
+  TransferParams &
+  TradeParams &
+  SecurityParams &
+  PollParams &
+  DevMenuParams & {
+    Home: { popupType?: string } | undefined;
+    ExchangePlaceholder: undefined;
+    MintingCurve: undefined;
+    Socials: undefined;
+    FAQ: undefined;
+    ClaimAllDescription: undefined;
+    RavovozodConnect: undefined;
+    Promo: undefined;
+    SendNavigator: Nested<SendParams>;
+    PortfolioNavigator: Nested<PortfolioParams>;
+    LearnNavigator: Nested<LearnParams>;
+    TriviaNavigator: Nested<TriviaParams>;
+  };
+
+declare global {
+  namespace ReactNavigation {
+    interface RootParamList extends HomeParams {}
+  }
+}
+
+export const Navigator = createStack<HomeParams>('Dashboard', {
+  Home: { load: () => import('./screens/Wallet').then(({ Wallet }) => ({ Home: Wallet })) },
+  ExchangePlaceholder: notBuilt,
+  MintingCurve: notBuilt,
+  Socials: notBuilt,
+  FAQ: notBuilt,
+  ClaimAllDescription: notBuilt,
+  RavovozodConnect: notBuilt,
+  Promo: { load: () => import('src/Promos/Promo'), options: fade },
+  ...onboardingRoutes,
+  ...transferRoutes,
+  SendNavigator: { component: SendNavigator },
+  PortfolioNavigator: { component: PortfolioNavigator },
+  ...tradeRoutes,
+  LearnNavigator: { component: LearnNavigator },
+  TriviaNavigator: {
+    component: TriviaNavigator,
+    when: (state) => !feature_play_hub.select(state),
+    options: slideUp,
+  },
+  ...securityRoutes,
+  ...pollRoutes,
+  ...devMenuRoutes,
+});

@@ -1,0 +1,3 @@
+import { buildSettings } from 'platform/buildSettings';
+
+export const EnableDevMenu = buildSettings.hasDevMenu;

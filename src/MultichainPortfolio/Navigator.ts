@@ -1,0 +1,36 @@
+import { createStack } from 'src/shared/navigation/createStack';
+import { notBuilt } from 'src/shared/navigation/routes';
+import { slideUp } from 'src/shared/navigation/transitions';
+import type { Nested } from 'src/shared/navigation/types';
+
+export type MultichainSendParams = {
+  InputToken: undefined;
+  InputAddress: { symbol?: string } | undefined;
+  InputAmount: { symbol: string; networkId: string; address: string };
+};
+
+export type MultichainPortfolioParams = {
+  Portfolio: undefined;
+  MultichainToken: { symbol: string };
+  MultichainSendNavigator: Nested<MultichainSendParams>;
+  Deposit: undefined;
+};
+
+declare global {
+  namespace ReactNavigation {
+    interface RootParamList extends MultichainSendParams, MultichainPortfolioParams {}
+  }
+}
+
+export const SendNavigator = createStack<MultichainSendParams>('MultichainPortfolio', {
+  InputToken: notBuilt,
+  InputAddress: notBuilt,
+  InputAmount: notBuilt,
+});
+
+export const Navigator = createStack<MultichainPortfolioParams>('MultichainPortfolio', {
+  Portfolio: notBuilt,
+  MultichainToken: notBuilt,
+  MultichainSendNavigator: { component: SendNavigator },
+  Deposit: { ...notBuilt, options: slideUp },
+});

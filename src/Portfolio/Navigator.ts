@@ -1,0 +1,47 @@
+import { createStack } from 'src/shared/navigation/createStack';
+import { notBuilt } from 'src/shared/navigation/routes';
+import { noBackGesture } from 'src/shared/navigation/transitions';
+import type { Nested, Routes } from 'src/shared/navigation/types';
+import { SendNavigator, type SendParams } from './SendNavigator';
+import { tradeRoutes, type TradeParams } from './tradeRoutes';
+
+export type TransferParams = {
+  Transfer: { tab?: 'send' | 'receive' } | undefined;
+};
+
+export type TokenDetailsParams = TradeParams & {
+  TokenDetails: { symbol: string };
+};
+
+export type PortfolioParams = TradeParams &
+  TransferParams & {
+    Portfolio: undefined;
+    TokenDetailsNavigator: Nested<TokenDetailsParams>;
+    SendNavigator: Nested<SendParams>;
+    Feed: undefined;
+  };
+
+declare global {
+  namespace ReactNavigation {
+    interface RootParamList extends TransferParams, TokenDetailsParams, PortfolioParams {}
+  }
+}
+
+/** The home stack holds these too. */
+export const transferRoutes: Routes<TransferParams> = {
+  Transfer: notBuilt,
+};
+
+export const TokenDetailsNavigator = createStack<TokenDetailsParams>('Portfolio', {
+  TokenDetails: notBuilt,
+  ...tradeRoutes,
+});
+
+export const Navigator = createStack<PortfolioParams>('Portfolio', {
+  Portfolio: notBuilt,
+  TokenDetailsNavigator: { component: TokenDetailsNavigator },
+  SendNavigator: { component: SendNavigator, options: noBackGesture },
+  ...tradeRoutes,
+  Feed: notBuilt,
+  ...transferRoutes,
+});

@@ -1,0 +1,19 @@
+import { childScreens, type PrizeDrawParams } from 'src/Rewards/childRoutes';
+import { createStack } from 'src/shared/navigation/createStack';
+import { notBuilt } from 'src/shared/navigation/routes';
+import type { Nested } from 'src/shared/navigation/types';
+
+export type RewardsHubParams = PrizeDrawParams & {
+  RewardsHub: Nested<{ Grow: undefined; Rewards: undefined }>;
+};
+
+declare global {
+  namespace ReactNavigation {
+    interface RootParamList extends RewardsHubParams {}
+  }
+}
+
+export const Navigator = createStack<RewardsHubParams>('RewardsHub', {
+  RewardsHub: notBuilt,
+  ...childScreens,
+});

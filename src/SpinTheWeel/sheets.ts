@@ -1,0 +1,3 @@
+import type { FeatureSheets } from 'src/shared/navigation/types';
+
+export const sheets: FeatureSheets = {};

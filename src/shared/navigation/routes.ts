@@ -1,0 +1,37 @@
+import type { ComponentType } from 'react';
+import { shallowEqual } from 'react-redux';
+import type { RootState } from 'src/App/store/rootReducer';
+import { useAppSelector } from 'src/shared/store/hooks';
+import { lazyComponent } from './lazyComponent';
+import type { NavigatorComponent, Route, RouteEntry, Routes } from './types';
+
+/** Which screens each feature has: development tools open them all. */
+export const registeredRoutes: Record<string, string[]> = {};
+
+/** Stands at a route whose screen is not built yet. */
+export const notBuilt = { component: lazyComponent('Placeholder', () => import('./Placeholder')) };
+
+/** Routes in the form in which navigators take them. The first is the initial one. */
+export function defineRoutes<Params>(feature: string, routes: Routes<Params>): RouteEntry[] {
+  return Object.entries(routes as Routes<Record<string, object>>).flatMap(([name, variants]) =>
+    [variants].flat().map((route) => toEntry(feature, name, route)),
+  );
+}
+
+function toEntry(feature: string, name: string, route: Route<string, object>): RouteEntry {
+  const { when, options, neverSaved, initialParams } = route;
+  const component = ('load' in route ? lazyComponent(name, route.load) : route.component) as ComponentType;
+  const children = (component as Partial<NavigatorComponent>).routes;
+  const names = (registeredRoutes[feature] ??= []);
+  if (!children && component !== notBuilt.component && !names.includes(name)) names.push(name);
+  return { name, component, children, when, options, neverSaved, initialParams };
+}
+
+/** The routes that exist in the given state, one for each name. */
+export const getPresentRoutes = <Entry extends RouteEntry>(routes: readonly Entry[], state: RootState) =>
+  routes
+    .filter(({ when }) => when?.(state) ?? true)
+    .filter(({ name }, index, all) => all.findIndex((other) => other.name === name) === index);
+
+export const usePresentRoutes = <Entry extends RouteEntry>(routes: readonly Entry[]) =>
+  useAppSelector((state) => getPresentRoutes(routes, state), shallowEqual);

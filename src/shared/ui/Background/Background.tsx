@@ -1,0 +1,26 @@
+import { LinearGradient } from 'expo-linear-gradient';
+import { memo } from 'react';
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { Colors } from 'src/shared/design/Colors';
+import { BackgroundImage } from './BackgroundImages';
+
+/** The app's ground. Screens of a stack stand on it without drawing it themselves. */
+export const Background = memo(function Background({ style }: { style?: StyleProp<ViewStyle> }) {
+  return (
+    <View style={[styles.ground, style]}>
+      <BackgroundImage />
+      <LinearGradient colors={['rgba(23, 7, 60, 0)', 'rgba(31, 6, 45, 0.5)']} style={styles.shade} />
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({
+  ground: {
+    position: 'absolute',
+    width: '100%',
+    height: '100%',
+    backgroundColor: Colors.darkPurple,
+    pointerEvents: 'none',
+  },
+  shade: { position: 'absolute', bottom: 0, width: '100%', aspectRatio: 207 / 61 },
+});

@@ -1,0 +1,27 @@
+import { StyleSheet } from 'react-native';
+import darkBackground from 'assets/images/dark_background.webp';
+import defaultBackground from 'assets/images/default_bg.webp';
+import successBackground from 'assets/images/success_background.webp';
+import { locales } from 'platform/locales';
+import type { PictureProps } from 'platform/picture/types';
+import { FastImage } from '../FastImage/FastImage';
+
+const createBackground =
+  (source: PictureProps['source']) =>
+  ({ style, ...props }: Partial<PictureProps>) => (
+    <FastImage source={source} aria-hidden {...props} style={[styles.picture, style]} />
+  );
+
+/** Pictures that fill their parent, behind a screen's content. */
+export const BackgroundImage = createBackground(defaultBackground);
+export const SuccessBackgroundImage = createBackground(successBackground);
+export const DarkBackgroundImage = createBackground(darkBackground);
+
+const styles = StyleSheet.create({
+  picture: {
+    position: 'absolute',
+    width: '100%',
+    height: '100%',
+    transform: [{ scaleX: locales.isRTL() ? -1 : 1 }],
+  },
+});
