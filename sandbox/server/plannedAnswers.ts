@@ -21,6 +21,8 @@ interface PlannedAnswer {
 
 const planned = worldState<PlannedAnswer[]>(() => []);
 
+export const planAnswer = (world: World, plan: PlannedAnswer) => void planned(world).push(plan);
+
 function takePlan(world: World, line: string): PlannedAnswer {
   const plans = planned(world);
   const plan = plans.find(({ match }) => line.includes(match));
@@ -45,9 +47,6 @@ export async function answerAsPlanned(
 }
 
 export const plannedAnswersControl = [
-  endpoint(
-    'POST answers',
-    ({ world, body }) => void planned(world).push(fields<PlannedAnswer>(body, 'match')),
-  ),
+  endpoint('POST answers', ({ world, body }) => planAnswer(world, fields<PlannedAnswer>(body, 'match'))),
   endpoint('DELETE answers', ({ world }) => void planned(world).splice(0)),
 ];

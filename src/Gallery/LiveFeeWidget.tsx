@@ -11,7 +11,7 @@ import { useFetchBalance } from 'src/shared/chain/balances/useFetchBalance';
 import { Button, ButtonColor, ButtonSize, Colors, TextStyles, rem } from 'src/shared/design';
 import { useAccount } from 'src/shared/hooks/useAccount';
 import { metaActions } from 'src/shared/relayer/metaSlice';
-import { useMetaTransactions } from 'src/shared/relayer/useMetaTransactions';
+import { useQuoteId } from 'src/shared/relayer/useQuoteId';
 import { useAppDispatch, useAppSelector } from 'src/shared/store/hooks';
 import { Accessory } from 'src/shared/ui/Accessory';
 import { FeeableAction } from 'src/shared/ui/FeeableAction/FeeableAction';
@@ -88,7 +88,7 @@ function useChoices(accountId: string) {
 
 function Payment({ accountId }: { accountId: string }) {
   const dispatch = useAppDispatch();
-  const id = useMetaTransactions().ids[TYPE];
+  const { id, regenerateId: regenerateQuoteId } = useQuoteId(TYPE);
   const balance = useAppSelector(getFormattedAvailableRozivBalance);
   const fetchBalance = useFetchBalance();
   const [events, setEvents] = useState<string[]>([]);
@@ -103,7 +103,6 @@ function Payment({ accountId }: { accountId: string }) {
   };
   const { configs, callbacks } = useMemo(() => {
     const note = (text: string) => setEvents((before) => [...before, text].slice(-8));
-    const regenerateQuoteId = () => void dispatch(metaActions.regenerateId(TYPE));
     const finish = (text: string) => {
       note(text);
       void fetchBalance();
@@ -121,7 +120,7 @@ function Payment({ accountId }: { accountId: string }) {
         onTransactionsFailed: (error?: unknown) => finish(`failed: ${getErrorCode(error) ?? String(error)}`),
       },
     };
-  }, [dispatch, fetchBalance]);
+  }, [fetchBalance, regenerateQuoteId]);
 
   useEffect(() => {
     void dispatch(getTokensPrice());

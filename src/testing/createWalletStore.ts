@@ -4,6 +4,7 @@ import type { FeatureMap } from 'src/shared/api/appApi';
 import { rozivApi } from 'src/shared/api/rozivApi';
 import type { AdState } from 'src/shared/relayer/AdState';
 import { metaApi, type Quote, type TransactionSequence } from 'src/shared/relayer/metaApi';
+import type { Aftermath } from 'src/shared/relayer/metaSlice';
 import { getRozivAmount } from 'src/utils/amounts';
 import { TOKEN_CONTRACT } from './createQuote';
 
@@ -20,6 +21,8 @@ interface Wallet {
   isProcessing?: boolean;
   /** What the relayer holds of an earlier one. */
   pending?: TransactionSequence;
+  /** Of an earlier transfer. */
+  aftermath?: Aftermath;
 }
 
 /** The app's state for a user who has these things, without a server. */
@@ -31,6 +34,7 @@ export function createWalletStore({
   adState,
   isProcessing = false,
   pending,
+  aftermath,
 }: Wallet) {
   const state = rootReducer(undefined, { type: 'start' });
   const store = configureStore({
@@ -47,6 +51,8 @@ export function createWalletStore({
         ...state.meta,
         quotes: quote ? { [quote.id]: quote } : {},
         adStates: quote && adState !== undefined ? { [quote.id]: adState } : {},
+        isPendingKnown: true,
+        aftermaths: aftermath ? { nep141_transfer: aftermath } : {},
         processing: isProcessing ? 1 : 0,
       },
       portfolio: {

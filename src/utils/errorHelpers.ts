@@ -1,4 +1,5 @@
 import type { IntlShape, MessageDescriptor } from 'react-intl';
+import { isUnknownOutcome, unknownOutcomeMessage } from './nearErrorHelpers';
 
 const messages = {
   error: { id: 'utils.errorHelpers.error', defaultMessage: 'Something went wrong' },
@@ -19,6 +20,9 @@ const getErrors = (error: unknown): ServerErrorBody['errors'] => {
 
 /** The display text of any failure, in the server's words where it has some. Never empty. */
 export function getErrorMessage(error: unknown, intl?: Pick<IntlShape, 'formatMessage'>): string {
+  if (isUnknownOutcome(error)) {
+    return intl?.formatMessage(unknownOutcomeMessage) ?? unknownOutcomeMessage.defaultMessage;
+  }
   const [serverError] = getErrors(error);
   const { message, msg } = asRecord(error);
   const texts = [

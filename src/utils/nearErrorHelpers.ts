@@ -28,6 +28,11 @@ const messages = {
     defaultMessage:
       'The transaction is taking too long, something is wrong, we’re not sure why. Try again later.',
   },
+  unknownOutcome: {
+    id: 'utils.nearErrorHelpers.unknownOutcome',
+    defaultMessage:
+      'We can’t tell yet whether this transaction went through. Check your balance before you try again.',
+  },
   selfSendError: {
     id: 'utils.nearErrorHelpers.selfSendError',
     defaultMessage: 'You can’t send ROZIV to your own account',
@@ -56,6 +61,7 @@ const messages = {
 
 /** Whatever a chain client, an HTTP client or a server gives as the reason of a failure. */
 interface Failure {
+  name?: unknown;
   type?: unknown;
   message?: unknown;
   request?: unknown;
@@ -66,18 +72,29 @@ interface Failure {
 
 const asFailure = (error: unknown): Failure => (typeof error === 'object' && error !== null ? error : {});
 
+export const timeoutFailure = { kind: { ExecutionError: 'Timeout exceeded' } };
+
+export const UNKNOWN_OUTCOME = 'UnknownOutcomeError';
+export const unknownOutcomeMessage = messages.unknownOutcome;
+
+/**
+ * Whether a transaction, relayed or direct, was sent and nobody can say how it ended. It has not failed, and must not be
+ * offered again as if it had. Holds also for what a thunk was rejected with.
+ */
+export const isUnknownOutcome = (error: unknown): boolean => asFailure(error).name === UNKNOWN_OUTCOME;
+
 const MISSING_NEAR_TYPES: unknown[] = ['LackBalanceForState', 'NotEnoughBalance'];
 const NETWORK_MESSAGES: unknown[] = ['Network Error', 'Network request failed'];
 
 const executionErrorTypes = new Map<unknown, ErrorType>([
   ["Smart contract panicked: The account doesn't have enough balance", ErrorTypes.LackOfBalance],
-  ['Timeout exceeded', ErrorTypes.Timeout],
+  [timeoutFailure.kind.ExecutionError, ErrorTypes.Timeout],
   ['Smart contract panicked: Sender and receiver should be different', ErrorTypes.SelfSend],
 ]);
 
 export function getNearErrorType(error: unknown): ErrorType | undefined {
   const { response, request, message, type, kind } = asFailure(error);
-  if (response?.status === 504) return ErrorTypes.Timeout;
+  if (response?.status === 504 || isUnknownOutcome(error)) return ErrorTypes.Timeout;
   if (request || NETWORK_MESSAGES.includes(message)) return ErrorTypes.NetworkCongestion;
   if (MISSING_NEAR_TYPES.includes(type)) return ErrorTypes.NotEnoughNear;
   return executionErrorTypes.get(kind?.ExecutionError);
@@ -91,6 +108,7 @@ const messagesByType: Partial<Record<ErrorType, MessageDescriptor>> = {
 };
 
 export function getNearErrorMessage(error: unknown): MessageDescriptor | undefined {
+  if (isUnknownOutcome(error)) return messages.unknownOutcome;
   const type = getNearErrorType(error);
   return type && messagesByType[type];
 }
@@ -122,7 +140,8 @@ export const errorMessageValues = { email: buildSettings.supportEmail };
 /** The fields of a chain failure by which it can still be classified after it has passed through the store. */
 export function serializeNearError(
   error: unknown,
-): { kind: { ExecutionError: string } } | { type: string } | undefined {
+): { name?: string; kind: { ExecutionError: string } } | { type: string } | undefined {
+  if (isUnknownOutcome(error)) return { name: UNKNOWN_OUTCOME, ...timeoutFailure };
   const { kind, type } = asFailure(error);
   if (kind?.ExecutionError) return { kind: { ExecutionError: String(kind.ExecutionError) } };
   return type ? { type: String(type) } : undefined;

@@ -4,17 +4,13 @@ import { IntlProvider } from 'src/localisation/IntlProvider';
 import { AdState } from 'src/shared/relayer/AdState';
 import { FeeableAction } from 'src/shared/ui/FeeableAction/FeeableAction';
 import { FeeableActionSkeleton } from 'src/shared/ui/FeeableAction/Quote/FeeableActionSkeleton';
-import { createQuote } from 'src/testing/createQuote';
+import { createQuote as quote } from 'src/testing/createQuote';
 import { createWalletStore } from 'src/testing/createWalletStore';
 import { Routes } from '../Routes';
 import { Page, Shelf } from '../Shelf';
 
 type Wallet = Parameters<typeof createWalletStore>[0];
 type Configs = ComponentProps<typeof FeeableAction>['configs'];
-
-// Never out of date, so that the widget asks for no other.
-const timestamp = Date.now();
-const quote = (options: Parameters<typeof createQuote>[0]) => createQuote({ timestamp, ...options });
 
 const offered = quote({ sent: '9.7', feeAfterNextAd: '0.6' });
 const watched = quote({ sent: '9.7', fullFee: '0.8', fee: '0.6', feeAfterNextAd: '0.4', ad_views: 1 });
@@ -48,6 +44,9 @@ const states: Record<string, Wallet & { configs?: Configs }> = {
   'balance short': { quote: offered, balance: '5' },
   running: { quote: offered, isProcessing: true },
   'pending sequence': { quote: offered, pending },
+  'paid in part': { quote: plain, aftermath: { paid: 'part', amount: '9700000000000000000' } },
+  'paid after all': { quote: plain, aftermath: { paid: 'all', amount: '10500000000000000000' } },
+  'outcome unknown': { quote: plain, aftermath: { paid: 'unknown', isAsking: true } },
   inactive: { quote: offered, configs: { isInactive: () => true } },
   'inactive, with a reason': {
     quote: offered,

@@ -1,7 +1,17 @@
-import { Account, JsonRpcProvider, KeyPairSigner, actions, type KeyPairString } from 'near-api-js';
+import {
+  Account,
+  JsonRpcProvider,
+  KeyPairSigner,
+  actions as nearActions,
+  getTransactionLastResult,
+  type Action,
+  type KeyPairString,
+} from 'near-api-js';
 import { InvalidNonceError } from 'near-api-js/rpc-errors';
+import { inTurn } from './keyQueue';
 import type { Network } from './network';
 import { describeFailure, toNearError } from './nearError';
+import { inTime } from './patience';
 import { sendTransaction, type Outcome } from './sendTransaction';
 
 const TERA_GAS = 10n ** 12n;
@@ -16,6 +26,17 @@ export interface FunctionCall {
   /** In yoctoNEAR. */
   deposit?: string;
 }
+
+/** Calls are a shorthand for actions. `actions` and `PublicKey` of `./client` make the other kinds. */
+export type TransactionRequest = { receiverId: string } & ({ calls: FunctionCall[] } | { actions: Action[] });
+
+export type TransactionResult<Value> = Outcome & {
+  /** What the last call returned, read as JSON. Absent when it returned nothing that can be read. */
+  value?: Value;
+};
+
+/** By public key. A node may lag behind, and equal transactions with one nonce would be one. */
+const usedNonces = new Map<string, bigint>();
 
 export interface AccountBalance {
   total: string;
@@ -37,12 +58,12 @@ export class ChainAccount {
 
   constructor(
     readonly accountId: string,
-    { nodeUrl, headers, networkId, keyStore }: Network,
+    private readonly network: Network,
   ) {
-    const connection = { url: nodeUrl, headers };
+    const connection = { url: network.nodeUrl, headers: network.headers };
     this.provider = new JsonRpcProvider(connection, { retries: 3, wait: 500, backoff: 1.5 });
     this.sender = new JsonRpcProvider(connection, { retries: 1, wait: 0, backoff: 1 });
-    this.account = new Account(accountId, this.provider, createSigner(keyStore.getKey(networkId, accountId)));
+    this.account = new Account(accountId, this.provider);
   }
 
   /** The result of a contract's view method. */
@@ -65,25 +86,25 @@ export class ChainAccount {
     return (await translated(this.account.getAccessKeyList())).keys as AccessKey[];
   }
 
-  /** Sends all calls as one transaction: they succeed or fail together. */
-  signAndSendTransaction({
-    receiverId,
-    calls,
-  }: {
-    receiverId: string;
-    calls: FunctionCall[];
-  }): Promise<Outcome> {
-    return translated(this.send(receiverId, calls));
+  /**
+   * Sends one transaction, whose actions succeed or fail together, after all that the key has signed before. Each call
+   * is a payment of its own: guard against double taps. `isUnknownOutcome` tells a lost outcome from a failure.
+   */
+  signAndSendTransaction<Value = unknown>(request: TransactionRequest): Promise<TransactionResult<Value>> {
+    const send = async () => {
+      const actions = 'calls' in request ? request.calls.map(toAction) : request.actions;
+      const outcome = await this.send(request.receiverId, actions);
+      return { ...outcome, value: readValue<Value>(outcome) };
+    };
+    return translated(inTurn({ ...this.network, accountId: this.accountId }, send));
   }
 
-  private async send(receiverId: string, calls: FunctionCall[]): Promise<Outcome> {
-    const functionCalls = calls.map(({ methodName, args, gas, deposit = '0' }) =>
-      actions.functionCall(methodName, args, BigInt(gas) * TERA_GAS, BigInt(deposit)),
-    );
+  private async send(receiverId: string, actions: Action[]): Promise<Outcome> {
     for (let attempt = 1; ; attempt++) {
-      const signed = await this.account.createSignedTransaction({ receiverId, actions: functionCalls });
+      const signed = await inTime(this.sign(receiverId, actions));
       try {
         const outcome = await sendTransaction(this.sender, signed);
+        usedNonces.set(signed.transaction.publicKey.toString(), signed.transaction.nonce);
         if (isFailure(outcome.status)) throw describeFailure(outcome.status.Failure);
         return outcome;
       } catch (error) {
@@ -91,6 +112,32 @@ export class ChainAccount {
         if (!(error instanceof InvalidNonceError) || attempt === SIGNING_ATTEMPTS) throw error;
       }
     }
+  }
+
+  private async sign(receiverId: string, actions: Action[]) {
+    // Only now: the user may have logged out while this waited for its turn.
+    const signer = createSigner(this.network.keyStore.getKey(this.network.networkId, this.accountId));
+    if (!signer) throw new Error('There is no key on this device to sign with');
+    const publicKey = await signer.getPublicKey();
+    // An account of the library counts nonces by itself, blind to what others sign: a new one reads the chain's.
+    const account = new Account(this.accountId, this.provider);
+    const transaction = await account.createTransaction({ receiverId, actions, publicKey });
+    const used = usedNonces.get(publicKey.toString()) ?? 0n;
+    if (transaction.nonce <= used) transaction.nonce = used + 1n;
+    return (await signer.signTransaction(transaction)).signedTransaction;
+  }
+}
+
+const toAction = ({ methodName, args, gas, deposit = '0' }: FunctionCall): Action =>
+  nearActions.functionCall(methodName, args, BigInt(gas) * TERA_GAS, BigInt(deposit));
+
+/** The transaction has been carried out: an unreadable detail changes nothing about that. */
+function readValue<Value>(outcome: Outcome): Value | undefined {
+  try {
+    const value = getTransactionLastResult(outcome);
+    return value === null || value === '' ? undefined : (value as Value);
+  } catch {
+    return undefined;
   }
 }
 

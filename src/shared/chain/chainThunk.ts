@@ -1,7 +1,7 @@
 import { createAsyncThunk } from '@reduxjs/toolkit';
 import type { RootState } from 'src/App/store/rootReducer';
 import type { AppDispatch } from 'src/shared/store/hooks';
-import { serializeNearError } from 'src/utils/nearErrorHelpers';
+import { isUnknownOutcome, serializeNearError } from 'src/utils/nearErrorHelpers';
 import { getAccount } from './account';
 import type { ChainAccount } from './ChainAccount';
 
@@ -11,6 +11,12 @@ interface ChainThunkApi {
   getState: () => RootState;
   dispatch: AppDispatch;
 }
+
+let unknownOutcomeHandler: ((dispatch: AppDispatch) => void) | undefined;
+
+/** For the balances, which are built on this module. */
+export const afterUnknownOutcome = (handler: typeof unknownOutcomeHandler) =>
+  void (unknownOutcomeHandler = handler);
 
 /**
  * An action of the signed-in account on the chain. It is rejected with the few fields by which a chain failure is
@@ -25,6 +31,7 @@ export const createChainThunk = <Result, Argument = void>(
     try {
       return await run(await getAccount(state), argument, { ...thunk, state });
     } catch (error) {
+      if (isUnknownOutcome(error)) unknownOutcomeHandler?.(thunk.dispatch);
       const serialized = serializeNearError(error);
       if (serialized) return thunk.rejectWithValue(serialized);
       throw error;

@@ -2,6 +2,7 @@
  * Everything that is built on the chain's client library, in one piece: the browser downloads it when the chain is
  * first needed. Load it with `import()` only.
  */
+export { PublicKey, actions } from 'near-api-js';
 export { signDelegateActions } from '../relayer/delegateActions';
 export { ChainAccount } from './ChainAccount';
 export { addKeyAction, sign } from './mpc/sign';

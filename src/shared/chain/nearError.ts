@@ -20,13 +20,10 @@ export class NearError extends Error {
 
 const executionError = (text: string) => new NearError(text, undefined, { ExecutionError: text });
 
-/** Nobody knows yet how the transaction ended. */
-export const timeoutError = () => executionError('Timeout exceeded');
-
 /** Keeps what the app acts on of the client library's many errors. Other failures stay as they are. */
 export function toNearError(error: unknown): unknown {
   if (error instanceof ContractExecutionError) return executionError(error.message);
-  if (error instanceof TransactionTimeoutError) return timeoutError();
+  if (error instanceof TransactionTimeoutError) return executionError('Timeout exceeded');
   if (error instanceof LackBalanceForStateActionError)
     return new NearError(error.message, 'LackBalanceForState');
   if (error instanceof NotEnoughBalanceError) return new NearError(error.message, 'NotEnoughBalance');

@@ -4,6 +4,11 @@ import { balancesOf, setBalances } from '../../../sandbox/chain/balances';
 import { demoWallet } from '../../../sandbox/createWorld';
 import { startWallet } from 'src/testing/startWallet';
 
+// A second of the app's waiting takes a hundredth.
+jest.mock('src/utils/sleep', () => ({
+  sleep: (ms: number) => new Promise((resolve) => setTimeout(resolve, ms / 100)),
+}));
+
 type Wallet = Awaited<ReturnType<typeof startWallet>>;
 
 const units = (amount: string) => `${amount}${'0'.repeat(18)}`;
@@ -101,6 +106,52 @@ describe('payments of the signed-in account', () => {
     await reading;
     expect(await available()).toBe('4150');
   });
+
+  it('are two when two equal ones are made at once', async () => {
+    const amount = { clear: units('10'), fee: '0', total: units('10') };
+    const pay = () => send({ amount, transaction: { receiverId: 'maya.roziv.near' } });
+    await Promise.all([pay(), pay()]);
+    expect(holdings('maya.roziv.near').ROZIV).toBe('330');
+  });
+
+  it('have failed when the receiver of a trade returns the tokens', async () => {
+    const amount = { clear: units('10'), fee: '0', total: units('10') };
+    const transaction = { receiverId: 'maya.roziv.near', broker_id: 'roziv' };
+    await expect(send({ amount, transaction, sendMethodName: 'ft_transfer_call' })).rejects.toMatchObject({
+      message: 'The receiver has returned the tokens',
+    });
+    expect(await available()).toBe('5150');
+  });
+
+  it('may be other actions than calls', async () => {
+    const { getAccount } = await import('./account');
+    const { actions } = await import('./client');
+    const before = Number(holdings('maya.roziv.near').NEAR);
+    const account = await getAccount(store.getState());
+    const { value } = await account.signAndSendTransaction({
+      receiverId: 'maya.roziv.near',
+      actions: [actions.transfer(10n ** 24n)],
+    });
+    expect(value).toBeUndefined();
+    expect(Number(holdings('maya.roziv.near').NEAR) - before).toBeCloseTo(1);
+  });
+
+  it('are unknown, not failed, when every answer is lost for three minutes, and the balances are read', async () => {
+    const { getNearErrorMessage, getNearErrorType, isUnknownOutcome } =
+      await import('src/utils/nearErrorHelpers');
+    await control('POST answers', { match: 'send_tx', carriedOut: true, status: 502, times: 999 });
+    await control('POST answers', { match: 'mainnet tx', status: 502, times: 999 });
+    const amount = { clear: units('10'), fee: '0', total: units('10') };
+    const error = await send({ amount, transaction: { receiverId: 'maya.roziv.near' } }).catch(
+      (reason: unknown) => reason,
+    );
+
+    expect([isUnknownOutcome(error), getNearErrorType(error)]).toEqual([true, 'timeout']);
+    expect(getNearErrorMessage(error)?.defaultMessage).toMatch(/^We can’t tell yet/);
+    expect(await control('GET requests?match=send_tx')).toHaveLength(90);
+    expect(holdings('maya.roziv.near').ROZIV).toBe('320');
+    while ((await available()) !== '5140') await new Promise((resolve) => setTimeout(resolve, 20));
+  }, 30_000);
 
   it.each([
     ['the answer is lost', { drop: true }],

@@ -1,4 +1,5 @@
 import { BN, toWireAmount, type DecimalValue } from 'src/utils/decimal';
+import { updateBalances } from './balances/balancesSlice';
 import type { FunctionCall } from './ChainAccount';
 import { createChainThunk } from './chainThunk';
 import { claimLockupsToCover } from './lockups/claimLockupsToCover';
@@ -50,11 +51,20 @@ export const sendToken = createChainThunk(
       const { min, max } = await getContract(account, contractId).storage_balance_bounds();
       calls.push(storageDeposit({ account_id: transaction.receiverId }, max ?? min));
     }
-    if (new BN(amount.clear).gt(0)) calls.push(transferCall(method, amount.clear, transaction));
-    if (feeTransaction && new BN(amount.fee).gt(0)) {
-      calls.push(transferCall(ContractTransferFunction.SEND, amount.fee, feeTransaction));
+    const main = new BN(amount.clear).gt(0) ? [transferCall(method, amount.clear, transaction)] : [];
+    const fee =
+      feeTransaction && new BN(amount.fee).gt(0)
+        ? [transferCall(ContractTransferFunction.SEND, amount.fee, feeTransaction)]
+        : [];
+    // A trade answers with the amount that its receiver has kept, and only the last call's answer is told.
+    const isTrade = method === ContractTransferFunction.TRADE && main.length > 0;
+    calls.push(...(isTrade ? [...fee, ...main] : [...main, ...fee]));
+
+    const { value: kept } = await account.signAndSendTransaction({ receiverId: contractId, calls });
+    if (isTrade && typeof kept === 'string' && kept !== toWireAmount(amount.clear)) {
+      void dispatch(updateBalances());
+      if (kept === '0') throw new Error('The receiver has returned the tokens');
     }
-    await account.signAndSendTransaction({ receiverId: contractId, calls });
     return contractId;
   },
 );

@@ -8,12 +8,11 @@ import {
   TransactionExecutionError,
   UnknownTransactionError,
 } from 'near-api-js/rpc-errors';
-import { sleep } from 'src/utils/sleep';
-import { timeoutError } from './nearError';
+import { UnknownOutcomeError } from 'src/shared/relayer/RunError';
+import { inTime, keepTrying } from './patience';
 
 export type Outcome = Awaited<ReturnType<JsonRpcProvider['sendTransactionUntil']>>;
 
-const ATTEMPTS = 8;
 const PAUSE = 2000;
 
 /** The node has turned the transaction down. After any other failure it may have passed it on all the same. */
@@ -31,22 +30,23 @@ export async function sendTransaction(
   provider: JsonRpcProvider,
   signed: SignedTransaction,
 ): Promise<Outcome> {
-  for (let attempt = 1; ; attempt++) {
+  let attempts = 0;
+  const outcome = await keepTrying(async () => {
+    const isFirst = ++attempts === 1;
     try {
-      return await provider.sendTransactionUntil(signed, 'EXECUTED_OPTIMISTIC');
+      return await inTime(provider.sendTransactionUntil(signed, 'EXECUTED_OPTIMISTIC'));
     } catch (error) {
-      const isRefused = attempt === 1 && isRefusal(error);
+      const isRefused = isFirst && isRefusal(error);
       // A used nonce may be this very transaction's: phones repeat a request by themselves when a connection breaks.
       if (isRefused && !(error instanceof InvalidNonceError)) throw error;
-      try {
-        return await readOutcome(provider, signed);
-      } catch (readingError) {
+      return inTime(readOutcome(provider, signed)).catch((readingError: unknown) => {
         if (isRefused && readingError instanceof UnknownTransactionError) throw error;
-      }
-      if (attempt === ATTEMPTS) throw timeoutError();
-      await sleep(PAUSE);
+        return undefined;
+      });
     }
-  }
+  }, PAUSE);
+  if (!outcome) throw new UnknownOutcomeError();
+  return outcome;
 }
 
 const readOutcome = (provider: JsonRpcProvider, { transaction }: SignedTransaction): Promise<Outcome> =>

@@ -14,7 +14,16 @@ import {
   getErrorMessageByCode,
   getNearErrorMessage,
   getNearErrorType,
+  isUnknownOutcome,
+  unknownOutcomeMessage,
 } from 'src/utils/nearErrorHelpers';
+
+const messages = {
+  unknownOutcome: { id: 'shared.errors.handleError.unknownOutcome', defaultMessage: 'Not confirmed yet' },
+};
+
+/** Much longer than other notices: whoever misses it may pay twice. */
+const UNKNOWN_OUTCOME_DURATION = 20_000;
 
 const SEND_ERROR = createAnalyticsEventCreator('roziv')('send_error');
 const OFFER_ERROR = createAnalyticsEventCreator('offers_drawer')('error');
@@ -50,6 +59,18 @@ function describe(error: unknown): EventParams | undefined {
 
 const cut = (text: unknown) => String(text).slice(0, MaxParamaterLength);
 
+/** The notice for a direct transaction of which nobody knows how it ended. The fee widget has its own. */
+export function showUnknownOutcome(
+  intl: Pick<IntlShape, 'formatMessage'>,
+  toast: Pick<ToastContextType, 'show'>,
+): void {
+  const notice = ToastFabric.warning(
+    intl.formatMessage(messages.unknownOutcome),
+    intl.formatMessage(unknownOutcomeMessage),
+  );
+  toast.show({ ...notice, duration: UNKNOWN_OUTCOME_DURATION });
+}
+
 /** Reports a failure and shows it as a toast. `Link` draws the part of a text that a tap on the toast acts on. */
 export function handleError(
   intl: IntlShape,
@@ -61,6 +82,8 @@ export function handleError(
   onPress?: () => void,
 ): void {
   trackSendTokenErrorAnalytics({ error, flow });
+  // The title speaks of a failure.
+  if (isUnknownOutcome(error)) return showUnknownOutcome(intl, toast);
   const show = (message: ReactNode, options?: { onPress?: () => void }) =>
     toast.show(
       ToastFabric.notification(title, message, { eventType: NotificationEventType.FAILURE, ...options }),

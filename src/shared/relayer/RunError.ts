@@ -1,11 +1,7 @@
 import type { MessageDescriptor } from 'react-intl';
+import { UNKNOWN_OUTCOME, unknownOutcomeMessage } from 'src/utils/nearErrorHelpers';
 
 const messages = {
-  unknown: {
-    id: 'shared.relayer.RunError.unknown',
-    defaultMessage:
-      'We can’t tell yet whether this transaction went through. Check your balance before you try again.',
-  },
   busy: {
     id: 'shared.relayer.RunError.busy',
     defaultMessage: 'Another transaction is still under way. Try again when it has ended.',
@@ -23,12 +19,12 @@ export abstract class RunError extends Error {
   }
 }
 
-/** The relayer has been given a payment, and nobody can say how it ended: it is neither done nor failed. */
+/** A payment has been sent, and nobody can say how it ended. Features ask `isUnknownOutcome`. */
 export class UnknownOutcomeError extends RunError {
-  override name = 'UnknownOutcomeError';
+  override name = UNKNOWN_OUTCOME;
 
   constructor() {
-    super(messages.unknown);
+    super(unknownOutcomeMessage);
   }
 }
 

@@ -52,6 +52,8 @@ export function deserializeAction(text: string): DecodedAction | undefined {
 
 export const decodeText = (bytes: Uint8Array): string => new TextDecoder().decode(bytes);
 
+const FEE_MEMO = 'kv:r:gas_payment:';
+
 const amountOf = ({ args }: DecodedAction): DecimalValue => args?.amount || 0;
 
 /** What a quote's transactions do. Amounts are base units of Roziv. */
@@ -76,7 +78,7 @@ function createDeserialization(contracts: Contracts) {
 
   /** The fee that the quote pays to the relayer. */
   const deserializeGasAmount = (quoteId: string, transactions: readonly QuoteTransaction[]): BN => {
-    const memo = `kv:r:gas_payment:${quoteId}`;
+    const memo = `${FEE_MEMO}${quoteId}`;
     const fee = deserializeTransactions(transactions)
       .filter(({ contract }) => contract === 'token')
       .flatMap(({ actions }) => actions)
@@ -84,7 +86,12 @@ function createDeserialization(contracts: Contracts) {
     return new BN(fee ? amountOf(fee) : 0);
   };
 
+  /** Whether it pays the relayer, for whichever quote. */
+  const paysFee = (transaction: QuoteTransaction): boolean =>
+    deserializeTransaction(transaction).actions.some(({ args }) => String(args?.memo).startsWith(FEE_MEMO));
+
   return {
+    paysFee,
     deserializeAction,
     deserializeTransaction,
     deserializeTransactions,

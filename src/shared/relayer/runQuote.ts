@@ -1,19 +1,33 @@
 import { base64 } from '@scure/base';
 import { triggerHaptic } from 'platform/haptics';
-import { balanceActions, updateBalances } from 'src/shared/chain/balances/balancesSlice';
+import { balanceActions, readBalancesAgain } from 'src/shared/chain/balances/balancesSlice';
+import { inTurn } from 'src/shared/chain/keyQueue';
+import { keyStore } from 'src/shared/chain/keyStores';
+import { getNetworkString } from 'src/shared/chain/network';
+import { inTime, PATIENCE } from 'src/shared/chain/patience';
 import { ErrorReporter } from 'src/shared/errorReporter';
 import type { WalletStore } from 'src/shared/store/hooks';
 import { getAccountId } from 'src/shared/store/session/sessionSelectors';
 import type { BN } from 'src/utils/decimal';
+import { isUnknownOutcome } from 'src/utils/nearErrorHelpers';
 import { sleep } from 'src/utils/sleep';
 import { syncPromises } from 'src/utils/syncPromises';
+import { describePaid, findOutWhatMoved } from './aftermath';
 import { decodeText, getDeserialization, type DecodedTransaction } from './deserialization';
+import type { MetaTransactionEntityType } from './entityTypes';
 import { generateSDAs } from './generateSDAs';
 import type { Quote, SequenceTransaction } from './metaApi';
-import { getProcessing } from './metaSelectors';
-import { metaActions } from './metaSlice';
+import { getAftermath, getProcessing, getQuotedEntity } from './metaSelectors';
+import { metaActions, type Aftermath } from './metaSlice';
 import { BusyError, UnknownOutcomeError } from './RunError';
-import { follow, isSequenceIntact, submit, type Connection } from './sequenceRequests';
+import {
+  findFormerSequence,
+  follow,
+  isPaid,
+  isSequenceIntact,
+  submit,
+  type Connection,
+} from './sequenceRequests';
 
 /** What became of one transaction. */
 export interface TransactionOutcome {
@@ -22,6 +36,14 @@ export interface TransactionOutcome {
   /** What the called function returned, as text. */
   response?: string;
   transaction_hash: string;
+}
+
+/** How far a run has come that did not complete. With neither of these, nothing has moved. */
+export interface RunProgress {
+  /** The transactions that were executed without failure: what they moved stays moved. */
+  completed: TransactionOutcome[];
+  /** One more was sent, and nobody knows how it ended. */
+  isUnknown: boolean;
 }
 
 /** A step of the feature that the run waits for: a promise, or a function that gives one. */
@@ -38,10 +60,10 @@ export interface RunCallbacks {
   onTransactionsPreFinally?: (result?: { total: BN }) => Step;
   onTransactionsCompleted?: (result: { total: BN }) => void;
   /**
-   * The run did not complete. An `UnknownOutcomeError` means that nobody knows how it ended: say that, in place of a
-   * failure.
+   * The run did not complete. Call it a failure only if its progress says that nothing has moved. A swipe that is turned
+   * down before `onTransactionsBeforeStarted` is no run: the feature hears nothing of it.
    */
-  onTransactionsFailed?: (error?: unknown) => void;
+  onTransactionsFailed?: (error: unknown, progress: RunProgress) => void;
 }
 
 export interface RunOptions {
@@ -52,10 +74,15 @@ export interface RunOptions {
   onSequence?: (id: string) => void;
 }
 
-type Run = WalletStore & Connection & RunOptions;
+interface Run extends WalletStore, Connection, RunOptions {
+  quote: Quote;
+  type: MetaTransactionEntityType;
+  accountId: string;
+  sequenceId?: string;
+  /** Of the sequence, as they were executed. */
+  entries: SequenceTransaction[];
+}
 
-/** Phones may wait for an answer for ever, and no other payment could begin. */
-const SIGNING_TIME = 180_000;
 const STEP_TIME = 30_000;
 
 const settle = async (step: Step) => (typeof step === 'function' ? step() : step);
@@ -74,85 +101,143 @@ async function tell(step: () => Step): Promise<void> {
 
 /**
  * Signs the quote and has the relayer execute it, one transaction after another. It belongs to the app, not to the screen
- * on which it began. Fails with the first error; no later transaction is submitted then.
+ * on which it began. Fails with the first error, after the feature has been told; no later transaction is submitted then.
  */
 export async function runQuote(
   { dispatch, getState }: WalletStore,
   quote: Quote,
   options: RunOptions,
 ): Promise<void> {
-  const accountId = getAccountId(getState());
+  const { getCallbacks } = options;
+  const accountId = getAccountId(getState()) ?? '';
   const isSignedIn = () => getAccountId(getState()) === accountId;
+  const type = getQuotedEntity(quote.id)(getState())?.type ?? 'custom_transaction_sequence';
+  const run: Run = { ...options, dispatch, getState, isSignedIn, quote, type, accountId, entries: [] };
+  // The other run may be this very payment, and the relayer takes one sequence at a time.
+  const ensureIdle = () => {
+    if (getProcessing(getState()) || getAftermath(type)(getState())?.isAsking) throw new BusyError();
+  };
 
-  await settle(options.getCallbacks().onTransactionsBeforeStarted?.());
-  // Two runs at once would sign with the same nonces, and the chain would stop one of them half-way.
-  if (getProcessing(getState())) throw new BusyError();
-  dispatch(metaActions.setProcessing(true));
+  ensureIdle();
   try {
-    void tell(() => options.getCallbacks().onTransactionStarted?.());
-    await runTransactions({ dispatch, getState, isSignedIn, ...options }, quote);
-  } finally {
-    dispatch(metaActions.setProcessing(false));
+    await settle(getCallbacks().onTransactionsBeforeStarted?.());
+    ensureIdle();
+    dispatch(metaActions.setProcessing(true));
+    try {
+      void tell(() => getCallbacks().onTransactionStarted?.());
+      await execute(run);
+      await finish(run);
+    } finally {
+      dispatch(metaActions.setProcessing(false));
+    }
+  } catch (error) {
+    tellFailed(run, error);
+    throw error;
   }
 }
 
-async function runTransactions(run: Run, quote: Quote): Promise<void> {
-  const { dispatch, getState, getCallbacks } = run;
-  const total = getDeserialization(getState()).deserializeTotalAmount(quote.transactions);
-  const signed = await Promise.race([generateSDAs(getState(), quote), failLater(SIGNING_TIME)]);
-  let sequenceId: string | undefined;
+async function execute(run: Run): Promise<void> {
+  const { getState, getCallbacks, accountId, entries } = run;
+  try {
+    await inTurn({ keyStore, networkId: getNetworkString(getState()), accountId }, () => submitAll(run));
+  } catch (error) {
+    noteAftermath(run, error);
+    // The key is free again: the feature may sign here.
+    if (!entries.every(isPaid)) await tell(() => getCallbacks().onTransactionsPreFinally?.());
+    throw error;
+  }
+}
+
+async function submitAll(run: Run): Promise<void> {
+  const { dispatch, getState, quote } = run;
+  if (!run.isSignedIn()) throw new Error('There is no key on this device to sign with');
+  const signed = await inTime(generateSDAs(getState(), quote), PATIENCE);
+  const formerId = await findFormerSequence(run);
 
   const runTransaction = async (signedDelegateAction: string, position: number) => {
     if (!run.isSignedIn()) throw new UnknownOutcomeError();
-    const id = await submit(run, { quote, position, signedDelegateAction, sequenceId });
+    const { sequenceId } = run;
+    const id = await submit(run, { quote, position, signedDelegateAction, sequenceId, formerId });
     if (sequenceId === undefined) {
+      run.sequenceId = id;
       dispatch(metaActions.ignoreSequence(id));
+      setAftermath(run, undefined);
       run.onSequence?.(id);
     }
-    sequenceId = id;
-    await takeOutcome(run, id, await follow(run, id, position));
+    takeOutcome(run, await follow(run, id, position));
   };
-
-  try {
-    await syncPromises(signed.map((text, position) => () => runTransaction(text, position)));
-  } catch (error) {
-    // What the relayer still holds of it is for the user to cancel.
-    if (sequenceId !== undefined) dispatch(metaActions.noticeSequence(sequenceId));
-    // A part of it may have been paid.
-    void dispatch(updateBalances());
-    throw error;
-  }
-
-  if (sequenceId !== undefined) await tell(() => getCallbacks().onTransactionsPreFinally?.({ total }));
-  const isCompleted = sequenceId !== undefined && (await isSequenceIntact(run, sequenceId));
-  void tell(() =>
-    isCompleted
-      ? getCallbacks().onTransactionsCompleted?.({ total })
-      : getCallbacks().onTransactionsFailed?.(),
-  );
-  triggerHaptic(isCompleted ? 'notificationSuccess' : 'notificationError');
+  await syncPromises(signed.map((text, position) => () => runTransaction(text, position)));
 }
 
-async function failLater(time: number): Promise<never> {
-  await sleep(time);
-  throw new Error('Network request failed');
-}
+function takeOutcome(run: Run, entry: SequenceTransaction): void {
+  const { dispatch, getState, getCallbacks, quote } = run;
+  const outcome = toOutcome(run, entry);
+  run.entries.push(entry);
 
-async function takeOutcome(run: Run, sequenceId: string, entry: SequenceTransaction): Promise<void> {
-  const { dispatch, getState, getCallbacks } = run;
-  const { position, receiver_id, failure_receipt_id, success_value, transaction_hash } = entry;
-  const { deserializeTransaction, deserializeTransactionAmount } = getDeserialization(getState());
-  const outcome = { position, transaction: deserializeTransaction(entry), transaction_hash };
-
-  if (failure_receipt_id) {
+  if (!isPaid(entry)) {
     void tell(() => getCallbacks().onTransactionFailed?.(outcome));
-    await tell(() => getCallbacks().onTransactionsPreFinally?.());
-    throw new Error(`Transaction at position ${position} failed, transaction sequence id: ${sequenceId}`);
+    throw new Error(
+      `Transaction at position ${entry.position} failed, transaction sequence id: ${run.sequenceId}`,
+    );
   }
   if (run.shouldUpdateBalanceImmediately) {
-    const amount = deserializeTransactionAmount(entry).toString();
-    dispatch(balanceActions.addPendingBalance({ contract: receiver_id, amount }));
+    const transaction = quote.transactions[entry.position]!;
+    const amount = getDeserialization(getState()).deserializeTransactionAmount(transaction).toString();
+    dispatch(balanceActions.addPendingBalance({ contract: transaction.receiver_id, amount }));
   }
-  const response = success_value ? decodeText(base64.decode(success_value)) : undefined;
-  void tell(() => getCallbacks().onTransactionCompleted?.({ ...outcome, response }));
+  void tell(() => getCallbacks().onTransactionCompleted?.(outcome));
+}
+
+/** Details can't undo a payment: the actions are those that were signed, and an unreadable answer is none. */
+function toOutcome({ getState, quote }: Run, entry: SequenceTransaction): TransactionOutcome {
+  const { position, transaction_hash, success_value } = entry;
+  const transaction = getDeserialization(getState()).deserializeTransaction(quote.transactions[position]!);
+  const outcome = { position, transaction, transaction_hash };
+  try {
+    return success_value && isPaid(entry)
+      ? { ...outcome, response: decodeText(base64.decode(success_value)) }
+      : outcome;
+  } catch {
+    return outcome;
+  }
+}
+
+async function finish(run: Run): Promise<void> {
+  const { getState, getCallbacks, quote, sequenceId } = run;
+  const total = getDeserialization(getState()).deserializeTotalAmount(quote.transactions);
+  if (sequenceId !== undefined) await tell(() => getCallbacks().onTransactionsPreFinally?.({ total }));
+  if (sequenceId !== undefined && (await isSequenceIntact(run, sequenceId))) {
+    void tell(() => getCallbacks().onTransactionsCompleted?.({ total }));
+    triggerHaptic('notificationSuccess');
+  } else {
+    if (sequenceId !== undefined) void findOutWhatMoved(run, run);
+    tellFailed(run, undefined);
+    triggerHaptic('notificationError');
+  }
+}
+
+const setAftermath = ({ dispatch, type }: Run, aftermath?: Aftermath) =>
+  dispatch(metaActions.setAftermath({ type, aftermath }));
+
+/** Sees to it that the user learns what a run has paid that ended early. */
+function noteAftermath(run: Run, error: unknown): void {
+  const { dispatch, sequenceId } = run;
+  if (!run.isSignedIn()) return;
+  // What the relayer still holds of it is for the user to cancel.
+  if (sequenceId !== undefined) dispatch(metaActions.noticeSequence(sequenceId));
+  if (isUnknownOutcome(error)) {
+    setAftermath(run, { paid: 'unknown' });
+    void findOutWhatMoved(run, run);
+  } else if (sequenceId !== undefined) {
+    // Its sequence has just been read, to learn of this very failure.
+    setAftermath(run, describePaid(run, run));
+    dispatch(readBalancesAgain());
+  }
+}
+
+function tellFailed(run: Run, error: unknown): void {
+  const completed = run.entries.filter(isPaid).map((entry) => toOutcome(run, entry));
+  void tell(() =>
+    run.getCallbacks().onTransactionsFailed?.(error, { completed, isUnknown: isUnknownOutcome(error) }),
+  );
 }

@@ -1,3 +1,4 @@
+import { keepTrying, PATIENCE } from 'src/shared/chain/patience';
 import type { AppDispatch } from 'src/shared/store/hooks';
 import { isEqual } from 'src/utils/isEqual';
 import { sleep } from 'src/utils/sleep';
@@ -10,12 +11,11 @@ import {
   type TransactionSequence,
 } from './metaApi';
 import { UnknownOutcomeError } from './RunError';
-import { DEADLINE, withDeadline } from './withDeadline';
+import { withDeadline } from './withDeadline';
 
 const READ_INTERVAL = 1000;
-/** Before the outcome of a transaction counts as unknown. */
-const PATIENCE = 180_000;
-const CLOSING_PATIENCE = 5000;
+/** For the looks before and after a run, on which no money hangs. */
+const SHORT_PATIENCE = 5000;
 /** Answers that may lack a submission before it counts as never arrived. */
 const LOOKS = 10;
 
@@ -33,27 +33,23 @@ async function poll<Answer, Found>(
   find: (answer: Answer) => Found | undefined,
   patience = PATIENCE,
 ): Promise<Found> {
-  for (let waited = 0; waited < patience && isSignedIn();) {
-    const start = Date.now();
-    try {
-      const found = find(await read());
-      if (found !== undefined) return found;
-    } catch {
-      // Lost.
-    }
-    await sleep(READ_INTERVAL);
-    // A phone that slept meanwhile has not been waiting.
-    waited += Math.min(Math.max(READ_INTERVAL, Date.now() - start), DEADLINE);
-  }
-  throw new UnknownOutcomeError();
+  const attempt = async () => {
+    if (!isSignedIn()) throw new UnknownOutcomeError();
+    return read()
+      .then(find)
+      .catch(() => undefined);
+  };
+  const found = await keepTrying(attempt, READ_INTERVAL, patience);
+  if (found === undefined) throw new UnknownOutcomeError();
+  return found;
 }
 
 const readOnce = { subscribe: false, forceRefetch: true };
 
-const readSequence = (dispatch: AppDispatch, id: string) =>
+export const readSequence = (dispatch: AppDispatch, id: string) =>
   withDeadline(dispatch(metaApi.endpoints.getTransaction.initiate(id, readOnce))).unwrap();
 
-async function readAccepted(dispatch: AppDispatch): Promise<TransactionSequence | null> {
+export async function readAccepted(dispatch: AppDispatch): Promise<TransactionSequence | null> {
   try {
     const request = metaApi.endpoints.getAcceptedTransaction.initiate(undefined, readOnce);
     return await withDeadline(dispatch(request)).unwrap();
@@ -70,12 +66,25 @@ const entryAt = ({ transactions }: TransactionSequence, position: number) =>
 
 const isExecuted = ({ status }: SequenceTransaction) => status === 'executed';
 
+export const isPaid = (entry: SequenceTransaction) => isExecuted(entry) && !entry.failure_receipt_id;
+
+/** The id of the sequence that the relayer holds before a run begins, or null. */
+export function findFormerSequence(connection: Connection): Promise<string | null> {
+  const read = () => readAccepted(connection.dispatch);
+  return poll(connection, read, (sequence) => sequence?.id ?? null, SHORT_PATIENCE).catch(() => {
+    // Nothing has been sent yet.
+    throw new Error('Network request failed');
+  });
+}
+
 interface Submission {
   quote: Quote;
   position: number;
   signedDelegateAction: string;
   /** Absent for the first one, which begins the sequence. */
   sequenceId?: string;
+  /** Of the sequence that was there before. It is never this run's, however alike their actions are. */
+  formerId: string | null;
 }
 
 /**
@@ -109,15 +118,16 @@ export async function submit(connection: Connection, submission: Submission): Pr
 /** The sequence that holds what was submitted; null when that many answers lack it. */
 function findSubmitted(
   connection: Connection,
-  { quote, position, sequenceId }: Submission,
+  { quote, position, sequenceId, formerId }: Submission,
   looks: number,
 ): Promise<string | null> {
   const { dispatch } = connection;
   const read = () => (sequenceId === undefined ? readAccepted(dispatch) : readSequence(dispatch, sequenceId));
   let missed = 0;
   return poll(connection, read, (sequence) => {
-    const entry = sequence && entryAt(sequence, position);
-    if (entry && isEqual(entry.actions, quote.transactions[position]?.actions)) return sequence.id;
+    const entry = sequence && sequence.id !== formerId ? entryAt(sequence, position) : undefined;
+    const isOurs = entry && (!entry.actions || isEqual(entry.actions, quote.transactions[position]?.actions));
+    if (sequence && isOurs) return sequence.id;
     return ++missed < looks ? undefined : null;
   });
 }
@@ -141,7 +151,7 @@ export async function isSequenceIntact(connection: Connection, id: string): Prom
     transactions.every(isExecuted) ? transactions : undefined;
   try {
     const read = () => readSequence(connection.dispatch, id);
-    const transactions = await poll(connection, read, findEnded, CLOSING_PATIENCE);
+    const transactions = await poll(connection, read, findEnded, SHORT_PATIENCE);
     return !transactions.some(({ failure_receipt_id }) => failure_receipt_id);
   } catch {
     return true;

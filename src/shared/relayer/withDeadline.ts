@@ -1,5 +1,4 @@
-/** Phones may wait for an answer for ever. */
-export const DEADLINE = 30_000;
+import { DEADLINE } from 'src/shared/chain/patience';
 
 interface Request extends PromiseLike<unknown> {
   abort(): void;

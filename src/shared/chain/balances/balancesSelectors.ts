@@ -101,7 +101,9 @@ export const makeGetFormattedAvailableRozivBalanceWithoutFee = (fee?: TransferFe
 
 export const makeGetFormattedAvailableRozivBalanceWithoutFixedFee = (fixedFee?: DecimalValue) =>
   createSelector([getFormattedAvailableRozivBalance], (available) =>
-    fixedFee === undefined ? available : BN.max(0, new BN(available).minus(fixedFee)).toString(),
+    fixedFee === undefined || fixedFee === ''
+      ? available
+      : BN.max(0, new BN(available).minus(fixedFee)).toString(),
   );
 
 /** With the number of months over which lock-ups unlock: what each month brings. */

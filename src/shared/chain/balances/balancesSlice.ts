@@ -1,10 +1,12 @@
 import { createSlice, type Action, type PayloadAction } from '@reduxjs/toolkit';
+import type { AppDispatch } from 'src/shared/store/hooks';
 import { persistSlice, type Stored } from 'src/shared/store/persistence';
 import { systemActions } from 'src/shared/store/system/systemSlice';
 import { toRozivAmount, type RozivAmount } from 'src/utils/amounts';
 import { BN } from 'src/utils/decimal';
-import { createChainThunk } from '../chainThunk';
+import { afterUnknownOutcome, createChainThunk } from '../chainThunk';
 import { getBurnStatus, getClaimableBalanceForAccount, type BurnStatus } from '../claimContract';
+import { fetchRozivLockups } from '../lockups/rozivLockupsSlice';
 import { getContract } from '../tokenContract';
 import { getTokenIds } from '../tokens/tokensSelectors';
 import { fetchTokens } from '../tokens/tokensSlice';
@@ -71,6 +73,15 @@ export const updateNearBalance = createChainThunk(
     return { total, available, staked, storageDeposit };
   },
 );
+
+/** After a payment of which the app doesn't know what it has moved. Quietly: a read that fails changes nothing. */
+export const readBalancesAgain = () => (dispatch: AppDispatch) => {
+  void dispatch(updateBalances());
+  void dispatch(updateNearBalance());
+  void dispatch(fetchRozivLockups());
+};
+
+afterUnknownOutcome((dispatch) => dispatch(readBalancesAgain()));
 
 // Built on this slice, which therefore knows them by their types alone.
 const PAYMENTS = ['chain/sendToken/fulfilled', 'chain/createJar/fulfilled'];

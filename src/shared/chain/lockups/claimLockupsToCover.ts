@@ -1,5 +1,6 @@
 import type { RootState } from 'src/App/store/rootReducer';
 import type { AppDispatch } from 'src/shared/store/hooks';
+import { isUnknownOutcome, timeoutFailure } from 'src/utils/nearErrorHelpers';
 import { getCurrentRozivBalance } from '../balances/balancesSelectors';
 import { updateBalances } from '../balances/balancesSlice';
 import { getAvailableBalance } from './rozivLockupsSelectors';
@@ -10,7 +11,12 @@ export const claimLockupsToCover =
   (total: string) => async (dispatch: AppDispatch, getState: () => RootState) => {
     const liquid = getCurrentRozivBalance(getState());
     if (liquid.gte(total) || liquid.plus(getAvailableBalance(getState())).lt(total)) return;
-    await dispatch(claimRozivLockups()).unwrap();
+    try {
+      await dispatch(claimRozivLockups()).unwrap();
+    } catch (error) {
+      // Whatever became of the claim, the payment has not been sent.
+      throw isUnknownOutcome(error) ? timeoutFailure : error;
+    }
     await dispatch(fetchRozivLockups()).unwrap();
     await dispatch(updateBalances()).unwrap();
   };

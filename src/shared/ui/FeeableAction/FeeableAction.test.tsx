@@ -1,4 +1,5 @@
 import type * as Testing from '@testing-library/react';
+import type { ReactNode } from 'react';
 import { ftTransfer, transaction } from '../../../../sandbox/relayer/operations';
 import { rozivToken } from '../../../../sandbox/chain/contracts/rozivToken';
 import { balancesOf } from '../../../../sandbox/chain/balances';
@@ -21,6 +22,8 @@ jest.mock('src/utils/sleep', () => ({
 }));
 process.env.RTL_SKIP_AUTO_CLEANUP = 'true';
 
+const zero = { roziv: '0', human: '0' };
+const anyQuote = { transactions: [], fee_subtotal: zero, fee_total: zero, fee_after_next_ad_view: zero };
 const maya = 'maya.roziv.near';
 const payMaya = (amount: string): Entity => ({
   type: 'custom_transaction_sequence',
@@ -39,8 +42,12 @@ describe('the fee widget', () => {
     view = undefined;
     await wallet.control('PATCH relayer', { delayMs: 100, ttlSec: 60 });
     await wallet.control('DELETE requests');
+    await wallet.control('DELETE answers');
   });
-  afterEach(() => testing.cleanup());
+  afterEach(() => {
+    testing.cleanup();
+    jest.restoreAllMocks();
+  });
   afterAll(() => wallet.sandbox.close());
 
   async function show(entity: Entity, callbacks?: FeeableActionCallbacks, configs?: FeeableActionConfigs) {
@@ -50,15 +57,24 @@ describe('the fee widget', () => {
     const { metaActions } = await import('src/shared/relayer');
     wallet.store.dispatch(metaActions.regenerateId(entity.type));
     const id = wallet.store.getState().meta.ids[entity.type];
-    const draw = (shown: Entity) => (
+    const { Suspense, use } = await import('react');
+    // As phones keep a screen that is out of view from being drawn.
+    const never = new Promise<never>(() => undefined);
+    const Freezer = ({ isFrozen, children }: { isFrozen: boolean; children: ReactNode }) =>
+      isFrozen ? use(never) : children;
+    const draw = (shown: Entity, { isFrozen = false } = {}) => (
       <Provider store={wallet.store}>
         <Phone>
-          <FeeableAction key={id} id={id} entity={shown} callbacks={callbacks} configs={configs} />
+          <Suspense>
+            <Freezer isFrozen={isFrozen}>
+              <FeeableAction key={id} id={id} entity={shown} callbacks={callbacks} configs={configs} />
+            </Freezer>
+          </Suspense>
         </Phone>
       </Provider>
     );
     const { rerender } = testing.render(draw(entity));
-    return (next: Entity) => rerender(draw(next));
+    return (...next: Parameters<typeof draw>) => rerender(draw(...next));
   }
   const until = (check: () => unknown) => testing.waitFor(check, { timeout: 5000 });
   const requests = (match: string) => wallet.control<LoggedRequest[]>(`GET requests?match=${match}`);
@@ -88,9 +104,10 @@ describe('the fee widget', () => {
     expect(balancesOf(wallet.sandbox.world, maya).ROZIV).toBe('310.000000000000000005');
   });
 
-  it('pays by the quote that arrives after the swipe, unless its fee is higher', async () => {
+  it('pays by the quote that arrives after the swipe, unless its fee or its total is higher', async () => {
     const onTransactionsCompleted = jest.fn();
-    await show(payMaya('5'), { onTransactionsCompleted });
+    const onTransactionsFailed = jest.fn();
+    await show(payMaya('5'), { onTransactionsCompleted, onTransactionsFailed });
     await until(() => expect(view).toBeDefined());
     const { quote } = view!;
     const swipeDuringRefresh = async (answer?: object) => {
@@ -110,7 +127,14 @@ describe('the fee widget', () => {
     await swipeDuringRefresh({ status: 200, body: { data: { quote: { ...quote, transactions } } } });
     await until(() => testing.screen.getByText(/The fee has changed/));
     await until(() => expect(view!.loading).toBe(false));
+    const dearer = [
+      ...(payMaya('500').transactions as unknown[]),
+      transaction(rozivToken.accountId, ftTransfer({ ...fee, amount: '899999999999999999' })),
+    ];
+    await swipeDuringRefresh({ status: 200, body: { data: { quote: { ...quote, transactions: dearer } } } });
+    await until(() => expect(view!.loading).toBe(false));
     expect(await requests('transaction_sequences.json')).toEqual([]);
+    expect(onTransactionsFailed).not.toHaveBeenCalled();
 
     const { metaApi } = await import('src/shared/relayer/metaApi');
     const ad = { user: 'mainnet:sandy.roziv.near', quoteId: quote.id };
@@ -130,12 +154,12 @@ describe('the fee widget', () => {
     };
     const match = 'POST /wallet/api/v1/relayer/transaction_sequences.json';
     await wallet.control('POST answers', { match, status: 409, body: refusal });
-    // It is asked for to see whether it is this very payment, and then for the view.
-    await wallet.control('POST answers', { match: 'accepted.json', status: 200, body: held, times: 2 });
+    // It is asked for before the submission, to see whether it is this very payment, and then for the view.
+    await wallet.control('POST answers', { match: 'accepted.json', status: 200, body: held, times: 3 });
 
     testing.act(() => view!.onSwipe());
     await until(() => testing.screen.getByText(/Another payment is under way/));
-    expect(onTransactionsFailed).toHaveBeenCalledWith(refusal);
+    expect(onTransactionsFailed).toHaveBeenCalledWith(refusal, { completed: [], isUnknown: false });
     await until(() => expect(view!.loading).toBe(false));
     const { getPendingSequence } = await import('src/shared/relayer/metaSelectors');
     expect(getPendingSequence(wallet.store.getState())?.id).toBe('s1');
@@ -144,7 +168,7 @@ describe('the fee widget', () => {
   it('cancels what an earlier run has left, and has the feature begin anew', async () => {
     const regenerateQuoteId = jest.fn();
     const held = { data: { transaction_sequence: { id: 's1', transactions: [] } } };
-    await wallet.control('POST answers', { match: 'accepted.json', status: 200, body: held, times: 2 });
+    await wallet.control('POST answers', { match: 'accepted.json', status: 200, body: held, times: 99 });
     await show(payMaya('5'), undefined, { regenerateQuoteId });
     await until(() => expect(view).toBeDefined());
     await until(() => testing.screen.getByText('Pending transaction'));
@@ -159,6 +183,41 @@ describe('the fee widget', () => {
     await until(() => expect(regenerateQuoteId).toHaveBeenCalledTimes(1));
     await until(() => expect(testing.screen.queryByRole('status')).toBeNull());
   });
+
+  it('offers no swipe on an incomplete quote, nor before it knows whether something is pending', async () => {
+    const onLoadQuoteFailed = jest.fn();
+    const id = wallet.store.getState().meta.ids.custom_transaction_sequence;
+    for (const lacking of [{ transactions: undefined }, { fee_total: null }]) {
+      const body = { data: { quote: { ...anyQuote, id, ...lacking } } };
+      await wallet.control('POST answers', { match: 'PATCH', status: 200, body });
+    }
+    await wallet.control('POST answers', { match: 'accepted.json', status: 502, times: 99 });
+    await show(payMaya('5'), { onLoadQuoteFailed });
+    await until(() => expect(view).toBeDefined());
+    expect(onLoadQuoteFailed).toHaveBeenCalledTimes(2);
+    await until(async () => expect((await requests('accepted.json')).length).toBeGreaterThan(3));
+    expect(view!.loading).toBe(true);
+
+    await wallet.control('DELETE answers');
+    await until(() => expect(view!.loading).toBe(false));
+  });
+
+  it.each([-600_000, 600_000])(
+    'renews a quote by its age, with a clock that is %d ms off, and out of view',
+    async (offset) => {
+      const now = Date.now.bind(Date);
+      const { world } = wallet.sandbox;
+      jest.spyOn(world.clock, 'now').mockImplementation(now);
+      jest.spyOn(Date, 'now').mockImplementation(() => now() + offset);
+      await wallet.control('PATCH relayer', { ttlSec: 2 });
+      const give = await show(payMaya('5'));
+      await until(() => expect(view).toBeDefined());
+      give(payMaya('5'), { isFrozen: true });
+      await testing.waitFor(async () => expect(await requests('PATCH')).toHaveLength(3), { timeout: 9000 });
+      const [first, second, third] = (await requests('PATCH')).map(({ at }) => at);
+      expect(Math.min(second! - first!, third! - second!)).toBeGreaterThan(1500);
+    },
+  );
 
   it('quotes what it is given last, also when that changes during a request, and offers nothing else', async () => {
     await wallet.control('POST answers', { match: 'PATCH', delayMs: 300 });
@@ -194,7 +253,10 @@ describe('the fee widget', () => {
 
   it('hands over what the server made of an operation that it did not know yet', async () => {
     const onQuoteLoaded = jest.fn();
-    const answer = { quote: { id: 'q9' }, entity: { type: 'multichain/evm/transfer_request', id: 'e9' } };
+    const answer = {
+      quote: { ...anyQuote, id: 'q9' },
+      entity: { type: 'multichain/evm/transfer_request', id: 'e9' },
+    };
     await wallet.control('POST answers', {
       match: 'POST /wallet/api/v1/relayer/quotes.json',
       status: 200,

@@ -3,20 +3,23 @@ import { StyleSheet, View } from 'react-native';
 import { buildSettings } from 'platform/buildSettings';
 import { analytics } from 'src/shared/analytics/analytics';
 import { Colors, rem } from 'src/shared/design';
-import { useLatest } from 'src/shared/hooks/useLatest';
-import type { Quote } from 'src/shared/relayer/metaApi';
-import { getQuotedEntity } from 'src/shared/relayer/metaSelectors';
+import type { Quote, TransactionSequence } from 'src/shared/relayer/metaApi';
+import { getIsPendingKnown, getQuotedEntity } from 'src/shared/relayer/metaSelectors';
+import { BusyError, FeeRisenError } from 'src/shared/relayer/RunError';
 import { useMakeTransactions } from 'src/shared/relayer/useMakeTransactions';
 import { useMetaTransactions } from 'src/shared/relayer/useMetaTransactions';
 import { useAppSelector } from 'src/shared/store/hooks';
+import { getErrorMessage } from 'src/utils/errorHelpers';
 import { isEqual } from 'src/utils/isEqual';
 import { sleep } from 'src/utils/sleep';
-import { events } from './events';
+import { isUnknownOutcome } from 'src/utils/nearErrorHelpers';
+import { AftermathNotice } from './AftermathNotice';
+import { events, useDebug } from './settings';
 import { FeeableActionSkeleton } from './Quote/FeeableActionSkeleton';
 import { QuoteView } from './Quote/QuoteView';
 import { Toast } from './Toast/Toast';
 import type { FeeableActionCallbacks, FeeableActionProps } from './types';
-import { useDebug } from './useDebug';
+import { useAftermath } from './useAftermath';
 import { useNotices } from './useNotices';
 import { useQuoteRequests } from './useQuoteRequests';
 
@@ -55,18 +58,20 @@ export function FeeableActionComponent({
     shouldUpdateBalanceImmediately: configs?.shouldUpdateBalanceImmediately,
     callbacks,
   });
-  const latestCallbacks = useLatest(callbacks);
+  const isPendingKnown = useAppSelector(getIsPendingKnown);
+  const { aftermath, lookInto } = useAftermath(entity.type, pending.transaction);
   const isWorking = useRef(false);
   const [isLoading, setLoading] = useState(false);
   // A payment goes on after its widget has gone. Until it ends, no other widget may pay: it might be the same thing.
   const isBusy = isLoading || processing;
+  // What the user sees and what is paid are the same, and nothing is paid while it may have been paid already.
+  const isWaiting = isOutdated || !isPendingKnown || Boolean(aftermath?.isAsking);
 
   const { isFetching, refresh, getPayable } = useQuoteRequests({
     id,
     entity,
     quote,
-    isOutdated,
-    isBusy,
+    isWorking,
     callbacks,
     onPreloadFailed: (error) => showError(error),
   });
@@ -93,8 +98,11 @@ export function FeeableActionComponent({
     try {
       await make(await getPayable(shown));
     } catch (error) {
-      analytics.trackEvent(events.EXECUTION_FAILED, { message: showError(error) });
-      latestCallbacks.current.onTransactionsFailed?.(error);
+      // Only a notice: nothing was tried.
+      if (error instanceof FeeRisenError || error instanceof BusyError) return void showError(error);
+      // An unknown outcome has a notice that stays.
+      const message = isUnknownOutcome(error) ? getErrorMessage(error) : showError(error);
+      analytics.trackEvent(events.EXECUTION_FAILED, { message });
       // The relayer may hold a part of it, and has used up the quote. Both must be known before the next swipe.
       await Promise.all([refresh(), pending.fetch()]);
     } finally {
@@ -102,16 +110,13 @@ export function FeeableActionComponent({
     }
   };
 
-  const cancel = async (sequenceId: string) => {
-    try {
-      await pending.cancel(sequenceId).unwrap();
-      await pending.fetch();
-      configs?.regenerateQuoteId?.();
-    } catch (error) {
-      showError(error);
-      // It may have ended meanwhile.
-      await pending.fetch();
-    }
+  const cancel = async (sequence: TransactionSequence) => {
+    const answer = await pending.cancel(sequence.id);
+    const isCancelled = !('error' in answer);
+    if (!isCancelled) showError(answer.error);
+    // A part of it may have been paid; all of it, if this came too late.
+    await lookInto(sequence, { isCancelled });
+    if (isCancelled) configs?.regenerateQuoteId?.();
   };
 
   const refreshAfterAd = async () => {
@@ -123,6 +128,7 @@ export function FeeableActionComponent({
   return (
     <View style={[styles.card, style]}>
       <Toast ref={toast} />
+      {aftermath?.paid && <AftermathNotice paid={aftermath.paid} amount={aftermath.amount} />}
       {(quote || !buildSettings.isE2E) && (
         <FeeableActionSkeleton isLoading={!quote || shouldWaitForPopup}>
           {quote && (
@@ -132,14 +138,14 @@ export function FeeableActionComponent({
               quote={quote}
               entity={entity}
               transactionId={transactionId}
-              // What the user sees and what is paid are the same. What is pending can be cancelled whatever comes next.
-              loading={isBusy || (isOutdated && !pending.transaction)}
+              // What is pending can be cancelled whatever comes next.
+              loading={isBusy || (isWaiting && !pending.transaction)}
               configs={configs}
               onShowToast={showToast}
               onSwipe={() => void work(() => pay(quote))}
               onCancel={() => {
                 const { transaction } = pending;
-                if (transaction) void work(() => cancel(transaction.id));
+                if (transaction) void work(() => cancel(transaction));
               }}
               onAdClose={() => void refreshAfterAd()}
             />

@@ -1,14 +1,21 @@
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState, type RefObject } from 'react';
 import { useLatest } from 'src/shared/hooks/useLatest';
 import { AdState } from 'src/shared/relayer/AdState';
 import { getDeserialization } from 'src/shared/relayer/deserialization';
 import type { Entity } from 'src/shared/relayer/entityTypes';
 import { metaApi, type Quote, type QuoteRequest } from 'src/shared/relayer/metaApi';
-import { getAdState, getQuoteById, getQuotedEntity } from 'src/shared/relayer/metaSelectors';
+import {
+  getAdState,
+  getIsPendingKnown,
+  getProcessing,
+  getQuoteById,
+  getQuotedEntity,
+  isQuoteDue,
+} from 'src/shared/relayer/metaSelectors';
 import { FeeRisenError } from 'src/shared/relayer/RunError';
 import { useMetaTransactions } from 'src/shared/relayer/useMetaTransactions';
 import { withDeadline } from 'src/shared/relayer/withDeadline';
-import { useAppSelector, useAppStore } from 'src/shared/store/hooks';
+import { useAppStore } from 'src/shared/store/hooks';
 import { isEqual } from 'src/utils/isEqual';
 import type { FeeableActionCallbacks } from './types';
 import { BALANCE_DECIMAL_PLACES, useBalances } from './useBalances';
@@ -17,33 +24,31 @@ interface Options {
   id: string;
   entity: Entity;
   quote?: Quote;
-  /** The quote was made for another entity. */
-  isOutdated: boolean;
-  /** A payment or a cancellation is under way. */
-  isBusy: boolean;
+  /** The widget's own payment or cancellation is under way. */
+  isWorking: RefObject<boolean>;
   callbacks: FeeableActionCallbacks;
   onPreloadFailed: (error: unknown) => void;
 }
 
 const CHECK_INTERVAL = 1000;
 
-const isExpired = ({ timestamp, ttl_sec }: Quote) => Date.now() > (timestamp + ttl_sec) * 1000;
-
 /** The server has yet to make these operations: its answer names them. */
 const isUnknownToServer = ({ type, id }: Entity) => type.startsWith('multichain/evm/') && !id;
 
-/** Keeps the widget's quote fresh. The quotes arrive in the store. */
+/**
+ * Keeps the widget's quote fresh. The quotes arrive in the store. A screen that is out of view may not be drawn any more,
+ * so whether one is due and allowed is read from there too.
+ */
 export function useQuoteRequests(options: Options) {
-  const { id, entity, quote, isOutdated, isBusy, callbacks, onPreloadFailed } = options;
+  const { id, entity, quote, isWorking, callbacks, onPreloadFailed } = options;
   const { dispatch, getState } = useAppStore();
   const { pending } = useMetaTransactions();
   const { balances } = useBalances(BALANCE_DECIMAL_PLACES);
-  const isAdShowing = useAppSelector(getAdState(id)) === AdState.SHOWING;
   const [isFetching, setFetching] = useState(false);
   const [isPreloaded, setPreloaded] = useState(!callbacks.onQuoteBeforeLoaded);
   const latestCallbacks = useLatest(callbacks);
   const isMounted = useRef(false);
-  const isAllowed = useRef(false);
+  const openRequests = useRef(0);
   const lastRequest = useRef<Promise<unknown>>(undefined);
 
   const request = async (data: QuoteRequest): Promise<[Quote, Entity?]> => {
@@ -56,9 +61,15 @@ export function useQuoteRequests(options: Options) {
     return [await withDeadline(dispatch(getQuoteById.initiate({ id, data }, once))).unwrap()];
   };
 
+  const isAllowed = () =>
+    openRequests.current === 0 &&
+    !isWorking.current &&
+    !getProcessing(getState()) &&
+    getAdState(id)(getState()) !== AdState.SHOWING;
+
   const fetchQuote = async ({ isForced = false } = {}) => {
-    if (!isMounted.current || !isPreloaded || !(isAllowed.current || isForced)) return;
-    isAllowed.current = false;
+    if (!isMounted.current || !isPreloaded || !(isForced || isAllowed())) return;
+    openRequests.current++;
     setFetching(true);
     void pending.fetch();
     const answered = request({
@@ -72,7 +83,7 @@ export function useQuoteRequests(options: Options) {
     );
     lastRequest.current = answered;
     const outcome = await answered;
-    setFetching(false);
+    setFetching(--openRequests.current > 0);
     // Nobody waits for a quote on a screen that was left.
     if (isMounted.current) outcome();
   };
@@ -87,10 +98,13 @@ export function useQuoteRequests(options: Options) {
     const state = getState();
     const latest = getQuoteById(id)(state);
     if (latest === shown) return shown;
-    const { deserializeGasAmount } = getDeserialization(state);
+    const { deserializeGasAmount, deserializeTotalAmount } = getDeserialization(state);
     const getFee = ({ transactions }: Quote) => deserializeGasAmount(id, transactions);
+    const getTotal = ({ transactions }: Quote) => deserializeTotalAmount(transactions);
     const isSame = isEqual(getQuotedEntity(id)(state), entity);
-    if (!latest || !isSame || getFee(latest).gt(getFee(shown))) throw new FeeRisenError();
+    if (!latest || !isSame || getFee(latest).gt(getFee(shown)) || getTotal(latest).gt(getTotal(shown))) {
+      throw new FeeRisenError();
+    }
     return latest;
   };
 
@@ -99,14 +113,12 @@ export function useQuoteRequests(options: Options) {
   });
   const fetchForEntity = useEffectEvent(() => void fetchQuote());
   const fetchWhenDue = useEffectEvent(() => {
-    if (!quote || isExpired(quote) || isOutdated) void fetchQuote();
+    const state = getState();
+    const isOutdated = !isEqual(getQuotedEntity(id)(state) ?? entity, entity);
+    if (isQuoteDue(state, id, Date.now()) || isOutdated) void fetchQuote();
+    else if (!getIsPendingKnown(state) && isAllowed()) void pending.fetch();
   });
 
-  useEffect(() => {
-    isMounted.current = true;
-    preload();
-    return () => void (isMounted.current = false);
-  }, []);
   useEffect(() => fetchForEntity(), [entity]);
   useEffect(() => {
     const timer = setInterval(fetchWhenDue, CHECK_INTERVAL);
@@ -114,8 +126,10 @@ export function useQuoteRequests(options: Options) {
   }, [quote]);
   // Last, so that nothing is asked for at the first render: features may still be choosing the quote's id.
   useEffect(() => {
-    isAllowed.current = !isBusy && !isFetching && !isAdShowing;
-  }, [isBusy, isFetching, isAdShowing]);
+    isMounted.current = true;
+    preload();
+    return () => void (isMounted.current = false);
+  }, []);
 
   return { isFetching, refresh, getPayable };
 }

@@ -5,7 +5,7 @@ import type { Quote, TransactionSequence } from 'src/shared/relayer/metaApi';
 import { useMetaTransactions } from 'src/shared/relayer/useMetaTransactions';
 import { fillLeadingZeroes, getHumanAmount } from 'src/utils/amounts';
 import type { QuoteViewProps } from '../types';
-import { useDebug } from '../useDebug';
+import { useDebug } from '../settings';
 
 type Props = Pick<QuoteViewProps, 'quote' | 'transactionId'> & Partial<Pick<QuoteViewProps, 'entity'>>;
 

@@ -1,4 +1,4 @@
-import { memo } from 'react';
+import { memo, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { rem } from 'src/shared/design';
 import { useMetaTransactions } from 'src/shared/relayer/useMetaTransactions';
@@ -24,14 +24,18 @@ export const QuoteView = memo(function QuoteView({
   onCancel,
   onAdClose,
 }: QuoteViewProps) {
-  const { pending, compact, discountsEnabled } = useMetaTransactions();
+  const { pending, processing, compact, discountsEnabled } = useMetaTransactions();
   const amounts = useQuoteAmounts(quote);
   const isPromoted = discountsEnabled && quote.left_promo_discounts > 0;
+  // Features go by the live balance, which falls while the quote is paid: their answer at the swipe holds.
+  const shouldHide = configs?.shouldHideGasAndTotalForTopUp?.(amounts) ?? false;
+  const [isHidden, setHidden] = useState(shouldHide);
+  if (!processing && isHidden !== shouldHide) setHidden(shouldHide);
 
   return (
     <View style={styles.quote} testID={rewardsScreen.purchaseDrawerFooter}>
       <Debug quote={quote} transactionId={transactionId} entity={entity} />
-      {!configs?.shouldHideGasAndTotalForTopUp?.(amounts) && (
+      {!isHidden && (
         <>
           {isPromoted ? (
             <PromoGasFees

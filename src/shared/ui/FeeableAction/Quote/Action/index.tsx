@@ -11,6 +11,7 @@ import { Accessory } from '../../../Accessory';
 import type { QuoteViewProps } from '../../types';
 import { BALANCE_DECIMAL_PLACES, useBalances } from '../../useBalances';
 import { useQuoteAmounts } from '../useQuoteAmounts';
+import { useRises } from '../useRises';
 
 const messages = {
   total: { id: 'shared.ui.FeeableAction.Quote.Action.index.total', defaultMessage: 'Swipe to proceed' },
@@ -28,6 +29,8 @@ export const Action = memo(function Action({ quote, loading = false, configs, on
   const { pending } = useMetaTransactions();
   const { isAvailableForQuote } = useBalances(BALANCE_DECIMAL_PLACES, configs);
   const amounts = useQuoteAmounts(quote);
+  // A swipe that began at a lower total starts over.
+  const rises = useRises(amounts.total);
 
   if (pending.transaction) return <Cancel loading={loading} onPress={onCancel} />;
   if (loading) return <Loader />;
@@ -44,7 +47,12 @@ export const Action = memo(function Action({ quote, loading = false, configs, on
   }
 
   return (
-    <Accessory.Swipeable testID={jarCreation.metaSwipeable} disabled={isInactive} onSwipe={onSwipe}>
+    <Accessory.Swipeable
+      key={rises}
+      testID={jarCreation.metaSwipeable}
+      disabled={isInactive}
+      onSwipe={onSwipe}
+    >
       {configs?.renderActive?.(amounts) ?? <FormattedMessage {...messages.total} />}
     </Accessory.Swipeable>
   );

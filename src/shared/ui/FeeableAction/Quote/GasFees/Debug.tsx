@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { Colors, TextStyles, rem } from 'src/shared/design';
 import { AdState } from 'src/shared/relayer/AdState';
-import { useDebug } from '../../useDebug';
+import { useDebug } from '../../settings';
 
 /** Tells testers how far the ad of a quote has come. */
 export function Debug({ adState }: { adState: AdState }) {

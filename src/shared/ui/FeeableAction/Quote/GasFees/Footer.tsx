@@ -4,10 +4,7 @@ import { FormattedMessage } from 'react-intl';
 import { StyleSheet } from 'react-native';
 import { leftMiddle, rightMiddle } from 'libs/design-kit/gradientEnds';
 import { Colors, TextStyles, rem } from 'src/shared/design';
-import type { Quote } from 'src/shared/relayer/metaApi';
 import { cut } from 'src/utils/decimal';
-import type { FeeableActionConfigs } from '../../types';
-import { BALANCE_DECIMAL_PLACES, useBalances } from '../../useBalances';
 
 const messages = {
   title: { id: 'shared.ui.FeeableAction.Quote.GasFees.Footer.title', defaultMessage: 'Insufficient balance' },
@@ -17,15 +14,8 @@ const messages = {
   },
 };
 
-interface Props {
-  quote: Quote;
-  configs?: FeeableActionConfigs;
-}
-
-/** Says what there is to spend when that doesn't cover the quote. */
-export const Footer = memo(function Footer({ quote, configs }: Props) {
-  const { available, isAvailableForQuote } = useBalances(BALANCE_DECIMAL_PLACES, configs);
-  if (isAvailableForQuote(quote)) return null;
+/** Says what there is to spend, in whole tokens, when that doesn't cover the quote. */
+export const Footer = memo(function Footer({ available }: { available: string }) {
   return (
     <LinearGradient
       colors={['rgba(247, 207, 81, 1)', 'rgba(229, 170, 54, 1)']}

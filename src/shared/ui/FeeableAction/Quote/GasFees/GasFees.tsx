@@ -3,6 +3,8 @@ import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { leftMiddle, rightMiddle } from 'libs/design-kit/gradientEnds';
 import { Colors, rem } from 'src/shared/design';
 import type { Quote } from 'src/shared/relayer/metaApi';
+import { getProcessing } from 'src/shared/relayer/metaSelectors';
+import { useAppSelector } from 'src/shared/store/hooks';
 import { rewardsScreen } from 'src/shared/testIds/rewardsScreen';
 import { GradientBorderedView } from '../../../GradientBorderedView';
 import type { FeeableActionConfigs } from '../../types';
@@ -36,9 +38,10 @@ export const GasFees = memo(function GasFees({
   style,
   ...events
 }: Props) {
-  const { isAvailableForQuote } = useBalances(BALANCE_DECIMAL_PLACES, configs);
+  const { available, isAvailableForQuote } = useBalances(BALANCE_DECIMAL_PLACES, configs);
   const { adState, isLoading, play } = useDiscountAd(quote, events);
-  const isCovered = isAvailableForQuote(quote);
+  // Halfway through a run the balance lacks what has been paid of this very quote. It was covered at the swipe.
+  const isCovered = useAppSelector(getProcessing) || isAvailableForQuote(quote);
   const offer = { quote, processing, loading: isLoading, onPress: play };
 
   return (
@@ -52,8 +55,7 @@ export const GasFees = memo(function GasFees({
           {canReduceGas && <Discount {...offer} />}
         </>
       )}
-      <Footer quote={quote} configs={configs} />
-      {isCovered && <Promo />}
+      {isCovered ? <Promo /> : <Footer available={available} />}
       {isCovered ? (
         <GradientBorderedView
           colors={['#B920FF', Colors.pink]}

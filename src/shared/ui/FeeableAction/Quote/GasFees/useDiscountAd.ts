@@ -6,7 +6,7 @@ import { useIronSource } from 'src/shared/relayer/useIronSource';
 import { useAccount } from 'src/shared/hooks/useAccount';
 import { useAppDispatch, useAppSelector } from 'src/shared/store/hooks';
 import { getSessionNetwork } from 'src/shared/store/session/sessionSelectors';
-import { useCanSkipAds } from './useCanSkipAds';
+import { useCanSkipAds } from '../../settings';
 
 export interface AdEvents {
   /** An ad has ended or was given up: the server may have lowered the fee. */

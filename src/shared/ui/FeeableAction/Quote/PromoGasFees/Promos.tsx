@@ -12,7 +12,7 @@ import {
   TextStyles,
 } from 'src/shared/design';
 import type { Quote } from 'src/shared/relayer/metaApi';
-import { events } from '../../events';
+import { events } from '../../settings';
 import { Row } from '../Row';
 
 const messages = {

@@ -1,0 +1,31 @@
+import { sleep } from 'src/utils/sleep';
+
+/** Phones may wait for an answer for ever. */
+export const DEADLINE = 30_000;
+/** Before the outcome of a transaction counts as unknown. */
+export const PATIENCE = 180_000;
+
+/** Gives up waiting, as if the connection had broken. What was asked for may take effect all the same. */
+export function inTime<Answer>(answer: Promise<Answer>, time = DEADLINE): Promise<Answer> {
+  return new Promise((resolve, reject) => {
+    const timer = setTimeout(() => reject(new Error('Network request failed')), time);
+    void answer.then(resolve, reject).finally(() => clearTimeout(timer));
+  });
+}
+
+/** Tries again after each pause until an attempt gives something. Gives nothing when the patience is used up. */
+export async function keepTrying<Found>(
+  attempt: () => Promise<Found | undefined>,
+  pause: number,
+  patience = PATIENCE,
+): Promise<Found | undefined> {
+  for (let waited = 0; waited < patience;) {
+    const start = Date.now();
+    const found = await attempt();
+    if (found !== undefined) return found;
+    await sleep(pause);
+    // A phone that slept meanwhile has not been waiting.
+    waited += Math.min(Math.max(pause, Date.now() - start), 2 * DEADLINE);
+  }
+  return undefined;
+}
