@@ -48,6 +48,7 @@ export function createIdentityProvider({
 }: IdentityProviderParts): IdentityProvider {
   // Each sign-in and sign-out starts a new turn. Work begun in an earlier one must not bring its tokens back.
   let turn = 0;
+  let signIns = 0;
   const ensureCurrent = (startedIn: number) => {
     if (turn !== startedIn) throw new Error('The sign-in has been replaced or ended');
   };
@@ -78,7 +79,9 @@ export function createIdentityProvider({
 
   return {
     getCurrentUser,
+    countSignIns: () => signIns,
     async signIn(provider, credential, nonce) {
+      signIns++;
       const startedIn = ++turn;
       const answer = await post<TokenAnswer & Profile>('sign_in', {
         provider,
@@ -94,8 +97,11 @@ export function createIdentityProvider({
     },
     async signOut() {
       turn++;
-      keyValueStore.remove(USER_KEY);
-      await secureStore.deleteItem(SESSION_KEY, options);
+      try {
+        keyValueStore.remove(USER_KEY);
+      } finally {
+        await secureStore.deleteItem(SESSION_KEY, options);
+      }
     },
   };
 }

@@ -11,5 +11,8 @@ export interface IdentityProvider {
   getCurrentUser(): IdentityUser | null;
   /** `nonce`: the text whose hash the provider was asked to write into the credential. */
   signIn(provider: SocialProvider, credential: string, nonce?: string): Promise<IdentityUser>;
+  /** Fails when the tokens could not be deleted; may be called again, also without a user. */
   signOut(): Promise<void>;
+  /** Rises as a sign-in begins: tells whether the tokens may be somebody else's by now. */
+  countSignIns(): number;
 }

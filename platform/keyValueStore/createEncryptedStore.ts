@@ -62,7 +62,8 @@ export function adoptPlainRecords(storage: Storage, store: KeyValueStore): void 
   const plainNames = Object.keys(storage).filter((name) => name.startsWith(PLAIN_PREFIX));
   for (const plainName of plainNames) {
     const name = plainName.slice(PLAIN_PREFIX.length);
-    store.set(name, storage.getItem(plainName)!);
+    // One that an earlier start has left behind may have a newer record by now.
+    if (store.getString(name) === undefined) store.set(name, storage.getItem(plainName)!);
     storage.removeItem(plainName);
   }
 }

@@ -35,9 +35,24 @@ function openEncrypted(): MMKV {
 function adoptPlainRecords(encrypted: MMKV): void {
   if (!existsMMKV(PLAIN_ID)) return;
   const plain = createMMKV({ id: PLAIN_ID });
+  const isHeld = (key: string) => encrypted.contains(key);
+  const removeHeld = () => {
+    const keys = plain.getAllKeys();
+    // Only clearing wipes the file: a removed record stays readable in it until it is trimmed.
+    if (keys.every(isHeld)) return plain.clearAll();
+    for (const key of keys.filter(isHeld)) plain.remove(key);
+    plain.trim();
+  };
   if (plain.length === 0) return;
-  encrypted.importAllFrom(plain);
-  plain.clearAll();
+  try {
+    // The import overwrites, and what an earlier start has left behind may have a newer record by now.
+    removeHeld();
+    if (plain.length === 0 || plain.getAllKeys().some(isHeld)) return;
+    encrypted.importAllFrom(plain);
+    removeHeld();
+  } catch {
+    // As on a full device. What is left waits for the next start.
+  }
 }
 
 let store: MMKV | undefined;

@@ -6,6 +6,8 @@ interface FakeFile {
 }
 
 const mockSecrets = new Map<string, string>();
+/** Records that the device has no room for. */
+const mockRefused = new Set<string>();
 const mockFiles = new Map<string, FakeFile>();
 
 jest.mock('expo-secure-store', () => ({
@@ -26,7 +28,12 @@ jest.mock('react-native-mmkv', () => ({
       get length() {
         return file.records.size;
       },
-      importAllFrom: (other: FakeFile) => other.records.forEach((value, key) => file.records.set(key, value)),
+      importAllFrom: (other: FakeFile) =>
+        other.records.forEach((value, key) => mockRefused.has(key) || file.records.set(key, value)),
+      contains: (key: string) => file.records.has(key),
+      getAllKeys: () => [...file.records.keys()],
+      remove: (key: string) => file.records.delete(key),
+      trim: () => undefined,
       clearAll: () => file.records.clear(),
     };
   },
@@ -54,4 +61,17 @@ test('a phone encrypts its records, takes over readable ones, and starts afresh 
 
   mockSecrets.clear();
   expect(start().getString('session')).toBeUndefined();
+});
+
+test('a readable record stays until it has been copied, and never replaces a newer one', () => {
+  const records = new Map(['account', 'settings', 'balances'].map((name) => [name, 'old']));
+  mockFiles.set('mmkv.default', { records });
+  mockRefused.add('settings').add('balances');
+  start().set('balances', 'new');
+  expect([...records.keys()]).toEqual(['settings', 'balances']);
+
+  mockRefused.clear();
+  const store = start();
+  expect(['account', 'settings', 'balances'].map(store.getString)).toEqual(['old', 'old', 'new']);
+  expect(records.size).toBe(0);
 });

@@ -1,4 +1,4 @@
-import { getRandomBytes, getRandomValues, randomUUID } from 'expo-crypto';
+import { getRandomValues, randomUUID } from 'expo-crypto';
 import type { Random } from './types';
 
 // The packages that make keys and signatures look for this global, which phones lack.
@@ -7,6 +7,7 @@ scope.crypto ??= {};
 scope.crypto.getRandomValues ??= getRandomValues as Crypto['getRandomValues'];
 
 export const random: Random = {
-  bytes: getRandomBytes,
+  // Not `getRandomBytes`: in development builds it may fall back to `Math.random`.
+  bytes: (length) => getRandomValues(new Uint8Array(length)),
   uuid: randomUUID,
 };

@@ -13,5 +13,10 @@ const toPhoneOptions = ({ accessible }: SecureStoreOptions) => ({
 export const secureStore: SecureStore = {
   getItem: (key, options) => ExpoSecureStore.getItemAsync(key, toPhoneOptions(options)),
   setItem: (key, value, options) => ExpoSecureStore.setItemAsync(key, value, toPhoneOptions(options)),
-  deleteItem: (key, options) => ExpoSecureStore.deleteItemAsync(key, toPhoneOptions(options)),
+  async deleteItem(key, options) {
+    await ExpoSecureStore.deleteItemAsync(key, toPhoneOptions(options));
+    // On iPhones the package doesn't report a deletion that the system has refused.
+    if ((await secureStore.getItem(key, options)) !== null)
+      throw new Error('The secure item was not deleted');
+  },
 };

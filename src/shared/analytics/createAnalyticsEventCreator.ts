@@ -1,6 +1,6 @@
 const createAnalyticsEventCreatorFactory =
   (separator: string, transform: (name: string) => string) => (prefix: string) => (name: string) =>
-    transform(`${prefix}${separator}${name}`);
+    transform(prefix ? `${prefix}${separator}${name}` : name);
 
 /** Event names of a feature: the prefix "send" makes "home_viewed" into "send_home_viewed". */
 export const createAnalyticsEventCreator = createAnalyticsEventCreatorFactory('_', (name) =>

@@ -1,3 +1,4 @@
+import { identityProvider } from 'platform/identityProvider';
 import { ErrorReporter } from 'src/shared/errorReporter';
 import { MMKVSyncStorage } from 'src/shared/store/persistence';
 import { sleep } from 'src/utils/sleep';
@@ -18,6 +19,8 @@ const stores: Deletable[] = [
   orderlyAccessKeyStore,
   orderlyTradingKeyStore,
   legacySecureKeyStore,
+  // Its refresh token, whether or not a user is still known.
+  { delete: () => identityProvider.signOut(), getRevision: () => identityProvider.countSignIns() },
 ];
 
 /** Stands in the key-value store from the moment of logging out until every secret is gone. */
@@ -45,12 +48,21 @@ async function deleteStubbornly(store: Deletable): Promise<void> {
   }
 }
 
+function markUnfinished(isUnfinished: boolean): void {
+  try {
+    if (isUnfinished) MMKVSyncStorage.setItem(UNFINISHED_KEY, 'true');
+    else MMKVSyncStorage.removeItem(UNFINISHED_KEY);
+  } catch {
+    // A full device refuses the mark. The secrets go all the same.
+  }
+}
+
 /** Logging out: never fails, and remembers what it could not finish. */
 export async function forgetSecrets(): Promise<void> {
-  MMKVSyncStorage.setItem(UNFINISHED_KEY, 'true');
+  markUnfinished(true);
   try {
     await cleanupAllSecureStores();
-    MMKVSyncStorage.removeItem(UNFINISHED_KEY);
+    markUnfinished(false);
   } catch {
     // The secure store's own message could name what it holds.
     ErrorReporter.reportException(new Error('Secrets were left behind at log-out'));

@@ -1,6 +1,5 @@
 import type { Dispatch } from '@reduxjs/toolkit';
 import { engagement } from 'platform/analyticsServices';
-import { identityProvider } from 'platform/identityProvider';
 import { pushMessaging } from 'platform/pushMessaging';
 import { keyStore, orderlyKeyStore } from 'src/shared/chain/keyStores';
 import { forgetSecrets } from 'src/shared/secure/cleanupAllSecureStores';
@@ -18,13 +17,9 @@ export async function clearState(dispatch: Dispatch): Promise<void> {
   keyStore.clear();
   orderlyKeyStore.clear();
 
-  await Promise.allSettled([forgetSecrets(), deletePushToken(), signOutFromIdentityProvider()]);
+  await Promise.allSettled([forgetSecrets(), deletePushToken()]);
 }
 
 async function deletePushToken() {
   if (await pushMessaging.isAvailable()) await pushMessaging.deleteToken();
-}
-
-async function signOutFromIdentityProvider() {
-  if (identityProvider.getCurrentUser()) await identityProvider.signOut();
 }
