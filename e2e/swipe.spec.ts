@@ -20,13 +20,14 @@ test('only a swipe to the end confirms, once until the control is reset', async 
     return Math.round(knob!.x - (await control.boundingBox())!.x);
   };
 
-  for (const distance of [150, -300]) {
+  for (const distance of [222, -300]) {
     await drag(wallet, control, distance);
     await expect.poll(knobAt).toBe(0);
   }
   await expect(count).toHaveText('0 confirmed, 0 refused');
 
-  await drag(wallet, control, 300);
+  // The way counts from the touch: the track less two knobs.
+  await drag(wallet, control, 223);
   await drag(wallet, control, 300);
   await expect(count).toHaveText('1 confirmed, 1 refused');
   await expect.poll(knobAt).toBe(283);
@@ -35,6 +36,19 @@ test('only a swipe to the end confirms, once until the control is reset', async 
   await expect.poll(knobAt).toBe(0);
   await wallet.swipeToConfirm(control);
   await expect(count).toHaveText('2 confirmed, 1 refused');
+});
+
+test('a long label is shown whole between the knob and the end of the narrowest track', async ({
+  wallet,
+}) => {
+  await wallet.page.setViewportSize({ width: 320, height: 900 });
+  await wallet.open('?gallery=Swipe');
+  for (const label of [wallet.getByText(/^A long label/), wallet.getByText(/Zahlungsbestätigung/)]) {
+    const hidden = () =>
+      label.evaluate((text) => text.scrollWidth - text.clientWidth + text.scrollHeight - text.clientHeight);
+    await expect.poll(hidden).toBeLessThanOrEqual(1);
+    expect((await label.boundingBox())!.x).toBeGreaterThan(16 + 60);
+  }
 });
 
 test('a right-to-left layout is swiped to the left', async ({ wallet }) => {

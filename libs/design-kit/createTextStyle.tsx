@@ -1,4 +1,4 @@
-import type { FC } from 'react';
+import type { FC, Ref } from 'react';
 import { Text, type TextProps, type TextStyle } from 'react-native';
 import { cfs, spacing } from './units';
 
@@ -9,7 +9,7 @@ interface Measures {
   letterSpacing?: number;
 }
 
-export type TextStyleComponent = FC<TextProps>;
+export type TextStyleComponent = FC<TextProps & { ref?: Ref<Text> }>;
 
 /** A text element with a preset style. What the caller passes wins. */
 export function createTextStyle(

@@ -1,3 +1,4 @@
-import type { FitLine } from './types';
+import type { FitLine, KeepLinesFitting } from './types';
 
 export const fitLine: FitLine = () => undefined;
+export const keepLinesFitting: KeepLinesFitting = () => undefined;

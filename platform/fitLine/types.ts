@@ -5,3 +5,6 @@ import type { Text } from 'react-native';
  * browsers need the call after each change of the text.
  */
 export type FitLine = (line: Text | null) => void;
+
+/** The same for a text of several lines, whose words stay whole. Follows its changes until the result is called. */
+export type KeepLinesFitting = (text: Text | null) => (() => void) | undefined;

@@ -2,6 +2,7 @@ import { useRef, useState } from 'react';
 import { Button, ButtonSize, TextStyles } from 'src/shared/design';
 import { Swipeable } from 'src/shared/ui/Swipeable/Swipeable';
 import { SwipeableButton } from 'src/shared/ui/Swipeable/SwipeableButton';
+import { SwipeLabel } from 'src/shared/ui/Swipeable/SwipeLabel';
 import type { SwipeHandle } from 'src/shared/ui/Swipeable/useSwipe';
 import { Page, Shelf } from '../Shelf';
 
@@ -19,7 +20,7 @@ function Counted({ name, ...props }: { name: string; disabled?: boolean; type?: 
         onSwipe={() => setSwipes((count) => count + 1)}
         onTouchDisabled={() => setRefusals((count) => count + 1)}
       >
-        <TextStyles.CalloutL>Swipe to confirm</TextStyles.CalloutL>
+        <SwipeLabel>Swipe to confirm</SwipeLabel>
       </SwipeableButton>
       <TextStyles.Footnote
         testID={`${name}-count`}
@@ -39,6 +40,7 @@ export default function Swipe() {
       <Counted name="disabled" disabled />
       <Shelf title="plain text">
         <Swipeable>A long label that needs more than one line to be read</Swipeable>
+        <Swipeable>Zur Zahlungsbestätigung nach rechts wischen</Swipeable>
         <Swipeable type="red" disabled>
           Swipe to remove
         </Swipeable>

@@ -16,12 +16,13 @@ const report = () => [onSwipe.mock.calls.length, onTouchDisabled.mock.calls.leng
 
 const settle = () => act(() => new Promise((resolve) => setTimeout(resolve, 20)));
 
-async function drag(translationX: number, end: State = State.END) {
+async function drag(distance: number, end: State = State.END) {
   fireGestureHandler<PanGesture>(getByGestureTestId('swipe'), [
-    { state: State.BEGAN, translationX: 0 },
-    { state: State.ACTIVE, translationX: 0 },
-    { state: State.ACTIVE, translationX },
-    { state: end, translationX },
+    { state: State.BEGAN, absoluteX: 40, translationX: 0 },
+    // The drag is recognised, and its translation begins, some way from the touch.
+    { state: State.ACTIVE, absoluteX: 55, translationX: 0 },
+    { state: State.ACTIVE, absoluteX: 40 + distance, translationX: distance - 15 },
+    { state: end, absoluteX: 40 + distance, translationX: distance - 15 },
   ]);
   await settle();
 }

@@ -1,17 +1,13 @@
-import { StyleSheet, View } from 'react-native';
-import { TextStyles } from 'src/shared/design/TextStyles';
+import { View } from 'react-native';
 import { jarCreation } from 'src/shared/testIds/jarCreation';
 import { SwipeableButton, type SwipeableProps } from './SwipeableButton';
+import { SwipeLabel } from './SwipeLabel';
 
-/** The swipe control for a plain text. An owner that has to reset it uses `SwipeableButton`. */
+/** The swipe control for a plain text. An owner that has to reset it uses `SwipeableButton` with a `SwipeLabel`. */
 export const Swipeable = ({ children, ...props }: SwipeableProps) => (
   <View>
     <SwipeableButton {...props}>
-      <TextStyles.CalloutL style={styles.label} testID={jarCreation.swipeableAction}>
-        {children}
-      </TextStyles.CalloutL>
+      <SwipeLabel testID={jarCreation.swipeableAction}>{children}</SwipeLabel>
     </SwipeableButton>
   </View>
 );
-
-const styles = StyleSheet.create({ label: { textAlign: 'center' } });

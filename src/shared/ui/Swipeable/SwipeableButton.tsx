@@ -130,6 +130,7 @@ const styles = StyleSheet.create({
     bottom: 0,
     start: SQUARE_SIZE,
     end: SQUARE_SIZE,
+    paddingHorizontal: rem(8),
     alignItems: 'center',
     justifyContent: 'center',
   },

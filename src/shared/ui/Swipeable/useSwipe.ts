@@ -2,6 +2,7 @@ import { useImperativeHandle, type Ref } from 'react';
 import { Gesture } from 'react-native-gesture-handler';
 import {
   Reanimated3DefaultSpringConfig,
+  useDerivedValue,
   useSharedValue,
   withSpring,
   withTiming,
@@ -26,11 +27,15 @@ interface Options {
 }
 
 const START = 0;
+/** The knob follows once the finger has moved this far. */
+const SLOP = 5;
 
 export function useSwipe({ travel, enough, isRTL, disabled, onSwipe, onTouchDisabled, ref }: Options) {
   const offset = useSharedValue(START);
   const isDone = useSharedValue(false);
   const isDragRefused = useSharedValue(false);
+  // A drag's own translation starts only where the drag is recognised.
+  const touchX = useSharedValue(0);
   const forward = isRTL ? -1 : 1;
 
   const confirm = () => {
@@ -54,17 +59,19 @@ export function useSwipe({ travel, enough, isRTL, disabled, onSwipe, onTouchDisa
   const drag = Gesture.Pan()
     .withTestId('swipe')
     .maxPointers(1)
+    .minDistance(SLOP)
+    .onBegin(({ absoluteX }) => touchX.set(absoluteX))
     .onStart(() => {
       isDragRefused.set(disabled || isDone.get());
     })
-    .onUpdate(({ translationX }) => {
+    .onUpdate(({ absoluteX }) => {
       if (isDragRefused.get() || isDone.get()) return;
-      offset.set(forward * Math.min(Math.max(forward * translationX, START), travel));
+      offset.set(forward * Math.min(Math.max(forward * (absoluteX - touchX.get()), START), travel));
     })
-    .onEnd(({ translationX }, isReleased) => {
+    .onEnd(({ absoluteX }, isReleased) => {
       if (isDragRefused.get() || isDone.get()) scheduleOnRN(refuse);
       // Only a release confirms, never a drag that the system broke off or whose control was disabled meanwhile.
-      else if (isReleased && !disabled && forward * translationX >= enough) finish();
+      else if (isReleased && !disabled && forward * (absoluteX - touchX.get()) >= enough) finish();
       else offset.set(withSpring(START, Reanimated3DefaultSpringConfig));
     });
 
@@ -82,5 +89,8 @@ export function useSwipe({ travel, enough, isRTL, disabled, onSwipe, onTouchDisa
     },
   }));
 
-  return { offset, drag, press };
+  // The spring swings past the start, the knob must not.
+  const drawn = useDerivedValue(() => forward * Math.max(forward * offset.get(), START));
+
+  return { offset: drawn, drag, press };
 }
