@@ -10,6 +10,14 @@ export const tokenSign = {
     'C56.9 23.5 50.9 17.5 43.5 17.5H0Z',
 };
 
+/** The same sign in the weight of large figures. */
+export const heavyTokenSign = {
+  width: 88,
+  path:
+    'M0 0H52C70.2 0 85 14.6 85 32.6C85 46 77 57.4 65 62.4L88 100H58L38 65.2H30Q26 65.2 26 69.2V100H0V63.7' +
+    'C0 52.7 9 43.7 20 43.7H48.5C54.7 43.7 59.7 38.8 59.7 32.6C59.7 26.4 54.7 21.5 48.5 21.5H0Z',
+};
+
 export const stepsSign = {
   width: 78,
   path:

@@ -1,23 +1,27 @@
 import { memo } from 'react';
-import { G, Path, type SvgProps } from 'react-native-svg';
-import { tokenSign } from 'libs/design-kit/icons/signs';
+import { Path, type SvgProps } from 'react-native-svg';
+import { heavyTokenSign } from 'libs/design-kit/icons/signs';
 import { Colors } from 'src/shared/design';
 import { ScalableSvg } from './ScalableSvg';
 
-/** The token's sign with its upper stroke drawn out. */
-const mark = `${tokenSign.path}M1 0V17.5H-47L-57 0Z`;
+const WIDTH = 98;
+const HEIGHT = 72;
+const SCALE = HEIGHT / 100;
+const MARGIN = (WIDTH - heavyTokenSign.width * SCALE) / 2;
+
+/** The empty room on each side of the sign in a box of this size. */
+export const getLogoMargin = (width: number, height: number) =>
+  (width - (WIDTH - 2 * MARGIN) * Math.min(width / WIDTH, height / HEIGHT)) / 2;
 
 interface Props extends SvgProps {
   tint?: string;
 }
 
-/** The logo mark before large Roziv amounts. */
+/** The token's sign before large Roziv amounts. */
 export const RozivLogoSymbol = memo(function RozivLogoSymbol({ tint = Colors.white, ...props }: Props) {
   return (
-    <ScalableSvg size={[98, 72]} {...props}>
-      <G transform="scale(0.72) translate(57 0)">
-        <Path d={mark} fill={tint} />
-      </G>
+    <ScalableSvg size={[WIDTH, HEIGHT]} {...props}>
+      <Path d={heavyTokenSign.path} fill={tint} transform={`translate(${MARGIN} 0) scale(${SCALE})`} />
     </ScalableSvg>
   );
 });

@@ -7,7 +7,7 @@ import { GlidingView } from 'platform/motion';
 import { cfs, rem } from 'src/shared/design';
 import { featureFlag, useFeatureFlag } from 'src/shared/store/config/featureFlag';
 import { sendSummary } from 'src/shared/testIds';
-import { RozivLogoSymbol } from '../RozivLogoSymbol';
+import { getLogoMargin, RozivLogoSymbol } from '../RozivLogoSymbol';
 import { formattedNumber, numberOfDigits } from './amountText';
 import { Caret } from './Caret';
 import { Characters } from './Characters';
@@ -79,10 +79,11 @@ export function AnimatedAmount({
     if (accepted !== null) onChange?.(accepted);
   };
   const hasMark = tokenSymbol === 'ROZIV' && !omitSymbol;
+  const markSize = { width: rem(look.rozivIconWidth * scale), height: rem(look.rozivIconHeight * scale) };
   const leftView = hasMark ? (
     <RozivLogoSymbol
-      width={rem(look.rozivIconWidth * scale)}
-      height={rem(look.rozivIconHeight * scale)}
+      {...markSize}
+      style={{ marginHorizontal: -getLogoMargin(markSize.width, markSize.height) }}
       tint={look.rozivIconColor}
       testID={sendSummary.rozivSymbol}
     />
@@ -160,7 +161,7 @@ const leftToRight: ViewStyle = {
 };
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', overflow: 'hidden' },
+  row: { flexDirection: 'row', alignItems: 'center' },
   editable: { paddingRight: rem(12) },
   group: { flexDirection: 'row', alignItems: 'center', alignSelf: 'stretch' },
   field: { ...StyleSheet.absoluteFill, opacity: 0, pointerEvents: 'none' },

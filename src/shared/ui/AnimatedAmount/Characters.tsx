@@ -41,7 +41,7 @@ export function Characters({ text, look, scale, isHidden, testID }: Props) {
         <Cell key={key} {...character} scale={scale} slidesIn={hasChanged} height={height} />
       ))}
       {leaving.map(({ key, left, top, isFirst, ...character }) => (
-        <View key={key} style={[styles.leaving, { left, top }]} aria-hidden>
+        <View key={key} style={[styles.cell, styles.leaving, { left, top }]} aria-hidden>
           <SlidingView to={isFirst ? -height : height}>
             <Digit {...character} scale={scale} />
           </SlidingView>
@@ -108,9 +108,11 @@ interface CellProps extends DigitProps {
 
 const Cell = memo(function Cell({ slidesIn, height, ...digit }: CellProps) {
   return (
-    <SlidingView from={slidesIn ? height : 0}>
-      <Digit {...digit} />
-    </SlidingView>
+    <View style={styles.cell}>
+      <SlidingView from={slidesIn ? height : 0}>
+        <Digit {...digit} />
+      </SlidingView>
+    </View>
   );
 });
 
@@ -129,6 +131,8 @@ function Digit({ text, look: { Text, size, lineHeight, color }, scale }: DigitPr
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'baseline' },
+  // Each cell clips for itself: the row takes its new width at once, while its contents still glide.
+  cell: { overflow: 'hidden' },
   leaving: { position: 'absolute' },
   digit: { fontVariant: ['tabular-nums'] },
 });
