@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { clipboard } from 'platform/clipboard';
 import {
+  getAreBalancesLoaded,
   getBalanceLoading,
   getBalanceLoadingError,
   getFormattedAvailableRozivBalance,
@@ -14,6 +15,7 @@ import { useTabBarInset } from 'src/shared/navigation/tabBar';
 import { clearState } from 'src/shared/store/clearState';
 import { useAppDispatch, useAppSelector } from 'src/shared/store/hooks';
 import { ToastFabric, useToast } from 'src/shared/toasts';
+import { AmountPlaceholder } from 'src/shared/ui/AmountPlaceholder';
 import { TickerLabel } from 'src/shared/ui/TickerLabel';
 
 const messages = {
@@ -37,6 +39,7 @@ export function Wallet() {
   const account = useAccount();
   const fetchBalance = useFetchBalance();
   const amount = useAppSelector(getFormattedAvailableRozivBalance);
+  const isWhole = useAppSelector(getAreBalancesLoaded);
   const isLoading = useAppSelector(getBalanceLoading);
   const hasError = useAppSelector(getBalanceLoadingError);
 
@@ -56,7 +59,11 @@ export function Wallet() {
         <TextStyles.CalloutM style={styles.label}>
           <FormattedMessage {...messages.available} />
         </TextStyles.CalloutM>
-        <TickerLabel value={amount} LabelComponent={TextStyles.CardM} testID="balance" />
+        {isWhole ? (
+          <TickerLabel value={amount} LabelComponent={TextStyles.CardM} testID="balance" />
+        ) : (
+          <AmountPlaceholder style={styles.placeholder} testID="balancePlaceholder" />
+        )}
         {hasError ? (
           <>
             <TextStyles.BodyS style={styles.error}>
@@ -86,6 +93,7 @@ const styles = StyleSheet.create({
   address: { color: Colors.white60, marginTop: rem(4) },
   balance: { flex: 1, alignItems: 'center', justifyContent: 'center' },
   label: { color: Colors.white60, marginBottom: rem(4) },
+  placeholder: { marginVertical: rem(6.4) },
   error: { color: Colors.lightRed, marginTop: rem(16) },
   actions: { gap: rem(12) },
 });

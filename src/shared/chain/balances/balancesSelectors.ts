@@ -36,6 +36,8 @@ const rozivMetadata = {
 export const getCurrentBalances = (state: RootState) => state.balances.currentBalances;
 export const getPendingBalances = (state: RootState) => state.balances.pendingBalances;
 export const getBalanceLoading = (state: RootState) => state.balances.loading;
+/** Until then the wallet's figures are partial sums, and a placeholder stands in for them. */
+export const getAreBalancesLoaded = (state: RootState) => state.balances.hasLoaded === true;
 export const getBalanceLoadingError = (state: RootState) => state.balances.error;
 export const getAvailableNearBalance = (state: RootState) => state.balances.nearBalance.available || '0';
 export const getAvailableMintedAmount = (state: RootState) => state.balances.availableMintedAmount;

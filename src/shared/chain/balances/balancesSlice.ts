@@ -29,6 +29,8 @@ export interface BalancesState {
   pendingBalances: AmountByContract;
   loading: boolean;
   error: boolean;
+  /** Tokens and lock-ups have all been read, in this run or an earlier one. */
+  hasLoaded?: true;
   /** The user chose to hide amounts. */
   isHidden: boolean;
   /** Minted for the user on the claim contract. */
@@ -107,6 +109,9 @@ const slice = createSlice({
     },
     setBalanceLoadingError(state, action: PayloadAction<boolean>) {
       state.error = action.payload;
+    },
+    setBalancesLoaded(state) {
+      state.hasLoaded = true;
     },
     setBalanceHidden(state, action: PayloadAction<boolean>) {
       state.isHidden = action.payload;

@@ -20,10 +20,12 @@ export function useFetchBalance(): () => Promise<void> {
     try {
       await Promise.all([dispatch(fetchTokens()).unwrap(), dispatch(fetchRozivLockups()).unwrap()]);
       await dispatch(updateBalances()).unwrap();
+      dispatch(balanceActions.setBalancesLoaded());
       await dispatch(updateNearBalance()).unwrap();
     } catch (error) {
       const message = (error as { message?: string } | undefined)?.message;
-      if (!message?.includes(NOT_YET_ON_CHAIN)) {
+      if (message?.includes(NOT_YET_ON_CHAIN)) dispatch(balanceActions.setBalancesLoaded());
+      else {
         log.debug(`Error while fetching balances: ${message}`);
         dispatch(balanceActions.setBalanceLoadingError(true));
       }
