@@ -12,11 +12,13 @@ import Animated, {
 } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import Svg, { Defs, Ellipse, RadialGradient, Stop } from 'react-native-svg';
-import gift from 'assets/images/gift.webp';
-import pattern from 'assets/images/pattern.webp';
+import gift from 'assets/images/promo/gift.webp';
+import lowerPattern from 'assets/images/promo/pattern_bottom.webp';
+import upperPattern from 'assets/images/promo/pattern_top.webp';
 import { useFrameSize } from 'platform/frame';
 import { triggerHaptic } from 'platform/haptics';
 import { Button, ButtonColor, Colors, TextStyles, rem } from 'src/shared/design';
+import { useOnLayout } from 'src/shared/hooks/useOnLayout';
 import { openUrl } from 'src/shared/links/openUrl';
 import { useAppDispatch } from 'src/shared/store/hooks';
 import { ToastFabric, useToast } from 'src/shared/toasts';
@@ -46,7 +48,10 @@ export function Promo() {
   const navigation = useNavigation();
   const dispatch = useAppDispatch();
   const toast = useToast();
-  const { giftStyle, textStyle, darkStyle, footerStyle } = useOpening();
+  const [texts, onTextsLayout] = useOnLayout();
+  const textsTop = insets.top + rem(24);
+  const giftTop = Math.max(rem(180), textsTop + texts.height + rem(24));
+  const { giftStyle, textStyle, darkStyle, footerStyle } = useOpening(giftTop);
 
   const redeem = () => {
     void openUrl('/grow/duration');
@@ -57,11 +62,11 @@ export function Promo() {
 
   return (
     <LinearGradient colors={['#2B1446', '#0A051C']} style={styles.screen}>
-      <View style={[styles.pattern, styles.top]}>
-        <FastImage source={pattern} style={styles.fill} />
+      <View style={[styles.upperPattern, { top: giftTop - rem(180) }]}>
+        <FastImage source={upperPattern} style={styles.fill} />
       </View>
-      <View style={[styles.pattern, styles.bottom]}>
-        <FastImage source={pattern} style={styles.fill} />
+      <View style={styles.lowerPattern}>
+        <FastImage source={lowerPattern} style={styles.fill} />
       </View>
       <Animated.View style={[styles.glow, darkStyle]}>
         <Glow />
@@ -71,16 +76,16 @@ export function Promo() {
       </Animated.View>
 
       <Animated.View style={[styles.gift, giftStyle]}>
-        <FastImage source={gift} style={styles.giftPicture} />
+        <FastImage source={gift} style={styles.fill} />
       </Animated.View>
-      <Animated.View style={[styles.texts, { top: insets.top + rem(24) }, textStyle]}>
-        <TextStyles.FootnoteCaps>
+      <Animated.View onLayout={onTextsLayout} style={[styles.texts, { top: textsTop }, textStyle]}>
+        <TextStyles.FootnoteCaps style={styles.centred}>
           <FormattedMessage {...messages.title} />
         </TextStyles.FootnoteCaps>
         <TextStyles.MainHeadline>
           <FormattedMessage {...messages.discount} values={{ value: DISCOUNT }} />
         </TextStyles.MainHeadline>
-        <TextStyles.CalloutL>
+        <TextStyles.CalloutL style={styles.centred}>
           <FormattedMessage {...messages.description} values={{ value: TRANSACTIONS }} />
         </TextStyles.CalloutL>
       </Animated.View>
@@ -98,7 +103,7 @@ export function Promo() {
 }
 
 /** The gift comes closer, its surroundings give way to the text, and last comes the button. */
-function useOpening() {
+function useOpening(giftTop: number) {
   const { width } = useFrameSize();
   const arrival = useSharedValue(0);
   const unveiling = useSharedValue(0);
@@ -112,7 +117,7 @@ function useOpening() {
 
   return {
     giftStyle: useAnimatedStyle(() => ({
-      top: interpolate(arrival.get(), [0, 1], [rem(80), rem(180)]),
+      top: interpolate(arrival.get(), [0, 1], [rem(80), giftTop]),
       width: width * interpolate(arrival.get(), [0, 1], [0.5, 0.9]),
     })),
     textStyle: useAnimatedStyle(() => ({ opacity: unveiling.get() })),
@@ -136,15 +141,13 @@ const Glow = () => (
 const styles = StyleSheet.create({
   screen: { flex: 1, overflow: 'hidden' },
   fill: { width: '100%', height: '100%' },
-  pattern: { position: 'absolute', alignSelf: 'center', width: '150%', aspectRatio: 690 / 640 },
-  // Its rays come from behind the gift, the lower ones from behind the button.
-  top: { top: rem(130) },
-  bottom: { bottom: rem(-200), transform: [{ rotate: '180deg' }] },
+  // Its rays come from behind the gift.
+  upperPattern: { position: 'absolute', width: '100%', aspectRatio: 375 / 620 },
+  lowerPattern: { position: 'absolute', bottom: 0, width: '100%', aspectRatio: 375 / 240 },
   glow: { position: 'absolute', top: rem(20), alignSelf: 'center', width: '90%', aspectRatio: 1 },
   band: { position: 'absolute', top: 0, width: '100%', height: rem(180) },
   gift: { position: 'absolute', alignSelf: 'center', aspectRatio: 1 },
-  // The picture has wide margins for its light.
-  giftPicture: { position: 'absolute', left: '-30%', width: '160%', height: '160%' },
+  centred: { textAlign: 'center' },
   texts: { position: 'absolute', width: '100%', alignItems: 'center', paddingHorizontal: rem(16) },
   footer: { position: 'absolute', bottom: 0, width: '100%', paddingHorizontal: rem(16), gap: rem(12) },
   footnote: { textAlign: 'center', color: Colors.white60 },

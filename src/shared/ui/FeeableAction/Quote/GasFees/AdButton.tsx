@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { Path } from 'react-native-svg';
 import {
   Button,
   ButtonColor,
@@ -7,11 +8,10 @@ import {
   ButtonSize,
   ButtonType,
   Colors,
-  Icon,
-  IconType,
   rem,
   type ButtonBorderRadius,
 } from 'src/shared/design';
+import { ScalableSvg } from '../../../ScalableSvg';
 
 interface Props {
   borderRadius: ButtonBorderRadius;
@@ -39,22 +39,25 @@ export const AdButton = ({ loading, ...props }: Props) => (
 
 const PlaySign = () => (
   <View style={styles.disc}>
-    <View style={styles.sign}>
-      <Icon type={IconType.ARROW_GROWTH_UP} color={Colors.white} />
-    </View>
+    <ScalableSvg size={[26, 26]}>
+      <Path
+        d="M10.6 8.8L17.8 13L10.6 17.2Z"
+        fill={Colors.white}
+        stroke={Colors.white}
+        strokeWidth={2}
+        strokeLinejoin="round"
+      />
+    </ScalableSvg>
   </View>
 );
 
 const styles = StyleSheet.create({
   // Keeps its place while the sign is away.
-  button: { minWidth: rem(120) },
+  button: { minWidth: rem(120), maxWidth: '100%' },
   disc: {
     width: rem(26),
     height: rem(26),
     borderRadius: rem(13),
-    alignItems: 'center',
-    justifyContent: 'center',
     backgroundColor: Colors.black,
   },
-  sign: { transform: [{ rotate: '90deg' }] },
 });

@@ -28,7 +28,7 @@ export const Content = memo(function Content({ quote }: { quote: Quote }) {
   const { fee, former } = getAdFees(quote);
   return (
     <Row>
-      <View>
+      <View style={styles.titles}>
         <TextStyles.CalloutL testID={jarCreation.contentTitle}>
           <FormattedMessage {...messages.title} />
         </TextStyles.CalloutL>
@@ -49,6 +49,7 @@ export const Content = memo(function Content({ quote }: { quote: Quote }) {
 });
 
 const styles = StyleSheet.create({
+  titles: { flex: 1 },
   footnote: { color: Colors.white60 },
   amounts: { flexShrink: 1, alignItems: 'flex-end' },
 });

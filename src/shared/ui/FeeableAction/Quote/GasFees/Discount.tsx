@@ -67,7 +67,13 @@ export const Discount = memo(function Discount({ quote, processing, ...ad }: AdO
 const Bold = (chunks: ReactNode) => <TextStyles.CalloutL key="bold">{chunks}</TextStyles.CalloutL>;
 
 const styles = StyleSheet.create({
-  offer: { height: rem(56), borderTopWidth: 1, borderColor: Colors.white10 },
+  offer: {
+    minHeight: rem(56),
+    paddingVertical: rem(11),
+    flexWrap: 'wrap',
+    borderTopWidth: 1,
+    borderColor: Colors.white10,
+  },
   centred: { justifyContent: 'center' },
   title: { flexShrink: 1 },
 });

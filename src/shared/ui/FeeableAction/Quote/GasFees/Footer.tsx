@@ -43,7 +43,8 @@ const styles = StyleSheet.create({
   band: {
     flexDirection: 'row',
     justifyContent: 'space-between',
-    gap: rem(12),
+    flexWrap: 'wrap',
+    columnGap: rem(12),
     paddingHorizontal: rem(16),
     paddingVertical: rem(8),
   },

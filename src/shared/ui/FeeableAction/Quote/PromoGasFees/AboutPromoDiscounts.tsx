@@ -4,7 +4,7 @@ import type { ReactNode } from 'react';
 import { FormattedMessage } from 'react-intl';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import gift from 'assets/images/gift.webp';
+import gift from 'assets/images/promo/gift.webp';
 import pattern from 'assets/images/pattern.webp';
 import { Colors, TextStyles, rem } from 'src/shared/design';
 import { FastImage } from '../../../FastImage/FastImage';
@@ -58,7 +58,7 @@ function Explanation({ onBack }: { onBack: () => void }) {
       <ScrollView bounces={false} contentContainerStyle={{ paddingBottom: bottom + rem(24) }}>
         <View style={styles.picture}>
           <FastImage source={pattern} style={styles.pattern} />
-          <FastImage source={gift} style={styles.gift} />
+          <FastImage source={gift} resizeMode="contain" style={styles.gift} />
         </View>
         <Section title={<FormattedMessage {...messages.title1} />}>
           <FormattedMessage {...messages.body1} />
@@ -82,8 +82,7 @@ const styles = StyleSheet.create({
   screen: { ...StyleSheet.absoluteFill, backgroundColor: Colors.darkPurple },
   picture: { width: '100%', aspectRatio: 690 / 560, marginTop: rem(8) },
   pattern: { width: '100%', height: '114%' },
-  // The picture has wide margins for its light.
-  gift: { position: 'absolute', top: 0, left: '-15%', width: '130%', height: '160%' },
+  gift: { position: 'absolute', top: 0, left: '10%', width: '80%', height: '100%' },
   section: { paddingHorizontal: rem(16), paddingTop: rem(24), gap: rem(8) },
   body: { color: Colors.white60 },
 });
