@@ -4,6 +4,7 @@ import { registerApp } from './platform/appRegistry';
 import { attribution } from './platform/attribution';
 import { buildSettings } from './platform/buildSettings';
 import { crashReporter } from './platform/crashReporter';
+import { installFocusRing } from './platform/focusRing';
 import { installFonts } from './platform/fonts';
 import { openKeyValueStore } from './platform/keyValueStore';
 import { CodepushInfo } from './src/shared/codepush/codepushInfo';
@@ -24,6 +25,7 @@ attribution.create({
 });
 
 void installFonts();
+installFocusRing();
 
 if (buildSettings.isE2E) LogBox.ignoreAllLogs();
 // Notices of libraries about themselves, which nobody here can act on.
