@@ -12,11 +12,13 @@ const ROOM_DURATION = 250;
 
 interface ToastItemProps {
   entry: ToastEntry;
+  /** Older toasts lie above newer ones, which pass under them on their way in. */
+  zIndex: number;
   remove: (key: string) => void;
 }
 
 /** One toast in its container's column. */
-export const ToastItem = memo(function ToastItem({ entry, remove }: ToastItemProps) {
+export const ToastItem = memo(function ToastItem({ entry, zIndex, remove }: ToastItemProps) {
   const { key, isLeaving } = entry;
   const { toast, container, ...record } = entry.toast;
   const { id, onHide } = record;
@@ -38,7 +40,7 @@ export const ToastItem = memo(function ToastItem({ entry, remove }: ToastItemPro
 
   const { ref, room } = useRoom(isLeaving);
   return (
-    <Animated.View ref={ref} style={[{ pointerEvents: 'box-none' }, room]}>
+    <Animated.View ref={ref} style={[{ pointerEvents: 'box-none', zIndex }, room]}>
       <Container
         duration={record.duration}
         isLeaving={isLeaving}

@@ -15,5 +15,7 @@ export function useToastItems(toasts: readonly ShownToast[]) {
     (key: string) => setEntries((current) => current.filter((entry) => entry.key !== key)),
     [],
   );
-  return entries.map((entry) => <ToastItem key={entry.key} entry={entry} remove={remove} />);
+  return entries.map((entry, index) => (
+    <ToastItem key={entry.key} entry={entry} zIndex={entries.length - index} remove={remove} />
+  ));
 }

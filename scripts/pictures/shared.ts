@@ -1,4 +1,4 @@
-import { Lights, glow, ground, group, object, picture, rays, shaded, signs, type Pictures } from './kit';
+import { glow, group, object, picture, rays, shaded, signs, type Pictures } from './kit';
 import { GIFT } from './kit/giftShader';
 
 const fadingEnds = `<linearGradient id="ends" x2="0" y2="1"><stop/><stop offset="0.2" stop-color="#fff"/>
@@ -18,13 +18,5 @@ export const pictures: Pictures = {
     189,
     81,
     group([glow('#05010F', { x: 94.5, y: 94.5, size: 189, opacity: 0.8 })], 'transform="scale(1 0.3)"'),
-  ),
-  upsell_background: picture(
-    375,
-    560,
-    ground(),
-    glow(Lights.pink, { x: 345, y: -22, size: 562, opacity: 0.42 }),
-    glow(Lights.violet, { x: 19, y: 38, size: 600, opacity: 0.5 }),
-    glow(Lights.purple, { x: 262, y: 356, size: 525, opacity: 0.35 }),
   ),
 };

@@ -5,6 +5,7 @@ import gift from 'assets/images/gift.webp';
 import { Button, ButtonColor, Colors, TextStyles } from 'src/shared/design';
 import { Backdrop } from 'src/shared/ui/BottomSheet/Backdrop';
 import { BottomSheetBackground } from 'src/shared/ui/BottomSheet/BottomSheetBackground';
+import { BottomSheetBackgroundGradient } from 'src/shared/ui/BottomSheet/BottomSheetBackgroundGradient';
 import { BottomSheetHandle } from 'src/shared/ui/BottomSheet/BottomSheetHandle';
 import { ModalBackdrop } from 'src/shared/ui/BottomSheet/ModalBackdrop';
 import { FastImage } from 'src/shared/ui/FastImage/FastImage';
@@ -16,6 +17,11 @@ import { Page, Shelf } from '../Shelf';
 
 const sheets: Record<string, Omit<BottomSheetProps, 'children'>> = {
   'Closes by a tap behind it': { backdropComponent: ModalBackdrop, snapPoints: [320] },
+  'Has no stop to collapse to': {
+    backdropComponent: (props) => <ModalBackdrop {...props} pressBehavior="collapse" />,
+    backgroundComponent: BottomSheetBackgroundGradient,
+    snapPoints: [320],
+  },
   'Dims from its second stop on': { backdropComponent: Backdrop, snapPoints: [160, 480] },
   'Stays when tapped behind': {
     backdropComponent: (props) => <ModalBackdrop {...props} pressBehavior="none" opacity={0.2} />,

@@ -1,8 +1,8 @@
 import { useState, type ComponentProps } from 'react';
-import { StyleSheet } from 'react-native';
 import { IntlProvider } from 'react-intl';
 import { richTextElements } from 'src/localisation/richTextElements';
 import { rem, TextStyles } from 'src/shared/design';
+import { AmountPlaceholder } from 'src/shared/ui/AmountPlaceholder';
 import { TastyButton } from 'src/shared/ui/TastyButton';
 import { TickerLabel } from 'src/shared/ui/TickerLabel';
 import { Page, Shelf } from '../Shelf';
@@ -28,16 +28,15 @@ export default function Tickers() {
         <TastyButton onPress={() => setValue((before) => before + 12.34)} testID="add">
           Add 12.34
         </TastyButton>
+        <Shelf title="Not whole yet">
+          <AmountPlaceholder />
+        </Shelf>
         {tickers.map(([title, props]) => (
           <Shelf key={title} title={title}>
-            <TickerLabel value={value} style={styles.ticker} {...props} />
+            <TickerLabel value={value} {...props} />
           </Shelf>
         ))}
       </Page>
     </IntlProvider>
   );
 }
-
-const styles = StyleSheet.create({
-  ticker: { alignSelf: 'flex-start' },
-});

@@ -145,13 +145,16 @@ function Pulsing({ pulse, offset, style, testID, children }: PulsingProps) {
     transform: [{ translateX: towardsEnd * pulse.get() }, { scale: 1 + 0.2 * pulse.get() }],
   }));
   return (
-    <Animated.View style={[style, grown]} testID={testID}>
-      {children}
-    </Animated.View>
+    <View style={[styles.place, style]} testID={testID}>
+      <Animated.View style={[styles.text, grown]}>{children}</Animated.View>
+    </View>
   );
 }
 
 const styles = StyleSheet.create({
+  // What grows is as wide as the text, however wide its place is.
+  place: { alignItems: 'flex-start' },
+  text: { maxWidth: '100%' },
   // Digits of one width keep the label from trembling while it counts.
   label: { fontVariant: ['tabular-nums'] },
 });

@@ -67,8 +67,10 @@ export function Backdrop({
 
   const press = () => {
     onPress?.();
-    if (pressBehavior === 'close') close();
-    if (pressBehavior === 'collapse') snapToIndex(disappearsOnIndex);
+    if (pressBehavior === 'none') return;
+    // A modal sheet has no stop to collapse to.
+    if (pressBehavior === 'close' || disappearsOnIndex < 0) close();
+    else snapToIndex(disappearsOnIndex);
   };
 
   return (
