@@ -14,7 +14,8 @@ export const TagColor = {
 export type TagColor = (typeof TagColor)[keyof typeof TagColor];
 
 interface TagProps {
-  color: TagColor;
+  /** Without one the tag has no plate. */
+  color?: TagColor;
   /** This and `textColor` count only for a tag of the colour `CUSTOM`. */
   backgroundColor?: string;
   textColor?: string;
@@ -34,7 +35,7 @@ export function Tag({
   children,
   testID,
 }: TagProps) {
-  const look = getLook(color, backgroundColor, textColor);
+  const look = color && getLook(color, backgroundColor, textColor);
   return (
     <View style={[styles.tag, look && { backgroundColor: look.plate }]}>
       {icon && iconPosition === 'left' && <View>{icon}</View>}

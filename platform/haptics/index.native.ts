@@ -6,6 +6,8 @@ const players: Record<HapticKind, () => Promise<void>> = {
   impactLight: () => Haptics.impactAsync(Haptics.ImpactFeedbackStyle.Light),
   impactMedium: () => Haptics.impactAsync(Haptics.ImpactFeedbackStyle.Medium),
   impactHeavy: () => Haptics.impactAsync(Haptics.ImpactFeedbackStyle.Heavy),
+  soft: () => Haptics.impactAsync(Haptics.ImpactFeedbackStyle.Soft),
+  rigid: () => Haptics.impactAsync(Haptics.ImpactFeedbackStyle.Rigid),
   effectTick: Haptics.selectionAsync,
   notificationSuccess: () => Haptics.notificationAsync(Haptics.NotificationFeedbackType.Success),
   notificationWarning: () => Haptics.notificationAsync(Haptics.NotificationFeedbackType.Warning),

@@ -5,6 +5,8 @@ const milliseconds: Record<HapticKind, number | number[]> = {
   impactLight: 10,
   impactMedium: 15,
   impactHeavy: 25,
+  soft: 8,
+  rigid: 12,
   effectTick: 5,
   notificationSuccess: [15, 60, 15],
   notificationWarning: [20, 80, 20],

@@ -3,6 +3,8 @@ export type HapticKind =
   | 'impactLight'
   | 'impactMedium'
   | 'impactHeavy'
+  | 'soft'
+  | 'rigid'
   | 'effectTick'
   | 'notificationSuccess'
   | 'notificationWarning'

@@ -43,7 +43,7 @@ interface Props<BodyProps> {
 const SETTLING_TIME = 50;
 
 /** Shows one popup over the whole app, in a window of its own. */
-export function PopupPresenter<BodyProps extends PopupBodyProps>({
+export function PopupPresenter<BodyProps extends object>({
   component,
   forwardProps,
   position,
@@ -96,7 +96,7 @@ export function PopupPresenter<BodyProps extends PopupBodyProps>({
   }, [isReady]);
 
   const isDismissable = swipeToClose || tapBackgroundToClose;
-  const Body = component as ComponentType<PopupBodyProps>;
+  const Body = component as unknown as ComponentType<PopupBodyProps>;
   const content = (
     <View style={styles.fill}>
       <GestureDetector gesture={tap.enabled(tapBackgroundToClose && isPresented)}>
