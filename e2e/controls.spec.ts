@@ -1,0 +1,71 @@
+import { expect, test } from './fixtures';
+
+test('a list refreshes when a finger or the mouse pulls it far enough from its top', async ({ wallet }) => {
+  const { page } = wallet;
+  await wallet.open('?gallery=Lists');
+  const counts = wallet.getByText(/refreshed/);
+  const button = (await wallet.getByRole('button', { name: 'Top up' }).boundingBox())!;
+  const [x, y] = [button.x + 20, button.y + 4];
+
+  const pullByMouse = async (distance: number) => {
+    await page.mouse.move(x, y);
+    await page.mouse.down();
+    await page.mouse.move(x, y + distance, { steps: 6 });
+    await page.mouse.up();
+  };
+  const screen = await page.context().newCDPSession(page);
+  const dragByFinger = async (distance: number) => {
+    await screen.send('Input.dispatchTouchEvent', { type: 'touchStart', touchPoints: [{ x, y }] });
+    for (let step = 1; step <= 8; step++) {
+      const touchPoints = [{ x, y: y + (distance * step) / 8 }];
+      await screen.send('Input.dispatchTouchEvent', { type: 'touchMove', touchPoints });
+    }
+    await screen.send('Input.dispatchTouchEvent', { type: 'touchEnd', touchPoints: [] });
+  };
+  const indicator = wallet.getByRole('progressbar');
+
+  // Too short for a refresh, and no press either, although it ends on the button.
+  await pullByMouse(30);
+  await expect(indicator).toHaveCount(0);
+  await pullByMouse(150);
+  await expect(counts).toHaveText('1 refreshed, 0 pressed');
+  await expect(indicator).toHaveCount(0);
+  await dragByFinger(150);
+  await expect(counts).toHaveText('2 refreshed, 0 pressed');
+  await expect(indicator).toHaveCount(0);
+
+  await dragByFinger(-280);
+  await expect(wallet.getByText('No transactions yet')).not.toBeInViewport();
+  await pullByMouse(150);
+  expect(await indicator.count()).toBe(0);
+});
+
+test('a tap behind a modal sheet that should collapse closes it', async ({ wallet }) => {
+  await wallet.open('?gallery=Sheets');
+  await wallet.getByRole('button', { name: 'Has no stop to collapse to' }).tap();
+  const close = wallet.getByRole('button', { name: 'Close', exact: true });
+  await expect(close).toBeInViewport();
+  await close.hover();
+  await wallet.page.touchscreen.tap(180, 20);
+  await expect(close).toHaveCount(0);
+});
+
+test('the balance is a placeholder until all its parts have come, and never a part of itself', async ({
+  wallet,
+}) => {
+  let release = () => {};
+  const held = new Promise<void>((resolve) => (release = resolve));
+  await wallet.page.route('**/*', async (route) => {
+    if (route.request().postData()?.includes('ft_balance_of')) await held;
+    await route.continue();
+  });
+  await wallet.signIn({ balances: { ROZIV: '1250.75', NEAR: '1' } });
+  await expect(wallet.getByTestId('balancePlaceholder')).toBeVisible();
+  release();
+  expect(await wallet.getByTestId('balance').textContent()).toContain('1,250.75');
+});
+
+test('a screen that opens without an animation still hears the end of its transition', async ({ wallet }) => {
+  await wallet.open('?gallery=Transitions');
+  await expect(wallet.getByTestId('moments')).toHaveText('focus, start, end');
+});
