@@ -1,5 +1,7 @@
 const { getDefaultConfig } = require('expo/metro-config');
 
+require('tsx/cjs/api').require('./scripts/messages/catalogueFiles.ts', __filename).writeBritishCatalogue();
+
 const config = getDefaultConfig(__dirname);
 
 // Public settings are written into the transformed files, which Metro keeps for the next build: a build

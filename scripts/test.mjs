@@ -64,7 +64,7 @@ const steps = [
     run: () => run(['depcruise', 'index.ts', 'src', 'platform', 'libs', 'sandbox']),
   },
   { name: 'unused', cores: 1, run: () => run(['knip', '--no-progress']) },
-  { name: 'messages', cores: 1, run: () => run(['tsx', 'scripts/checkMessages.ts']) },
+  { name: 'messages', cores: 1, run: () => run(['tsx', 'scripts/messages.ts', '--check']) },
   { name: 'format', cores: 1, run: () => run(['prettier', '--check', '.']) },
 ];
 

@@ -9,7 +9,8 @@ import { keepInUse, removeUnused } from './runFolder.mjs';
 /** What every build depends on. */
 const tools = ['babel.config.js', 'metro.config.js', 'package-lock.json'];
 const app = ['index.ts', 'app.config.ts', 'public', 'src', 'platform', 'libs', 'assets', 'translations'];
-const notBundled = /\.(test|native)\.tsx?$|\/scenes\.ts$/;
+/** No part of a build for the browser, or made by it. */
+const notSources = /\.(test|native)\.tsx?$|\/scenes\.ts$|^translations\/en_GB/;
 
 const builds = {
   /** The one that people start and journeys test, with the gallery of controls. */
@@ -49,7 +50,7 @@ function unlessBuiltMeanwhile(error) {
 
 function hashFiles(paths) {
   const hash = createHash('sha256');
-  for (const file of paths.flatMap(listFiles).filter((path) => !notBundled.test(path))) {
+  for (const file of paths.flatMap(listFiles).filter((path) => !notSources.test(path))) {
     hash.update(`\n${file}\n`).update(readFileSync(join(root, file)));
   }
   return hash.digest('hex');

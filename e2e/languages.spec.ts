@@ -1,0 +1,43 @@
+import { expect, test, type Wallet } from './fixtures';
+
+/** The gift's percentage shown as a date names the locale, however its texts are translated. */
+const asDate = { 'string_Promos.Promo.discount': 'On {value, date, medium}' };
+
+async function openGift(wallet: Wallet, languages: string[]) {
+  await wallet.page.addInitScript((value) => Object.defineProperty(navigator, 'languages', { value }), languages);
+  await wallet.signIn({ flags: asDate });
+  await wallet.navigate('Promo');
+}
+
+async function receive(wallet: Wallet, flags: object) {
+  await wallet.control('PATCH flags', flags);
+  await wallet.leaveAndReturn();
+}
+
+test('the app speaks the best language on offer, and fetches no other', async ({ wallet }) => {
+  const fetched: string[] = [];
+  wallet.page.on('request', (request) => {
+    const [, locale] = /\/(ar|de|es|fr|ja|pt_BR|en_GB)-\w+\.js$/.exec(request.url()) ?? [];
+    if (locale) fetched.push(locale);
+  });
+  await openGift(wallet, ['ar-EG', 'fr-CA', 'en-GB']);
+  await expect(wallet.getByText('On 1 janv. 1970')).toBeVisible();
+
+  await receive(wallet, { feature_supported_locales: ['en', 'en-GB'] });
+  await expect(wallet.getByText('On 1 Jan 1970')).toBeVisible();
+  await expect(wallet.getByText('Gas fee promo')).toBeVisible();
+
+  await receive(wallet, { feature_supported_locales: ['fr', 'ar'] });
+  await expect(wallet.getByText(/On .*يناير/)).toHaveCSS('direction', 'ltr');
+  expect(fetched).toEqual(['fr', 'en_GB', 'ar']);
+});
+
+test('the server changes a text while it shows; a broken one gives way to the default', async ({ wallet }) => {
+  await openGift(wallet, ['de-DE']);
+  await receive(wallet, { 'string_Promos.Promo.title': 'Ein Geschenk' });
+  await expect(wallet.getByText('Ein Geschenk')).toBeVisible();
+
+  await receive(wallet, { 'string_Promos.Promo.title': 'Ein {Geschenk' });
+  await expect(wallet.getByText('Gas fee promo')).toBeVisible();
+  await expect.poll(async () => JSON.stringify(await wallet.journal('crashReporter'))).toContain('FORMAT_ERROR');
+});
