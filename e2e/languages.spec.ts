@@ -4,13 +4,18 @@ import { expect, test, type Wallet } from './fixtures';
 const asDate = { 'string_Promos.Promo.discount': 'On {value, date, medium}' };
 
 async function openGift(wallet: Wallet, languages: string[]) {
-  await wallet.page.addInitScript((value) => Object.defineProperty(navigator, 'languages', { value }), languages);
+  await wallet.page.addInitScript(
+    (value) => Object.defineProperty(navigator, 'languages', { value }),
+    languages,
+  );
   await wallet.signIn({ flags: asDate });
   await wallet.navigate('Promo');
 }
 
 async function receive(wallet: Wallet, flags: object) {
   await wallet.control('PATCH flags', flags);
+  // A configuration stays fresh for half a minute.
+  await wallet.page.clock.setSystemTime(await wallet.page.evaluate(() => Date.now() + 60_000));
   await wallet.leaveAndReturn();
 }
 
@@ -32,12 +37,16 @@ test('the app speaks the best language on offer, and fetches no other', async ({
   expect(fetched).toEqual(['fr', 'en_GB', 'ar']);
 });
 
-test('the server changes a text while it shows; a broken one gives way to the default', async ({ wallet }) => {
+test('the server changes a text while it shows; a broken one gives way to the default', async ({
+  wallet,
+}) => {
   await openGift(wallet, ['de-DE']);
   await receive(wallet, { 'string_Promos.Promo.title': 'Ein Geschenk' });
   await expect(wallet.getByText('Ein Geschenk')).toBeVisible();
 
   await receive(wallet, { 'string_Promos.Promo.title': 'Ein {Geschenk' });
   await expect(wallet.getByText('Gas fee promo')).toBeVisible();
-  await expect.poll(async () => JSON.stringify(await wallet.journal('crashReporter'))).toContain('FORMAT_ERROR');
+  await expect
+    .poll(async () => JSON.stringify(await wallet.journal('crashReporter')))
+    .toContain('FORMAT_ERROR');
 });

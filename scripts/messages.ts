@@ -6,7 +6,10 @@ import { TRANSLATED, getCataloguePath, readCatalogue, writeCatalogue } from './m
 import { checkTranslations, getUntranslated, inOrder, type Catalogue } from './messages/checkTranslations';
 import { readEnglish } from './messages/readEnglish';
 
-const { values, positionals } = parseArgs({ options: { check: { type: 'boolean' } }, allowPositionals: true });
+const { values, positionals } = parseArgs({
+  options: { check: { type: 'boolean' } },
+  allowPositionals: true,
+});
 const [language, ...deliveries] = positionals;
 if (language && !TRANSLATED.includes(language)) {
   console.error(`No such catalogue: ${language}. Catalogues: ${TRANSLATED.join(', ')}`);
@@ -33,7 +36,9 @@ const counts = (language ? [language] : TRANSLATED).map((name) => {
   return `${name} ${Object.keys(untranslated).length}${isListed ? ` (listed in ${list})` : ''}`;
 });
 
-console.log([...problems, `${Object.keys(english).length} texts. Not translated: ${counts.join(', ')}`].join('\n'));
+console.log(
+  [...problems, `${Object.keys(english).length} texts. Not translated: ${counts.join(', ')}`].join('\n'),
+);
 if (problems.length > 0) process.exitCode = 1;
 
 /** Notes what is wrong with the entries, and returns the ids of those. */
@@ -48,6 +53,8 @@ function takeDelivery(file: string): Catalogue {
   const refused = check(file, delivered);
   const taken = Object.entries(delivered).filter(([id]) => !refused.has(id));
   const unchanged = taken.filter(([id, text]) => text === english[id]);
-  console.log(`${file}: ${taken.length} taken (${unchanged.length} read as in English), ${refused.size} refused`);
+  console.log(
+    `${file}: ${taken.length} taken (${unchanged.length} read as in English), ${refused.size} refused`,
+  );
   return Object.fromEntries(taken);
 }

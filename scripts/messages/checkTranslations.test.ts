@@ -1,9 +1,12 @@
 /** @jest-environment node */
 import { checkTranslations, getUntranslated, inOrder } from './checkTranslations';
 
-const english = 'Send <Bold>{roziv}{amount, number, ::.##}</Bold> $ROZIV{br}in {n} {n, plural, one {day} other {days}}';
-const german = 'In {n}{nbsp}{n, plural, one {Tag} other {Tagen}} <Bold>{roziv}{amount, number, ::.##}</Bold> $ROZIV senden';
-const check = (text: string) => checkTranslations({ send: english }, { send: text }).map(([, problem]) => problem);
+const english =
+  'Send <Bold>{roziv}{amount, number, ::.##}</Bold> $ROZIV{br}in {n} {n, plural, one {day} other {days}}';
+const german =
+  'In {n}{nbsp}{n, plural, one {Tag} other {Tagen}} <Bold>{roziv}{amount, number, ::.##}</Bold> $ROZIV senden';
+const check = (text: string) =>
+  checkTranslations({ send: english }, { send: text }).map(([, problem]) => problem);
 
 it('lets a translation move its pieces and break its lines elsewhere', () => {
   expect(check(german)).toEqual([]);

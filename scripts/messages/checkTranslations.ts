@@ -52,7 +52,10 @@ function describe(element: MessageFormatElement): string[] {
     case TYPE.tag:
       return [`<${element.value}>`, ...element.children.flatMap(describe)];
     case TYPE.plural:
-      return [`{${element.value}, plural}`, ...Object.values(element.options).flatMap(({ value }) => value.flatMap(describe))];
+      return [
+        `{${element.value}, plural}`,
+        ...Object.values(element.options).flatMap(({ value }) => value.flatMap(describe)),
+      ];
     case TYPE.number:
     case TYPE.date:
     case TYPE.time: {

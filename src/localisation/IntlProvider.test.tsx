@@ -84,9 +84,12 @@ it('lays the texts of the server over the catalogue, and keeps its formatter whi
   expect(shown()).toBe('Bonjour Maya, Bye, mars');
 });
 
-it.each(['Salut {name', 'Salut {nom}', '<Bold>Salut</Bold>'])('shows the default for "%s" and reports it', async (text) => {
-  const receive = await start();
-  await receive({ string_hello: text });
-  expect(shown()).toBe('Hello Maya, Bye, mars');
-  expect(report).toHaveBeenCalledWith(expect.objectContaining({ code: 'FORMAT_ERROR' }));
-});
+it.each(['Salut {name', 'Salut {nom}', '<Bold>Salut</Bold>'])(
+  'shows the default for "%s" and reports it',
+  async (text) => {
+    const receive = await start();
+    await receive({ string_hello: text });
+    expect(shown()).toBe('Hello Maya, Bye, mars');
+    expect(report).toHaveBeenCalledWith(expect.objectContaining({ code: 'FORMAT_ERROR' }));
+  },
+);

@@ -39,7 +39,9 @@ it('writes Arabic dates and times with Latin digits, and leaves numbers alone', 
   const options = { numberingSystem: 'arab', timeZone: 'UTC' };
   const moment = new Date('2025-03-14T15:09:00Z');
   for (const value of [moment, moment.getTime(), moment.toISOString()]) {
-    expect(intl.formatDate(value, { ...options, day: 'numeric', month: 'short', year: 'numeric' })).toBe('14 مارس 2025');
+    expect(intl.formatDate(value, { ...options, day: 'numeric', month: 'short', year: 'numeric' })).toBe(
+      '14 مارس 2025',
+    );
   }
   expect(intl.formatTime(moment, options)).toMatch(/^3:09\sم$/);
   expect(intl.formatNumber(12, options)).toBe('١٢');

@@ -16,7 +16,11 @@ const onError: IntlConfig['onError'] = (error) => {
 };
 
 /** The formatter of every text, number, date and time. A message that the table lacks shows its English text. */
-export function createAppIntl(locale: string, messages: Record<string, string> = {}, cache?: IntlCache): IntlShape {
+export function createAppIntl(
+  locale: string,
+  messages: Record<string, string> = {},
+  cache?: IntlCache,
+): IntlShape {
   const intl = createIntl(
     {
       locale,

@@ -10,12 +10,12 @@ interface LocaleFiles {
 
 const loaders: Record<Exclude<SupportedLocale, 'en'>, () => Promise<LocaleFiles>> = {
   'pt-BR': () => import('./locales/pt_BR'),
-  'es': () => import('./locales/es'),
-  'ja': () => import('./locales/ja'),
-  'fr': () => import('./locales/fr'),
-  'de': () => import('./locales/de'),
+  es: () => import('./locales/es'),
+  ja: () => import('./locales/ja'),
+  fr: () => import('./locales/fr'),
+  de: () => import('./locales/de'),
   'en-GB': () => import('./locales/en_GB'),
-  'ar': () => import('./locales/ar'),
+  ar: () => import('./locales/ar'),
 };
 
 const kept = new Map<string, LocaleFiles>([['en', { catalogue: {} }]]);

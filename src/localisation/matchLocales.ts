@@ -12,7 +12,9 @@ export function matchSupportedLocales<Locale extends string>(
   const serving = Object.keys(fallbacks) as Locale[];
   return requested.flatMap(
     (tag) =>
-      known.find((locale) => locale === tag) ?? serving.find((locale) => fallbacks[locale]?.includes(tag)) ?? [],
+      known.find((locale) => locale === tag) ??
+      serving.find((locale) => fallbacks[locale]?.includes(tag)) ??
+      [],
   );
 }
 
