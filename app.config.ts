@@ -20,14 +20,16 @@ const withBackgroundService: ConfigPlugin = (config) =>
     return manifest;
   });
 
-/** Android tells only of those other apps that the manifest asks about. */
-const withCompanionAppQuery: ConfigPlugin = (config) =>
+/** Both systems tell only of those other apps that the project asks about: the companion app and Telegram. */
+const queriedSchemes = ['vaz', 'tg'];
+
+const withQueriedSchemes: ConfigPlugin = (config) =>
   withAndroidManifest(config, (manifest) => {
-    const intent = {
+    const intent = queriedSchemes.map((scheme) => ({
       action: [{ $: { 'android:name': 'android.intent.action.VIEW' } }],
-      data: [{ $: { 'android:scheme': 'vaz' } }],
-    };
-    manifest.modResults.manifest.queries.push({ intent: [intent] });
+      data: [{ $: { 'android:scheme': scheme } }],
+    }));
+    manifest.modResults.manifest.queries.push({ intent });
     return manifest;
   });
 
@@ -43,7 +45,7 @@ const config: ExpoConfig = {
     bundleIdentifier: 'com.ravovozod.roziv',
     buildNumber: '1',
     usesAppleSignIn: true,
-    infoPlist: { LSApplicationQueriesSchemes: ['vaz'] },
+    infoPlist: { LSApplicationQueriesSchemes: queriedSchemes },
   },
   android: {
     package: 'com.ravovozod.roziv',
@@ -52,9 +54,15 @@ const config: ExpoConfig = {
     permissions: ['android.permission.FOREGROUND_SERVICE', 'android.permission.FOREGROUND_SERVICE_DATA_SYNC'],
   },
   web: { bundler: 'metro', output: 'single' },
-  plugins: [['expo-font', { fonts }]],
+  plugins: [
+    ['expo-font', { fonts }],
+    [
+      'expo-tracking-transparency',
+      { userTrackingPermission: 'This lets us show you more fitting ads when you watch one to lower a fee.' },
+    ],
+  ],
   /** Build settings: platform/buildSettings/types.ts tells what they mean, and what is left out has a default. */
   extra: JSON.parse(process.env.ROZIV_BUILD_SETTINGS ?? '{}'),
 };
 
-export default withCompanionAppQuery(withBackgroundService(config));
+export default withQueriedSchemes(withBackgroundService(config));

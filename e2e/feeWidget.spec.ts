@@ -11,6 +11,8 @@ async function open(wallet: Wallet, parts: 'one part' | 'two parts') {
 
 const events = (wallet: Wallet) => wallet.getByTestId('events');
 
+const notice = (wallet: Wallet) => wallet.getByRole('alert');
+
 async function received(wallet: Wallet): Promise<number> {
   const { ROZIV } = await wallet.control<{ ROZIV: string }>('GET balances/maya.roziv.near');
   return Number(ROZIV) - 310;
@@ -65,6 +67,8 @@ test('a transaction that fails is named, and stops those after it', async ({ wal
   await expect(events(wallet)).toContainText('started, 0 completed, 1 failed, failed');
   expect((await submissions(wallet)).map(({ position }) => position)).toEqual([0, 1]);
   expect(await received(wallet)).toBe(5);
+  await expect(wallet.getByTestId('metaSwipeable')).toBeVisible();
+  await expect(notice(wallet)).toContainText(/A part of this payment went through.*Paid: \D*5\./);
 });
 
 test('a payment outlives five seconds without a network, and is made once', async ({ wallet }) => {
@@ -99,6 +103,63 @@ test('what a restart has left of a payment can be cancelled', async ({ wallet })
   await expect(wallet.getByTestId('metaSwipeable')).toHaveCount(0);
   await wallet.getByRole('button', { name: 'Cancel pending transaction' }).click();
   await expect(wallet.getByTestId('metaSwipeable')).toBeVisible();
+  await expect(notice(wallet)).toContainText('A part of this payment went through');
   await wallet.getByRole('button', { name: 'succeeds' }).click();
   expect(await received(wallet)).toBe(5);
+
+  await wallet.swipeToConfirm();
+  await expect(events(wallet)).toContainText('paid');
+  await expect(notice(wallet)).toHaveCount(0);
+});
+
+test('a cancellation that comes too late says that everything was paid', async ({ wallet }) => {
+  await open(wallet, 'one part');
+  await wallet.getByRole('button', { name: 'is 10.5' }).click();
+  await wallet.getByRole('button', { name: 'waits' }).click();
+  await wallet.swipeToConfirm();
+  await expect.poll(async () => (await submissions(wallet)).length).toBe(2);
+  // Halfway is not short.
+  await wallet.leaveAndReturn();
+  await expect(wallet.getByTestId('balance')).toHaveText('0.8');
+  await expect(wallet.getByText('Insufficient balance')).toHaveCount(0);
+
+  await wallet.page.reload();
+  await expect(wallet.getByRole('status')).toHaveText('Pending transaction');
+  await wallet.control('PATCH relayer', { holdAt: null });
+  await wallet.getByRole('button', { name: 'Cancel pending transaction' }).click();
+  await expect(notice(wallet)).toContainText(/All of this payment went through.*10\.5/);
+  await expect(wallet.getByTestId('balance')).toHaveText('0');
+});
+
+test('after minutes without a network no swipe is offered until the app can say what was paid', async ({
+  wallet,
+}) => {
+  const { page } = wallet;
+  await page.clock.install();
+  await open(wallet, 'one part');
+  await wallet.getByRole('button', { name: 'waits' }).click();
+  await wallet.swipeToConfirm();
+  await expect.poll(async () => (await submissions(wallet))[1]?.status).toBe(200);
+  await page.context().setOffline(true);
+  await wallet.control('PATCH relayer', { holdAt: null });
+  await expect(async () => {
+    await page.clock.fastForward(60_000);
+    await expect(notice(wallet)).toContainText('We can’t tell yet', { timeout: 200 });
+  }).toPass({ intervals: [0] });
+  await page.clock.fastForward(60_000);
+  await expect(notice(wallet)).toContainText('We can’t tell yet');
+  await expect(wallet.getByTestId('metaSwipeable')).toHaveCount(0);
+
+  await page.context().setOffline(false);
+  await expect(notice(wallet)).toContainText('All of this payment went through');
+  await expect(wallet.getByTestId('metaSwipeable')).toBeVisible();
+  expect(await received(wallet)).toBeCloseTo(9.7);
+});
+
+test('a fee that rises shows with the quote that raises it', async ({ wallet }) => {
+  await wallet.control('PATCH relayer', { ttlSec: 2 });
+  await open(wallet, 'one part');
+  await wallet.control('PATCH relayer', { ttlSec: 30, fee: '50' });
+  await expect(wallet.getByText('updates in <30s')).toBeVisible();
+  expect(await wallet.getByTestId('rozivAmount').innerText()).toContain('59.7');
 });

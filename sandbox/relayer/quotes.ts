@@ -14,7 +14,6 @@ import { settings } from './settings';
 const quotes = accountState(() => new Map<string, Quote>());
 
 const roziv = new FungibleToken(rozivToken.accountId, { ...rozivToken.metadata });
-const FEE_PER_TRANSACTION = roziv.toUnits('0.8');
 
 function amount(units: bigint | string): ServerAmount {
   if (!/^\d+$/.test(String(units))) throw new Refusal(422, 'invalid_amount', `${units} is not an amount`);
@@ -32,7 +31,7 @@ function makeQuote(world: World, user: AccountRecord, id: string, body: unknown)
   );
 
   const operation = transactionsFor({ world, user, entity: request.entity });
-  const subtotal = FEE_PER_TRANSACTION * BigInt(operation.length);
+  const subtotal = roziv.toUnits(settings(world).fee) * BigInt(operation.length);
   const promotion = promotionOf(world, user.account_id);
   const adViews = adViewsOf(world, id);
   const feeAfter = (views: number) => (subtotal * BigInt(100 - discountFor(promotion, views))) / 100n;

@@ -4,6 +4,8 @@ import { worldState } from '../world/World';
 interface RelayerSettings {
   /** How long a quote can be used. */
   ttlSec: number;
+  /** For each transaction of an operation, in whole Roziv. */
+  fee: string;
   /** From taking a signed action to carrying it out. */
   delayMs: number;
   /** Transactions at this position fail on the chain. */
@@ -14,6 +16,7 @@ interface RelayerSettings {
 
 export const settings = worldState<RelayerSettings>(() => ({
   ttlSec: 30,
+  fee: '0.8',
   delayMs: 1000,
   failAt: null,
   holdAt: null,

@@ -1,3 +1,4 @@
+import { get, type IncomingMessage } from 'node:http';
 import {
   Account,
   actions,
@@ -7,6 +8,7 @@ import {
   KeyPair,
   KeyPairSigner,
   stringToBytes,
+  type Action,
   type KeyPairEd25519,
 } from 'near-api-js';
 import type { AuthenticationAnswer } from '../../src/shared/api/authenticationApi';
@@ -160,4 +162,63 @@ it('adds a key that the account itself has asked for', async () => {
   expect((await authenticate(added)).data.account_id).toBe(me);
   const again = await add(me);
   expect((await ask(`GET fast_auth/keys/${again.data.id}.json`)).data).toEqual({ state: 'failed' });
+});
+
+it('takes no other action than the addition of a key to its own account, on no other network', async () => {
+  const device = KeyPair.fromRandom('ed25519');
+  const addDevice = actions.addFullAccessKey(device.getPublicKey());
+  const account = new Account(me, `${sandbox.url}/near/testnet`, new KeyPairSigner(demoKey));
+  const statuses = async (
+    signed: Action[],
+    { receiverId = me, blockHeightTtl = 100, network = 'testnet' } = {},
+  ) => {
+    const { signedDelegate } = await account.createSignedMetaTransaction({
+      receiverId,
+      actions: signed,
+      blockHeightTtl,
+    });
+    const signed_delegate_action = base64Encode(encodeSignedDelegate(signedDelegate));
+    const body = { ...proof(device), signed_delegate_action, account_id: me, network };
+    return [
+      (await ask('POST authentications.json', { body })).status,
+      (await ask('POST fast_auth/keys.json', { body })).status,
+    ];
+  };
+
+  expect(await statuses([actions.transfer(1n)])).toEqual([422, 422]);
+  expect(await statuses([addDevice, actions.transfer(1n)])).toEqual([422, 422]);
+  expect(await statuses([addDevice], { receiverId: 'maya.roziv.near' })).toEqual([422, 422]);
+  expect(await statuses([addDevice], { network: 'devnet' })).toEqual([422, 422]);
+  expect((await statuses([addDevice], { blockHeightTtl: -5 }))[0]).toBe(422);
+  // A recovery key may be added, but signs nobody in.
+  expect(await statuses([actions.addFullAccessKey(KeyPair.fromRandom('ed25519').getPublicKey())])).toEqual([
+    422, 200,
+  ]);
+  expect(await statuses([addDevice])).toEqual([200, 200]);
+});
+
+it('takes an identity token for an hour', async () => {
+  const body = JSON.stringify({ provider: 'google', credential: 'ann@example.com' });
+  const { id_token } = await (
+    await fetch(`${sandbox.url}/identity/sign_in`, { method: 'POST', body })
+  ).json();
+  const lookUp = () =>
+    ask(`GET fast_auth/existing_accounts.json?query[firebase_token]=${id_token}&query[network]=testnet`);
+  expect((await lookUp()).status).toBe(200);
+  await ask('POST /control/clock', { body: { advanceMs: 3_600_000 } });
+  expect((await lookUp()).code).toBe('firebase_token_incorrect');
+});
+
+it.each([
+  [{}, 200],
+  [{ origin: 'http://localhost:8081' }, 200],
+  [{ origin: 'https://localhost.example.com' }, 403],
+  [{ origin: 'null' }, 403],
+  [{ 'sec-fetch-site': 'cross-site' }, 403],
+  [{ host: 'rebound.example.com' }, 403],
+])('is steered from this machine only: %j', async (headers, status) => {
+  const answer = await new Promise<IncomingMessage>((resolve) =>
+    get(`${sandbox.url}/control/requests`, { headers }, resolve),
+  );
+  expect(answer.resume().statusCode).toBe(status);
 });

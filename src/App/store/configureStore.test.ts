@@ -110,6 +110,30 @@ describe('logging out', () => {
     server.close();
   });
 
+  it('deletes every secret on a full device, and the provider’s token without a user', async () => {
+    jest.resetModules();
+    const { secureStore } = await import('platform/secureStore');
+    const { keyValueStore } = await import('platform/keyValueStore');
+    const { clearState } = await import('src/shared/store/clearState');
+    const options = { accessible: 'whenUnlockedThisDeviceOnly' } as const;
+    const names = ['private_key', 'seed_phrase', 'identity_session'];
+    for (const name of names) await secureStore.setItem(name, 'secret', options);
+    const refuse = () => {
+      throw new Error('No space left');
+    };
+    const refusals = (['set', 'remove'] as const).map((change) =>
+      jest.spyOn(keyValueStore, change).mockImplementation(refuse),
+    );
+
+    await clearState((action) => action);
+    refusals.forEach((refusal) => refusal.mockRestore());
+    expect(await Promise.all(names.map((name) => secureStore.getItem(name, options)))).toEqual([
+      null,
+      null,
+      null,
+    ]);
+  });
+
   it('tries again to delete a key, and once more at the next start without a session', async () => {
     jest.resetModules();
     const { secureStore } = await import('platform/secureStore');
