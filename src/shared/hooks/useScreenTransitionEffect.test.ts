@@ -68,6 +68,7 @@ it('tells a screen that came too late of its opening, once, and nothing to what 
   const { mount, emit, after } = openScreen();
   mount();
   expect(after(0)).toEqual(['focus', 'start']);
+  emit('transitionStart');
   expect(after(600)).toEqual(['end']);
   emit('transitionEnd');
   mount();

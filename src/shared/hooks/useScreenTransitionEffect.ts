@@ -37,14 +37,15 @@ export function useScreenTransitionEffect(options: Partial<Record<Moment, Effect
     };
     const end = () => {
       clearTimeout(endByClock);
+      endByClock = undefined;
       if (!hasEndedByClock && navigation.isFocused()) run('onTransitionEnd');
       hasEndedByClock = false;
     };
     const start = () => {
-      if (!navigation.isFocused()) return;
+      const isUnderWay = endByClock !== undefined;
+      if (isUnderWay || !navigation.isFocused()) return;
       run('onTransitionStart');
       hasEndedByClock = false;
-      clearTimeout(endByClock);
       endByClock = setTimeout(() => {
         end();
         hasEndedByClock = true;
