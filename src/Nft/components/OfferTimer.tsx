@@ -29,6 +29,7 @@ interface Props {
   onTimeUp?: () => void;
 }
 
+/** The time left until a moment. @shared */
 export const OfferTimer = (props: Props) => <Countdown key={props.endsAt} {...props} />;
 
 function Countdown({ endsAt, showDays = true, onTimeUp }: Props) {
