@@ -1,0 +1,23 @@
+import type { ReactNode } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { useFrameSize } from 'platform/frame';
+import { Colors, rem } from 'src/shared/design';
+import { BackgroundImage } from 'src/shared/ui/Background';
+
+/** What an explanation stands on. */
+export function Card({ children }: { children: ReactNode }) {
+  const { width, height } = useFrameSize();
+  return (
+    <View style={[styles.card, { width: width - rem(32), maxHeight: height - rem(96) }]}>
+      <BackgroundImage />
+      <ScrollView bounces={false} contentContainerStyle={styles.content}>
+        {children}
+      </ScrollView>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { borderRadius: rem(24), overflow: 'hidden', backgroundColor: Colors.darkPurple },
+  content: { padding: rem(24) },
+});
