@@ -20,7 +20,7 @@ export interface Draw extends Pick<RewardOffer, 'id' | 'title' | 'subtitle' | 'd
 const MINUTE = 60_000;
 export const DAY = 24 * 60 * MINUTE;
 
-export const typeNames = { prizedraw: 'Prize draws', grand: 'Grand prizes' };
+export const typeNames = { prizedraw: 'Prize draws' };
 
 export const createDraws = (now: number): Draw[] => [
   {
@@ -49,13 +49,13 @@ export const createDraws = (now: number): Draw[] => [
     description: 'This year’s console with two controllers and three games to get you started.',
   },
   {
-    id: 105, type: 'grand', cover: 'island', required: 10_000, fee: 25, drawAt: now + 21 * DAY,
+    id: 105, cover: 'island', required: 10_000, fee: 25, drawAt: now + 21 * DAY,
     title: 'An island week for two',
     subtitle: 'Flights, villa and coastal trails',
     description: 'Seven nights by the sea for you and someone you like to walk with. Flights, breakfast and a local guide are included.',
   },
   {
-    id: 106, type: 'grand', cover: 'jackpot', required: 5000, drawAt: now + 30 * DAY,
+    id: 106, cover: 'jackpot', required: 5000, drawAt: now + 30 * DAY,
     title: '100,000 ROZIV',
     subtitle: 'The monthly jackpot',
     caption_text: 'Biggest prize this month',

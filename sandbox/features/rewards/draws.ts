@@ -1,15 +1,16 @@
 import type { OfferId, RewardEntry, RewardOffer, RewardOffersAnswer } from '../../../src/Rewards/store/types';
 import type { AccountRecord } from '../../../src/shared/api/appApi';
+import { roziv } from '../../chain/holdings';
 import { transfersTo } from '../../chain/transfers';
 import { endpoint, fields, Refusal } from '../../server/endpoint';
 import { forUser } from '../../wallet/endpoints';
 import { accountState, worldState, type World } from '../../world/World';
 import { createDraws, typeNames, type Draw } from './drawCatalogue';
 
-const ROZIV = 10n ** 18n;
+
 const WINNERS = ['MK', 'AO', '🏃 Jo', 'LS', 'TB'];
 
-export const toUnits = (roziv: number) => BigInt(roziv) * ROZIV;
+export const toUnits = (amount: number) => roziv.toUnits(String(amount));
 
 export const draws = worldState(({ clock }) => createDraws(clock.now()));
 /** A user's entries, by the id of their draw. */

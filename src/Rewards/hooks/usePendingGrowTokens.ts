@@ -1,6 +1,6 @@
 import { createSelector } from '@reduxjs/toolkit';
 import { getAllDeposits } from 'src/Grow/store/cacheSelectors';
-import { DepositState } from 'src/Grow/store/types';
+import { DepositState } from 'src/Grow/model/records';
 import { useAppSelector } from 'src/shared/store/hooks';
 import { sum } from 'src/utils/lists';
 

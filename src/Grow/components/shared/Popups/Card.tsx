@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useFrameSize } from 'platform/frame';
 import { Colors, rem } from 'src/shared/design';
-import { BackgroundImage } from 'src/shared/ui/Background';
+import { BackgroundImage } from 'src/shared/ui/Background/BackgroundImages';
 
 /** What an explanation stands on. */
 export function Card({ children }: { children: ReactNode }) {

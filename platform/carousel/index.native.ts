@@ -1,0 +1,8 @@
+import type { UseCarousel } from './types';
+
+export const useCarousel: UseCarousel = (_list, { interval, onSwiped } = {}) => ({
+  horizontal: true,
+  showsHorizontalScrollIndicator: false,
+  onScrollEndDrag: onSwiped,
+  ...(interval ? { snapToInterval: interval, snapToAlignment: 'start', decelerationRate: 'fast' } : {}),
+});

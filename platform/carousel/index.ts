@@ -1,0 +1,104 @@
+import { useEffect, useEffectEvent } from 'react';
+import { ignoreClickAfterDrag } from '../ignoreClickAfterDrag';
+import type { UseCarousel } from './types';
+
+/** Until the mouse has gone this far it may still be a click. */
+const SLOP = 6;
+/** The share of an item by which a move must pass it to go on to the next. */
+const TIPPING_POINT = 0.15;
+/** Milliseconds without a scroll after which the list has come to rest. */
+const RESTING_TIME = 90;
+
+const props = { horizontal: true, showsHorizontalScrollIndicator: false };
+
+/** Scroll views of a browser don't snap, don't tell when a drag ends, and can't be dragged with the mouse. */
+export const useCarousel: UseCarousel = (list, { interval, onSwiped } = {}) => {
+  const reportSwipe = useEffectEvent(() => onSwiped?.());
+
+  useEffect(() => {
+    const node = list.current?.getScrollableNode() as HTMLElement | undefined;
+    if (!node) return;
+    const listening = new AbortController();
+    const options = { signal: listening.signal, passive: true };
+    /** Where the list stood when the user began to move it. */
+    let from: number | undefined;
+    let isHeld = false;
+    let mouse: { x: number; scrollLeft: number; isDragging: boolean } | undefined;
+    let timer: ReturnType<typeof setTimeout> | undefined;
+
+    const settle = () => {
+      if (isHeld || from === undefined) return;
+      const direction = Math.sign(node.scrollLeft - from);
+      from = undefined;
+      if (direction === 0) return;
+      reportSwipe();
+      if (!interval) return;
+      const item = Math.round(node.scrollLeft / interval + direction * (0.5 - TIPPING_POINT));
+      node.scrollTo({ left: item * interval, behavior: 'smooth' });
+    };
+    const settleSoon = () => {
+      clearTimeout(timer);
+      timer = setTimeout(settle, RESTING_TIME);
+    };
+    const hold = () => {
+      from ??= node.scrollLeft;
+      isHeld = true;
+    };
+    const release = () => {
+      isHeld = false;
+      settleSoon();
+    };
+
+    node.addEventListener('scroll', settleSoon, options);
+    node.addEventListener('touchstart', hold, options);
+    node.addEventListener('touchend', release, options);
+    node.addEventListener('touchcancel', release, options);
+    node.addEventListener(
+      'wheel',
+      ({ deltaX, deltaY, shiftKey }) => {
+        // The list may have moved by the time a passive listener hears of it.
+        if (shiftKey || Math.abs(deltaX) > Math.abs(deltaY)) from ??= node.scrollLeft - (deltaX || deltaY);
+        settleSoon();
+      },
+      options,
+    );
+    node.addEventListener('dragstart', (event) => event.preventDefault(), { signal: listening.signal });
+    node.addEventListener(
+      'pointerdown',
+      ({ pointerType, button, clientX }) => {
+        if (pointerType === 'mouse' && button === 0) mouse = { x: clientX, scrollLeft: node.scrollLeft, isDragging: false };
+      },
+      options,
+    );
+    window.addEventListener(
+      'pointermove',
+      ({ clientX }) => {
+        if (!mouse || (!mouse.isDragging && Math.abs(clientX - mouse.x) < SLOP)) return;
+        mouse.isDragging = true;
+        hold();
+        getSelection()?.removeAllRanges();
+        node.scrollLeft = mouse.scrollLeft - (clientX - mouse.x);
+      },
+      options,
+    );
+    window.addEventListener(
+      'pointerup',
+      () => {
+        if (mouse?.isDragging) {
+          ignoreClickAfterDrag();
+          isHeld = false;
+          settle();
+        }
+        mouse = undefined;
+      },
+      options,
+    );
+
+    return () => {
+      listening.abort();
+      clearTimeout(timer);
+    };
+  }, [list, interval]);
+
+  return props;
+};

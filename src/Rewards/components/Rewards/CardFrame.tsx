@@ -1,0 +1,46 @@
+import { LinearGradient } from 'expo-linear-gradient';
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useFrameSize } from 'platform/frame';
+import { Colors, rem } from 'src/shared/design';
+import { PressableScale } from 'src/shared/ui/PressableScale';
+
+/** Between the screen's edge and a list of cards. Each card keeps a margin of its own besides. */
+export const EXTERNAL_MARGIN = rem(10);
+
+/** The small width leaves room for the edge of a carousel's next card. */
+export function useCardWidths() {
+  const full = useFrameSize().width - Math.round(2 * EXTERNAL_MARGIN);
+  return { full, small: full + Math.round(rem(-32)) };
+}
+
+interface Props {
+  title: string;
+  isFullWidth?: boolean;
+  height?: number;
+  /** The card is disabled without it. */
+  onPress?: () => void;
+  children: ReactNode;
+}
+
+/** What the cards of prize draws and of redeemable offers have in common. */
+export function CardFrame({ title, isFullWidth, height, onPress, children }: Props) {
+  const { full, small } = useCardWidths();
+  return (
+    <View
+      style={[{ width: isFullWidth ? full : small }, height ? { height } : styles.grow]}
+      testID={`rewardCardContainer-${title}`}
+    >
+      <PressableScale weight="light" delayAnimation disabled={!onPress} onPress={onPress} style={[styles.grow, styles.card]}>
+        <LinearGradient colors={['rgba(255, 255, 255, 0)', Colors.white10]} style={styles.grow}>
+          {children}
+        </LinearGradient>
+      </PressableScale>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  grow: { flexGrow: 1 },
+  card: { flexShrink: 1, margin: rem(6), borderRadius: rem(16), overflow: 'hidden' },
+});

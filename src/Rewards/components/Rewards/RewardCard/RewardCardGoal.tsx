@@ -1,0 +1,52 @@
+import type { ReactNode } from 'react';
+import { FormattedMessage } from 'react-intl';
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { locales } from 'platform/locales';
+import { Colors, TextStyles, rem } from 'src/shared/design';
+import { rewardsScreen } from 'src/shared/testIds';
+import { JarIconBig } from 'src/shared/ui/jarIcons';
+
+const messages = {
+  goal: { id: 'Rewards.components.Rewards.RewardCard.RewardCardGoal.goal', defaultMessage: '{goal, number, ::.##}' },
+  goalWithBalance: {
+    id: 'Rewards.components.Rewards.RewardCard.RewardCardGoal.goalWithBalance',
+    defaultMessage: '{staked, number, ::.##}/<Target>{goal, number, ::.##}</Target>',
+  },
+};
+
+interface Props {
+  placeholder: string;
+  /** The user's own amount, never shown above the goal. */
+  balance?: number;
+  goal: number | string;
+  style?: StyleProp<ViewStyle>;
+}
+
+const Target = (chunks: ReactNode) => <TextStyles.TitleS style={styles.dim}>{chunks}</TextStyles.TitleS>;
+
+export function RewardCardGoal({ placeholder, balance, goal: given, style }: Props) {
+  const goal = Number(given);
+  return (
+    <View style={style}>
+      <TextStyles.FootnoteCaps numberOfLines={1} maxFontSizeMultiplier={1.2} style={styles.dim} testID={rewardsScreen.placeholder}>
+        {placeholder}
+      </TextStyles.FootnoteCaps>
+      <View style={styles.row}>
+        <JarIconBig testID={rewardsScreen.jarIcon} />
+        <TextStyles.TitleS maxFontSizeMultiplier={1.2} testID={rewardsScreen.goalTitle}>
+          {balance ? (
+            <FormattedMessage {...messages.goalWithBalance} values={{ staked: Math.min(goal, balance), goal, Target }} />
+          ) : (
+            <FormattedMessage {...messages.goal} values={{ goal }} />
+          )}
+        </TextStyles.TitleS>
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  dim: { color: Colors.white80 },
+  // The jar stands at the left in every language.
+  row: { flexDirection: locales.isRTL() ? 'row-reverse' : 'row', alignItems: 'center', gap: rem(4) },
+});

@@ -1,0 +1,82 @@
+import { useScrollToTop } from '@react-navigation/native';
+import { useImperativeHandle, useRef, type ReactNode, type Ref } from 'react';
+import { ScrollView, StyleSheet, View, type NativeScrollEvent, type NativeSyntheticEvent } from 'react-native';
+import { rem } from 'src/shared/design';
+import { useTabBarInset } from 'src/shared/navigation/tabBar';
+import { toOffsets, type LayoutHandle } from './sections';
+
+const SCROLL_REPORT_INTERVAL = 200;
+/** After so long without a report, the scroll that a pill has started is over. */
+const GLIDE_PAUSE = 2.5 * SCROLL_REPORT_INTERVAL;
+
+interface Props<Section> {
+  sections: Section[];
+  renderSection: (section: Section) => ReactNode;
+  setSelectedType: (key: string) => void;
+  scrollRef: Ref<LayoutHandle>;
+  testID?: string;
+}
+
+/** A page of sections, one below the other. It selects the one that is nearest to its top. */
+export function CarouselLayout<Section extends { key: string }>({
+  sections,
+  renderSection,
+  setSelectedType,
+  scrollRef,
+  testID,
+}: Props<Section>) {
+  const page = useRef<ScrollView>(null);
+  useScrollToTop(page);
+  // Heights, not places: a browser doesn't tell when a section has only moved.
+  const heights = useRef(new Map<string, number>());
+  /** Until then the page moves by itself, and the sections that it passes are not selected. */
+  const glidesUntil = useRef(0);
+
+  const getOffsets = () => toOffsets(sections.map(({ key }) => heights.current.get(key) ?? 0));
+
+  useImperativeHandle(scrollRef, () => ({
+    scrollToSection(key) {
+      glidesUntil.current = Date.now() + GLIDE_PAUSE;
+      const y = getOffsets()[sections.findIndex((section) => section.key === key)];
+      page.current?.scrollTo({ x: 0, y, animated: true });
+    },
+  }));
+
+  const follow = ({ nativeEvent: { contentOffset } }: NativeSyntheticEvent<NativeScrollEvent>) => {
+    if (Date.now() < glidesUntil.current) {
+      glidesUntil.current = Date.now() + GLIDE_PAUSE;
+      return;
+    }
+    const distances = getOffsets().map((offset) => Math.abs(offset - contentOffset.y));
+    const nearest = sections[distances.indexOf(Math.min(...distances))];
+    if (nearest) setSelectedType(nearest.key);
+  };
+  const takeOver = () => {
+    glidesUntil.current = 0;
+  };
+
+  return (
+    <ScrollView
+      ref={page}
+      onScroll={follow}
+      onScrollBeginDrag={takeOver}
+      onTouchMove={takeOver}
+      scrollEventThrottle={SCROLL_REPORT_INTERVAL}
+      showsVerticalScrollIndicator={false}
+      style={styles.page}
+      contentContainerStyle={{ paddingBottom: useTabBarInset() }}
+      testID={testID}
+    >
+      {sections.map((section) => (
+        <View key={section.key} onLayout={({ nativeEvent }) => heights.current.set(section.key, nativeEvent.layout.height)} style={styles.section}>
+          {renderSection(section)}
+        </View>
+      ))}
+    </ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { marginTop: rem(12) },
+  section: { paddingBottom: rem(52) },
+});

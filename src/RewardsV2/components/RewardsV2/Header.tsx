@@ -1,0 +1,44 @@
+import { FormattedMessage } from 'react-intl';
+import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
+import { RewardsIcon } from 'src/Rewards/components/Rewards/RewardsIcon';
+import { useBalances } from 'src/RewardsV2/hooks/useBalances';
+import { useOldRewardsTabName } from 'src/RewardsV2/store/flags';
+import { getSelectedTabName } from 'src/RewardsV2/store/rewardsV2Selectors';
+import { RewardsV2Tab } from 'src/RewardsV2/store/tabs';
+import { Icon, IconType, rem } from 'src/shared/design';
+import { useAppSelector } from 'src/shared/store/hooks';
+import { Heading } from 'src/shared/ui/Heading';
+import { SmallBalanceIcon } from 'src/shared/ui/jarIcons';
+import { Balance } from './Balance';
+
+const messages = {
+  header: { id: 'RewardsV2.components.RewardsV2.Header.header', defaultMessage: 'Offers' },
+  headerRewards: { id: 'RewardsV2.components.RewardsV2.Header.headerRewards', defaultMessage: 'Rewards' },
+};
+
+export const HEADER_HEIGHT = rem(42);
+
+/** The title, and the balance that counts on the page in view: offers are paid for, draws unlocked by jars. */
+export function Header({ style }: { style?: StyleProp<ViewStyle> }) {
+  const title = useOldRewardsTabName() ? messages.headerRewards : messages.header;
+  const tab = useAppSelector(getSelectedTabName);
+  const { availableBalance, stakedBalance } = useBalances();
+  return (
+    <Heading.Layout style={[styles.header, style]}>
+      <Heading.Tab icon={<RewardsIcon />}>
+        <FormattedMessage {...title} />
+      </Heading.Tab>
+      {tab === RewardsV2Tab.RedeemableRewards && (
+        <Balance balance={availableBalance} icon={<Icon type={IconType.ROZIV} />} style={styles.balance} testID="availableBalance" />
+      )}
+      {tab === RewardsV2Tab.Rewards && (
+        <Balance balance={stakedBalance} icon={<SmallBalanceIcon />} style={styles.balance} testID="stakedBalance" />
+      )}
+    </Heading.Layout>
+  );
+}
+
+const styles = StyleSheet.create({
+  header: { height: HEADER_HEIGHT, marginTop: rem(5) },
+  balance: { height: HEADER_HEIGHT, marginStart: 'auto', marginEnd: rem(16) },
+});

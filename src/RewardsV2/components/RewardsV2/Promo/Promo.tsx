@@ -1,0 +1,75 @@
+import { useState } from 'react';
+import { useIntl } from 'react-intl';
+import { Pressable, StyleSheet, View } from 'react-native';
+import { GestureDetector } from 'react-native-gesture-handler';
+import Animated, { clamp, useAnimatedStyle } from 'react-native-reanimated';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useFrameSize } from 'platform/frame';
+import glow from 'src/RewardsV2/assets/glow.webp';
+import { promoEvent } from 'src/RewardsV2/events';
+import { getIsPromoShown } from 'src/RewardsV2/store/rewardsV2Selectors';
+import { RewardsV2Tab } from 'src/RewardsV2/store/tabs';
+import { Colors, rem } from 'src/shared/design';
+import { useAppSelector } from 'src/shared/store/hooks';
+import { FastImage } from 'src/shared/ui/FastImage/FastImage';
+import { HEADER_HEIGHT } from '../Header';
+import { Buttons } from './Buttons';
+import { Content } from './Content';
+import { PROMO_HEIGHT, usePromo } from './usePromo';
+
+const messages = {
+  close: { id: 'RewardsV2.components.RewardsV2.Promo.Promo.close', defaultMessage: 'Close' },
+};
+
+const PROMO_WITHOUT_HEADER_HEIGHT = PROMO_HEIGHT - HEADER_HEIGHT;
+
+/** Covers the top of the screen on the user's first visit. */
+export function Promo() {
+  const [wasDismissedBefore] = useState(useAppSelector(getIsPromoShown));
+  return wasDismissedBefore ? null : <OpenPromo />;
+}
+
+function OpenPromo() {
+  const intl = useIntl();
+  const { openness, isDismissed, drag, close, closeAndOpen } = usePromo();
+  const restHeight = useFrameSize().height - PROMO_HEIGHT - useSafeAreaInsets().top;
+
+  const panel = useAnimatedStyle(() => ({
+    opacity: clamp(openness.get(), 0, 1),
+    transform: [{ translateY: (openness.get() - 1) * PROMO_HEIGHT }],
+  }));
+  const spacer = useAnimatedStyle(() => ({ height: Math.max(openness.get(), 0) * PROMO_WITHOUT_HEADER_HEIGHT }));
+
+  return (
+    <>
+      <GestureDetector gesture={drag}>
+        <Animated.View aria-hidden={isDismissed} pointerEvents={isDismissed ? 'none' : 'auto'} style={[styles.panel, panel]} testID="offersPromo">
+          <View style={styles.glow}>
+            <FastImage source={glow} style={StyleSheet.absoluteFill} />
+          </View>
+          <Content />
+          <Buttons
+            onWin={() => closeAndOpen(RewardsV2Tab.Rewards, promoEvent.WIN_CLICKED)}
+            onBuy={() => closeAndOpen(RewardsV2Tab.RedeemableRewards, promoEvent.BUY_CLICKED)}
+          />
+          <View style={styles.handle}>
+            <View style={[styles.handleBar, { width: rem(12) }]} />
+            <View style={[styles.handleBar, { width: rem(20) }]} />
+          </View>
+        </Animated.View>
+      </GestureDetector>
+      <Animated.View style={spacer} />
+      {!isDismissed && (
+        <Pressable role="button" aria-label={intl.formatMessage(messages.close)} onPress={close} style={[styles.rest, { height: restHeight }]} />
+      )}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  panel: { position: 'absolute', top: 0, zIndex: 1, width: '100%', height: PROMO_HEIGHT, padding: rem(16) },
+  glow: { position: 'absolute', start: 0, end: 0, bottom: 0, aspectRatio: 0.979, pointerEvents: 'none' },
+  handle: { alignItems: 'center', gap: rem(4), marginTop: rem(24) },
+  handleBar: { height: rem(2), borderRadius: rem(1), backgroundColor: Colors.white80 },
+  rest: { position: 'absolute', bottom: 0, zIndex: 1, width: '100%' },
+});

@@ -1,0 +1,43 @@
+import { useLayoutEffect } from 'react';
+import { StyleSheet, View } from 'react-native';
+import Animated from 'react-native-reanimated';
+import { screenEvent } from 'src/RewardsV2/events';
+import { rewardsV2Actions } from 'src/RewardsV2/store/rewardsV2Slice';
+import { getTabAnalyticName, isRewardsV2Tab } from 'src/RewardsV2/store/tabs';
+import { analytics } from 'src/shared/analytics/analytics';
+import { Colors, TextStyles, rem } from 'src/shared/design';
+import { useAppDispatch } from 'src/shared/store/hooks';
+import { UnderlinedTabs, type TopTabsProps } from 'src/shared/ui/TopBar/UnderlinedTabs';
+import { useUnfoldingStyle } from '../PromoAnimationContext';
+
+const TAB_BAR_HEIGHT = rem(60);
+
+const renderLabel = (label: string, isSelected: boolean) => (
+  <TextStyles.TitleS numberOfLines={1} maxFontSizeMultiplier={1.2} style={!isSelected && styles.dim}>
+    {label}
+  </TextStyles.TitleS>
+);
+const getTestID = (label: string) => `tabBar-${label}`;
+const trackPress = (name: string) => analytics.trackEvent(screenEvent.TAB_CLICKED, { tab: getTabAnalyticName(name) });
+
+export function TabBar(props: TopTabsProps) {
+  const dispatch = useAppDispatch();
+  const selected = props.state.routes[props.state.index]?.name ?? '';
+  // Before the first frame, or the header would show the other page's balance in it.
+  useLayoutEffect(() => {
+    if (isRewardsV2Tab(selected)) dispatch(rewardsV2Actions.setSelectedTabName(selected));
+  }, [dispatch, selected]);
+
+  return (
+    <Animated.View style={useUnfoldingStyle(TAB_BAR_HEIGHT)}>
+      <View style={styles.bar}>
+        <UnderlinedTabs {...props} renderLabel={renderLabel} getTestID={getTestID} onTabPress={trackPress} />
+      </View>
+    </Animated.View>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: { paddingTop: rem(16), paddingHorizontal: rem(16) },
+  dim: { color: Colors.white60 },
+});

@@ -1,0 +1,77 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { CarouselLayout } from 'src/Rewards/components/Rewards/lists/CarouselLayout';
+import { SectionPills } from 'src/Rewards/components/Rewards/lists/SectionPills';
+import { VerticalLayout } from 'src/Rewards/components/Rewards/lists/VerticalLayout';
+import { useSectionSelection } from 'src/Rewards/hooks/useSectionSelection';
+import { AccountPreviewType } from 'src/shared/api/appApi';
+import { useUpdateAccountPreviews } from 'src/shared/hooks/useUpdateAccountPreviews';
+import { useAppDispatch } from 'src/shared/store/hooks';
+import { rewardsScreen } from 'src/shared/testIds';
+import { OfferCard } from '../components/RedeemableRewards/OfferCard';
+import { CARD_HEIGHT } from '../components/RedeemableRewards/RedeemableRewardCard';
+import { RedeemableRewardsSection } from '../components/RedeemableRewards/RedeemableRewardsSection';
+import { useRedeemableOffersSections } from '../hooks/useRedeemableOffersSections';
+import { useRedeemableOffersVerticalView } from '../store/flags';
+import { getOfferRealState } from '../store/offerState';
+import { redeemableRewardsApi } from '../store/redeemableRewardsApi';
+import type { RedeemableRewardOffer } from '../store/types';
+
+const messages = {
+  pillActive: { id: 'RewardsV2.screens.RedeemableRewards.pillActive', defaultMessage: 'Active' },
+  pillComingSoon: { id: 'RewardsV2.screens.RedeemableRewards.pillComingSoon', defaultMessage: 'Coming soon' },
+  pillExpired: { id: 'RewardsV2.screens.RedeemableRewards.pillExpired', defaultMessage: 'Sold out' },
+};
+
+const pillNames = { active: messages.pillActive, coming_soon: messages.pillComingSoon, finished: messages.pillExpired };
+const viewability = { itemVisiblePercentThreshold: 100, minimumViewTime: 300 };
+
+const { getRedeemableRewardOffers } = redeemableRewardsApi.endpoints;
+
+const renderRow = (record: RedeemableRewardOffer) => <OfferCard record={record} state={getOfferRealState(record)} isFullWidth isFixedHeight />;
+
+/** The Buy page: offers of partners, paid in Roziv. */
+export function RedeemableRewards() {
+  const dispatch = useAppDispatch();
+  const isVertical = useRedeemableOffersVerticalView();
+  const sections = useRedeemableOffersSections(pillNames);
+  const { scrollRef, selectedType, setSelectedType, onPillPress } = useSectionSelection('buy', sections);
+
+  useFocusEffect(
+    useCallback(() => {
+      void dispatch(getRedeemableRewardOffers.initiate(undefined, { subscribe: false, forceRefetch: true }));
+    }, [dispatch]),
+  );
+  useFocusEffect(useUpdateAccountPreviews(AccountPreviewType.REDEEMABLE_REWARDS));
+
+  return (
+    <View style={styles.screen}>
+      <SectionPills sections={sections} selected={selectedType} onPress={onPillPress} />
+      {isVertical ? (
+        <VerticalLayout
+          sections={sections}
+          renderCard={renderRow}
+          cardHeight={CARD_HEIGHT}
+          viewability={viewability}
+          getTypeOf={getOfferRealState}
+          selectedType={selectedType}
+          setSelectedType={setSelectedType}
+          scrollRef={scrollRef}
+          testID={rewardsScreen.verticalRewardFlatList}
+        />
+      ) : (
+        <CarouselLayout
+          sections={sections}
+          renderSection={({ key, offers }) => <RedeemableRewardsSection type={key} offers={offers} />}
+          setSelectedType={setSelectedType}
+          scrollRef={scrollRef}
+        />
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1 },
+});

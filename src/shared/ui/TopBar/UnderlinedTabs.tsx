@@ -1,0 +1,74 @@
+import type { MaterialTopTabBarProps } from '@react-navigation/material-top-tabs';
+import { useState, type ReactNode } from 'react';
+import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import Animated, { Easing, useAnimatedStyle, withTiming } from 'react-native-reanimated';
+import { locales } from 'platform/locales';
+import { Colors, rem } from 'src/shared/design';
+
+const GAP = rem(20);
+const DIRECTION = locales.isRTL() ? -1 : 1;
+const SLIDE = { duration: 200, easing: Easing.out(Easing.ease) };
+
+export type TopTabsProps = Pick<MaterialTopTabBarProps, 'state' | 'descriptors' | 'navigation'>;
+
+interface Props extends TopTabsProps {
+  renderLabel: (label: string, isSelected: boolean) => ReactNode;
+  getTestID?: (label: string) => string;
+  onTabPress?: (routeName: string) => void;
+}
+
+/** The titles of a top-tab navigator in one line, with an underline that slides to the selected one. */
+export function UnderlinedTabs({ state, descriptors, navigation, renderLabel, getTestID, onTabPress }: Props) {
+  // Places follow from the widths: a title that only moves is not laid out again in a browser.
+  const [widths, setWidths] = useState<Record<string, number>>({});
+  const measured = state.routes.map(({ name }) => widths[name] ?? 0);
+  const width = measured[state.index] ?? 0;
+  const x = measured.slice(0, state.index).reduce((before, each) => before + each + GAP, 0);
+  const underline = useAnimatedStyle(() => ({
+    width: withTiming(width, SLIDE),
+    transform: [{ translateX: withTiming(x * DIRECTION, SLIDE) }],
+  }));
+
+  return (
+    <View>
+      <View role="tablist" style={styles.titles}>
+        {state.routes.map(({ key, name }, index) => {
+          const { title = name, tabBarAccessibilityLabel, tabBarButtonTestID } = descriptors[key]?.options ?? {};
+          const isSelected = index === state.index;
+          const press = () => {
+            onTabPress?.(name);
+            const event = navigation.emit({ type: 'tabPress', target: key, canPreventDefault: true });
+            if (!isSelected && !event.defaultPrevented) navigation.navigate(name);
+          };
+          return (
+            <TouchableOpacity
+              key={key}
+              role="button"
+              aria-selected={isSelected}
+              aria-label={tabBarAccessibilityLabel}
+              activeOpacity={0.7}
+              onPress={press}
+              onLayout={({ nativeEvent: { layout } }) => {
+                // A screen out of sight measures nothing.
+                if (layout.width > 0) setWidths((known) => ({ ...known, [name]: layout.width }));
+              }}
+              style={styles.title}
+              testID={getTestID?.(title) ?? tabBarButtonTestID}
+            >
+              <View style={styles.reach} />
+              {renderLabel(title, isSelected)}
+            </TouchableOpacity>
+          );
+        })}
+      </View>
+      <Animated.View style={[styles.underline, underline]} testID="indicator" />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  titles: { flexDirection: 'row', gap: GAP },
+  title: { flexShrink: 1, paddingHorizontal: rem(8) },
+  reach: { position: 'absolute', top: rem(-16), bottom: rem(-16), start: -GAP / 2, end: -GAP / 2 },
+  underline: { height: rem(2), marginTop: rem(6), borderRadius: rem(2), backgroundColor: Colors.white, pointerEvents: 'none' },
+});
