@@ -66,7 +66,8 @@ export const useCarousel: UseCarousel = (list, { interval, onSwiped } = {}) => {
     node.addEventListener(
       'pointerdown',
       ({ pointerType, button, clientX }) => {
-        if (pointerType === 'mouse' && button === 0) mouse = { x: clientX, scrollLeft: node.scrollLeft, isDragging: false };
+        if (pointerType === 'mouse' && button === 0)
+          mouse = { x: clientX, scrollLeft: node.scrollLeft, isDragging: false };
       },
       options,
     );

@@ -1,4 +1,19 @@
-import { Lights, coin, glow, ground, icon, jar, object, picture, rays, solid, sparkle, stars, type Layer, type Pictures } from './kit';
+import {
+  Lights,
+  coin,
+  glow,
+  ground,
+  icon,
+  jar,
+  object,
+  picture,
+  rays,
+  solid,
+  sparkle,
+  stars,
+  type Layer,
+  type Pictures,
+} from './kit';
 
 const { pink, violet, orchid, blue, mint, gold, purple } = Lights;
 const GOLD = { colors: ['#FFF0A8', '#FFB629', '#E0701F'], sideColor: '#7A3A0A' };
@@ -32,7 +47,10 @@ const covers = {
   island: cover(mint, blue, prize('🏝️'), ['🍹', '✈️']),
   bike: cover(orchid, pink, prize('🚲'), ['⚡', '🌳']),
   jackpot: cover(gold, pink, coin({ y: 120, size: 150, shadow: true }), ['💎', '⭐']),
-  lightning: cover(violet, blue, solid('lightning', { y: 120, size: 160, shadow: true, ...GOLD }), ['⏱️', '🎟️']),
+  lightning: cover(violet, blue, solid('lightning', { y: 120, size: 160, shadow: true, ...GOLD }), [
+    '⏱️',
+    '🎟️',
+  ]),
   console: cover(orchid, blue, prize('🎮', -10), ['🍕', '🎯']),
   camping: cover(mint, violet, prize('⛺'), ['🥾', '🔥']),
   camera: cover(orchid, blue, prize('📷', 8), ['🎞️', '🌄']),
@@ -49,7 +67,8 @@ const covers = {
   backpack: cover(gold, blue, prize('🎒', 6), ['🧭', '⛰️']),
 };
 
-const partnerLogo = (name: string, colors: string[]) => picture(64, 64, ground(colors), icon(name, { size: 36 }));
+const partnerLogo = (name: string, colors: string[]) =>
+  picture(64, 64, ground(colors), icon(name, { size: 36 }));
 
 const partners = {
   stridewell: partnerLogo('sneaker-move', [pink, violet]),
@@ -63,7 +82,15 @@ const partners = {
 };
 
 const growthOption = (light: string, subject: Layer) =>
-  picture(170, 170, ground(), glow(light, { x: 120, y: 55, size: 240, opacity: 0.8 }), stars(14), subject, sparkle({ x: 52, y: 34 }));
+  picture(
+    170,
+    170,
+    ground(),
+    glow(light, { x: 120, y: 55, size: 240, opacity: 0.8 }),
+    stars(14),
+    subject,
+    sparkle({ x: 52, y: 34 }),
+  );
 
 const onServer = (folder: string, all: Pictures): Pictures =>
   Object.fromEntries(Object.entries(all).map(([name, draw]) => [`/sandbox/files/${folder}/${name}`, draw]));
@@ -106,7 +133,10 @@ export const pictures: Pictures = {
   ...onServer('offers', covers),
   ...onServer('partners', partners),
   ...onServer('growth', {
-    flex: growthOption(blue, jar({ x: 116, y: 58, size: 88, fill: 0.4, rotate: 8, lid: ['#9BF5DF', mint, blue] })),
+    flex: growthOption(
+      blue,
+      jar({ x: 116, y: 58, size: 88, fill: 0.4, rotate: 8, lid: ['#9BF5DF', mint, blue] }),
+    ),
     fixed: growthOption(pink, jar({ x: 116, y: 58, size: 88, rotate: 8 })),
   }),
 };

@@ -1,5 +1,4 @@
 import { createStack } from 'src/shared/navigation/createStack';
-import { notBuilt } from 'src/shared/navigation/routes';
 import { childScreens, type PrizeDrawParams } from './childRoutes';
 
 export type RewardsParams = PrizeDrawParams & {
@@ -13,6 +12,6 @@ declare global {
 }
 
 export const Navigator = createStack<RewardsParams>('Rewards', {
-  Rewards: notBuilt,
+  Rewards: { load: () => import('./screens/Rewards') },
   ...childScreens,
 });

@@ -1,11 +1,12 @@
 import { notBuilt } from 'src/shared/navigation/routes';
 import { slideUp } from 'src/shared/navigation/transitions';
 import type { Routes } from 'src/shared/navigation/types';
+import type { OfferId, RewardOffer } from './store/types';
 
 export type PrizeDrawParams = {
-  RewardDetails: { id: number | string };
+  RewardDetails: { id: OfferId };
   RewardsIntro: undefined;
-  RewardResults: { offer: object };
+  RewardResults: { offer: RewardOffer };
 };
 
 declare global {
@@ -17,6 +18,6 @@ declare global {
 /** The screens of a prize draw, which every rewards stack holds. */
 export const childScreens: Routes<PrizeDrawParams> = {
   RewardDetails: notBuilt,
-  RewardsIntro: { ...notBuilt, options: slideUp },
+  RewardsIntro: { load: () => import('./screens/RewardsIntro'), options: slideUp },
   RewardResults: { ...notBuilt, options: slideUp },
 };

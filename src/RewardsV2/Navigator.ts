@@ -1,6 +1,5 @@
 import { childScreens, type PrizeDrawParams } from 'src/Rewards/childRoutes';
 import { createStack } from 'src/shared/navigation/createStack';
-import { notBuilt } from 'src/shared/navigation/routes';
 import type { Nested } from 'src/shared/navigation/types';
 import { offerRoutes, type OfferParams } from './offerRoutes';
 
@@ -16,7 +15,7 @@ declare global {
 }
 
 export const Navigator = createStack<RewardsV2Params>('RewardsV2', {
-  RewardsV2: notBuilt,
+  RewardsV2: { load: () => import('./screens/RewardsV2') },
   ...offerRoutes,
   ...childScreens,
 });

@@ -1,11 +1,12 @@
+import type { OfferId } from 'src/Rewards/store/types';
 import { notBuilt } from 'src/shared/navigation/routes';
 import type { Routes } from 'src/shared/navigation/types';
 
 export type OfferParams = {
-  RedeemableRewardDetails: { id: string };
-  TransactionInProgress: { offerId: string; purchaseId: string; afterTransaction?: boolean };
+  RedeemableRewardDetails: { id: OfferId };
+  TransactionInProgress: { offerId: OfferId; purchaseId: OfferId; afterTransaction?: boolean };
   OfferError: { errorCode?: string } | undefined;
-  Instructions: { offerId: string; purchaseId: string };
+  Instructions: { offerId: OfferId; purchaseId: OfferId };
 };
 
 declare global {

@@ -7,7 +7,6 @@ import { forUser } from '../../wallet/endpoints';
 import { accountState, worldState, type World } from '../../world/World';
 import { createDraws, typeNames, type Draw } from './drawCatalogue';
 
-
 const WINNERS = ['MK', 'AO', '🏃 Jo', 'LS', 'TB'];
 
 export const toUnits = (amount: number) => roziv.toUnits(String(amount));
@@ -22,14 +21,21 @@ export function findDraw(world: World, id: OfferId): Draw {
   return draw;
 }
 
-export function enter(world: World, accountId: string, id: OfferId, email: string, phone_number?: string | null) {
+export function enter(
+  world: World,
+  accountId: string,
+  id: OfferId,
+  email: string,
+  phone_number?: string | null,
+) {
   entries(world, accountId).set(findDraw(world, id).id, { id: `entry-${id}`, email, phone_number });
 }
 
 const isOver = (world: World, { drawAt = Infinity }: Draw) => world.clock.now() > drawAt;
 const isOpen = (world: World, draw: Draw) => !draw.isComingSoon && !isOver(world, draw);
 
-export const getEntryFee = ({ id, fee }: Draw) => (fee ? { amount: String(toUnits(fee)), memo: `opt_in:${id}` } : null);
+export const getEntryFee = ({ id, fee }: Draw) =>
+  fee ? { amount: String(toUnits(fee)), memo: `opt_in:${id}` } : null;
 
 function hasPaid(world: World, user: AccountRecord, draw: Draw): boolean {
   const fee = getEntryFee(draw);
@@ -37,7 +43,10 @@ function hasPaid(world: World, user: AccountRecord, draw: Draw): boolean {
     !fee ||
     transfersTo(world, user.rewards_account_address).some(
       ({ symbol, senderId, memo, amount }) =>
-        symbol === 'ROZIV' && senderId === user.account_id && memo === fee.memo && amount >= BigInt(fee.amount),
+        symbol === 'ROZIV' &&
+        senderId === user.account_id &&
+        memo === fee.memo &&
+        amount >= BigInt(fee.amount),
     )
   );
 }
@@ -89,11 +98,15 @@ export const drawEndpoints = [
   forUser('GET reward_offers/stats.json', ({ world, query }) => {
     const total = query.get('total_roziv') ?? '';
     if (!/^\d+$/.test(total)) throw new Refusal(422, 'invalid_total');
-    const unlocked = draws(world).filter((draw) => isOpen(world, draw) && toUnits(draw.required) <= BigInt(total));
+    const unlocked = draws(world).filter(
+      (draw) => isOpen(world, draw) && toUnits(draw.required) <= BigInt(total),
+    );
     return { available: unlocked.length };
   }),
 
-  forUser('GET reward_offers/:id.json', (request) => toOffer(request, findDraw(request.world, request.parts.id))),
+  forUser('GET reward_offers/:id.json', (request) =>
+    toOffer(request, findDraw(request.world, request.parts.id)),
+  ),
 
   forUser('POST reward_offers/:id/optin.json', (request) => {
     const { world, user, parts, body } = request;
@@ -122,7 +135,10 @@ export const drawsControl = [
     if (endsInMs !== undefined) draw.drawAt = world.clock.now() + endsInMs;
   }),
   endpoint('POST draws/:id/entries', ({ world, parts, body }) => {
-    const { accountId, email = 'walker@mail.example' } = fields<{ accountId: string; email?: string }>(body, 'accountId');
+    const { accountId, email = 'walker@mail.example' } = fields<{ accountId: string; email?: string }>(
+      body,
+      'accountId',
+    );
     enter(world, accountId, parts.id, email);
   }),
 ];

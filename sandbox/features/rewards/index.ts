@@ -5,8 +5,20 @@ import { drawEndpoints, drawsControl, enter, findDraw } from './draws';
 import { offerEndpoints, offersControl, purchases } from './offers';
 
 const growthOptions: GrowthOptionRecord[] = [
-  { title: 'Flex Jars', maxApy: 3, available: true, img: '/files/growth/flex.webp', url: '/rewards-hub/flex' },
-  { title: 'Fixed Jars', maxApy: 12, available: true, img: '/files/growth/fixed.webp', url: '/rewards-hub/fix' },
+  {
+    title: 'Flex Jars',
+    maxApy: 3,
+    available: true,
+    img: '/files/growth/flex.webp',
+    url: '/rewards-hub/flex',
+  },
+  {
+    title: 'Fixed Jars',
+    maxApy: 12,
+    available: true,
+    img: '/files/growth/fixed.webp',
+    url: '/rewards-hub/fix',
+  },
 ];
 
 export const rewards: Feature = {
@@ -26,7 +38,14 @@ export const rewards: Feature = {
 
     const lastWeek = new Date(world.clock.now() - 7 * DAY).toISOString();
     purchases(world, demoAccountId).push(
-      { id: 'demo-1', offerId: 'cinema', productId: 'cinema-2', state: 'confirmed', value: 'LUMEN-7Q4K-92XD', redeemed_at: lastWeek },
+      {
+        id: 'demo-1',
+        offerId: 'cinema',
+        productId: 'cinema-2',
+        state: 'confirmed',
+        value: 'LUMEN-7Q4K-92XD',
+        redeemed_at: lastWeek,
+      },
       { id: 'demo-2', offerId: 'coffee', productId: 'coffee-1', state: 'confirmed', value: 'MILE-3HTW-58RB' },
     );
   },

@@ -49,7 +49,10 @@ const toOfferBlock = (offer: Offer, origin: string): RedeemableOffer => ({
   },
 });
 
-export const toProduct = ({ id, title, description, price, stock, isLink }: Product, offer: Offer): RewardProduct => ({
+export const toProduct = (
+  { id, title, description, price, stock, isLink }: Product,
+  offer: Offer,
+): RewardProduct => ({
   id,
   title,
   description,
@@ -59,7 +62,12 @@ export const toProduct = ({ id, title, description, price, stock, isLink }: Prod
   link: getWebsite(offer),
 });
 
-export const toPurchase = ({ id, state, value, redeemed_at }: Purchase): RewardPurchase => ({ id, state, value, redeemed_at });
+export const toPurchase = ({ id, state, value, redeemed_at }: Purchase): RewardPurchase => ({
+  id,
+  state,
+  value,
+  redeemed_at,
+});
 
 const toRecord = (offer: Offer, bought: Purchase[], origin: string): RedeemableRewardOffer => ({
   id: offer.id,
@@ -77,13 +85,14 @@ export const offerEndpoints = [
     const size = Number(query.get('per_page') ?? 10);
     const page = Number(query.get('page') ?? 1);
     const newestFirst = [...purchases(world, user.account_id)].reverse();
-    const entries = newestFirst.slice((page - 1) * size, page * size).map(
-      (purchase): HistoryEntry => ({
-        purchase: toPurchase(purchase),
-        offer: toOfferBlock(findOffer(world, purchase.offerId), origin),
-      }),
+    const entries = newestFirst.slice((page - 1) * size, page * size).map((purchase): HistoryEntry => ({
+      purchase: toPurchase(purchase),
+      offer: toOfferBlock(findOffer(world, purchase.offerId), origin),
+    }));
+    return new Answer(
+      { purchases: entries },
+      { next_page: page * size < newestFirst.length ? String(page + 1) : null },
     );
-    return new Answer({ purchases: entries }, { next_page: page * size < newestFirst.length ? String(page + 1) : null });
   }),
 
   forUser('GET reward_offers_extended/:id.json', ({ world, user, parts, origin }) => ({

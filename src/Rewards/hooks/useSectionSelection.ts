@@ -1,7 +1,7 @@
 import { useRef, useState } from 'react';
 import { screenEvent } from 'src/RewardsV2/events';
 import { analytics } from 'src/shared/analytics/analytics';
-import type { LayoutHandle } from '../components/Rewards/lists/sections';
+import type { LayoutHandle } from '../components/shared/sections';
 
 /** Ties the pills of a list to its layout. `tab` names the list in events. */
 export function useSectionSelection(tab: 'win' | 'buy' | 'history', sections: { key: string }[]) {

@@ -14,12 +14,12 @@ import { useAppSelector } from 'src/shared/store/hooks';
 import { rewardsScreen } from 'src/shared/testIds';
 import { Heading } from 'src/shared/ui/Heading';
 import { StakedBalanceWithPopup } from '../components/Rewards/BalancePopup/StakedBalanceWithPopup';
-import { CarouselLayout } from '../components/Rewards/lists/CarouselLayout';
-import { Section } from '../components/Rewards/lists/Section';
-import { SectionPills } from '../components/Rewards/lists/SectionPills';
-import { VerticalLayout } from '../components/Rewards/lists/VerticalLayout';
+import { CarouselLayout } from '../components/shared/CarouselLayout';
+import { Section } from '../components/shared/Section';
+import { SectionPills } from '../components/shared/SectionPills';
+import { VerticalLayout } from '../components/shared/VerticalLayout';
 import { CARD_HEIGHT, RewardCard } from '../components/Rewards/RewardCard/RewardCard';
-import { RewardsIcon } from '../components/Rewards/RewardsIcon';
+import { RewardsIcon } from '../components/shared/RewardsIcon';
 import { listEvent } from '../events';
 import { useSectionSelection } from '../hooks/useSectionSelection';
 import { useSwipeReport } from '../hooks/useSwipeReport';
@@ -33,15 +33,22 @@ const messages = {
   expired: { id: 'Rewards.screens.Rewards.expired', defaultMessage: 'Finished prize draws' },
   pillComingSoon: { id: 'Rewards.screens.Rewards.pillComingSoon', defaultMessage: 'Coming soon' },
   pillExpired: { id: 'Rewards.screens.Rewards.pillExpired', defaultMessage: 'Finished' },
-  detailedBalance: { id: 'Rewards.screens.Rewards.detailedBalance', defaultMessage: '{balance, number, ::.##}' },
+  detailedBalance: {
+    id: 'Rewards.screens.Rewards.detailedBalance',
+    defaultMessage: '{balance, number, ::.##}',
+  },
 };
 
 const pillNames = { comingSoon: messages.pillComingSoon, expired: messages.pillExpired };
 const viewability = { viewAreaCoveragePercentThreshold: 90, minimumViewTime: 250 };
 
 const trackView = () => analytics.trackEvent(listEvent.SCREEN_VIEWED);
-const renderRow = (offer: RewardOffer, sectionKey: string) => <RewardCard offer={offer} type={sectionKey} isFullWidth isFixedHeight />;
-const renderItem = (offer: RewardOffer, isAlone: boolean) => <RewardCard offer={offer} isFullWidth={isAlone} />;
+const renderRow = (offer: RewardOffer, sectionKey: string) => (
+  <RewardCard offer={offer} type={sectionKey} isFullWidth isFixedHeight />
+);
+const renderItem = (offer: RewardOffer, isAlone: boolean) => (
+  <RewardCard offer={offer} isFullWidth={isAlone} />
+);
 
 /** The prize draws: a tab of its own in the first generation, the Win page in the second, and a page of the hub. */
 export function Rewards() {
@@ -85,7 +92,13 @@ export function Rewards() {
         <CarouselLayout
           sections={sections}
           renderSection={({ key, title, offers }) => (
-            <Section name={key} title={title} data={offers} renderItem={renderItem} onSwiped={() => reportSwipe(key)} />
+            <Section
+              name={key}
+              title={title}
+              data={offers}
+              renderItem={renderItem}
+              onSwiped={() => reportSwipe(key)}
+            />
           )}
           setSelectedType={setSelectedType}
           scrollRef={scrollRef}

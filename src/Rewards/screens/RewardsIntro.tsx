@@ -15,8 +15,14 @@ import { introEvent } from '../events';
 import { rewardsActions } from '../store/rewardsSlice';
 
 const messages = {
-  title: { id: 'Rewards.screens.RewardsIntro.title', defaultMessage: 'Grow your ROZIV to get amazing rewards' },
-  heading: { id: 'Rewards.screens.RewardsIntro.heading', defaultMessage: 'The more you have in Vovivi Zede the more rewards you can get' },
+  title: {
+    id: 'Rewards.screens.RewardsIntro.title',
+    defaultMessage: 'Grow your ROZIV to get amazing rewards',
+  },
+  heading: {
+    id: 'Rewards.screens.RewardsIntro.heading',
+    defaultMessage: 'The more you have in Vovivi Zede the more rewards you can get',
+  },
   action: { id: 'Rewards.screens.RewardsIntro.action', defaultMessage: "Let's go" },
 };
 
@@ -59,7 +65,13 @@ export function RewardsIntro() {
 
 const styles = StyleSheet.create({
   screen: { flex: 1 },
-  card: { flex: 1, margin: rem(16), borderRadius: rem(16), overflow: 'hidden', backgroundColor: Colors.white5 },
+  card: {
+    flex: 1,
+    margin: rem(16),
+    borderRadius: rem(16),
+    overflow: 'hidden',
+    backgroundColor: Colors.white5,
+  },
   pictures: { flex: 1 },
   jar: { position: 'absolute', bottom: rem(-24), width: '100%', height: '70%' },
   texts: { padding: rem(24), paddingTop: rem(48) },

@@ -26,7 +26,15 @@ export function useHandleOfferError(replace = false) {
 
   const handleOfferError = (error: unknown) => {
     triggerHaptic('notificationError');
-    handleError(intl, toast, intl.formatMessage(messages.error), OffersFlow.OFFER_BUYING, Link, error, () => {});
+    handleError(
+      intl,
+      toast,
+      intl.formatMessage(messages.error),
+      OffersFlow.OFFER_BUYING,
+      Link,
+      error,
+      () => {},
+    );
     navigation[replace ? 'replace' : 'navigate']('OfferError', { errorCode: getErrorCode(error) });
   };
 

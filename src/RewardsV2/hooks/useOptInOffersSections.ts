@@ -1,6 +1,6 @@
 import { useMemo } from 'react';
 import { useIntl, type MessageDescriptor } from 'react-intl';
-import type { OfferSection } from 'src/Rewards/components/Rewards/lists/sections';
+import type { OfferSection } from 'src/Rewards/components/shared/sections';
 import { useHideComingSoonWinOffers } from 'src/Rewards/store/flags';
 import {
   getComingSoonRewardOffers,
@@ -22,19 +22,27 @@ const messages = {
 type Titles = Record<keyof typeof messages, MessageDescriptor>;
 
 /** The prize draws in sections: one for each type, then those to come and the finished ones. None is empty. */
-export function useOptInOffersSections(pillNames: Titles, titles: Titles = messages): OfferSection<RewardOffer>[] {
+export function useOptInOffersSections(
+  pillNames: Titles,
+  titles: Titles = messages,
+): OfferSection<RewardOffer>[] {
   const { formatMessage } = useIntl();
   const isV2 = useRewardsV2();
   const isInHub = useRewardsHub();
   // Entered draws stand in the History tab, where there is one.
-  const groups = useAppSelector(isV2 && !isInHub ? getGroupedOptInFilteredRewardOffers : getGroupedRewardOffers);
+  const groups = useAppSelector(
+    isV2 && !isInHub ? getGroupedOptInFilteredRewardOffers : getGroupedRewardOffers,
+  );
   const typeNames = useAppSelector(getTypeNames);
   const comingSoon = useAppSelector(getComingSoonRewardOffers);
   const expired = useAppSelector(getExpiredRewardOffers);
   const hidesComingSoon = useHideComingSoonWinOffers();
 
   return useMemo(() => {
-    const named = (name: keyof Titles) => ({ title: formatMessage(titles[name]), pillName: formatMessage(pillNames[name]) });
+    const named = (name: keyof Titles) => ({
+      title: formatMessage(titles[name]),
+      pillName: formatMessage(pillNames[name]),
+    });
     return [
       ...Object.entries(groups).map(([key, offers]) => {
         const title = typeNames[key] ?? '';

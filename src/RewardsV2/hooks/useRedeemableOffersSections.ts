@@ -22,7 +22,12 @@ export function useRedeemableOffersSections(pillNames: Record<OfferState, Messag
     () =>
       Object.values(OfferState)
         .filter((key) => groups[key].length > 0 && !(hidesComingSoon && key === OfferState.COMING_SOON))
-        .map((key) => ({ key, title: formatMessage(titles[key]), pillName: formatMessage(pillNames[key]), offers: groups[key] })),
+        .map((key) => ({
+          key,
+          title: formatMessage(titles[key]),
+          pillName: formatMessage(pillNames[key]),
+          offers: groups[key],
+        })),
     [formatMessage, groups, hidesComingSoon, pillNames],
   );
 }

@@ -1,9 +1,9 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { CarouselLayout } from 'src/Rewards/components/Rewards/lists/CarouselLayout';
-import { SectionPills } from 'src/Rewards/components/Rewards/lists/SectionPills';
-import { VerticalLayout } from 'src/Rewards/components/Rewards/lists/VerticalLayout';
+import { CarouselLayout } from 'src/Rewards/components/shared/CarouselLayout';
+import { SectionPills } from 'src/Rewards/components/shared/SectionPills';
+import { VerticalLayout } from 'src/Rewards/components/shared/VerticalLayout';
 import { useSectionSelection } from 'src/Rewards/hooks/useSectionSelection';
 import { AccountPreviewType } from 'src/shared/api/appApi';
 import { useUpdateAccountPreviews } from 'src/shared/hooks/useUpdateAccountPreviews';
@@ -24,12 +24,18 @@ const messages = {
   pillExpired: { id: 'RewardsV2.screens.RedeemableRewards.pillExpired', defaultMessage: 'Sold out' },
 };
 
-const pillNames = { active: messages.pillActive, coming_soon: messages.pillComingSoon, finished: messages.pillExpired };
+const pillNames = {
+  active: messages.pillActive,
+  coming_soon: messages.pillComingSoon,
+  finished: messages.pillExpired,
+};
 const viewability = { itemVisiblePercentThreshold: 100, minimumViewTime: 300 };
 
 const { getRedeemableRewardOffers } = redeemableRewardsApi.endpoints;
 
-const renderRow = (record: RedeemableRewardOffer) => <OfferCard record={record} state={getOfferRealState(record)} isFullWidth isFixedHeight />;
+const renderRow = (record: RedeemableRewardOffer) => (
+  <OfferCard record={record} state={getOfferRealState(record)} isFullWidth isFixedHeight />
+);
 
 /** The Buy page: offers of partners, paid in Roziv. */
 export function RedeemableRewards() {

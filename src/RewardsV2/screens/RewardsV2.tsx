@@ -8,7 +8,7 @@ import { notBuilt } from 'src/shared/navigation/routes';
 import { TopTabs, topTabOptions } from 'src/shared/navigation/TopTabs';
 import type { ScreenProps } from 'src/shared/navigation/types';
 import type { TopTabsProps } from 'src/shared/ui/TopBar/UnderlinedTabs';
-import { PromoAnimationProvider } from '../components/PromoAnimationContext';
+import { PromoAnimationProvider } from '../components/shared/PromoAnimationContext';
 import { Header } from '../components/RewardsV2/Header';
 import { Promo } from '../components/RewardsV2/Promo/Promo';
 import { TabBar } from '../components/RewardsV2/TabBar';
@@ -48,7 +48,12 @@ export function RewardsV2({ route }: ScreenProps<'RewardsV2'>) {
         <Promo />
         <TopTabs.Navigator tabBar={renderTabBar} screenOptions={screenOptions}>
           {[first, second, ...(hasHistory ? [history] : [])].map(({ name, title, component }) => (
-            <TopTabs.Screen key={name} name={name} component={component} options={{ title: intl.formatMessage(title) }} />
+            <TopTabs.Screen
+              key={name}
+              name={name}
+              component={component}
+              options={{ title: intl.formatMessage(title) }}
+            />
           ))}
         </TopTabs.Navigator>
       </PromoAnimationProvider>

@@ -16,15 +16,26 @@ interface Props {
 }
 
 /** A card of the Buy list. */
-export const OfferCard = memo(function OfferCard({ record: { id, offer, products, purchases }, state, ...size }: Props) {
+export const OfferCard = memo(function OfferCard({
+  record: { id, offer, products, purchases },
+  state,
+  ...size
+}: Props) {
   const { navigate } = useAppNavigation();
   const open = () => {
     analytics.trackEvent(screenEvent.LIST_ITEM_CLICKED, {
       carousel: state,
       ...getOfferParams({ ...offer, id }, offer.state),
-      reward_redeeming_state: getRedeemingState(purchases?.at(-1)),
+      reward_redeeming_state: getRedeemingState(purchases?.at(-1)) ?? undefined,
     });
     navigate('RedeemableRewardDetails', { id });
   };
-  return <RedeemableRewardCard offer={offer} products={products} onPress={state === OfferState.ACTIVE ? open : undefined} {...size} />;
+  return (
+    <RedeemableRewardCard
+      offer={offer}
+      products={products}
+      onPress={state === OfferState.ACTIVE ? open : undefined}
+      {...size}
+    />
+  );
 });

@@ -2,17 +2,31 @@ import { memo } from 'react';
 import { FormattedMessage } from 'react-intl';
 import { StyleSheet, View } from 'react-native';
 import { mirrored } from 'libs/design-kit/mirrored';
-import { CardFrame } from 'src/Rewards/components/Rewards/CardFrame';
+import { CardFrame } from 'src/Rewards/components/shared/CardFrame';
 import { useRedeemableOffersCTAPink } from 'src/RewardsV2/store/flags';
 import { getRedeemingState, isOutOfStock } from 'src/RewardsV2/store/offerState';
 import type { RedeemableOffer, RewardProduct, RewardPurchase } from 'src/RewardsV2/store/types';
-import { Button, ButtonBorderRadius, ButtonColor, ButtonHPaddingSize, Colors, Icon, IconPosition, IconType, TextStyles, rem } from 'src/shared/design';
+import {
+  Button,
+  ButtonBorderRadius,
+  ButtonColor,
+  ButtonHPaddingSize,
+  Colors,
+  Icon,
+  IconPosition,
+  IconType,
+  TextStyles,
+  rem,
+} from 'src/shared/design';
 import { FastImage } from 'src/shared/ui/FastImage/FastImage';
 import { RedeemingStatePill } from './RedeemingStatePill';
 import { StateTag } from './StateTag';
 
 const messages = {
-  from: { id: 'RewardsV2.components.RedeemableRewards.RedeemableRewardCard.from', defaultMessage: 'From {roziv} {amount, number}' },
+  from: {
+    id: 'RewardsV2.components.RedeemableRewards.RedeemableRewardCard.from',
+    defaultMessage: 'From {roziv} {amount, number}',
+  },
 };
 
 export const CARD_HEIGHT = rem(350);
@@ -39,7 +53,12 @@ export const RedeemableRewardCard = memo(function RedeemableRewardCard({
   isFixedHeight,
 }: Props) {
   return (
-    <CardFrame title={offer.title} isFullWidth={isFullWidth} height={isFixedHeight ? CARD_HEIGHT : undefined} onPress={onPress}>
+    <CardFrame
+      title={offer.title}
+      isFullWidth={isFullWidth}
+      height={isFixedHeight ? CARD_HEIGHT : undefined}
+      onPress={onPress}
+    >
       <View style={styles.cover}>
         <FastImage source={{ uri: offer.image_url }} resizeMode="cover" style={StyleSheet.absoluteFill} />
         {!isHistory && <StateTag {...offer} isSoldOut={products && isOutOfStock(products)} />}

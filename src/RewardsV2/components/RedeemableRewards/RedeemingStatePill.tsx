@@ -5,12 +5,25 @@ import { Colors, Icon, IconType, TextStyles, rem } from 'src/shared/design';
 import { rewardsScreen } from 'src/shared/testIds';
 
 const messages = {
-  pending: { id: 'RewardsV2.components.RedeemableRewards.RedeemingStatePill.pending', defaultMessage: 'Pending purchase' },
-  waiting: { id: 'RewardsV2.components.RedeemableRewards.RedeemingStatePill.waiting', defaultMessage: 'Ready for use' },
-  bought: { id: 'RewardsV2.components.RedeemableRewards.RedeemingStatePill.bought', defaultMessage: 'Bought' },
+  pending: {
+    id: 'RewardsV2.components.RedeemableRewards.RedeemingStatePill.pending',
+    defaultMessage: 'Pending purchase',
+  },
+  waiting: {
+    id: 'RewardsV2.components.RedeemableRewards.RedeemingStatePill.waiting',
+    defaultMessage: 'Ready for use',
+  },
+  bought: {
+    id: 'RewardsV2.components.RedeemableRewards.RedeemingStatePill.bought',
+    defaultMessage: 'Bought',
+  },
 };
 
-const grey = { color: Colors.white80, plate: { backgroundColor: Colors.white10, borderColor: Colors.white30 }, testID: undefined };
+const grey = {
+  color: Colors.white80,
+  plate: { backgroundColor: Colors.white10, borderColor: Colors.white30 },
+  testID: undefined,
+};
 const green = {
   color: Colors.tealGreen,
   plate: { backgroundColor: Colors.tealGreen10, borderColor: Colors.tealGreen30 },

@@ -6,7 +6,10 @@ import { ChevronBadge } from 'src/shared/ui/ChevronRight';
 import type { BN } from 'src/utils/decimal';
 
 const messages = {
-  balance: { id: 'RewardsV2.components.RewardsV2.Balance.balance', defaultMessage: '{balance, number, ::.00}' },
+  balance: {
+    id: 'RewardsV2.components.RewardsV2.Balance.balance',
+    defaultMessage: '{balance, number, ::.00}',
+  },
 };
 
 interface Props {
@@ -20,7 +23,11 @@ interface Props {
 export function Balance({ balance, icon, onPress, style, testID }: Props) {
   const Pill = onPress ? TouchableOpacity : View;
   return (
-    <Pill {...(onPress && { role: 'button', activeOpacity: 0.7, onPress })} style={[styles.pill, style]} testID={testID}>
+    <Pill
+      {...(onPress && { role: 'button', activeOpacity: 0.7, onPress })}
+      style={[styles.pill, style]}
+      testID={testID}
+    >
       {icon}
       <TextStyles.CalloutL maxFontSizeMultiplier={1.2}>
         <FormattedMessage {...messages.balance} values={{ balance: balance.toNumber() }} />

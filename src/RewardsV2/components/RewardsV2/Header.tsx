@@ -1,6 +1,6 @@
 import { FormattedMessage } from 'react-intl';
 import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
-import { RewardsIcon } from 'src/Rewards/components/Rewards/RewardsIcon';
+import { RewardsIcon } from 'src/Rewards/components/shared/RewardsIcon';
 import { useBalances } from 'src/RewardsV2/hooks/useBalances';
 import { useOldRewardsTabName } from 'src/RewardsV2/store/flags';
 import { getSelectedTabName } from 'src/RewardsV2/store/rewardsV2Selectors';
@@ -29,10 +29,20 @@ export function Header({ style }: { style?: StyleProp<ViewStyle> }) {
         <FormattedMessage {...title} />
       </Heading.Tab>
       {tab === RewardsV2Tab.RedeemableRewards && (
-        <Balance balance={availableBalance} icon={<Icon type={IconType.ROZIV} />} style={styles.balance} testID="availableBalance" />
+        <Balance
+          balance={availableBalance}
+          icon={<Icon type={IconType.ROZIV} />}
+          style={styles.balance}
+          testID="availableBalance"
+        />
       )}
       {tab === RewardsV2Tab.Rewards && (
-        <Balance balance={stakedBalance} icon={<SmallBalanceIcon />} style={styles.balance} testID="stakedBalance" />
+        <Balance
+          balance={stakedBalance}
+          icon={<SmallBalanceIcon />}
+          style={styles.balance}
+          testID="stakedBalance"
+        />
       )}
     </Heading.Layout>
   );

@@ -8,7 +8,7 @@ import { analytics } from 'src/shared/analytics/analytics';
 import { Colors, TextStyles, rem } from 'src/shared/design';
 import { useAppDispatch } from 'src/shared/store/hooks';
 import { UnderlinedTabs, type TopTabsProps } from 'src/shared/ui/TopBar/UnderlinedTabs';
-import { useUnfoldingStyle } from '../PromoAnimationContext';
+import { useUnfoldingStyle } from '../shared/PromoAnimationContext';
 
 const TAB_BAR_HEIGHT = rem(60);
 
@@ -18,7 +18,8 @@ const renderLabel = (label: string, isSelected: boolean) => (
   </TextStyles.TitleS>
 );
 const getTestID = (label: string) => `tabBar-${label}`;
-const trackPress = (name: string) => analytics.trackEvent(screenEvent.TAB_CLICKED, { tab: getTabAnalyticName(name) });
+const trackPress = (name: string) =>
+  analytics.trackEvent(screenEvent.TAB_CLICKED, { tab: getTabAnalyticName(name) });
 
 export function TabBar(props: TopTabsProps) {
   const dispatch = useAppDispatch();

@@ -18,7 +18,14 @@ interface Props extends TopTabsProps {
 }
 
 /** The titles of a top-tab navigator in one line, with an underline that slides to the selected one. */
-export function UnderlinedTabs({ state, descriptors, navigation, renderLabel, getTestID, onTabPress }: Props) {
+export function UnderlinedTabs({
+  state,
+  descriptors,
+  navigation,
+  renderLabel,
+  getTestID,
+  onTabPress,
+}: Props) {
   // Places follow from the widths: a title that only moves is not laid out again in a browser.
   const [widths, setWidths] = useState<Record<string, number>>({});
   const measured = state.routes.map(({ name }) => widths[name] ?? 0);
@@ -33,7 +40,11 @@ export function UnderlinedTabs({ state, descriptors, navigation, renderLabel, ge
     <View>
       <View role="tablist" style={styles.titles}>
         {state.routes.map(({ key, name }, index) => {
-          const { title = name, tabBarAccessibilityLabel, tabBarButtonTestID } = descriptors[key]?.options ?? {};
+          const {
+            title = name,
+            tabBarAccessibilityLabel,
+            tabBarButtonTestID,
+          } = descriptors[key]?.options ?? {};
           const isSelected = index === state.index;
           const press = () => {
             onTabPress?.(name);
@@ -70,5 +81,11 @@ const styles = StyleSheet.create({
   titles: { flexDirection: 'row', gap: GAP },
   title: { flexShrink: 1, paddingHorizontal: rem(8) },
   reach: { position: 'absolute', top: rem(-16), bottom: rem(-16), start: -GAP / 2, end: -GAP / 2 },
-  underline: { height: rem(2), marginTop: rem(6), borderRadius: rem(2), backgroundColor: Colors.white, pointerEvents: 'none' },
+  underline: {
+    height: rem(2),
+    marginTop: rem(6),
+    borderRadius: rem(2),
+    backgroundColor: Colors.white,
+    pointerEvents: 'none',
+  },
 });

@@ -3,10 +3,14 @@ import { Base } from './Base';
 import { Card } from './Card';
 
 const messages = {
-  title: { id: 'Grow.components.shared.Popups.AutoUnstake.title', defaultMessage: 'Claim earnings when you empty the Jar' },
+  title: {
+    id: 'Grow.components.shared.Popups.AutoUnstake.title',
+    defaultMessage: 'Claim earnings when you empty the Jar',
+  },
   body: {
     id: 'Grow.components.shared.Popups.AutoUnstake.body',
-    defaultMessage: 'With this Jar, you cannot claim earnings in real time. To move your earnings to your Available Balance, click Empty Jar and follow the instructions.',
+    defaultMessage:
+      'With this Jar, you cannot claim earnings in real time. To move your earnings to your Available Balance, click Empty Jar and follow the instructions.',
   },
 };
 

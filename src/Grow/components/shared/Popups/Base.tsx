@@ -22,7 +22,12 @@ export const Base = ({ title, body, close }: Props) => (
       <FormattedMessage {...body} />
     </TextStyles.BodyM>
     {close && (
-      <Button color={ButtonColor.SEMIWHITE} onPress={close} style={styles.button} testID={jarCreation.baseButton}>
+      <Button
+        color={ButtonColor.SEMIWHITE}
+        onPress={close}
+        style={styles.button}
+        testID={jarCreation.baseButton}
+      >
         <FormattedMessage {...messages.close} />
       </Button>
     )}

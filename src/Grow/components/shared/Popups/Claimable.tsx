@@ -6,7 +6,8 @@ const messages = {
   title: { id: 'Grow.components.shared.Popups.Claimable.title', defaultMessage: 'Claimable earnings' },
   body: {
     id: 'Grow.components.shared.Popups.Claimable.body',
-    defaultMessage: 'The combined earnings from Jars available to Claim. Claimed earnings will move to your Available Balance.',
+    defaultMessage:
+      'The combined earnings from Jars available to Claim. Claimed earnings will move to your Available Balance.',
   },
 };
 

@@ -6,7 +6,8 @@ const messages = {
   title: { id: 'Grow.components.shared.Popups.GasFee.title', defaultMessage: 'Gas fee' },
   body: {
     id: 'Grow.components.shared.Popups.GasFee.body',
-    defaultMessage: 'A small gas fee is required to process transactions on the blockchain. Gas fees are charged in $ROZIV and deducted from your Available Balance.',
+    defaultMessage:
+      'A small gas fee is required to process transactions on the blockchain. Gas fees are charged in $ROZIV and deducted from your Available Balance.',
   },
 };
 

@@ -6,7 +6,8 @@ const messages = {
   title: { id: 'Grow.components.shared.Popups.UnstakeFee.title', defaultMessage: 'Empty Jar fee' },
   body: {
     id: 'Grow.components.shared.Popups.UnstakeFee.body',
-    defaultMessage: 'A small fee is charged to emptying your Jars. This fee is deducted from the $ROZIV you put in your Jar.',
+    defaultMessage:
+      'A small fee is charged to emptying your Jars. This fee is deducted from the $ROZIV you put in your Jar.',
   },
 };
 

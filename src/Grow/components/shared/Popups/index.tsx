@@ -22,7 +22,13 @@ export const Popups = (handles: Partial<Record<Name, Ref<PopupHandle>>>) => (
     {(Object.keys(bodies) as Name[]).map(
       (name) =>
         handles[name] && (
-          <PopupPresenter key={name} ref={handles[name]} component={bodies[name]} swipeToClose tapBackgroundToClose />
+          <PopupPresenter
+            key={name}
+            ref={handles[name]}
+            component={bodies[name]}
+            swipeToClose
+            tapBackgroundToClose
+          />
         ),
     )}
   </View>

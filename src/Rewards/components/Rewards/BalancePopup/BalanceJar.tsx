@@ -9,8 +9,14 @@ import { growScreen } from 'src/shared/testIds';
 import { FastImage } from 'src/shared/ui/FastImage/FastImage';
 
 const messages = {
-  balance: { id: 'Rewards.components.Rewards.BalancePopup.BalanceJar.balance', defaultMessage: '{roziv}{balance}' },
-  growMore: { id: 'Rewards.components.Rewards.BalancePopup.BalanceJar.growMore', defaultMessage: 'Grow more ROZIV' },
+  balance: {
+    id: 'Rewards.components.Rewards.BalancePopup.BalanceJar.balance',
+    defaultMessage: '{roziv}{balance}',
+  },
+  growMore: {
+    id: 'Rewards.components.Rewards.BalancePopup.BalanceJar.growMore',
+    defaultMessage: 'Grow more ROZIV',
+  },
   pending: {
     id: 'Rewards.components.Rewards.BalancePopup.BalanceJar.pending',
     defaultMessage: 'Pending: <Value>{roziv}{amount, number, ::.##}</Value>',
@@ -31,7 +37,11 @@ interface Props {
 const Value = (chunks: ReactNode) => <TextStyles.CalloutM>{chunks}</TextStyles.CalloutM>;
 
 export const BalanceJar = ({ title, balance, pending, gradient, empty, onPress, testID }: Props) => (
-  <LinearGradient colors={[Colors.white5, gradient ? Colors.white10 : Colors.white5]} style={styles.card} testID={testID}>
+  <LinearGradient
+    colors={[Colors.white5, gradient ? Colors.white10 : Colors.white5]}
+    style={styles.card}
+    testID={testID}
+  >
     <TextStyles.BodyM style={styles.dim}>{title}</TextStyles.BodyM>
     <View style={styles.row}>
       <FastImage
@@ -62,5 +72,10 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: rem(8) },
   jar: { width: rem(56), height: rem(56) },
   amount: { flexShrink: 1 },
-  pending: { paddingVertical: rem(8), paddingHorizontal: rem(12), borderRadius: rem(8), backgroundColor: Colors.white5 },
+  pending: {
+    paddingVertical: rem(8),
+    paddingHorizontal: rem(12),
+    borderRadius: rem(8),
+    backgroundColor: Colors.white5,
+  },
 });

@@ -14,9 +14,18 @@ const messages = {
     id: 'Rewards.components.Rewards.BalancePopup.BalancePopup.heading',
     defaultMessage: 'Current balance <Balance>{roziv}{balance}</Balance>',
   },
-  titleInGrowth: { id: 'Rewards.components.Rewards.BalancePopup.BalancePopup.titleInGrowth', defaultMessage: 'In Vovivi Zede' },
-  titleAvailable: { id: 'Rewards.components.Rewards.BalancePopup.BalancePopup.titleAvailable', defaultMessage: 'Available to grow' },
-  info: { id: 'Rewards.components.Rewards.BalancePopup.BalancePopup.info', defaultMessage: 'Learn about jars' },
+  titleInGrowth: {
+    id: 'Rewards.components.Rewards.BalancePopup.BalancePopup.titleInGrowth',
+    defaultMessage: 'In Vovivi Zede',
+  },
+  titleAvailable: {
+    id: 'Rewards.components.Rewards.BalancePopup.BalancePopup.titleAvailable',
+    defaultMessage: 'Available to grow',
+  },
+  info: {
+    id: 'Rewards.components.Rewards.BalancePopup.BalancePopup.info',
+    defaultMessage: 'Learn about jars',
+  },
 };
 
 /** The three figures are already formatted. */
@@ -30,12 +39,22 @@ interface Props extends PopupBodyProps {
 
 const Balance = (chunks: ReactNode) => <TextStyles.TitleS>{chunks}</TextStyles.TitleS>;
 
-export function BalancePopup({ close, stakedBalance, availableBalance, totalBalance, onPressGrow, onPressInfo }: Props) {
+export function BalancePopup({
+  close,
+  stakedBalance,
+  availableBalance,
+  totalBalance,
+  onPressGrow,
+  onPressInfo,
+}: Props) {
   const intl = useIntl();
   const { width, height } = useFrameSize();
   const pending = usePendingGrowTokens();
   return (
-    <View style={[styles.card, { width: width * 0.92, maxHeight: height * 0.9 }]} testID={growScreen.balancePopup}>
+    <View
+      style={[styles.card, { width: width * 0.92, maxHeight: height * 0.9 }]}
+      testID={growScreen.balancePopup}
+    >
       <View style={styles.cross}>
         <CloseButton onPress={close} testID={growScreen.closeButton} />
       </View>
@@ -43,7 +62,12 @@ export function BalancePopup({ close, stakedBalance, availableBalance, totalBala
         <TextStyles.BodyM role="heading" style={styles.heading} testID={growScreen.balancePopupTitle}>
           <FormattedMessage {...messages.heading} values={{ balance: totalBalance, Balance }} />
         </TextStyles.BodyM>
-        <BalanceJar title={intl.formatMessage(messages.titleInGrowth)} balance={stakedBalance} pending={pending} testID={growScreen.inGrowthJar} />
+        <BalanceJar
+          title={intl.formatMessage(messages.titleInGrowth)}
+          balance={stakedBalance}
+          pending={pending}
+          testID={growScreen.inGrowthJar}
+        />
         <BalanceJar
           title={intl.formatMessage(messages.titleAvailable)}
           balance={availableBalance}
@@ -52,7 +76,12 @@ export function BalancePopup({ close, stakedBalance, availableBalance, totalBala
           onPress={onPressGrow}
           testID={growScreen.availableToGrowJar}
         />
-        <TouchableOpacity role="button" onPress={onPressInfo} style={styles.info} testID={growScreen.infoContainer}>
+        <TouchableOpacity
+          role="button"
+          onPress={onPressInfo}
+          style={styles.info}
+          testID={growScreen.infoContainer}
+        >
           <InformationIcon testID={general.balancePopupInfoIcon} />
           <TextStyles.CalloutL>
             <FormattedMessage {...messages.info} />
@@ -64,9 +93,20 @@ export function BalancePopup({ close, stakedBalance, availableBalance, totalBala
 }
 
 const styles = StyleSheet.create({
-  card: { borderRadius: rem(24), borderWidth: 1, borderColor: Colors.white10, backgroundColor: Colors.violet },
+  card: {
+    borderRadius: rem(24),
+    borderWidth: 1,
+    borderColor: Colors.white10,
+    backgroundColor: Colors.violet,
+  },
   cross: { alignSelf: 'flex-end' },
   content: { gap: rem(12), paddingHorizontal: rem(16), paddingBottom: rem(12) },
   heading: { marginBottom: rem(8), textAlign: 'center', color: Colors.white80 },
-  info: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: rem(8), minHeight: rem(44) },
+  info: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: rem(8),
+    minHeight: rem(44),
+  },
 });

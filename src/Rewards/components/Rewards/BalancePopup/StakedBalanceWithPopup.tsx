@@ -16,7 +16,7 @@ interface Props {
   onPressGrow?: () => void;
 }
 
-/** The pill of a heading row, with the popup that it opens and what follows from there. */
+/** The pill of a heading row, with the popup that it opens and what follows from there. @shared */
 export function StakedBalanceWithPopup({ figure, onOpen, onPressGrow }: Props) {
   const intl = useIntl();
   const { createJar } = useDestinations();

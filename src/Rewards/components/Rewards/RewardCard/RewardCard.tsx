@@ -11,7 +11,7 @@ import { Colors, TextStyles, rem } from 'src/shared/design';
 import { useDestinations } from 'src/shared/navigation/useDestinations';
 import { rewardsScreen } from 'src/shared/testIds';
 import { ProgressBar } from 'src/shared/ui/ProgressBar';
-import { CardFrame } from '../CardFrame';
+import { CardFrame } from '../../shared/CardFrame';
 import { RewardCardCover } from './RewardCardCover';
 import { RewardCardStatus } from './RewardCardStatus';
 
@@ -25,30 +25,58 @@ interface Props {
   isFixedHeight?: boolean;
 }
 
-/** A prize draw in a list. A tap opens its details. */
-export const RewardCard = memo(function RewardCard({ offer, type = offer.type, isFullWidth, isFixedHeight }: Props) {
+/** A prize draw in a list. A tap opens its details. @shared */
+export const RewardCard = memo(function RewardCard({
+  offer,
+  type = offer.type,
+  isFullWidth,
+  isFixedHeight,
+}: Props) {
   const { openPrizeDraw } = useDestinations();
   const { stakedBalance } = useBalances();
   const status = useRewardOfferStatus(offer);
   const progress = progressBarProps(status, stakedBalance, offer.required_roziv, useRewardsImprovedFlow());
 
   const open = () => {
-    analytics.trackEvent(listEvent.LIST_ITEM_CLICKED, { carousel: type, ...getOfferParams({ ...offer, type }, status) });
+    analytics.trackEvent(listEvent.LIST_ITEM_CLICKED, {
+      carousel: type,
+      ...getOfferParams({ ...offer, type }, status),
+    });
     openPrizeDraw(offer.id);
   };
 
   return (
-    <CardFrame title={offer.title} isFullWidth={isFullWidth} height={isFixedHeight ? CARD_HEIGHT : undefined} onPress={open}>
-      <RewardCardCover status={status} imageUrl={offer.image_url} prizedrawAt={offer.prizedraw?.prizedraw_at} caption={offer.caption_text} />
+    <CardFrame
+      title={offer.title}
+      isFullWidth={isFullWidth}
+      height={isFixedHeight ? CARD_HEIGHT : undefined}
+      onPress={open}
+    >
+      <RewardCardCover
+        status={status}
+        imageUrl={offer.image_url}
+        prizedrawAt={offer.prizedraw?.prizedraw_at}
+        caption={offer.caption_text}
+      />
       <View style={styles.content}>
         <TextStyles.TitleM numberOfLines={1} maxFontSizeMultiplier={1.2} testID={rewardsScreen.title}>
           {offer.title}
         </TextStyles.TitleM>
-        <TextStyles.BodyM numberOfLines={1} maxFontSizeMultiplier={1.2} style={styles.subtitle} testID={rewardsScreen.subtitle}>
+        <TextStyles.BodyM
+          numberOfLines={1}
+          maxFontSizeMultiplier={1.2}
+          style={styles.subtitle}
+          testID={rewardsScreen.subtitle}
+        >
           {offer.subtitle}
         </TextStyles.BodyM>
         {progress && <ProgressBar {...progress} />}
-        <RewardCardStatus status={status} requiredRoziv={offer.required_roziv} stakedRoziv={stakedBalance.toNumber()} hasProgress={Boolean(progress)} />
+        <RewardCardStatus
+          status={status}
+          requiredRoziv={offer.required_roziv}
+          stakedRoziv={stakedBalance.toNumber()}
+          hasProgress={Boolean(progress)}
+        />
       </View>
     </CardFrame>
   );

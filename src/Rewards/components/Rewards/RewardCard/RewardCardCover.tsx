@@ -14,10 +14,22 @@ import { Painted } from 'src/shared/ui/Painted';
 import { purpleGradient } from 'src/shared/ui/Tag';
 
 const messages = {
-  drawOn: { id: 'Rewards.components.Rewards.RewardCard.RewardCardCover.drawOn', defaultMessage: 'Draw on <Bold>{date}</Bold>' },
-  expiredToday: { id: 'Rewards.components.Rewards.RewardCard.RewardCardCover.expiredToday', defaultMessage: 'Expired <Bold>today</Bold>' },
-  expiredDaysAgo: { id: 'Rewards.components.Rewards.RewardCard.RewardCardCover.expiredDaysAgo', defaultMessage: 'Expired <Bold>{date}d ago</Bold>' },
-  expiredMonthsAgo: { id: 'Rewards.components.Rewards.RewardCard.RewardCardCover.expiredMonthsAgo', defaultMessage: 'Expired <Bold>{date}m ago</Bold>' },
+  drawOn: {
+    id: 'Rewards.components.Rewards.RewardCard.RewardCardCover.drawOn',
+    defaultMessage: 'Draw on <Bold>{date}</Bold>',
+  },
+  expiredToday: {
+    id: 'Rewards.components.Rewards.RewardCard.RewardCardCover.expiredToday',
+    defaultMessage: 'Expired <Bold>today</Bold>',
+  },
+  expiredDaysAgo: {
+    id: 'Rewards.components.Rewards.RewardCard.RewardCardCover.expiredDaysAgo',
+    defaultMessage: 'Expired <Bold>{date}d ago</Bold>',
+  },
+  expiredMonthsAgo: {
+    id: 'Rewards.components.Rewards.RewardCard.RewardCardCover.expiredMonthsAgo',
+    defaultMessage: 'Expired <Bold>{date}m ago</Bold>',
+  },
 };
 
 export const COVER_HEIGHT = rem(254);
@@ -36,7 +48,9 @@ interface Props extends Subject {
   style?: StyleProp<ViewStyle>;
 }
 
-const Bold = (chunks: ReactNode) => <TextStyles.Footnote style={TextStyles.BoldFont}>{chunks}</TextStyles.Footnote>;
+const Bold = (chunks: ReactNode) => (
+  <TextStyles.Footnote style={TextStyles.BoldFont}>{chunks}</TextStyles.Footnote>
+);
 const crown = <Icon type={IconType.CROWN} filling={IconFilling.FILLED} testID={rewardsScreen.iconTagCrown} />;
 const clock = <Icon type={IconType.CLOCK} testID={rewardsScreen.iconTagClock} />;
 
@@ -88,7 +102,11 @@ export function RewardCardCover({ imageUrl, offset, style, ...subject }: Props) 
 
   return (
     <View style={[styles.cover, style]} testID={rewardsScreen.rewardCardCover}>
-      <AnimatedVazImage source={{ uri: imageUrl }} style={[StyleSheet.absoluteFill, imageStyle]} testID={rewardsScreen.bgImage} />
+      <AnimatedVazImage
+        source={{ uri: imageUrl }}
+        style={[StyleSheet.absoluteFill, imageStyle]}
+        testID={rewardsScreen.bgImage}
+      />
       {tag && (
         <Animated.View style={[styles.tag, tagStyle]}>
           {tag.hasGradient && <Painted paint={purpleGradient} style={StyleSheet.absoluteFill} />}
@@ -113,6 +131,12 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
     backgroundColor: Colors.lightPurple60,
   },
-  tagRow: { flexDirection: 'row', alignItems: 'center', gap: rem(6), paddingVertical: rem(6), paddingHorizontal: rem(12) },
+  tagRow: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: rem(6),
+    paddingVertical: rem(6),
+    paddingHorizontal: rem(12),
+  },
   tagText: { flexShrink: 1 },
 });

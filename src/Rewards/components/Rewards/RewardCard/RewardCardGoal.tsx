@@ -7,7 +7,10 @@ import { rewardsScreen } from 'src/shared/testIds';
 import { JarIconBig } from 'src/shared/ui/jarIcons';
 
 const messages = {
-  goal: { id: 'Rewards.components.Rewards.RewardCard.RewardCardGoal.goal', defaultMessage: '{goal, number, ::.##}' },
+  goal: {
+    id: 'Rewards.components.Rewards.RewardCard.RewardCardGoal.goal',
+    defaultMessage: '{goal, number, ::.##}',
+  },
   goalWithBalance: {
     id: 'Rewards.components.Rewards.RewardCard.RewardCardGoal.goalWithBalance',
     defaultMessage: '{staked, number, ::.##}/<Target>{goal, number, ::.##}</Target>',
@@ -28,14 +31,22 @@ export function RewardCardGoal({ placeholder, balance, goal: given, style }: Pro
   const goal = Number(given);
   return (
     <View style={style}>
-      <TextStyles.FootnoteCaps numberOfLines={1} maxFontSizeMultiplier={1.2} style={styles.dim} testID={rewardsScreen.placeholder}>
+      <TextStyles.FootnoteCaps
+        numberOfLines={1}
+        maxFontSizeMultiplier={1.2}
+        style={styles.dim}
+        testID={rewardsScreen.placeholder}
+      >
         {placeholder}
       </TextStyles.FootnoteCaps>
       <View style={styles.row}>
         <JarIconBig testID={rewardsScreen.jarIcon} />
         <TextStyles.TitleS maxFontSizeMultiplier={1.2} testID={rewardsScreen.goalTitle}>
           {balance ? (
-            <FormattedMessage {...messages.goalWithBalance} values={{ staked: Math.min(goal, balance), goal, Target }} />
+            <FormattedMessage
+              {...messages.goalWithBalance}
+              values={{ staked: Math.min(goal, balance), goal, Target }}
+            />
           ) : (
             <FormattedMessage {...messages.goal} values={{ goal }} />
           )}

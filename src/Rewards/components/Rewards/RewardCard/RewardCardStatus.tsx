@@ -7,13 +7,34 @@ import { RewardCardGoal } from './RewardCardGoal';
 import { RewardCardTag, RewardCardTagIcon } from './RewardCardTag';
 
 const messages = {
-  toGrow: { id: 'Rewards.components.Rewards.RewardCard.RewardCardStatus.toGrow', defaultMessage: 'Grow to unlock' },
-  target: { id: 'Rewards.components.Rewards.RewardCard.RewardCardStatus.target', defaultMessage: 'Needed in jars' },
-  available: { id: 'Rewards.components.Rewards.RewardCard.RewardCardStatus.available', defaultMessage: 'Unlocked' },
-  entered: { id: 'Rewards.components.Rewards.RewardCard.RewardCardStatus.entered', defaultMessage: 'You’re in' },
-  expired: { id: 'Rewards.components.Rewards.RewardCard.RewardCardStatus.expired', defaultMessage: 'View results' },
-  winner: { id: 'Rewards.components.Rewards.RewardCard.RewardCardStatus.winner', defaultMessage: 'You’ve won' },
-  comingSoon: { id: 'Rewards.components.Rewards.RewardCard.RewardCardStatus.comingSoon', defaultMessage: 'Coming Soon' },
+  toGrow: {
+    id: 'Rewards.components.Rewards.RewardCard.RewardCardStatus.toGrow',
+    defaultMessage: 'Grow to unlock',
+  },
+  target: {
+    id: 'Rewards.components.Rewards.RewardCard.RewardCardStatus.target',
+    defaultMessage: 'Needed in jars',
+  },
+  available: {
+    id: 'Rewards.components.Rewards.RewardCard.RewardCardStatus.available',
+    defaultMessage: 'Unlocked',
+  },
+  entered: {
+    id: 'Rewards.components.Rewards.RewardCard.RewardCardStatus.entered',
+    defaultMessage: 'You’re in',
+  },
+  expired: {
+    id: 'Rewards.components.Rewards.RewardCard.RewardCardStatus.expired',
+    defaultMessage: 'View results',
+  },
+  winner: {
+    id: 'Rewards.components.Rewards.RewardCard.RewardCardStatus.winner',
+    defaultMessage: 'You’ve won',
+  },
+  comingSoon: {
+    id: 'Rewards.components.Rewards.RewardCard.RewardCardStatus.comingSoon',
+    defaultMessage: 'Coming Soon',
+  },
 };
 
 interface Label {
@@ -27,7 +48,11 @@ interface Label {
 const labels: Partial<Record<string, Label>> = {
   [RewardOfferStatus.IN_PROGRESS]: { text: messages.toGrow, isCall: true, showsBalance: true },
   [RewardOfferStatus.AVAILABLE]: { text: messages.available, isCall: true, showsBalance: true },
-  [RewardOfferStatus.OPTED_IN]: { text: messages.entered, icon: RewardCardTagIcon.CIRCLE_GREEN, showsBalance: true },
+  [RewardOfferStatus.OPTED_IN]: {
+    text: messages.entered,
+    icon: RewardCardTagIcon.CIRCLE_GREEN,
+    showsBalance: true,
+  },
   [RewardOfferStatus.OPTED_IN_EXPIRED]: { text: messages.expired, showsBalance: true },
   [RewardOfferStatus.CAN_CHECK_WINNERS]: { text: messages.expired, showsBalance: true },
   [RewardOfferStatus.WINNER]: { text: messages.winner, icon: RewardCardTagIcon.CIRCLE_GOLD },
@@ -53,7 +78,11 @@ export function RewardCardStatus({ status, requiredRoziv, stakedRoziv, hasProgre
     <View style={[styles.row, { marginTop: rem(hasProgress ? 12 : 52) }]}>
       <View style={styles.start}>
         {label && (
-          <RewardCardTag icon={label.icon ?? RewardCardTagIcon.NONE} text={intl.formatMessage(label.text)} isPink={areCallsPink && label.isCall} />
+          <RewardCardTag
+            icon={label.icon ?? RewardCardTagIcon.NONE}
+            text={intl.formatMessage(label.text)}
+            isPink={areCallsPink && label.isCall}
+          />
         )}
       </View>
       <RewardCardGoal

@@ -44,9 +44,16 @@ function renderIcon(icon: RewardCardTagIcon): ReactNode {
 }
 
 export const RewardCardTag = ({ icon, text, isPink = false }: Props) => (
-  <View style={[styles.tag, { backgroundColor: isPink ? Colors.pink : Colors.white10 }]} testID={rewardsScreen.rewardCardTagRoot}>
+  <View
+    style={[styles.tag, { backgroundColor: isPink ? Colors.pink : Colors.white10 }]}
+    testID={rewardsScreen.rewardCardTagRoot}
+  >
     {renderIcon(icon)}
-    <TextStyles.CalloutL maxFontSizeMultiplier={1.2} style={styles.text} testID={rewardsScreen.rewardCardTagTitle}>
+    <TextStyles.CalloutL
+      maxFontSizeMultiplier={1.2}
+      style={styles.text}
+      testID={rewardsScreen.rewardCardTagTitle}
+    >
       {text}
     </TextStyles.CalloutL>
   </View>

@@ -12,14 +12,28 @@ const messages = {
 
 export function Buttons({ onWin, onBuy }: { onWin: () => void; onBuy: () => void }) {
   const win = (
-    <TouchableOpacity key="win" role="button" activeOpacity={0.7} onPress={onWin} style={[styles.button, styles.win]} testID={rewardsScreen.winRewardsButton}>
+    <TouchableOpacity
+      key="win"
+      role="button"
+      activeOpacity={0.7}
+      onPress={onWin}
+      style={[styles.button, styles.win]}
+      testID={rewardsScreen.winRewardsButton}
+    >
       <TextStyles.CalloutL maxFontSizeMultiplier={1.2} style={styles.winLabel}>
         <FormattedMessage {...messages.win} />
       </TextStyles.CalloutL>
     </TouchableOpacity>
   );
   const buy = (
-    <TouchableOpacity key="buy" role="button" activeOpacity={0.7} onPress={onBuy} style={[styles.button, styles.buy]} testID={rewardsScreen.buyOffersButton}>
+    <TouchableOpacity
+      key="buy"
+      role="button"
+      activeOpacity={0.7}
+      onPress={onBuy}
+      style={[styles.button, styles.buy]}
+      testID={rewardsScreen.buyOffersButton}
+    >
       <TextStyles.CalloutL maxFontSizeMultiplier={1.2}>
         <FormattedMessage {...messages.buy} />
       </TextStyles.CalloutL>
@@ -44,7 +58,13 @@ const styles = StyleSheet.create({
   },
   win: { flexShrink: 1, paddingVertical: rem(13), paddingHorizontal: rem(30), backgroundColor: Colors.white },
   winLabel: { flexShrink: 1, textAlign: 'center', color: Colors.darkPurple },
-  buy: { paddingVertical: rem(12), paddingHorizontal: rem(20), borderWidth: 1, borderColor: Colors.white80, backgroundColor: Colors.black10 },
+  buy: {
+    paddingVertical: rem(12),
+    paddingHorizontal: rem(20),
+    borderWidth: 1,
+    borderColor: Colors.white80,
+    backgroundColor: Colors.black10,
+  },
   badge: { padding: rem(4), borderRadius: rem(100), backgroundColor: Colors.pink },
   badgeLabel: { fontSize: cfs(8), lineHeight: cfs(10), letterSpacing: spacing(-0.19) },
 });

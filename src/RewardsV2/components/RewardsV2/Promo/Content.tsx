@@ -3,7 +3,10 @@ import { StyleSheet, View } from 'react-native';
 import { Colors, TextStyles, cfs, rem, spacing } from 'src/shared/design';
 
 const messages = {
-  title: { id: 'RewardsV2.components.RewardsV2.Promo.Content.title', defaultMessage: 'Prize Draws\n& Offers' },
+  title: {
+    id: 'RewardsV2.components.RewardsV2.Promo.Content.title',
+    defaultMessage: 'Prize Draws\n& Offers',
+  },
   subtitle: {
     id: 'RewardsV2.components.RewardsV2.Promo.Content.subtitle',
     defaultMessage: 'Use your $ROZIV to purchase\noffers or enter prize draws',

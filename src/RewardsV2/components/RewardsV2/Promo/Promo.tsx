@@ -38,12 +38,19 @@ function OpenPromo() {
     opacity: clamp(openness.get(), 0, 1),
     transform: [{ translateY: (openness.get() - 1) * PROMO_HEIGHT }],
   }));
-  const spacer = useAnimatedStyle(() => ({ height: Math.max(openness.get(), 0) * PROMO_WITHOUT_HEADER_HEIGHT }));
+  const spacer = useAnimatedStyle(() => ({
+    height: Math.max(openness.get(), 0) * PROMO_WITHOUT_HEADER_HEIGHT,
+  }));
 
   return (
     <>
       <GestureDetector gesture={drag}>
-        <Animated.View aria-hidden={isDismissed} pointerEvents={isDismissed ? 'none' : 'auto'} style={[styles.panel, panel]} testID="offersPromo">
+        <Animated.View
+          aria-hidden={isDismissed}
+          pointerEvents={isDismissed ? 'none' : 'auto'}
+          style={[styles.panel, panel]}
+          testID="offersPromo"
+        >
           <View style={styles.glow}>
             <FastImage source={glow} style={StyleSheet.absoluteFill} />
           </View>
@@ -60,7 +67,12 @@ function OpenPromo() {
       </GestureDetector>
       <Animated.View style={spacer} />
       {!isDismissed && (
-        <Pressable role="button" aria-label={intl.formatMessage(messages.close)} onPress={close} style={[styles.rest, { height: restHeight }]} />
+        <Pressable
+          role="button"
+          aria-label={intl.formatMessage(messages.close)}
+          onPress={close}
+          style={[styles.rest, { height: restHeight }]}
+        />
       )}
     </>
   );

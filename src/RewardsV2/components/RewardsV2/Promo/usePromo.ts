@@ -12,7 +12,7 @@ import { analytics } from 'src/shared/analytics/analytics';
 import { rem } from 'src/shared/design';
 import { useAppNavigation } from 'src/shared/navigation/appNavigation';
 import { useAppDispatch, useAppSelector } from 'src/shared/store/hooks';
-import { usePromoAnimationContext } from '../../PromoAnimationContext';
+import { usePromoAnimationContext } from '../../shared/PromoAnimationContext';
 
 export const PROMO_HEIGHT = rem(400);
 const CLOSING_TIME = 500;

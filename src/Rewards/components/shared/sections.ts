@@ -12,7 +12,9 @@ export interface OfferSection<Offer extends Listed = Listed> {
   offers: Offer[];
 }
 
-export type Row<Offer> = { offerType: string } & ({ type: 'header'; data: string } | { type: 'card'; data: Offer });
+export type Row<Offer> = { offerType: string } & (
+  { type: 'header'; data: string } | { type: 'card'; data: Offer }
+);
 
 /** Sections as the rows of one vertical list. */
 export const toRows = <Offer extends Listed>(sections: OfferSection<Offer>[]): Row<Offer>[] =>

@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native';
-import { PillsNavigationWrapper } from 'src/RewardsV2/components/PillsNavigationWrapper';
+import { PillsNavigationWrapper } from 'src/RewardsV2/components/shared/PillsNavigationWrapper';
 import { rem } from 'src/shared/design';
 import { PillsNavigationBar } from './PillsNavigationBar';
 import type { OfferSection } from './sections';

@@ -5,7 +5,7 @@ import { locales } from 'platform/locales';
 import { OS } from 'platform/os';
 import { TextStyles, rem } from 'src/shared/design';
 import { Loading } from 'src/shared/ui/Loading/Loading';
-import { EXTERNAL_MARGIN, useCardWidths } from '../CardFrame';
+import { EXTERNAL_MARGIN, useCardWidths } from './CardFrame';
 import type { Listed } from './sections';
 
 // Android draws a list that runs from right to left wrongly while it grows.
@@ -27,7 +27,15 @@ interface Props<Item> {
 export const Section = <Item extends Listed>({ data, ...props }: Props<Item>) =>
   data?.length ? <Carousel data={data} {...props} /> : null;
 
-function Carousel<Item extends Listed>({ name, title, data, renderItem, onSwiped, onEndReached, isLoading }: Props<Item> & { data: Item[] }) {
+function Carousel<Item extends Listed>({
+  name,
+  title,
+  data,
+  renderItem,
+  onSwiped,
+  onEndReached,
+  isLoading,
+}: Props<Item> & { data: Item[] }) {
   const list = useRef<FlatList<Item>>(null);
   const carousel = useCarousel(list, { interval: useCardWidths().small, onSwiped });
   return (

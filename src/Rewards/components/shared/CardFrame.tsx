@@ -31,7 +31,13 @@ export function CardFrame({ title, isFullWidth, height, onPress, children }: Pro
       style={[{ width: isFullWidth ? full : small }, height ? { height } : styles.grow]}
       testID={`rewardCardContainer-${title}`}
     >
-      <PressableScale weight="light" delayAnimation disabled={!onPress} onPress={onPress} style={[styles.grow, styles.card]}>
+      <PressableScale
+        weight="light"
+        delayAnimation
+        disabled={!onPress}
+        onPress={onPress}
+        style={[styles.grow, styles.card]}
+      >
         <LinearGradient colors={['rgba(255, 255, 255, 0)', Colors.white10]} style={styles.grow}>
           {children}
         </LinearGradient>

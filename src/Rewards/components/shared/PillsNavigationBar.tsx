@@ -19,9 +19,19 @@ export function PillsNavigationBar({ pills, selected, getNameOfType, onPress, st
     <View style={style} testID={rewardsScreen.pillsNavigationBar}>
       <ScrollView ref={row} {...useCarousel(row)} style={styles.row} contentContainerStyle={styles.pills}>
         {pills.map((key) => (
-          <TouchableOpacity key={key} role="button" aria-selected={key === selected} activeOpacity={0.7} onPress={() => onPress(key)} style={styles.reach}>
+          <TouchableOpacity
+            key={key}
+            role="button"
+            aria-selected={key === selected}
+            activeOpacity={0.7}
+            onPress={() => onPress(key)}
+            style={styles.reach}
+          >
             <View style={[styles.pill, key === selected && styles.selectedPill]}>
-              <TextStyles.CalloutM maxFontSizeMultiplier={1.4} style={key === selected && styles.selectedName}>
+              <TextStyles.CalloutM
+                maxFontSizeMultiplier={1.4}
+                style={key === selected && styles.selectedName}
+              >
                 {getNameOfType(key)}
               </TextStyles.CalloutM>
             </View>
@@ -39,7 +49,13 @@ const styles = StyleSheet.create({
   row: { marginVertical: -REACH },
   pills: { gap: rem(8), paddingHorizontal: rem(16) },
   reach: { paddingVertical: REACH },
-  pill: { height: rem(36), justifyContent: 'center', paddingHorizontal: rem(16), borderRadius: rem(18), backgroundColor: Colors.white10 },
+  pill: {
+    height: rem(36),
+    justifyContent: 'center',
+    paddingHorizontal: rem(16),
+    borderRadius: rem(18),
+    backgroundColor: Colors.white10,
+  },
   selectedPill: { backgroundColor: Colors.white },
   selectedName: { color: Colors.black },
 });

@@ -1,6 +1,12 @@
 import { useScrollToTop } from '@react-navigation/native';
 import { useImperativeHandle, useRef, type ReactNode, type Ref } from 'react';
-import { ScrollView, StyleSheet, View, type NativeScrollEvent, type NativeSyntheticEvent } from 'react-native';
+import {
+  ScrollView,
+  StyleSheet,
+  View,
+  type NativeScrollEvent,
+  type NativeSyntheticEvent,
+} from 'react-native';
 import { rem } from 'src/shared/design';
 import { useTabBarInset } from 'src/shared/navigation/tabBar';
 import { toOffsets, type LayoutHandle } from './sections';
@@ -68,7 +74,11 @@ export function CarouselLayout<Section extends { key: string }>({
       testID={testID}
     >
       {sections.map((section) => (
-        <View key={section.key} onLayout={({ nativeEvent }) => heights.current.set(section.key, nativeEvent.layout.height)} style={styles.section}>
+        <View
+          key={section.key}
+          onLayout={({ nativeEvent }) => heights.current.set(section.key, nativeEvent.layout.height)}
+          style={styles.section}
+        >
           {renderSection(section)}
         </View>
       ))}

@@ -3,7 +3,7 @@ import { FlatList, type ViewToken, type ViewabilityConfig } from 'react-native';
 import { rem } from 'src/shared/design';
 import { useLatest } from 'src/shared/hooks/useLatest';
 import { useTabBarInset } from 'src/shared/navigation/tabBar';
-import { EXTERNAL_MARGIN } from '../CardFrame';
+import { EXTERNAL_MARGIN } from './CardFrame';
 import { toOffsets, toRows, type LayoutHandle, type Listed, type OfferSection, type Row } from './sections';
 import { HEADER_HEIGHT, Title } from './Title';
 
@@ -67,7 +67,9 @@ function VerticalList<Offer extends Listed>({
       ref={list}
       data={rows}
       keyExtractor={(row) => `${row.offerType} ${row.type === 'card' ? row.data.id : ''}`}
-      renderItem={({ item: row }) => (row.type === 'header' ? <Title text={row.data} /> : renderCard(row.data, row.offerType))}
+      renderItem={({ item: row }) =>
+        row.type === 'header' ? <Title text={row.data} /> : renderCard(row.data, row.offerType)
+      }
       getItemLayout={(_, index) => layouts[index] ?? { index, offset: 0, length: 0 }}
       viewabilityConfig={viewability}
       onViewableItemsChanged={followCards}

@@ -1,15 +1,27 @@
 import { createContext, use, useMemo, type ReactNode } from 'react';
-import { clamp, makeMutable, useAnimatedStyle, useSharedValue } from 'react-native-reanimated';
+import {
+  clamp,
+  makeMutable,
+  useAnimatedStyle,
+  useSharedValue,
+  type SharedValue,
+} from 'react-native-reanimated';
 import { useAppStore } from 'src/shared/store/hooks';
-import { getIsPromoShown } from '../store/rewardsV2Selectors';
+import { getIsPromoShown } from '../../store/rewardsV2Selectors';
 
 /** 1 while the promo is open, 0 once it is folded away. */
-const PromoAnimationContext = createContext({ animationSharedValue: makeMutable(1) });
+const PromoAnimationContext = createContext({ animationSharedValue: makeMutable(1) as SharedValue<number> });
 
 export const usePromoAnimationContext = () => use(PromoAnimationContext);
 
 /** `hasPromo` is false for a screen that shows the lists without it. */
-export function PromoAnimationProvider({ hasPromo = true, children }: { hasPromo?: boolean; children: ReactNode }) {
+export function PromoAnimationProvider({
+  hasPromo = true,
+  children,
+}: {
+  hasPromo?: boolean;
+  children: ReactNode;
+}) {
   const store = useAppStore();
   const animationSharedValue = useSharedValue(hasPromo && !getIsPromoShown(store.getState()) ? 1 : 0);
   const value = useMemo(() => ({ animationSharedValue }), [animationSharedValue]);
