@@ -3,7 +3,7 @@ import { featureFlag } from 'src/shared/store/config/featureFlag';
 import { useAppSelector } from 'src/shared/store/hooks';
 import { isEqual } from 'src/utils/isEqual';
 
-const isGrowV2 = featureFlag('feature_grow_l1_v2', false);
+export const growV2 = featureFlag('feature_grow_l1_v2', false);
 const precision = featureFlag('feature_jars_amount_precision', 6);
 const fakeUpdateRate = featureFlag('feature_jars_fake_update_rate', 1000);
 const actualUpdateRate = featureFlag('feature_jars_actual_update_rate', 60_000);
@@ -18,7 +18,7 @@ const restakeFee = featureFlag('feature_jars_gas_fees_restake', 0);
 const unstakeFee = featureFlag('feature_jars_gas_fees_unstake', 0);
 
 const getJarsConfig = (state: RootState) => ({
-  isGrowV2: isGrowV2.select(state),
+  isGrowV2: growV2.select(state),
   /** Decimals of the live interest. */
   precision: precision.select(state),
   /** Milliseconds between two ticks of the live interest. */
