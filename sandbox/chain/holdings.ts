@@ -24,10 +24,11 @@ export function addLockup({ chain, clock }: World, owner: string, amount: string
 }
 
 /** Mints tokens for an account's steps, which it can claim. */
-export function mintForSteps({ chain, clock }: World, owner: string, amount: string): void {
+export function mintForSteps({ chain, clock }: World, owner: string, amount: string, ageDays = 0): void {
+  const at = clock.now() - ageDays * 24 * 3600 * 1000;
   const minted = roziv.toUnits(amount);
   chain.change((state) => {
-    storedBy(claim, state).mints.push({ owner, amount: minted, at: clock.now() });
+    storedBy(claim, state).mints.push({ owner, amount: minted, at });
     supply(state, claim.accountId, minted);
   });
 }

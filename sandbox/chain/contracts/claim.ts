@@ -34,13 +34,14 @@ export const claim = {
     },
 
     get_burn_status({ mints }: ClaimState, { account_id }: { account_id: string }, { now }: ViewContext) {
-      const times = mints.flatMap((mint) =>
-        mint.owner === account_id && isClaimable(mint, now) ? Math.floor(mint.at / 1000) : [],
-      );
+      const own = mints.filter(({ owner }) => owner === account_id);
+      const claimable = own.filter((mint) => isClaimable(mint, now));
+      const oldest = (list: Mint[]) => Math.floor(Math.min(now, ...list.map(({ at }) => at)) / 1000);
       return {
         burn_period: BURN_PERIOD,
-        min_claimable_ts: times.length ? Math.min(...times) : 0,
-        claim_period_refreshed_at: Math.floor(now / 1000),
+        min_claimable_ts: claimable.length > 0 ? oldest(claimable) : 0,
+        // A claim takes all mints away, and with the next one the period begins anew.
+        claim_period_refreshed_at: oldest(own),
       };
     },
   },

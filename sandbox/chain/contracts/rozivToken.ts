@@ -1,7 +1,10 @@
-import type { Contract, ViewContext } from '../contract';
+import { TERA, type CallContext, type Contract, type ViewContext } from '../contract';
 import { fungibleToken, type TokenState } from './fungibleToken';
 
 const token = fungibleToken('token.roziv.near', { symbol: 'ROZIV', name: 'Roziv', decimals: 18 });
+
+/** Holds the rewards that wait to be claimed. */
+export const PAYOUTS_ACCOUNT = 'payouts.roziv.near';
 
 /** When the first tokens were minted. */
 const START = Date.UTC(2024, 0, 1);
@@ -22,5 +25,11 @@ export const rozivToken = {
       const stepsPerRoziv = STEPS_PER_ROZIV_AT_START + added;
       return String((BigInt(steps) * 10n ** 24n) / BigInt(Math.round(stepsPerRoziv * 1e6)));
     },
+  },
+  changes: {
+    ...token.changes,
+    /** Has the rewards that the memo names paid to the caller. */
+    claim_rewards: (_state: TokenState, { memo }: { memo: string }, { predecessorId, call }: CallContext) =>
+      call(PAYOUTS_ACCOUNT, 'pay_rewards', { owner: predecessorId, memo }, { gas: 20n * TERA }),
   },
 } satisfies Contract<TokenState>;

@@ -1,8 +1,33 @@
 import { mintForSteps } from '../../chain/holdings';
+import { endpoint, fields } from '../../server/endpoint';
+import { accountRecords } from '../../wallet/accountRecords';
 import type { Feature } from '../../world/Feature';
+import { claimEverything } from './claimEverything';
+import { payoutsContract } from './payoutsContract';
+import { addTokenReward, tokenRewardEndpoints, tokenRewardsControl } from './tokenRewards';
+
+const mintControl = endpoint('POST mints/:account', ({ world, parts, body }) => {
+  const { amount, ageDays } = fields<{ amount: string; ageDays?: number }>(body, 'amount');
+  mintForSteps(world, parts.account, amount, ageDays);
+});
 
 export const claimAll: Feature = {
+  endpoints: tokenRewardEndpoints,
+  control: [...tokenRewardsControl, mintControl],
+  contracts: [payoutsContract],
+  operations: { claim_all: claimEverything },
+  flags: { feature_claim_all: true, feature_claim_minted_burning: true },
   furnish(world, demoAccountId) {
-    mintForSteps(world, demoAccountId, '18.4');
+    const user = accountRecords(world).get(demoAccountId)!;
+    user.ravovozod_user ??= {
+      id: `walker-${user.username}`,
+      username: user.username,
+      minting_delay_notice: false,
+    };
+    mintForSteps(world, demoAccountId, '18.4', 2);
+    addTokenReward(world, demoAccountId, 'lesson_attempt', '2.5');
+    addTokenReward(world, demoAccountId, 'quest_progress', '4');
+    addTokenReward(world, demoAccountId, 'wheel', '1.25');
+    addTokenReward(world, demoAccountId, 'telegram_points_redeem', '0.8');
   },
 };

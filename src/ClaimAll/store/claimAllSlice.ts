@@ -1,15 +1,9 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import type { JarsInterest } from 'src/Grow/model/records';
 import { persistSlice } from 'src/shared/store/persistence';
 import { systemActions } from 'src/shared/store/system/systemSlice';
 import { ZeroAmount, type RozivAmount } from 'src/utils/amounts';
 import { tokenRewardsApi, type TokenReward } from './tokenRewardsApi';
-
-/** What the jars contract paid out, in base units. */
-export interface JarsClaim {
-  total: string;
-  /** By jar index. */
-  detailed: Record<string, string>;
-}
 
 export interface ClaimAllState {
   isClaimAllSuccess: boolean;
@@ -19,7 +13,8 @@ export interface ClaimAllState {
   /** Interest of the jars as it was when the sheet opened. */
   claimableInterest: RozivAmount;
   claimableJarsNumber: number;
-  jarsClaimAmount?: JarsClaim;
+  /** What the jars contract has paid out. */
+  jarsClaimAmount?: JarsInterest;
   /** The claim sheet is open. */
   isClaimAllActive: boolean;
   isClaimAllLoading: boolean;
@@ -51,7 +46,7 @@ const slice = createSlice({
     setClaimableJarsNumber(state, action: PayloadAction<number>) {
       state.claimableJarsNumber = action.payload;
     },
-    setJarsClaimAmount(state, action: PayloadAction<JarsClaim | undefined>) {
+    setJarsClaimAmount(state, action: PayloadAction<JarsInterest | undefined>) {
       state.jarsClaimAmount = action.payload;
     },
     setIsClaimAllActive(state, action: PayloadAction<boolean>) {

@@ -1,7 +1,8 @@
 import { emptyReducer } from 'src/shared/store/emptyReducer';
 import { claimAllReducer } from './claimAllSlice';
+import { claimingsReducer } from './claimings/claimingsSlice';
 
 export const claimAllReducers = {
-  claimings: emptyReducer,
+  claimings: claimingsReducer,
   claimAll: claimAllReducer,
 };

@@ -1,10 +1,32 @@
 import { path } from 'src/shared/api/path';
 import { rozivApi } from 'src/shared/api/rozivApi';
 
+export const RewardCause = {
+  LESSON: 'lesson_attempt',
+  QUEST: 'quest_progress',
+  WHEEL: 'wheel',
+  TELEGRAM: 'telegram_points_redeem',
+} as const;
+export type RewardCause = (typeof RewardCause)[keyof typeof RewardCause];
+
+export const RewardState = {
+  VALIDATION: 'validation',
+  PENDING: 'pending',
+  PENDING_USER_ACTION: 'pending_user_action',
+  CLAIMING: 'claiming',
+  COMPLETED: 'completed',
+  PROBLEM: 'problem',
+  HOLD_OFF_CHAIN: 'hold_off_chain',
+  BATCH_CLAIMING: 'batch_claiming',
+} as const;
+export type RewardState = (typeof RewardState)[keyof typeof RewardState];
+
 /** Tokens earned by learning and playing. */
 export interface TokenReward {
+  id: number | string;
+  /** A `RewardCause`, or one that came after this build. */
   cause_type: string;
-  state: string;
+  state: RewardState;
   token_name: string;
   /** Base units. */
   amount_crypto: string;
@@ -14,8 +36,11 @@ export interface TokenReward {
 
 interface TokenRewardsFilter {
   token_name: string;
-  state?: string;
+  state?: RewardState;
 }
+
+/** The rewards that a claim pays out. */
+export const ROZIV_REWARDS: TokenRewardsFilter = { token_name: 'roziv' };
 
 export const tokenRewardsApi = rozivApi.injectEndpoints({
   endpoints: (build) => ({
@@ -24,3 +49,10 @@ export const tokenRewardsApi = rozivApi.injectEndpoints({
     }),
   }),
 });
+
+/** Asks the server anew. The answer arrives in the claim's slice. */
+export const readTokenRewards = () =>
+  tokenRewardsApi.endpoints.fetchTokenRewards.initiate(ROZIV_REWARDS, {
+    forceRefetch: true,
+    subscribe: false,
+  });

@@ -1,0 +1,29 @@
+import { useCallback, useEffect, useEffectEvent } from 'react';
+import { useStore } from 'react-redux';
+import type { RootState } from 'src/App/store/rootReducer';
+import { navigate } from 'src/shared/navigation/appNavigation';
+import { getIsClaimAllActive } from '../store/claimAllSelectors';
+import { useClaimAllFeature } from '../store/flags';
+
+/** Opens the claim sheet, and tells each time that it closes, whoever opened it. */
+export function useShowClaimAll(onClaimAllClosed?: () => void) {
+  const store = useStore<RootState>();
+  const { isClaimAllEnabled } = useClaimAllFeature();
+  const tellClosed = useEffectEvent(() => onClaimAllClosed?.());
+
+  // At the store: a screen that is frozen meanwhile would never be drawn with the sheet open.
+  useEffect(() => {
+    let isOpen = getIsClaimAllActive(store.getState());
+    return store.subscribe(() => {
+      const wasOpen = isOpen;
+      isOpen = getIsClaimAllActive(store.getState());
+      if (wasOpen && !isOpen) tellClosed();
+    });
+  }, [store]);
+
+  const showClaimAll = useCallback(() => {
+    if (isClaimAllEnabled) navigate('ClaimAll');
+  }, [isClaimAllEnabled]);
+
+  return { showClaimAll };
+}

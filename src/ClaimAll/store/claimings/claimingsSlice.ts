@@ -1,0 +1,63 @@
+import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import { systemActions } from 'src/shared/store/system/systemSlice';
+import { BN } from 'src/utils/decimal';
+import { ClaimingState, ClaimingType, type ClaimingResults } from './types';
+
+/** How things stood before the claim moved anything. Reads that come during it may or may not hold what it paid. */
+export interface BeforeClaim {
+  /** The very record of the balances slice: every read of the balances puts another in its place. */
+  balances: Record<string, string>;
+  /** The sum of the token rewards. */
+  tokenRewards: string;
+  /** Interest claimed earlier, by jar index. */
+  claimedByJar: Record<string, string>;
+}
+
+/** The progress of one opening of the claim sheet. Amounts are base units. */
+export interface ClaimingsState {
+  claimingStates: Record<ClaimingType, ClaimingState>;
+  /** Whether the source has paid. */
+  claimingResults: ClaimingResults;
+  claimedAmount: string;
+  /** All that the claim's transactions took from the user. */
+  gasFee: string;
+  beforeClaim?: BeforeClaim;
+}
+
+const forEveryType = <Value>(value: Value) =>
+  Object.fromEntries(Object.values(ClaimingType).map((type) => [type, value])) as Record<ClaimingType, Value>;
+
+const initialState: ClaimingsState = {
+  claimingStates: forEveryType(ClaimingState.UNCLAIMABLE),
+  claimingResults: forEveryType(false),
+  claimedAmount: '0',
+  gasFee: '0',
+};
+
+const slice = createSlice({
+  name: 'claimings',
+  initialState,
+  reducers: {
+    setClaimingState(state, { payload }: PayloadAction<{ type: ClaimingType; state: ClaimingState }>) {
+      state.claimingStates[payload.type] = payload.state;
+    },
+    setClaimingResult(state, { payload }: PayloadAction<{ type: ClaimingType; result: boolean }>) {
+      state.claimingResults[payload.type] = payload.result;
+    },
+    incClaimedAmount(state, action: PayloadAction<string>) {
+      state.claimedAmount = new BN(state.claimedAmount).plus(action.payload).toString();
+    },
+    setGasFee(state, action: PayloadAction<string>) {
+      state.gasFee = action.payload;
+    },
+    /** The claimed amount adds up over all tries, so the balances stay those from before the first. */
+    noteSwipe(state, { payload }: PayloadAction<BeforeClaim>) {
+      state.beforeClaim = { ...payload, balances: state.beforeClaim?.balances ?? payload.balances };
+    },
+    reset: () => initialState,
+  },
+  extraReducers: (builder) => builder.addCase(systemActions.resetState, () => initialState),
+});
+
+export const claimingsActions = slice.actions;
+export const claimingsReducer = slice.reducer;

@@ -1,0 +1,3 @@
+export * from './claimingsSelectors';
+export * from './claimingsSlice';
+export * from './types';
