@@ -129,6 +129,7 @@ test('a cancellation that comes too late says that everything was paid', async (
   await wallet.getByRole('button', { name: 'Cancel pending transaction' }).click();
   await expect(notice(wallet)).toContainText(/All of this payment went through.*10\.5/);
   await expect(wallet.getByTestId('balance')).toHaveText('0');
+  await expect(wallet.getByText('Error.')).toHaveCount(0);
 });
 
 test('after minutes without a network no swipe is offered until the app can say what was paid', async ({

@@ -113,10 +113,10 @@ export function FeeableActionComponent({
   const cancel = async (sequence: TransactionSequence) => {
     const answer = await pending.cancel(sequence.id);
     const isCancelled = !('error' in answer);
-    if (!isCancelled) showError(answer.error);
-    // A part of it may have been paid; all of it, if this came too late.
-    await lookInto(sequence, { isCancelled });
+    const found = await lookInto(sequence, { isCancelled });
     if (isCancelled) configs?.regenerateQuoteId?.();
+    // Too late: a red error would belie the notice that everything was paid.
+    else if (found?.paid !== 'all') showError(answer.error);
   };
 
   const refreshAfterAd = async () => {

@@ -11,8 +11,10 @@ export function useAftermath(type: MetaTransactionEntityType, pending?: Transact
   const aftermath = useAppSelector(getAftermath(type));
   const lastPending = useRef(pending);
 
-  const lookInto = ({ id, transactions }: TransactionSequence, { isCancelled = false } = {}) =>
-    findOutWhatMoved(store, { type, sequenceId: id, entries: transactions, isCancelled });
+  const lookInto = async ({ id, transactions }: TransactionSequence, { isCancelled = false } = {}) => {
+    await findOutWhatMoved(store, { type, sequenceId: id, entries: transactions, isCancelled });
+    return getAftermath(type)(store.getState());
+  };
 
   const noteEnd = useEffectEvent((sequence: TransactionSequence) => {
     const state = store.getState();
