@@ -38,9 +38,17 @@ export const snowplow: SnowplowService = {
 const tellEngagement = recorder('engagement');
 
 export const engagement: Engagement = {
-  initialize: () => tellEngagement('initialize'),
+  initialize: (appId) => tellEngagement('initialize', { appId }),
   trackEvent: (name, attributes) => tellEngagement('trackEvent', { name, attributes }),
   setUniqueId: (id) => tellEngagement('setUniqueId', { id }),
   setUserAttribute: (name, value) => tellEngagement('setUserAttribute', { name, value }),
+  setUserName: (name) => tellEngagement('setUserName', { name }),
+  setFirstName: (name) => tellEngagement('setFirstName', { name }),
+  setEmail: (address) => tellEngagement('setEmail', { address }),
+  setContactNumber: (number) => tellEngagement('setContactNumber', { number }),
+  showInApp: () => tellEngagement('showInApp'),
+  reportPushPermission: (isGranted) => tellEngagement('reportPushPermission', { isGranted }),
+  setUpNotificationChannels: () => tellEngagement('setUpNotificationChannels'),
+  setAppStatus: (status) => tellEngagement('setAppStatus', { status }),
   logout: () => tellEngagement('logout'),
 };

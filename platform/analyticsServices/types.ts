@@ -15,10 +15,21 @@ export interface SnowplowService {
 }
 
 export interface Engagement {
-  initialize(): void;
+  initialize(appId: string): void;
   /** Attributes in the order in which they were added. */
   trackEvent(name: string, attributes: [name: string, value: string | number | boolean][]): void;
   setUniqueId(id: string): void;
+  setUserName(name: string): void;
+  setFirstName(name: string): void;
+  setEmail(address: string): void;
+  setContactNumber(number: string): void;
   setUserAttribute(name: string, value: unknown): void;
+  /** Lets the service show the campaigns that are due. */
+  showInApp(): void;
+  /** Android only. */
+  reportPushPermission(isGranted: boolean): void;
+  /** Android only. */
+  setUpNotificationChannels(): void;
+  setAppStatus(status: 'install' | 'update'): void;
   logout(): void;
 }

@@ -12,6 +12,10 @@ export interface BuildSettings {
   hasDevMenu: boolean;
   /** Token of the install-attribution service: twelve lower-case letters and digits. */
   attributionToken: string;
+  /** The app's id at the engagement service: 24 upper-case letters and digits. */
+  engagementAppId: string;
+  /** The app's keys at the ad network: nine lower-case hexadecimal digits each. */
+  adsAppKeys: { android: string; ios: string };
   /** The service that turns a Google or Apple sign-in into an identity token. */
   identityUrl: string;
   /** The app's names at Google and Apple, and the maker's page to which their web sign-ins answer. */

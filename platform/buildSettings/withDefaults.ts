@@ -13,6 +13,8 @@ function defaultsFor(server: string): BuildSettings {
     isInternal: false,
     hasDevMenu: false,
     attributionToken: '',
+    engagementAppId: '',
+    adsAppKeys: { android: '', ios: '' },
     identityUrl: `${server}/identity`,
     socialSignIn: {
       googleClientId: '',

@@ -9,6 +9,8 @@ export type AdOutcome = 'rewarded' | 'closed' | 'loadFailed' | 'showFailed' | 'u
 export interface World {
   /** Set before the page loads: the link that opens the app. */
   initialLink?: string;
+  /** Set before the page loads: what the store hands over about the installation. */
+  installReferrer?: string;
   /** Set before the page loads: the push message whose tap starts the app. */
   initialMessage?: PushMessage;
   openLink(url: string): void;

@@ -17,11 +17,23 @@ import * as wheel from 'src/SpinTheWeel/startUp';
 import * as boosters from 'src/TopUp/startUp/boosters';
 import * as topUpProviders from 'src/TopUp/startUp/providers';
 import * as trivia from 'src/Trivia/startUp';
+import { useCodepush } from './codepush/useCodepush';
 import { setFirstAppOpenIfNeeded } from './hooks/firstAppOpen';
 import { useAccountPreviews } from './hooks/useAccountPreviews';
+import { useAnalyticsSetup } from './hooks/useAnalyticsSetup';
 import { useBalanceFetcher } from './hooks/useBalanceFetcher';
-import { useLeftoverSecrets } from './hooks/useLeftoverSecrets';
+import { useCustomMigrations } from './hooks/useCustomMigrations';
+import { useDeferredInstallInfo } from './hooks/useDeferredInstallInfo';
+import { useI18nISOCountriesSetup } from './hooks/useI18nISOCountriesSetup';
+import { useIronSourceSetup } from './hooks/useIronSourceSetup';
+import { useLinksHandler } from './hooks/useLinksHandler';
+import { useMintingRateLocalBehavior } from './hooks/useMintingRateLocalBehavior';
+import { useMoEngage } from './hooks/useMoEngage';
+import { usePendingTransactions } from './hooks/usePendingTransactions';
+import { usePrivateKeyValidation } from './hooks/usePrivateKeyValidation';
 import { useRozivApiPrefetching } from './hooks/useRozivApiPrefetching';
+import { useRozivPerStepsFromChain } from './hooks/useRozivPerStepsFromChain';
+import { useTrackUserBalance } from './hooks/useTrackUserBalance';
 
 setFirstAppOpenIfNeeded();
 
@@ -46,19 +58,31 @@ const useWarmUp = () => useRozivApiPrefetching(WARM_UP);
 /** In the order in which they start. None waits for another. */
 const HOOKS: StartUpHook[] = [
   useWarmUp,
-  useLeftoverSecrets,
+  useCustomMigrations,
+  useAnalyticsSetup,
   useBalanceFetcher,
+  useCodepush,
+  usePrivateKeyValidation,
+  useTrackUserBalance,
+  useRozivPerStepsFromChain,
+  useMintingRateLocalBehavior,
+  useMoEngage,
   ...boosters.hooks,
   ...security.hooks,
   ...hero.hooks,
   ...polls.hooks,
   ...claimAll.hooks,
+  useIronSourceSetup,
   ...wheel.hooks,
   ...grow.hooks,
   ...rewards.hooks,
   useAccountPreviews,
   ...trivia.hooks,
+  useI18nISOCountriesSetup,
+  usePendingTransactions,
+  useLinksHandler,
   useAddKey,
+  useDeferredInstallInfo,
 ];
 
 /** Runs the app's background work. Each hook has a component of its own, so that what wakes one leaves the others be. */

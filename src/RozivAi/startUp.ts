@@ -1,3 +1,9 @@
-import type { WarmUp } from 'src/shared/startUp';
+import { warm, type WarmUp } from 'src/shared/startUp';
+import { featureFlag } from 'src/shared/store/config/featureFlag';
+import { rozivAiApi } from './store/rozivAiApi';
 
-export const warmUp: WarmUp[] = [];
+const feature_roziv_ai = featureFlag('feature_roziv_ai', false);
+
+export const warmUp: WarmUp[] = [
+  warm(rozivAiApi.endpoints.getSampleQuestions, undefined, { when: feature_roziv_ai.select }),
+];

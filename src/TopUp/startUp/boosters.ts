@@ -1,5 +1,44 @@
-import type { StartUpHook, WarmUp } from 'src/shared/startUp';
+import { useEffect } from 'react';
+import { analytics } from 'src/shared/analytics/analytics';
+import { useSignedIn } from 'src/shared/hooks/useSignedIn';
+import { warm, type StartUpHook, type WarmUp } from 'src/shared/startUp';
+import { useAppDispatch, useAppSelector } from 'src/shared/store/hooks';
+import { balanceBoostersEvent } from '../events';
+import { boostersApi } from '../store/boostersApi';
+import { getIsBoostersOfferEnabled } from '../store/flags';
+import { redeem } from '../store/redeem';
+import { getBoosterPaymentInitiated, getBoosterRedeemed } from '../store/topUpSlice';
 
-export const hooks: StartUpHook[] = [];
+const POLLING_INTERVAL = 7000;
 
-export const warmUp: WarmUp[] = [];
+const { getBalanceBoostersCard } = boostersApi.endpoints;
+const getCardEntry = getBalanceBoostersCard.select();
+
+/** Follows the purchase of a booster, whatever screen is open, and redeems the booster once it is minted. */
+function useBalanceBoostersOffer(): void {
+  const dispatch = useAppDispatch();
+  const isSignedIn = useSignedIn();
+  const { state, token_id } = useAppSelector((root) => getCardEntry(root).data) ?? {};
+  const isPaying = useAppSelector(getBoosterPaymentInitiated) && state !== 'minted' && state !== 'redeemed';
+  const isRedeemed = useAppSelector(getBoosterRedeemed);
+
+  getBalanceBoostersCard.useQuerySubscription(undefined, {
+    skip: !isSignedIn,
+    pollingInterval: isPaying ? POLLING_INTERVAL : 0,
+  });
+
+  useEffect(() => {
+    if (state !== 'minted' || !token_id || isRedeemed) return;
+    analytics.trackEvent(balanceBoostersEvent.NFT_REDEEM_STARTED);
+    dispatch(redeem({ tokenId: token_id }))
+      .unwrap()
+      .then(
+        () => analytics.trackEvent(balanceBoostersEvent.NFT_REDEEM_SUCCEEDED),
+        () => analytics.trackEvent(balanceBoostersEvent.NFT_REDEEM_FAILED),
+      );
+  }, [dispatch, isRedeemed, state, token_id]);
+}
+
+export const hooks: StartUpHook[] = [useBalanceBoostersOffer];
+
+export const warmUp: WarmUp[] = [warm(getBalanceBoostersCard, undefined, { when: getIsBoostersOfferEnabled })];

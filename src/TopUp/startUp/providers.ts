@@ -1,3 +1,7 @@
-import type { WarmUp } from 'src/shared/startUp';
+import { warm, type WarmUp } from 'src/shared/startUp';
+import { feature_multiple_top_up_providers } from '../store/flags';
+import { topUpApi } from '../store/topUpApi';
 
-export const warmUp: WarmUp[] = [];
+export const warmUp: WarmUp[] = [
+  warm(topUpApi.endpoints.getProviderLinks, undefined, { when: feature_multiple_top_up_providers.select }),
+];

@@ -1,5 +1,5 @@
-import { emptyReducer } from 'src/shared/store/emptyReducer';
+import { topUpReducer } from './topUpSlice';
 
 export const topUpReducers = {
-  topUp: emptyReducer,
+  topUp: topUpReducer,
 };

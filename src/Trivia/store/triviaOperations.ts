@@ -1,3 +1,4 @@
+import { feeLess } from 'src/Grow/model/transferAmount';
 import { sendToken } from 'src/shared/chain/sendToken';
 import type { WalletStore } from 'src/shared/store/hooks';
 import { sleep } from 'src/utils/sleep';
@@ -32,7 +33,7 @@ export function createTriviaOperations({ dispatch, getState }: WalletStore) {
       await dispatch(
         sendToken({
           isWalletRegistered: true,
-          amount: { total: amount.roziv, clear: amount.roziv, fee: '0' },
+          amount: feeLess(amount.roziv),
           transaction: { receiverId: receiver_account_id, memo },
         }),
       ).unwrap();

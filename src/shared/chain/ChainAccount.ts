@@ -82,6 +82,12 @@ export class ChainAccount {
     return { total: String(total), available: String(available), staked: String(locked) };
   }
 
+  /** The public keys that the account has in the last final block. */
+  async getFinalPublicKeys(): Promise<string[]> {
+    const request = { accountId: this.accountId, finalityQuery: { finality: 'final' } } as const;
+    return (await translated(this.provider.viewAccessKeyList(request))).keys.map(({ public_key }) => public_key);
+  }
+
   async getAccessKeys(): Promise<AccessKey[]> {
     return (await translated(this.account.getAccessKeyList())).keys as AccessKey[];
   }

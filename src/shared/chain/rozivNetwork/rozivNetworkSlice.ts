@@ -16,6 +16,11 @@ export interface RozivNetworkState {
 
 const initialState: RozivNetworkState = { rozivContractId: '' };
 
+/** Everybody's steps since the token's start. */
+export const getStepsSinceTGE = createChainThunk('chain/getStepsSinceTGE', (account, _: void, { state }) =>
+  getContract(account, state.rozivNetwork.rozivContractId).get_steps_since_tge(),
+);
+
 /** What one step mints after the given number of steps since the token's start. */
 export const getRozivPerStep = createChainThunk(
   'chain/getRozivPerStep',

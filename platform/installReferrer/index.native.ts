@@ -1,0 +1,4 @@
+import { getInstallReferrerAsync } from 'expo-application';
+import type { GetInstallReferrer } from './types';
+
+export const getInstallReferrer: GetInstallReferrer = getInstallReferrerAsync;

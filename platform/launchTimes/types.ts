@@ -1,0 +1,10 @@
+/** Milliseconds from the start of the app's process. */
+export interface LaunchTimes {
+  /** Until the system's own part of the start was done. */
+  launchTime: number;
+  /** Until the first content was drawn. */
+  contentTime: number;
+}
+
+/** To be called when the first content has been mounted. */
+export type MeasureLaunch = () => Promise<LaunchTimes>;

@@ -1,0 +1,45 @@
+import { getHasFastAuthRecovery } from 'src/Authentication/store/authenticationSelectors';
+import { authenticationActions } from 'src/Authentication/store/authenticationSlice';
+import { analytics } from 'src/shared/analytics/analytics';
+import { event } from 'src/shared/analytics/appEvents';
+import { getPrivateKey } from 'src/shared/chain/account';
+import { getAccessKeys } from 'src/shared/chain/getAccessKeys';
+import { keysSettled } from 'src/shared/secure/keyChanges';
+import { clearState } from 'src/shared/store/clearState';
+import { featureFlag } from 'src/shared/store/config/featureFlag';
+import type { WalletStore } from 'src/shared/store/hooks';
+import { getSession } from 'src/shared/store/session/sessionSelectors';
+
+const feature_logout_if_key_doesnt_exist = featureFlag('feature_logout_if_key_doesnt_exist', true);
+
+/**
+ * Logs out a user whose phone can no longer sign: its key is missing, or is not one of the account's any more. Fails,
+ * and changes nothing, when the secure store or the chain gives no answer.
+ */
+export async function checkDeviceKey(store: WalletStore): Promise<void> {
+  const { dispatch, getState } = store;
+  const getToken = () => getSession(getState())?.authentication_token;
+  const token = getToken();
+  const key = await readSettledKey();
+  if (key && (await isKeyAccepted(key, store))) return;
+
+  // Logging out deletes every secret: never on what was found out about another key or another session.
+  if ((await readSettledKey()) !== key || getToken() !== token) return;
+
+  if (!key && getHasFastAuthRecovery(getState())) {
+    // The signing service adds a new key to such an account.
+    dispatch(authenticationActions.updateIsKeyAddedToChain(false));
+    return;
+  }
+  if (!key) analytics.trackEvent(event.LOST_PRIVATE_KEY);
+  await clearState(dispatch);
+}
+
+const readSettledKey = () => keysSettled().then(getPrivateKey);
+
+async function isKeyAccepted(key: string, { dispatch, getState }: WalletStore): Promise<boolean> {
+  if (!feature_logout_if_key_doesnt_exist.select(getState()) || getHasFastAuthRecovery(getState())) return true;
+  const { KeyPair } = await import('src/shared/chain/keys');
+  const { publicKey } = KeyPair.fromPrivateKey(key);
+  return (await dispatch(getAccessKeys()).unwrap()).includes(publicKey);
+}
