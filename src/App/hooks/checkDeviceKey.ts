@@ -38,7 +38,8 @@ export async function checkDeviceKey(store: WalletStore): Promise<void> {
 const readSettledKey = () => keysSettled().then(getPrivateKey);
 
 async function isKeyAccepted(key: string, { dispatch, getState }: WalletStore): Promise<boolean> {
-  if (!feature_logout_if_key_doesnt_exist.select(getState()) || getHasFastAuthRecovery(getState())) return true;
+  if (!feature_logout_if_key_doesnt_exist.select(getState()) || getHasFastAuthRecovery(getState()))
+    return true;
   const { KeyPair } = await import('src/shared/chain/keys');
   const { publicKey } = KeyPair.fromPrivateKey(key);
   return (await dispatch(getAccessKeys()).unwrap()).includes(publicKey);

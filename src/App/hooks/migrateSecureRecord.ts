@@ -29,11 +29,16 @@ export async function migrateSecureRecord(store: WalletStore): Promise<void> {
 }
 
 async function moveSecrets(record: LegacySecrets, { dispatch }: WalletStore, isSameSession: () => boolean) {
-  const { privateKey, seedPhrase, orderlyAccessKey, orderlyTradingKey, orderlyTradingPublicKey, source } = record;
+  const { privateKey, seedPhrase, orderlyAccessKey, orderlyTradingKey, orderlyTradingPublicKey, source } =
+    record;
   const { KeyPair } = await import('src/shared/chain/keys');
 
   /** What an entry holds is newer than the record, or came from it in a run that broke off: it stays. */
-  async function takeOver(entry: SecureEntry<string>, secret: string | undefined, noteBeside?: () => unknown) {
+  async function takeOver(
+    entry: SecureEntry<string>,
+    secret: string | undefined,
+    noteBeside?: () => unknown,
+  ) {
     const revision = entry.getRevision();
     if ((await entry.get()) || entry.getRevision() !== revision || !isSameSession()) return;
     noteBeside?.();
@@ -74,7 +79,8 @@ async function fixInvalidOrderlyMigration({ dispatch, getState }: WalletStore) {
 
 /** The public key of a text that is a trading key. */
 async function readAsTradingKey(text: string): Promise<string | undefined> {
-  const { deriveOrderlyTradingPublicKey } = await import('src/Portfolio/store/trade/deriveOrderlyTradingPublicKey');
+  const { deriveOrderlyTradingPublicKey } =
+    await import('src/Portfolio/store/trade/deriveOrderlyTradingPublicKey');
   try {
     return deriveOrderlyTradingPublicKey(text);
   } catch {

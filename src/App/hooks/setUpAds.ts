@@ -34,7 +34,9 @@ export async function setUpAds(viewer: AdViewer, isCurrent: () => boolean): Prom
   const steps = [
     waitAppIsReady,
     () => {
-      adNetwork.setMetaData('is_test_suite', [buildSettings.isInternal ? 'enable' : 'disable']).catch(() => undefined);
+      adNetwork
+        .setMetaData('is_test_suite', [buildSettings.isInternal ? 'enable' : 'disable'])
+        .catch(() => undefined);
     },
     () => adNetwork.trackNetworkState(true),
     () => adNetwork.setUserId(userId),

@@ -3,7 +3,7 @@ import { clipboard } from 'platform/clipboard';
 import { getInstallReferrer } from 'platform/installReferrer';
 import { OS } from 'platform/os';
 import { analytics } from 'src/shared/analytics/analytics';
-import { socialLoginEvent } from 'src/shared/analytics/socialLoginEvents';
+import { socialLoginEvent } from 'src/shared/analytics/loginEvents';
 import { useMount } from 'src/shared/hooks/useMount';
 import { useSignedIn } from 'src/shared/hooks/useSignedIn';
 import { withoutSecrets } from 'src/shared/links/withoutSecrets';

@@ -7,7 +7,10 @@ import { useAppDispatch } from 'src/shared/store/hooks';
 import type { BN } from 'src/utils/decimal';
 
 /** In milliseconds. */
-const feature_minting_rate_increasing_interval = featureFlag('feature_minting_rate_increasing_interval', 60_000);
+const feature_minting_rate_increasing_interval = featureFlag(
+  'feature_minting_rate_increasing_interval',
+  60_000,
+);
 
 const STEPS_PER_INTERVAL = '0.012';
 

@@ -1,4 +1,8 @@
-import { getRozivPerStep, getStepsSinceTGE, rozivActions } from 'src/shared/chain/rozivNetwork/rozivNetworkSlice';
+import {
+  getRozivPerStep,
+  getStepsSinceTGE,
+  rozivActions,
+} from 'src/shared/chain/rozivNetwork/rozivNetworkSlice';
 import { useMount } from 'src/shared/hooks/useMount';
 import { useRefreshWhileSignedIn } from 'src/shared/hooks/useRefreshWhileSignedIn';
 import { useAppDispatch } from 'src/shared/store/hooks';

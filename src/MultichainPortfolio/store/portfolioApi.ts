@@ -19,13 +19,17 @@ const byNetwork = <Item>(items: Item[], getId: (item: Item) => string): ByNetwor
   networkIds: items.map(getId),
 });
 
-function normalizeMultichainToken(token: MultichainTokenBalanceAnswer['multichain_token']): MultichainTokenRecord {
+function normalizeMultichainToken(
+  token: MultichainTokenBalanceAnswer['multichain_token'],
+): MultichainTokenRecord {
   const { id, symbol, decimals, name, description, icon_url, icon_thumb_url, possible_spam } = token;
   const tokens = byNetwork(token.tokens, ({ network_id }) => network_id);
   return { id, symbol, decimals, name, description, icon_url, icon_thumb_url, possible_spam, tokens };
 }
 
-const normalizeMultichainTokenBalance = (entry: MultichainTokenBalanceAnswer): MultichainTokenBalanceRecord => ({
+const normalizeMultichainTokenBalance = (
+  entry: MultichainTokenBalanceAnswer,
+): MultichainTokenBalanceRecord => ({
   total_balance: entry.total_balance,
   multichain_token: normalizeMultichainToken(entry.multichain_token),
   fiat_price: entry.fiat_price,
@@ -36,7 +40,12 @@ function normalizePortfolio({ portfolio }: { portfolio: PortfolioAnswer }): Port
   const { total_fiat_balance, total_fiat_currency } = portfolio;
   const entries = portfolio.multichain_token_balances.map(normalizeMultichainTokenBalance);
   const getSymbol = ({ multichain_token }: MultichainTokenBalanceRecord) => multichain_token.symbol;
-  return { total_fiat_balance, total_fiat_currency, entities: byKey(entries, getSymbol), symbols: entries.map(getSymbol) };
+  return {
+    total_fiat_balance,
+    total_fiat_currency,
+    entities: byKey(entries, getSymbol),
+    symbols: entries.map(getSymbol),
+  };
 }
 
 export const portfolioApi = rozivApi.injectEndpoints({

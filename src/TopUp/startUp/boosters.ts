@@ -41,4 +41,6 @@ function useBalanceBoostersOffer(): void {
 
 export const hooks: StartUpHook[] = [useBalanceBoostersOffer];
 
-export const warmUp: WarmUp[] = [warm(getBalanceBoostersCard, undefined, { when: getIsBoostersOfferEnabled })];
+export const warmUp: WarmUp[] = [
+  warm(getBalanceBoostersCard, undefined, { when: getIsBoostersOfferEnabled }),
+];

@@ -16,4 +16,6 @@ export const feature_booster_contract = featureFlag('feature_booster_contract', 
 
 export const getIsBoostersOfferEnabled = (state: RootState): boolean =>
   feature_balance_boosters_offer.select(state) &&
-  getHumanAmount(getAvailableNearBalance(state), NEAR_DECIMALS).gt(feature_balance_boosters_min_balance.select(state));
+  getHumanAmount(getAvailableNearBalance(state), NEAR_DECIMALS).gt(
+    feature_balance_boosters_min_balance.select(state),
+  );

@@ -42,7 +42,8 @@ const slice = createSlice({
         if (!card) return;
         if (PAID.includes(card.state)) state.boosterPaymentInitiated = true;
         // A card that had failed before says nothing about a new try.
-        if (FAILED.includes(card.state) && card.state !== state.boosterState) state.boosterPaymentInitiated = false;
+        if (FAILED.includes(card.state) && card.state !== state.boosterState)
+          state.boosterPaymentInitiated = false;
         state.boosterState = card.state;
       }),
 });

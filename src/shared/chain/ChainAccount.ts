@@ -85,7 +85,9 @@ export class ChainAccount {
   /** The public keys that the account has in the last final block. */
   async getFinalPublicKeys(): Promise<string[]> {
     const request = { accountId: this.accountId, finalityQuery: { finality: 'final' } } as const;
-    return (await translated(this.provider.viewAccessKeyList(request))).keys.map(({ public_key }) => public_key);
+    return (await translated(this.provider.viewAccessKeyList(request))).keys.map(
+      ({ public_key }) => public_key,
+    );
   }
 
   async getAccessKeys(): Promise<AccessKey[]> {
