@@ -1,7 +1,15 @@
 // The borders between the rooms of the house. Imports of types alone don't count.
+const { readFileSync, readdirSync } = require('node:fs');
+
 const feature = '^src/(?!App/|Gallery/|shared/|utils/|localisation/)([^/]+)/';
 const tests = '\\.test\\.tsx?$|^src/testing/|/scenes\\.ts$';
 const navigator = '(/|^)[^/]*(Navigator|[Rr]outes|[Ss]heets)\\.tsx?$|^src/App/navigation/|^src/Gallery/';
+
+/** Components that their feature offers to others: they say "@shared" in a comment. */
+const offered = readdirSync(`${__dirname}/src`, { recursive: true })
+  .map((path) => `src/${path}`)
+  .filter((path) => /\/components\/.*\.tsx?$/.test(path))
+  .filter((path) => /@shared\b/.test(readFileSync(`${__dirname}/${path}`, 'utf8')));
 
 module.exports = {
   forbidden: [
@@ -32,6 +40,16 @@ module.exports = {
       severity: 'error',
       from: { path: navigator, pathNot: '/screens/' },
       to: { path: '^src/.*/screens/', dynamic: false },
+    },
+    {
+      name: 'components-stay-in-their-feature',
+      comment: 'What is meant for other features stands in components/shared, or says "@shared" in a comment.',
+      severity: 'error',
+      from: { path: feature, pathNot: tests },
+      to: {
+        path: '^src/(?!shared/).*/components/',
+        pathNot: ['^src/$1/', '/components/shared/', ...offered],
+      },
     },
     {
       name: 'platform-and-libs-stand-alone',

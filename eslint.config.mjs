@@ -14,6 +14,11 @@ const phoneFacts = [
     message: 'Ask platform/os and platform/frame: in a browser the app is a phone-sized frame.',
   },
 ];
+const kitBar = {
+  regex: '(^|/)design(/index)?$|^libs/design-kit(/index|/NavigationBar/(NavigationBar|options))?$',
+  importNames: ['NavigationBar', 'NavigationBarSize', 'LeftButtonType', 'RightButtonType'],
+  message: "This is the design kit's bar. Screens have the app's own: src/shared/ui/NavigationBar.",
+};
 
 export default tseslint.config(
   { ignores: ['node_modules', 'dist', 'build', 'scripts/toolkit-only'] },
@@ -60,6 +65,12 @@ export default tseslint.config(
   },
   {
     files: ['src/**/*.{ts,tsx}'],
+    rules: {
+      '@typescript-eslint/no-restricted-imports': ['error', { paths: phoneFacts, patterns: [storeTypes, kitBar] }],
+    },
+  },
+  {
+    files: ['src/shared/design/index.ts', 'src/Gallery/**/*.tsx'],
     rules: {
       '@typescript-eslint/no-restricted-imports': ['error', { paths: phoneFacts, patterns: [storeTypes] }],
     },

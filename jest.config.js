@@ -24,6 +24,9 @@ module.exports = {
   setupFiles: ['./jest.setup.js'],
   // Builds run beside the tests, and a new machine has nothing cached.
   testTimeout: 60_000,
+  // A worker keeps a little of every file that it has run.
+  workerIdleMemoryLimit: '1GB',
+  modulePathIgnorePatterns: ['<rootDir>/(build|dist)/'],
   testMatch: ['**/*.test.ts?(x)'],
   transformIgnorePatterns: [`node_modules/(?!(${transpiled.join('|')}))`],
 };

@@ -9,21 +9,6 @@ const interfaces = [
   'src/shared/testIds/*.ts',
 ];
 
-/** What the core holds ready for features still to come. Take a line out once they are there. */
-const awaited = [
-  'src/*/store/*.ts',
-  'src/shared/analytics/*.ts',
-  'src/shared/chain/**/*.ts',
-  'src/shared/codepush/*.ts',
-  'src/shared/errors/*.ts',
-  'src/shared/hooks/*.ts',
-  'src/shared/links/*.ts',
-  'src/shared/relayer/*.ts',
-  'src/shared/store/**/*.ts',
-  'src/shared/ui/**/*.{ts,tsx}',
-  'src/utils/*.ts',
-];
-
 /** Packages that no import of ours names. */
 const indirect = [
   // Asked for by the navigation packages, and by near-api-js in the phone's bundle.
@@ -31,25 +16,28 @@ const indirect = [
   'util',
   // Started by name in scripts/test.mjs.
   'dependency-cruiser',
-  // For features still to come.
-  '@react-navigation/bottom-tabs',
+  // Its files are read by path in scripts/pictures/kit.
+  '@lobehub/fluent-emoji-3d',
 ];
 
+// What waits for a feature still to come is listed in knip.awaited.txt: see scripts/unused.mjs.
 const config: KnipConfig = {
   entry: [
     'scripts/*.{mjs,ts}',
     'scripts/**/*.mts',
-    'scripts/pictures/{*,kit/index}.ts',
+    'scripts/pictures/{*,kit/index,kit/shaded}.ts',
+    'scripts/messages/catalogueFiles.ts',
     'sandbox/main.ts',
     'src/Gallery/sections/*.tsx',
     'src/**/scenes.ts',
     'e2e/Scene.ts',
     'platform/**/*.native.{ts,tsx}',
     ...interfaces,
-    ...awaited,
   ],
   project: ['*.{ts,js,mjs}', '{src,platform,libs,assets,sandbox,scripts,e2e}/**/*.{ts,tsx,mjs,mts}'],
   ignore: ['scripts/toolkit-only/**'],
+  // Made when the bundler starts.
+  ignoreUnresolved: [/en_GB\.json$/],
   ignoreExportsUsedInFile: true,
   ignoreDependencies: indirect,
   // A program of the system that cuts fonts down.

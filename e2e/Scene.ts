@@ -9,7 +9,7 @@ export type Scene = {
     /** A function may take them from the world. */
     params?: Routes[Route] | ((wallet: Wallet) => Routes[Route] | Promise<Routes[Route]>);
   };
-}[keyof Routes];
+}[keyof Routes] | (Setting & { /** A page of the gallery. */ section: string });
 
 export interface Setting extends Pick<Start, 'flags' | 'balances'> {
   /** Tells it from the route's other scenes. */
@@ -31,3 +31,9 @@ export interface Setting extends Pick<Start, 'flags' | 'balances'> {
   /** For screens that play something when they open. */
   waitMs?: number;
 }
+
+/** A scene whose dropped frames `npm run measure` counts, on a slowed processor. Listed as `motions`. */
+export type Motion = Scene & {
+  /** Scrolls, flings or starts a counter. Frames count while it runs, and for two seconds at least. */
+  move?: (wallet: Wallet) => unknown;
+};

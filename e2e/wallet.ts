@@ -96,6 +96,22 @@ export function createWallet(page: Page, sandbox: Sandbox) {
 
     around,
 
+    /** A finger moves over the middle of the screen, or from `from`. Upwards, as to scroll on, is a negative `y`. */
+    async fling({ x = 0, y = 0 }, from?: { x: number; y: number }): Promise<void> {
+      const { width, height } = page.viewportSize()!;
+      const start = from ?? { x: (width - x) / 2, y: (height - y) / 2 };
+      const devtools = await page.context().newCDPSession(page);
+      const touch = (type: 'touchStart' | 'touchMove', part: number) =>
+        devtools.send('Input.dispatchTouchEvent', {
+          type,
+          touchPoints: [{ x: start.x + x * part, y: start.y + y * part }],
+        });
+      await touch('touchStart', 0);
+      for (let step = 1; step <= 10; step++) await touch('touchMove', step / 10);
+      await devtools.send('Input.dispatchTouchEvent', { type: 'touchEnd', touchPoints: [] });
+      await devtools.detach();
+    },
+
     /** The user leaves the app for a moment, and it refreshes what it shows. */
     async leaveAndReturn(): Promise<void> {
       await around('setAppState', 'background');

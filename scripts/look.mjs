@@ -72,12 +72,12 @@ async function play(scene, pixelsPerPoint = 1) {
   const problems = [];
   scene.caption = getCaption(scene);
   try {
-    if (scene.section) await openSection(phone, scene.section);
-    else if (!(await openScene(phone, scene)))
+    if (!(await openScene(phone, scene)))
       problems.push('did not open. Does it need a scene with flags or `through`?');
     else if (scene.act) await Promise.resolve(scene.act(phone.wallet)).then(() => phone.settle());
     await page.waitForTimeout(scene.waitMs ?? 0);
-    if (!scene.section) addRoutes(await page.evaluate(() => window.rozivWorld.routes));
+    if (scene.section) await showWhole(phone);
+    else addRoutes(await page.evaluate(() => window.rozivWorld.routes));
   } catch (error) {
     problems.push(error.message);
   }
@@ -102,9 +102,7 @@ function addRoutes(routes) {
 }
 
 /** A page of the gallery at its full height. */
-async function openSection({ wallet, settle }, name) {
-  const { page } = wallet;
-  await wallet.open(`?gallery=${name}`);
+async function showWhole({ wallet: { page }, settle }) {
   await settle();
   const height = await page.evaluate(() =>
     Math.max(...[...document.querySelectorAll('#root *')].map((element) => element.scrollHeight)),

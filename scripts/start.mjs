@@ -1,5 +1,6 @@
 // Serves the app with the sandbox around it. With "--dev", changes of the sources show at once.
 import { joinServers, startBundler } from './tools/devServer.mjs';
+import { startLiveSandbox } from './tools/liveSandbox.mjs';
 import { installPackages } from './tools/packages.mjs';
 import { findPort } from './tools/ports.mjs';
 import { getDemoWallet, startSandbox } from './tools/sandbox.mjs';
@@ -22,10 +23,6 @@ async function serveBuild() {
 async function serveSources() {
   const bundler = await findPort(FIRST_PORT + 1);
   const appDirectory = await startBundler(bundler);
-  const sandbox = await startSandbox({ appDirectory, settings: { isInternal: true } });
-  return joinServers({
-    port: await findPort(FIRST_PORT),
-    bundler,
-    sandbox: Number(new URL(sandbox.url).port),
-  });
+  const getSandboxPort = await startLiveSandbox({ appDirectory, settings: { isInternal: true } });
+  return joinServers({ port: await findPort(FIRST_PORT), bundler, getSandboxPort });
 }

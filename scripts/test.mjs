@@ -18,9 +18,12 @@ const journeyResults = join(results, 'journeys.json');
 /** The files that the arguments chose; without any, a step runs all. */
 const files = { units: [], journeys: [] };
 
+/** Rules that ask for types hold the whole program in memory; by default Node grants a small machine 2 GB. */
+const roomForTypes = { NODE_OPTIONS: '--max-old-space-size=6144' };
+
 const tsc = (config) => {
   const notes = `build/cache/${config}.tsbuildinfo`;
-  return run(['tsc', '--noEmit', '--project', config, '--incremental', '--tsBuildInfoFile', notes]);
+  return run(['tsc', '--noEmit', '--project', config, '--incremental', '--tsBuildInfoFile', notes], { env: roomForTypes });
 };
 
 /** The longest chains of steps first. `cores` is about what a step keeps busy. */
@@ -54,7 +57,7 @@ const steps = [
       );
     },
   },
-  { name: 'lint', cores: 1, run: () => run(['eslint', '.']) },
+  { name: 'lint', cores: 1, run: () => run(['eslint', '.'], { env: roomForTypes }) },
   { name: 'types', cores: 1, run: () => tsc('tsconfig.json') },
   { name: 'phone-types', cores: 1, run: () => tsc('tsconfig.native.json') },
   { name: 'android', cores: 4, run: checkAndroid },
@@ -63,7 +66,7 @@ const steps = [
     cores: 1,
     run: () => run(['depcruise', 'index.ts', 'src', 'platform', 'libs', 'sandbox']),
   },
-  { name: 'unused', cores: 1, run: () => run(['knip', '--no-progress']) },
+  { name: 'unused', cores: 1, run: () => run(['node', 'scripts/unused.mjs', 'check']) },
   { name: 'messages', cores: 1, run: () => run(['tsx', 'scripts/messages.ts', '--check']) },
   { name: 'format', cores: 1, run: () => run(['prettier', '--check', '.']) },
 ];

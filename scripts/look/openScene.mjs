@@ -20,13 +20,14 @@ export async function openPhone(
   const { createWallet } = await loadTypeScript('e2e/wallet.ts');
   const { watchCrashes } = await loadTypeScript('e2e/crashes.ts');
   const sandbox = await startSandbox({ appDirectory, settings: { isInternal: true, isE2E: true } });
-  const page = await browser.newPage({
+  const context = await browser.newContext({
     viewport: narrow ? NARROW_PHONE : PHONE,
     deviceScaleFactor: scale,
     isMobile: true,
     hasTouch: true,
     locale: language,
   });
+  const page = await context.newPage();
   page.setDefaultTimeout(15_000);
   const wallet = createWallet(page, sandbox);
   if (language.startsWith('ar')) {
@@ -37,7 +38,7 @@ export async function openPhone(
     wallet,
     settle: watchRequests(page),
     getCrashes: watchCrashes(wallet),
-    close: () => page.close().finally(() => sandbox.close()),
+    close: () => context.close().finally(() => sandbox.close()),
   };
 }
 
@@ -52,7 +53,10 @@ export async function openScene({ wallet, settle }, scene) {
       await wallet.control('POST answers', { match, times: 1000, delayMs: HELD_MS });
   };
 
-  if (user === 'signedOut') {
+  if (scene.section) {
+    await wallet.open(`?gallery=${scene.section}`);
+    await wallet.page.locator('#root *').first().waitFor();
+  } else if (user === 'signedOut') {
     await wallet.control('PATCH flags', flags);
     await prepare();
     await wallet.open();

@@ -35,7 +35,7 @@ function Home() {
   const count = useSelector((state: ReturnType<typeof store.getState>) => state.jars.count);
   return (
     <View style={styles.screen}>
-      <Text style={styles.text}>
+      <Text style={styles.text} testID="jars">
         <FormattedMessage
           id="jars"
           defaultMessage="{count, plural, one {# jar} other {# jars}}"

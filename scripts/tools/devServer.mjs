@@ -41,12 +41,12 @@ async function readPage(port) {
 }
 
 /** One address for both: live reload works only where the app's page comes from. */
-export async function joinServers({ port, bundler, sandbox }) {
+export async function joinServers({ port, bundler, getSandboxPort }) {
   const forward = (incoming, onAnswer) => {
     const { url, method, headers } = incoming;
     const outgoing = request({
       host: 'localhost',
-      port: headers.upgrade || isBundlers(url.split('?')[0]) ? bundler : sandbox,
+      port: headers.upgrade || isBundlers(url.split('?')[0]) ? bundler : getSandboxPort(),
       path: url,
       method,
       headers,
