@@ -43,7 +43,8 @@ module.exports = {
     },
     {
       name: 'components-stay-in-their-feature',
-      comment: 'What is meant for other features stands in components/shared, or says "@shared" in a comment.',
+      comment:
+        'What is meant for other features stands in components/shared, or says "@shared" in a comment.',
       severity: 'error',
       from: { path: feature, pathNot: tests },
       to: {

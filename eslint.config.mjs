@@ -66,7 +66,10 @@ export default tseslint.config(
   {
     files: ['src/**/*.{ts,tsx}'],
     rules: {
-      '@typescript-eslint/no-restricted-imports': ['error', { paths: phoneFacts, patterns: [storeTypes, kitBar] }],
+      '@typescript-eslint/no-restricted-imports': [
+        'error',
+        { paths: phoneFacts, patterns: [storeTypes, kitBar] },
+      ],
     },
   },
   {

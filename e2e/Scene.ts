@@ -3,13 +3,15 @@ import type { Start, Wallet } from './wallet';
 type Routes = ReactNavigation.RootParamList;
 
 /** One state of one screen, for `npm run look`. A feature lists them in a `scenes.ts` beside its routes. */
-export type Scene = {
-  [Route in keyof Routes]: Setting & {
-    route: Route;
-    /** A function may take them from the world. */
-    params?: Routes[Route] | ((wallet: Wallet) => Routes[Route] | Promise<Routes[Route]>);
-  };
-}[keyof Routes] | (Setting & { /** A page of the gallery. */ section: string });
+export type Scene =
+  | {
+      [Route in keyof Routes]: Setting & {
+        route: Route;
+        /** A function may take them from the world. */
+        params?: Routes[Route] | ((wallet: Wallet) => Routes[Route] | Promise<Routes[Route]>);
+      };
+    }[keyof Routes]
+  | (Setting & { /** A page of the gallery. */ section: string });
 
 export interface Setting extends Pick<Start, 'flags' | 'balances'> {
   /** Tells it from the route's other scenes. */

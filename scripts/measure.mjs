@@ -13,7 +13,13 @@ const ROUNDS = 5;
 const starts = [
   { name: 'toolkit only', build: 'toolkit', selector: '[data-testid="jars"]' },
   { name: 'signed out', build: 'release', selector: '[role="button"]', limits: { size: 1.3, start: 1.3 } },
-  { name: 'home', build: 'release', selector: '[data-testid="balance"]', isSignedIn: true, limits: { start: 1.75 } },
+  {
+    name: 'home',
+    build: 'release',
+    selector: '[data-testid="balance"]',
+    isSignedIn: true,
+    limits: { start: 1.75 },
+  },
 ];
 
 await installPackages();
@@ -60,7 +66,9 @@ async function measureStarts() {
   for (const { name, results, limits = {}, phone } of starts) {
     const compare = (key) => {
       const times = getMedian(results, key) / getMedian(starts[0].results, key);
-      return limits[key] ? ` (x${times.toFixed(2)}, ${times <= limits[key] ? 'within' : 'ABOVE'} ${limits[key]})` : '';
+      return limits[key]
+        ? ` (x${times.toFixed(2)}, ${times <= limits[key] ? 'within' : 'ABOVE'} ${limits[key]})`
+        : '';
     };
     table.push([
       name,

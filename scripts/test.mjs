@@ -23,7 +23,9 @@ const roomForTypes = { NODE_OPTIONS: '--max-old-space-size=6144' };
 
 const tsc = (config) => {
   const notes = `build/cache/${config}.tsbuildinfo`;
-  return run(['tsc', '--noEmit', '--project', config, '--incremental', '--tsBuildInfoFile', notes], { env: roomForTypes });
+  return run(['tsc', '--noEmit', '--project', config, '--incremental', '--tsBuildInfoFile', notes], {
+    env: roomForTypes,
+  });
 };
 
 /** The longest chains of steps first. `cores` is about what a step keeps busy. */

@@ -25,7 +25,9 @@ export async function measureStart(page, url, selector) {
     look();
   }, selector);
   await page.goto(url);
-  const start = await (await page.waitForFunction(() => window.shownAt, null, { timeout: 60_000 })).jsonValue();
+  const start = await (
+    await page.waitForFunction(() => window.shownAt, null, { timeout: 60_000 })
+  ).jsonValue();
   const loaded = await Promise.all(scripts);
   return { start, size: loaded.reduce((sum, body) => sum + gzipSync(body).length, 0) };
 }

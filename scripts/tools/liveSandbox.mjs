@@ -29,7 +29,8 @@ export async function startLiveSandbox(options) {
       await wait(500);
       const before = state;
       state = readState();
-      if (state !== before) await restart().catch((error) => console.error('The sandbox stays as it was:', error));
+      if (state !== before)
+        await restart().catch((error) => console.error('The sandbox stays as it was:', error));
     }
   };
   void watch();
