@@ -1,4 +1,4 @@
-import { defineRoutes, notBuilt } from 'src/shared/navigation/routes';
+import { defineRoutes } from 'src/shared/navigation/routes';
 import type { FeatureSheets } from 'src/shared/navigation/types';
 
 type ClaimAllSheetParams = {
@@ -13,6 +13,6 @@ declare global {
 
 export const sheets: FeatureSheets = {
   routes: defineRoutes<ClaimAllSheetParams>('ClaimAll', {
-    ClaimAll: notBuilt,
+    ClaimAll: { load: () => import('./screens/ClaimAll'), neverSaved: 'whileOpen' },
   }),
 };

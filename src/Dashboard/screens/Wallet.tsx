@@ -2,6 +2,7 @@ import { FormattedMessage, useIntl } from 'react-intl';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { clipboard } from 'platform/clipboard';
+import { ClaimAllBalance } from 'src/ClaimAll/components/Widget/ClaimAllBalance';
 import {
   getAreBalancesLoaded,
   getBalanceLoading,
@@ -77,6 +78,7 @@ export function Wallet() {
       </View>
 
       <View style={styles.actions}>
+        <ClaimAllBalance />
         <Button onPress={copyAddress}>
           <FormattedMessage {...messages.copy} />
         </Button>

@@ -35,6 +35,8 @@ const gradients = {
 
 interface Props {
   children?: ReactNode;
+  /** What screen readers call a button that has only an icon. */
+  label?: string;
   onPress?: () => void;
   disabled?: boolean;
   /** Hides the content behind an animation. Presses still count; `disabled` blocks them. */
@@ -51,6 +53,7 @@ interface Props {
 /** The glowing pill of the claim screens, as wide as its parent. */
 export function TastyButton({
   children,
+  label,
   onPress,
   disabled = false,
   loading = false,
@@ -71,6 +74,7 @@ export function TastyButton({
       </Animated.View>
       <TouchableOpacity
         accessibilityRole="button"
+        aria-label={label}
         aria-busy={loading}
         aria-disabled={disabled}
         activeOpacity={0.8}

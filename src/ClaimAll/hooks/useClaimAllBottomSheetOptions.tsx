@@ -1,3 +1,4 @@
+import type { BottomSheetBackdropProps } from '@gorhom/bottom-sheet';
 import { useMemo } from 'react';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { SheetOptions } from 'src/shared/navigation/RouteSheet';
@@ -6,6 +7,11 @@ import { BottomSheetBackgroundCooldown } from 'src/shared/ui/BottomSheet/BottomS
 import { BottomSheetBackgroundSuccess } from 'src/shared/ui/BottomSheet/BottomSheetBackgroundSuccess';
 import { ModalBackdrop } from 'src/shared/ui/BottomSheet/ModalBackdrop';
 import { getIsClaimAllLoading, getIsClaimAllSuccess } from '../store';
+
+function ClaimBackdrop(props: BottomSheetBackdropProps) {
+  const isLoading = useAppSelector(getIsClaimAllLoading);
+  return <ModalBackdrop {...props} pressBehavior={isLoading ? 'none' : 'close'} />;
+}
 
 /** How the route of the claim sheet is presented. The sheet stays while the claim runs. */
 export function useClaimAllBottomSheetOptions(): SheetOptions {
@@ -21,7 +27,7 @@ export function useClaimAllBottomSheetOptions(): SheetOptions {
       handleComponent: null,
       enableOverDrag: false,
       detached: true,
-      backdropComponent: ModalBackdrop,
+      backdropComponent: ClaimBackdrop,
       enablePanDownToClose: !isLoading,
     }),
     [isLoading, isSuccess, top],

@@ -1,0 +1,115 @@
+import { LinearGradient } from 'expo-linear-gradient';
+import { useEffect, type ReactNode } from 'react';
+import { StyleSheet, View, type TextProps } from 'react-native';
+import Animated, {
+  useAnimatedStyle,
+  useSharedValue,
+  withDelay,
+  withSequence,
+  withTiming,
+} from 'react-native-reanimated';
+import { Colors, TextStyles, rem } from 'src/shared/design';
+import { FastImage } from 'src/shared/ui/FastImage/FastImage';
+import { PressableScale } from 'src/shared/ui/PressableScale';
+import { TickerLabel } from 'src/shared/ui/TickerLabel';
+import { ClaimingState } from '../../../store/claimings';
+import type { ClaimCardConfig } from './ClaimCardConfig';
+import { ClaimCardIcon } from './ClaimCardIcon';
+
+export const CARD_WIDTH = rem(162);
+/** Before a burning card swells and its amount counts down. */
+export const EVAPORATION_DELAY = 1500;
+
+interface Props {
+  config: ClaimCardConfig;
+  /** Stands at the card's foot while no mask does. */
+  content?: ReactNode;
+  onPress: () => void;
+  /** A button in `content` works all the same. */
+  disabled: boolean;
+}
+
+export function ClaimCard({ config, content, onPress, disabled }: Props) {
+  const pulse = useEvaporatingPulse(config.isBurning);
+  return (
+    <Animated.View style={pulse}>
+      <PressableScale
+        weight="light"
+        delayAnimation
+        disabled={disabled}
+        onPress={onPress}
+        style={[styles.card, config.isBurning && styles.burning]}
+      >
+        <FastImage source={config.image} style={styles.picture} />
+        <Lines {...config} />
+        {config.hasMask ? <Mask {...config} /> : content}
+      </PressableScale>
+    </Animated.View>
+  );
+}
+
+function useEvaporatingPulse(isBurning: boolean) {
+  const scale = useSharedValue(1);
+  useEffect(() => {
+    if (!isBurning) return;
+    const to = (value: number, delay: number) => withDelay(delay, withTiming(value, { duration: 300 }));
+    scale.set(withSequence(to(1.05, EVAPORATION_DELAY), to(1, 2000)));
+  }, [isBurning, scale]);
+  return useAnimatedStyle(() => ({ transform: [{ scale: scale.get() }] }));
+}
+
+const SmallLine = ({ style, ...props }: TextProps) => (
+  <TextStyles.CalloutM {...props} style={[styles.faint, style]} />
+);
+
+function Lines({ state, title, subtitle, amount, steps, caption }: ClaimCardConfig) {
+  const isEmpty = state === ClaimingState.UNCLAIMABLE;
+  return (
+    <View style={styles.lines}>
+      <SmallLine>{title}</SmallLine>
+      {isEmpty && subtitle ? <TextStyles.CalloutL>{subtitle}</TextStyles.CalloutL> : null}
+      {!isEmpty && amount !== 0 && (
+        <TickerLabel value={amount} minDisplayedAmount={0.01} LabelComponent={TextStyles.CalloutL} />
+      )}
+      {steps ? (
+        <TickerLabel value={steps} currency="steps" maxPrecision={0} LabelComponent={SmallLine} />
+      ) : caption ? (
+        <SmallLine>{caption}</SmallLine>
+      ) : null}
+    </View>
+  );
+}
+
+const VEIL = ['rgba(25, 3, 58, 0)', Colors.violet60, Colors.violet] as const;
+
+const Mask = ({ state, gradientImage, maskTitle }: ClaimCardConfig) => (
+  <View style={styles.mask}>
+    <LinearGradient colors={VEIL} style={StyleSheet.absoluteFill} />
+    {gradientImage && <FastImage source={gradientImage} style={styles.picture} />}
+    <ClaimCardIcon state={state} />
+    <TextStyles.CalloutM>{maskTitle}</TextStyles.CalloutM>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  card: {
+    width: CARD_WIDTH,
+    height: rem(200),
+    borderRadius: rem(16),
+    borderWidth: 1,
+    borderColor: Colors.white80,
+    backgroundColor: Colors.violet,
+    overflow: 'hidden',
+  },
+  burning: { borderColor: Colors.yellow30 },
+  picture: { ...StyleSheet.absoluteFill, width: '100%', height: '100%' },
+  lines: { padding: rem(12), gap: rem(2) },
+  faint: { color: Colors.white80 },
+  mask: {
+    ...StyleSheet.absoluteFill,
+    alignItems: 'center',
+    justifyContent: 'flex-end',
+    gap: rem(8),
+    paddingBottom: rem(20),
+  },
+});

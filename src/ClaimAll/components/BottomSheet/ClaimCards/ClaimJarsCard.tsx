@@ -1,0 +1,38 @@
+import { analytics } from 'src/shared/analytics/analytics';
+import { navigate } from 'src/shared/navigation/appNavigation';
+import { claimAllEvent } from '../../../events';
+import { ClaimingState, ClaimingType } from '../../../store/claimings';
+import { useAllowClaimWithNoRavovozod } from '../../../store/flags';
+import { Label, SecondaryCtaButton } from './CardFoot';
+import { ClaimCard } from './ClaimCard';
+import type { SourceCardProps } from './ClaimCardConfig';
+import { useClaimJarsConfig } from './useClaimJarsConfig';
+
+const messages = {
+  claimFromJars: {
+    id: 'ClaimAll.components.BottomSheet.ClaimCards.ClaimJarsCard.claimFromJars',
+    defaultMessage: 'Claim from jars',
+  },
+  growNow: {
+    id: 'ClaimAll.components.BottomSheet.ClaimCards.ClaimJarsCard.growNow',
+    defaultMessage: 'Grow now',
+  },
+};
+
+export function ClaimJarsCard({ isLoading, onClose }: SourceCardProps) {
+  const config = useClaimJarsConfig();
+  const hasButton = useAllowClaimWithNoRavovozod();
+
+  const press = () => {
+    analytics.trackEvent(claimAllEvent.SOURCE_CARD_CLICKED, { source_name: ClaimingType.JARS });
+    onClose();
+    navigate(config.state === ClaimingState.UNCLAIMABLE ? 'Grow' : 'JarsClaim');
+  };
+
+  const foot = hasButton ? (
+    <SecondaryCtaButton message={messages.growNow} onPress={press} />
+  ) : (
+    config.state === ClaimingState.CLAIMABLE && <Label message={messages.claimFromJars} />
+  );
+  return <ClaimCard config={config} content={!isLoading && foot} disabled={isLoading} onPress={press} />;
+}

@@ -1,0 +1,61 @@
+import { LinearGradient } from 'expo-linear-gradient';
+import { FormattedMessage } from 'react-intl';
+import { StyleSheet, View } from 'react-native';
+import { Colors, Icon, IconFilling, IconType, TextStyles, rem } from 'src/shared/design';
+import { RavovozodIcon } from 'src/shared/ravovozod/logos';
+
+const messages = {
+  title: {
+    id: 'ClaimAll.components.BottomSheet.ClaimCards.LockedView.title',
+    defaultMessage: 'WALK A BIT MORE TO ACCESS YOUR $ROZIV',
+  },
+  connected: {
+    id: 'ClaimAll.components.BottomSheet.ClaimCards.LockedView.connected',
+    defaultMessage: 'Connected',
+  },
+};
+
+/** Covers a card whose source the user may not claim yet. */
+export const LockedView = () => (
+  <View style={styles.veil}>
+    <LinearGradient colors={[Colors.orange, Colors.pink]} style={styles.badge}>
+      <Icon type={IconType.LOCK} filling={IconFilling.FILLED} />
+    </LinearGradient>
+    <TextStyles.CalloutS style={styles.title}>
+      <FormattedMessage {...messages.title} />
+    </TextStyles.CalloutS>
+    <View style={styles.strip}>
+      <RavovozodIcon />
+      <TextStyles.Footnote>
+        <FormattedMessage {...messages.connected} />
+      </TextStyles.Footnote>
+    </View>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  veil: {
+    ...StyleSheet.absoluteFill,
+    alignItems: 'center',
+    justifyContent: 'flex-end',
+    gap: rem(8),
+    backgroundColor: Colors.black60,
+  },
+  badge: {
+    width: rem(40),
+    height: rem(40),
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: rem(20),
+  },
+  title: { paddingHorizontal: rem(6), lineHeight: rem(17), textAlign: 'center' },
+  strip: {
+    alignSelf: 'stretch',
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: rem(6),
+    padding: rem(8),
+    backgroundColor: Colors.darkPurple,
+  },
+});

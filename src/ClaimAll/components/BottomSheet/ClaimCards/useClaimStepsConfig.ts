@@ -1,0 +1,51 @@
+import { useEffect, useState } from 'react';
+import { getTotalMintedAmount } from 'src/shared/chain/balances/balancesSelectors';
+import { useStepsPerRoziv } from 'src/shared/chain/rozivNetwork/useStepsPerRoziv';
+import { useAppSelector } from 'src/shared/store/hooks';
+import { BN } from 'src/utils/decimal';
+import { useBurnTimer } from '../../../hooks/useBurnTimer';
+import { getMintedAmount } from '../../../store/amountSelectors';
+import { ClaimingState, ClaimingType } from '../../../store/claimings';
+import { useClaimAllFeature } from '../../../store/flags';
+import { EVAPORATION_DELAY } from './ClaimCard';
+import { getClaimItemState, type ClaimCardConfig } from './ClaimCardConfig';
+import { useCardConfig } from './useCardConfig';
+import { useIsCardLocked } from './useShowRavovozodConnectionBasedCta';
+
+const messages = {
+  title: {
+    id: 'ClaimAll.components.BottomSheet.ClaimCards.useClaimStepsConfig.title',
+    defaultMessage: 'WALKING',
+  },
+  subtitle: {
+    id: 'ClaimAll.components.BottomSheet.ClaimCards.useClaimStepsConfig.subtitle',
+    defaultMessage: 'Walk more to start earning $ROZIV',
+  },
+};
+
+export function useClaimStepsConfig(): ClaimCardConfig {
+  const available = useAppSelector(getMintedAmount).human;
+  const total = useAppSelector(getTotalMintedAmount)?.human ?? '0';
+  const stepsPerRoziv = useStepsPerRoziv();
+  const { isBurningEnabled } = useClaimAllFeature();
+  const { burnWillStartAfter } = useBurnTimer();
+  const isBurning = new BN(available).gt(0) && isBurningEnabled && burnWillStartAfter < 0;
+
+  // The card opens with all that was minted. What has evaporated of it then counts away before the user's eyes.
+  const [amount, setAmount] = useState(total);
+  const [remainder] = useState(isBurning ? available : undefined);
+  useEffect(() => {
+    if (remainder === undefined) return;
+    const timer = setTimeout(() => setAmount(remainder), EVAPORATION_DELAY);
+    return () => clearTimeout(timer);
+  }, [remainder]);
+
+  const config = useCardConfig(ClaimingType.STEPS, {
+    texts: messages,
+    amount,
+    state: isBurning ? ClaimingState.BURNING : getClaimItemState(available),
+    isLocked: useIsCardLocked(),
+  });
+  const isEmpty = config.state === ClaimingState.UNCLAIMABLE;
+  return { ...config, isBurning, steps: isEmpty ? undefined : stepsPerRoziv?.times(amount).toNumber() };
+}

@@ -1,0 +1,104 @@
+import { BottomSheetScrollView } from '@gorhom/bottom-sheet';
+import { useCallback, useState } from 'react';
+import { FormattedMessage } from 'react-intl';
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { rem } from 'src/shared/design';
+import { useAppNavigation } from 'src/shared/navigation/appNavigation';
+import { useAppDispatch, useAppSelector } from 'src/shared/store/hooks';
+import { general } from 'src/shared/testIds/general';
+import { Loading } from 'src/shared/ui/Loading/Loading';
+import { NavigationBar } from 'src/shared/ui/NavigationBar/NavigationBar';
+import { NavigationBarSize, RightButtonType } from 'src/shared/ui/NavigationBar/types';
+import { claimAllEvent } from '../../events';
+import { useClaimAllMetaTransaction } from '../../hooks/useClaimAllMetaTransaction';
+import { useFixedClaimTotal } from '../../hooks/useClaimAmounts';
+import { useReveal } from '../../hooks/useReveal';
+import { useUpdateBalanceOnClose } from '../../hooks/useUpdateBalanceOnClose';
+import { getIsClaimAllLoading, getIsClaimAllSuccess } from '../../store/claimAllSelectors';
+import { trackWithTotal } from '../../store/claimSteps';
+import { useAllowClaimWithNoRavovozod } from '../../store/flags';
+import { ClaimCards } from './ClaimCards/ClaimCards';
+import { Earnings } from './Earnings';
+import { NothingToClaim } from './NothingToClaim';
+import { StartEarning } from './StartEarning';
+import { Success } from './Success';
+
+const messages = {
+  title: { id: 'ClaimAll.components.BottomSheet.Content.title', defaultMessage: 'Claim all' },
+  titleSuccess: {
+    id: 'ClaimAll.components.BottomSheet.Content.titleSuccess',
+    defaultMessage: 'Earnings claimed!',
+  },
+};
+
+export function BottomSheetContent() {
+  const dispatch = useAppDispatch();
+  const { goBack } = useAppNavigation();
+  const { bottom } = useSafeAreaInsets();
+  const isLoading = useAppSelector(getIsClaimAllLoading);
+  const isSuccess = useAppSelector(getIsClaimAllSuccess);
+  useUpdateBalanceOnClose();
+
+  const close = useCallback(() => {
+    dispatch(trackWithTotal(claimAllEvent.BOTTOM_SHEET_CLOSE_CLICKED));
+    goBack();
+  }, [dispatch, goBack]);
+
+  return (
+    <BottomSheetScrollView
+      bounces={false}
+      showsVerticalScrollIndicator={false}
+      contentContainerStyle={[styles.sheet, { paddingBottom: bottom + rem(16) }]}
+    >
+      <NavigationBar
+        ignoreSafeArea
+        size={NavigationBarSize.SMALL}
+        testID={general.navigationBarTitle}
+        title={<FormattedMessage {...(isSuccess ? messages.titleSuccess : messages.title)} />}
+        rightButtonType={isSuccess || isLoading ? undefined : RightButtonType.CLOSE}
+        onRightButtonPress={close}
+        style={styles.bar}
+      />
+      {isSuccess ? <Success onClose={close} /> : <Offer isLoading={isLoading} onClose={close} />}
+    </BottomSheetScrollView>
+  );
+}
+
+/** What there is to claim, and the swipe that claims it. */
+function Offer({ isLoading, onClose }: { isLoading: boolean; onClose: () => void }) {
+  const { total } = useFixedClaimTotal();
+  const isAllowedWithoutApp = useAllowClaimWithNoRavovozod();
+  /** Not known before the relayer has answered. */
+  const [hasClaimableEntities, onQuoteLoaded] = useState<boolean>();
+  const { focusedCard, updateClaimingResults } = useReveal();
+  const { render } = useClaimAllMetaTransaction({ onQuoteLoaded, updateClaimingResults });
+  const isQuoteLoading = hasClaimableEntities === undefined && !isLoading;
+  const isEmpty = hasClaimableEntities === false;
+
+  return (
+    <>
+      {isQuoteLoading ? (
+        <Loading style={styles.loader} />
+      ) : (
+        <>
+          {isEmpty && isAllowedWithoutApp ? (
+            <StartEarning />
+          ) : (
+            <Earnings isSuccess={false} rozivAmount={total} />
+          )}
+          <ClaimCards {...{ focusedCard, isLoading, onClose }} />
+        </>
+      )}
+      {/* One place for the fee widget, before its quote and with it: mounted anew it would ask for another. */}
+      <View style={styles.bottom}>{isEmpty ? !isAllowedWithoutApp && <NothingToClaim /> : render()}</View>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  sheet: { flexGrow: 1, gap: rem(12) },
+  bar: { marginTop: rem(8) },
+  loader: { flexGrow: 1 },
+  bottom: { marginTop: 'auto', marginHorizontal: rem(16) },
+});

@@ -1,0 +1,32 @@
+import { StyleSheet, View } from 'react-native';
+import { Colors, TextStyles, rem } from 'src/shared/design';
+import { getClaimContractId } from 'src/shared/store/account/accountSelectors';
+import { useAppSelector } from 'src/shared/store/hooks';
+import type { useBurnTimer } from '../../hooks/useBurnTimer';
+import { useClaimAllFeature } from '../../store/flags';
+
+/** For developers: what the burning face goes by. */
+export function Debug({ burnWillStartAfter, nextBurnAfter }: ReturnType<typeof useBurnTimer>) {
+  const { isBurningEnabled, burningWarnPeriod } = useClaimAllFeature();
+  const lines = {
+    'Claim contract: ': useAppSelector(getClaimContractId),
+    'Is burning enabled: ': isBurningEnabled,
+    'Burning warn period: ': burningWarnPeriod,
+    'Burning will start after: ': burnWillStartAfter,
+    'Next burning after: ': nextBurnAfter,
+  };
+  return (
+    <View style={styles.panel}>
+      {Object.entries(lines).map(([label, value]) => (
+        <TextStyles.Footnote key={label} allowFontScaling={false} style={styles.line}>
+          {`${label}${value}`}
+        </TextStyles.Footnote>
+      ))}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  panel: { marginBottom: rem(4), padding: rem(12), borderRadius: rem(16), backgroundColor: Colors.red30 },
+  line: { color: Colors.white80 },
+});

@@ -1,0 +1,43 @@
+import { memo } from 'react';
+import { FormattedMessage } from 'react-intl';
+import { StyleSheet, type TextProps } from 'react-native';
+import { getBalanceHidden } from 'src/shared/chain/balances/balancesSelectors';
+import { Colors, TextStyles } from 'src/shared/design';
+import { useAppSelector } from 'src/shared/store/hooks';
+import { TickerLabel } from 'src/shared/ui/TickerLabel';
+import { getShouldFreezeBalance } from '../../../store/claimAllSelectors';
+
+const messages = {
+  hidden: { id: 'ClaimAll.components.Widget.States.Balance.hidden', defaultMessage: '{roziv} ✱ ✱ ✱' },
+};
+
+const Greyed = ({ style, ...props }: TextProps) => (
+  <TextStyles.TitleS {...props} style={[styles.greyed, style]} />
+);
+
+interface Props {
+  displayingMintedRoziv: number;
+  disabled?: boolean;
+}
+
+/** The claimable amount. It counts only when a claim has taken it down to 0. */
+export const Balance = memo(function Balance({ displayingMintedRoziv, disabled = false }: Props) {
+  const isHidden = useAppSelector(getBalanceHidden);
+  const isFrozen = useAppSelector(getShouldFreezeBalance);
+  const Label = disabled ? Greyed : TextStyles.TitleS;
+  return isHidden ? (
+    <Label>
+      <FormattedMessage {...messages.hidden} />
+    </Label>
+  ) : (
+    <TickerLabel
+      value={displayingMintedRoziv}
+      LabelComponent={Label}
+      maxPrecision={8}
+      skipAnimation={!isFrozen}
+      testID="claimableAmount"
+    />
+  );
+});
+
+const styles = StyleSheet.create({ greyed: { color: Colors.white60 } });

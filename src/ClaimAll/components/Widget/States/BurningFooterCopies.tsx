@@ -1,0 +1,46 @@
+import type { ReactNode } from 'react';
+import { FormattedMessage } from 'react-intl';
+import { StyleSheet, View } from 'react-native';
+import { Colors, TextStyles } from 'src/shared/design';
+
+const messages = {
+  warningTitle: {
+    id: 'ClaimAll.components.Widget.States.BurningFooterCopies.warningTitle',
+    defaultMessage: 'Your {roziv} will start to evaporate',
+  },
+  warningBody: {
+    id: 'ClaimAll.components.Widget.States.BurningFooterCopies.warningBody',
+    defaultMessage: 'Claim it before the timer runs{br}out to avoid evaporation.',
+  },
+  evaporating: {
+    id: 'ClaimAll.components.Widget.States.BurningFooterCopies.evaporating',
+    defaultMessage: '<Title>Your {roziv} is evaporating!</Title> Claim now before it’s all gone.',
+  },
+};
+
+const Title = (chunks: ReactNode) => <TextStyles.CalloutM style={styles.dark}>{chunks}</TextStyles.CalloutM>;
+
+export const BurningFooterCopies = ({ secondsLeft }: { secondsLeft: number }) => (
+  <View style={styles.column}>
+    {secondsLeft > 0 ? (
+      <>
+        <TextStyles.CalloutM style={styles.dark}>
+          <FormattedMessage {...messages.warningTitle} />
+        </TextStyles.CalloutM>
+        <TextStyles.Footnote style={styles.faint}>
+          <FormattedMessage {...messages.warningBody} />
+        </TextStyles.Footnote>
+      </>
+    ) : (
+      <TextStyles.Footnote style={styles.dark}>
+        <FormattedMessage {...messages.evaporating} values={{ Title }} />
+      </TextStyles.Footnote>
+    )}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  column: { flex: 1 },
+  dark: { color: Colors.darkPurple },
+  faint: { color: Colors.darkPurple60 },
+});

@@ -1,0 +1,40 @@
+import { FormattedMessage } from 'react-intl';
+import { StyleSheet, View } from 'react-native';
+import { Colors, TextStyles, rem } from 'src/shared/design';
+import { fillLeadingZeroes } from 'src/utils/amounts';
+
+const messages = {
+  time: {
+    id: 'ClaimAll.components.Widget.States.BurningFooterTimer.time',
+    defaultMessage: '{hours}h:{minutes}m:{seconds}s',
+  },
+};
+
+const twoDigits = (value: number) => fillLeadingZeroes(Math.floor(value), 2);
+
+export function BurningFooterTimer({ secondsLeft }: { secondsLeft: number }) {
+  if (secondsLeft <= 0) return null;
+  const time = {
+    hours: twoDigits(secondsLeft / 3600),
+    minutes: twoDigits((secondsLeft / 60) % 60),
+    seconds: twoDigits(secondsLeft % 60),
+  };
+  return (
+    <View role="timer" style={styles.pill}>
+      <TextStyles.BodyS allowFontScaling={false} style={TextStyles.MonoBoldFont}>
+        <FormattedMessage {...messages.time} values={time} />
+      </TextStyles.BodyS>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  pill: {
+    paddingVertical: rem(6),
+    paddingHorizontal: rem(10),
+    borderRadius: rem(20),
+    borderWidth: 1,
+    borderColor: Colors.white30,
+    backgroundColor: Colors.darkPurple80,
+  },
+});

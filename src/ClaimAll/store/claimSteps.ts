@@ -1,0 +1,87 @@
+// The life of one claim. It stands in the store: a link may take the sheet away, or open it again, while money moves.
+import type { RootState } from 'src/App/store/rootReducer';
+import { isLegacyJarKey } from 'src/Grow/model/legacy';
+import { getJars } from 'src/Grow/store/cacheSelectors';
+import { getInterests } from 'src/Grow/store/jarsSelectors';
+import { analytics } from 'src/shared/analytics/analytics';
+import { getCurrentBalances } from 'src/shared/chain/balances/balancesSelectors';
+import { metaActions } from 'src/shared/relayer/metaSlice';
+import type { AppDispatch } from 'src/shared/store/hooks';
+import { ZeroAmount } from 'src/utils/amounts';
+import { claimAllEvent } from '../events';
+import { getFixedClaimTotal, getLiveInterest, getTokenRewardsAmount } from './amountSelectors';
+import { getClaimableCards } from './cardSelectors';
+import {
+  getIsClaimAllActive,
+  getIsClaimAllLoading,
+  getIsClaimAllSuccess,
+  getJarsClaimAmount,
+} from './claimAllSelectors';
+import { claimAllActions } from './claimAllSlice';
+import { ClaimingState, claimingsActions } from './claimings';
+import { holdBalance } from './settleClaim';
+
+type Step = (dispatch: AppDispatch, getState: () => RootState) => void;
+
+/** Sends an event with the total that the sheet offers. */
+export const trackWithTotal =
+  (event: string): Step =>
+  (_, getState) =>
+    analytics.trackEvent(event, { claimable_balance: getFixedClaimTotal(getState()).total.human });
+
+export const openClaim = (): Step => (dispatch, getState) => {
+  const state = getState();
+  dispatch(trackWithTotal(claimAllEvent.BOTTOM_SHEET_VIEWED));
+  if (!getIsClaimAllLoading(state)) {
+    // Just after a claim, the running interest still holds what that has paid.
+    const interest = getJarsClaimAmount(state) ? ZeroAmount : getLiveInterest(state);
+    const jars = Object.keys(getInterests(state)).filter((key) => !isLegacyJarKey(key));
+    dispatch(metaActions.regenerateId('claim_all'));
+    dispatch(claimAllActions.resetClaimAll());
+    dispatch(claimAllActions.setClaimableInterest(interest));
+    dispatch(claimAllActions.setClaimableJarsNumber(jars.length));
+  }
+  dispatch(claimAllActions.setIsClaimAllActive(true));
+};
+
+export const startClaim = (): Step => (dispatch, getState) => {
+  const state = getState();
+  const claimed = getJars(state).map((jar) => [jar.jar_index, jar.claimed_balance_amount.roziv]);
+  dispatch(
+    claimingsActions.noteSwipe({
+      balances: getCurrentBalances(state),
+      tokenRewards: getTokenRewardsAmount(state).roziv,
+      claimedByJar: Object.fromEntries(claimed),
+    }),
+  );
+  dispatch(claimAllActions.setIsClaimAllLoading(true));
+  for (const type of getClaimableCards(state)) {
+    dispatch(claimingsActions.setClaimingState({ type, state: ClaimingState.LOADING }));
+  }
+};
+
+export const completeClaim =
+  (isSuccess: boolean): Step =>
+  (dispatch, getState) => {
+    // Its user has logged out.
+    if (!getIsClaimAllLoading(getState())) return;
+    analytics.trackEvent(isSuccess ? claimAllEvent.SUCCEED : claimAllEvent.FAILED);
+    dispatch(claimAllActions.setIsClaimAllSuccess(isSuccess));
+    dispatch(claimAllActions.setIsClaimAllLoading(false));
+    dispatch(windUp);
+  };
+
+export const closeClaim = (): Step => (dispatch) => {
+  dispatch(trackWithTotal(claimAllEvent.BOTTOM_SHEET_CLOSED));
+  dispatch(claimAllActions.setIsClaimAllActive(false));
+  dispatch(windUp);
+};
+
+/** Once the sheet is closed and the run is over, whichever comes last. */
+const windUp: Step = (dispatch, getState) => {
+  const state = getState();
+  if (getIsClaimAllActive(state) || getIsClaimAllLoading(state)) return;
+  // First: the hold takes its figures as it starts.
+  if (getIsClaimAllSuccess(state)) void dispatch(holdBalance());
+  dispatch(claimingsActions.reset());
+};

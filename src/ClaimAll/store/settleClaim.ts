@@ -1,0 +1,95 @@
+// What a claim has paid is on the chain at once, while the app still holds the figures from before it.
+import type { RootState } from 'src/App/store/rootReducer';
+import { getTotalInterest } from 'src/Grow/chain/interestReads';
+import { getJarsData } from 'src/Grow/store/cacheSelectors';
+import { growApi } from 'src/Grow/store/growApi';
+import { updateJarsClaimedBalances } from 'src/Grow/store/jarCache';
+import { getCurrentBalances } from 'src/shared/chain/balances/balancesSelectors';
+import { balanceActions, updateBalances } from 'src/shared/chain/balances/balancesSlice';
+import { getClaimableBalanceForAccount } from 'src/shared/chain/claimContract';
+import { inTime } from 'src/shared/chain/patience';
+import { getRozivTokenContractId } from 'src/shared/chain/rozivNetwork/rozivNetworkSelectors';
+import type { AppDispatch } from 'src/shared/store/hooks';
+import { getAccountId } from 'src/shared/store/session/sessionSelectors';
+import { ZeroAmount } from 'src/utils/amounts';
+import { BN } from 'src/utils/decimal';
+import { sleep } from 'src/utils/sleep';
+import { getIsClaimAllActive, getJarsClaimAmount } from './claimAllSelectors';
+import { claimAllActions } from './claimAllSlice';
+import { getBeforeClaim, getClaimedAmount, getClaimingResults, getGasFee } from './claimings';
+import { readTokenRewards } from './tokenRewardsApi';
+
+/** While the widget counts down to 0. */
+const BEFORE_CREDIT = 2000;
+const READING_TIME = 10_000;
+/** While the home balance counts up. */
+const BEFORE_RELEASE = 3000;
+
+const readSources = (dispatch: AppDispatch) =>
+  Promise.all([
+    dispatch(getClaimableBalanceForAccount()),
+    dispatch(readTokenRewards()),
+    dispatch(getTotalInterest()),
+  ]);
+
+/** Gives what books the jars' payout. A jar that was reloaded since the swipe holds it already. */
+function prepareJarsBooking(stateOfClaim: RootState) {
+  const paid = Object.entries(getJarsClaimAmount(stateOfClaim)?.detailed ?? {});
+  const claimedBefore = getBeforeClaim(stateOfClaim)?.claimedByJar;
+  return (dispatch: AppDispatch, getState: () => RootState) => {
+    const { entities } = getJarsData(getState());
+    const unbooked = paid.filter(
+      ([index]) => entities[index]?.claimed_balance_amount.roziv === claimedBefore?.[index],
+    );
+    updateJarsClaimedBalances(dispatch, { detailed: Object.fromEntries(unbooked) });
+  };
+}
+
+/** Gives what shows the claim's gain in the balance. Balances that were read since the swipe may hold it already. */
+function prepareCredit(stateOfClaim: RootState) {
+  const contract = getRozivTokenContractId(stateOfClaim);
+  const amount = new BN(getGasFee(stateOfClaim)).minus(getClaimedAmount(stateOfClaim)).toString();
+  const balancesBefore = getBeforeClaim(stateOfClaim)?.balances;
+  return (dispatch: AppDispatch, getState: () => RootState) => {
+    if (getCurrentBalances(getState()) === balancesBefore) {
+      dispatch(balanceActions.addPendingBalance({ contract, amount }));
+    } else {
+      void dispatch(updateBalances());
+    }
+  };
+}
+
+/** After a claim that succeeded: holds the widget at 0 while the tokens move from it to the balance. It never fails. */
+export const holdBalance = () => async (dispatch: AppDispatch, getState: () => RootState) => {
+  const credit = prepareCredit(getState());
+  const bookJars = prepareJarsBooking(getState());
+  const accountId = getAccountId(getState());
+  const isSameUser = () => getAccountId(getState()) === accountId;
+
+  dispatch(claimAllActions.setShouldFreezeBalance(true));
+  await sleep(BEFORE_CREDIT);
+  try {
+    if (!isSameUser()) return;
+    dispatch(credit);
+    dispatch(bookJars);
+    await inTime(readSources(dispatch), READING_TIME);
+  } catch {
+    // The money has moved. What could not be read now is read at the next return to the app.
+  }
+  // A sheet that was opened meanwhile has a claim of its own.
+  if (!getIsClaimAllActive(getState())) dispatch(claimAllActions.resetClaimAll());
+  await sleep(BEFORE_RELEASE);
+  dispatch(claimAllActions.setShouldFreezeBalance(false));
+};
+
+/** After a claim that stopped half way: what it has paid, or may have, is no longer offered. */
+export const settlePartlyPaid = () => (dispatch: AppDispatch, getState: () => RootState) => {
+  if (getClaimingResults(getState()).JARS) {
+    dispatch(prepareJarsBooking(getState()));
+    dispatch(claimAllActions.setJarsClaimAmount(undefined));
+    dispatch(claimAllActions.setClaimableInterest(ZeroAmount));
+  }
+  void readSources(dispatch);
+  void dispatch(growApi.endpoints.getJars.initiate(undefined, { forceRefetch: true, subscribe: false }));
+  void dispatch(updateBalances());
+};

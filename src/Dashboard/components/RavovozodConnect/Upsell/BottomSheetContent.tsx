@@ -1,0 +1,51 @@
+import { useBottomSheetModal } from '@gorhom/bottom-sheet';
+import { useEffect } from 'react';
+import { FormattedMessage } from 'react-intl';
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { onBackPress } from 'platform/backButton';
+import { useConnectRavovozod } from 'src/ClaimAll/hooks/useConnectRavovozod';
+import { Button, TextStyles, rem } from 'src/shared/design';
+import { useIsRavovozodAppInstalled } from 'src/shared/ravovozod/useIsRavovozodAppInstalled';
+
+const messages = {
+  openTitle: {
+    id: 'Dashboard.components.RavovozodConnect.Upsell.BottomSheetContent.openTitle',
+    defaultMessage: 'Connect Ravovozod',
+  },
+  downloadTitle: {
+    id: 'Dashboard.components.RavovozodConnect.Upsell.BottomSheetContent.downloadTitle',
+    defaultMessage: 'Download Ravovozod',
+  },
+};
+
+export function BottomSheetContent() {
+  const { bottom } = useSafeAreaInsets();
+  const { dismiss } = useBottomSheetModal();
+  const isInstalled = useIsRavovozodAppInstalled();
+  const { connectOrDownload } = useConnectRavovozod();
+
+  // The sheet is no route: back would otherwise leave the screen below it.
+  useEffect(() => onBackPress(() => dismiss()), [dismiss]);
+
+  const proceed = () => {
+    void connectOrDownload();
+    setTimeout(() => dismiss());
+  };
+
+  return (
+    <View style={[styles.sheet, { paddingBottom: bottom + rem(16) }]}>
+      <TextStyles.CalloutL style={styles.title}>
+        <FormattedMessage {...(isInstalled ? messages.openTitle : messages.downloadTitle)} />
+      </TextStyles.CalloutL>
+      <Button onPress={proceed}>
+        <FormattedMessage {...(isInstalled ? messages.openTitle : messages.downloadTitle)} />
+      </Button>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  sheet: { flex: 1, gap: rem(40) },
+  title: { textAlign: 'center' },
+});
