@@ -1,6 +1,7 @@
 // Checks the app's texts and their translations, and puts the catalogues in order; "--check" changes no file.
 //   npm run messages de          also writes what lacks a German text, in English, to build/translations/de.json
 //   npm run messages de <file>   first takes the sound entries of such a file, translated, into the catalogue
+import { existsSync } from 'node:fs';
 import { parseArgs } from 'node:util';
 import { TRANSLATED, getCataloguePath, readCatalogue, writeCatalogue } from './messages/catalogueFiles';
 import { checkTranslations, getUntranslated, inOrder, type Catalogue } from './messages/checkTranslations';
@@ -32,7 +33,12 @@ const counts = (language ? [language] : TRANSLATED).map((name) => {
   const list = `build/translations/${name}.json`;
   // A translator's own file keeps the entries that were refused.
   const isListed = language && deliveries.length === 0;
-  if (isListed) writeCatalogue(list, untranslated);
+  if (isListed) {
+    // What a translator has written there and not yet handed in stays.
+    const begun = existsSync(list) ? readCatalogue(list) : {};
+    const entries = Object.entries(untranslated).map(([id, text]) => [id, begun[id] ?? text]);
+    writeCatalogue(list, Object.fromEntries(entries));
+  }
   return `${name} ${Object.keys(untranslated).length}${isListed ? ` (listed in ${list})` : ''}`;
 });
 

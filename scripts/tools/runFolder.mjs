@@ -1,4 +1,4 @@
-import { mkdirSync, mkdtempSync, readdirSync, rmSync, statSync, utimesSync } from 'node:fs';
+import { existsSync, mkdirSync, mkdtempSync, readdirSync, rmSync, statSync, utimesSync } from 'node:fs';
 import { join, relative } from 'node:path';
 import { root, toolEnv } from './run.mjs';
 
@@ -18,7 +18,7 @@ export function getRunFolder() {
 
 /** Shows other runs that the folder is needed, for as long as this program lives. */
 export function keepInUse(folder) {
-  const touch = () => utimesSync(folder, new Date(), new Date());
+  const touch = () => existsSync(folder) && utimesSync(folder, new Date(), new Date());
   touch();
   setInterval(touch, 5 * MINUTE).unref();
 }
