@@ -1,0 +1,25 @@
+import { useAppSelector } from 'src/shared/store/hooks';
+import { getHumanAmount } from 'src/utils/amounts';
+import { BN } from 'src/utils/decimal';
+import { sum } from 'src/utils/lists';
+import type { Jar } from '../model/records';
+import {
+  getInterestPerHourSelector,
+  getJarInterestSelector,
+  getJarProgressSelector,
+} from '../store/jarListSelectors';
+import { createSelectorHook } from './createSelectorHook';
+
+export const useJarProgress = createSelectorHook(getJarProgressSelector);
+/** Unclaimed, in base units. */
+export const useJarInterest = createSelectorHook(getJarInterestSelector);
+
+export const useInterestsPerHour = (): BN => useAppSelector(getInterestPerHourSelector);
+
+/** All that the jars have earned so far, claimed or not, in whole tokens. */
+export const useEarnedInterest = (jars: readonly Jar[]): string =>
+  useAppSelector((state) => {
+    const earned = (jar: Jar) =>
+      new BN(jar.claimed_balance_amount.roziv).plus(getJarInterestSelector(jar)(state));
+    return getHumanAmount(sum(jars, earned)).toString();
+  });

@@ -1,0 +1,26 @@
+import { useMemo } from 'react';
+import { useAppSelector } from 'src/shared/store/hooks';
+import { getJarKey } from '../model/legacy';
+import { getJarProfit, getJarProgress } from '../model/maths';
+import type { Jar } from '../model/records';
+import { getProgresses } from '../store/jarsSelectors';
+
+/** What a card tells of a jar of the contract; nothing for one whose product isn't known. */
+export function useJarDataForDisplaying(jar?: Jar) {
+  const stored = useAppSelector((state) => jar && getProgresses(state)[getJarKey(jar)]);
+  return useMemo(() => {
+    if (!jar?.product) return undefined;
+    const { product } = jar;
+    const progress = stored ?? getJarProgress(jar);
+    return {
+      isCompleted: progress === 1,
+      isClosed: jar.state === 'closed',
+      /** Of the whole term, in whole tokens. */
+      profit: getJarProfit(jar, product).human,
+      progress,
+      product,
+      /** Unix seconds. */
+      endTime: Number(jar.created_at) + Number(product.lockup_seconds),
+    };
+  }, [jar, stored]);
+}
