@@ -1,4 +1,5 @@
 import type { Condition } from 'src/shared/navigation/types';
+import { featureFlag } from 'src/shared/store/config/featureFlag';
 import { hasActiveDeposit } from './store/cacheSelectors';
 
 const forcedMaintenance = featureFlag('feature_jars_maintenance_mode_forced', false);

@@ -1,5 +1,5 @@
 import type { RootState } from 'src/App/store/rootReducer';
-import { useFeatureFlag } from 'src/shared/store/config/featureFlag';
+import { featureFlag, useFeatureFlag } from 'src/shared/store/config/featureFlag';
 import { useAppSelector } from 'src/shared/store/hooks';
 import { getProductApy } from '../model/maths';
 import type { JarProduct } from '../model/records';

@@ -1,5 +1,5 @@
 import { useMemo } from 'react';
-import { useFeatureFlag } from 'src/shared/store/config/featureFlag';
+import { featureFlag, useFeatureFlag } from 'src/shared/store/config/featureFlag';
 import { sum } from 'src/utils/lists';
 import { getJarProfit } from '../model/maths';
 import type { Jar } from '../model/records';

@@ -50,7 +50,7 @@ export function JarDescriptionActionsCeFi({ depositId }: { depositId: number }) 
   };
   return (
     <View style={styles.strip}>
-      <TouchableOpacity role="button" onPress={() => autoUnstake.current?.open()} style={styles.row}>
+      <TouchableOpacity role="button" onPress={() => autoUnstake.current?.present()} style={styles.row}>
         <TextStyles.Footnote style={styles.text}>
           <FormattedMessage {...messages.inProgress} />
         </TextStyles.Footnote>
