@@ -12,7 +12,7 @@ export interface Identity {
 /** Of an identity token, in seconds. */
 const LIFETIME = 3600;
 
-const identities = worldState(() => new Map<string, Identity>());
+export const identities = worldState(() => new Map<string, Identity>());
 const idTokens = worldState(() => new Map<string, { identity: Identity; expiresAt: number }>());
 const refreshTokens = worldState(() => new Map<string, Identity>());
 

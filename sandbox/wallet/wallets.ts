@@ -34,7 +34,8 @@ export const newRecord = (account_id: string, username: string): AccountRecord =
   trade_intro_viewed: false,
 });
 
-const firstKeys = worldState(() => new Map<string, string>());
+/** By account id, the public key of the phrase that the account began with. */
+export const firstKeys = worldState(() => new Map<string, string>());
 
 /** Whether the phrase that the account began with still opens it. */
 export const holdsFirstPhrase = (world: World, accountId: string): boolean =>

@@ -1,14 +1,57 @@
-import type { PortfolioState } from '../../../src/Portfolio/store/portfolioSlice';
+import type { PortfolioState, TokenPrice } from '../../../src/Portfolio/store/portfolioSlice';
 import { forEveryone } from '../../wallet/endpoints';
+import { worldState, type World } from '../../world/World';
 
-const prices: PortfolioState['data'] = {
-  roziv: { usd: 0.0482, usd_24h_change: 3.1 },
-  near: { usd: 2.61, usd_24h_change: -1.4 },
-  usdt: { usd: 1, usd_24h_change: 0 },
-  usdc: { usd: 1, usd_24h_change: 0 },
-  wbtc: { usd: 97_450, usd_24h_change: 0.8 },
-  eth: { usd: 3420, usd_24h_change: -0.6 },
+const MINUTE = 60_000;
+const DAY = 1440 * MINUTE;
+
+interface Market {
+  /** In dollars, when the world begins. */
+  price: number;
+  /** The share of it by which the price swings. */
+  swing: number;
+  /** Sets the tokens' movements apart. */
+  phase: number;
+}
+
+const markets: Record<string, Market> = {
+  roziv: { price: 0.0482, swing: 0.06, phase: 0.9 },
+  near: { price: 2.61, swing: 0.04, phase: 2.9 },
+  usdt: { price: 1, swing: 0, phase: 0 },
+  usdc: { price: 1, swing: 0, phase: 0 },
+  'usdc.e': { price: 1, swing: 0, phase: 0 },
+  wbtc: { price: 97_450, swing: 0.02, phase: 0.3 },
+  eth: { price: 3420, swing: 0.03, phase: 4.2 },
 };
 
-/** What a whole token costs, in dollars. */
-export const rates = [forEveryone('GET rates.json', () => prices)];
+/** A trend over days, ripples over hours, a tremor over minutes. */
+const WAVES = [
+  { period: 9 * DAY, share: 0.75 },
+  { period: 0.31 * DAY, share: 0.23 },
+  { period: 7 * MINUTE, share: 0.02 },
+];
+
+const level = ({ swing, phase }: Market, age: number) =>
+  1 + swing * WAVES.reduce((sum, { period, share }) => sum + share * Math.sin(phase + (2 * Math.PI * age) / period), 0);
+
+/** Prices start at their round figures when they are first asked for. */
+const opening = worldState(({ clock }) => clock.now());
+
+/** What a whole token costs now: the same at the same time of the world's clock. */
+export function priceOf(world: World, symbol: string): TokenPrice | undefined {
+  const market = markets[symbol.toLowerCase()];
+  if (!market) return undefined;
+  const openedAt = opening(world);
+  const age = world.clock.now() - openedAt;
+  const now = level(market, age);
+  return {
+    usd: Number(((market.price * now) / level(market, 0)).toPrecision(6)),
+    usd_24h_change: Number(((now / level(market, age - DAY) - 1) * 100).toFixed(2)),
+  };
+}
+
+export const rates = [
+  forEveryone('GET rates.json', ({ world }): PortfolioState['data'] =>
+    Object.fromEntries(Object.keys(markets).map((symbol) => [symbol, priceOf(world, symbol)!])),
+  ),
+];

@@ -1,3 +1,6 @@
 import type { Feature } from '../../world/Feature';
+import { authenticationMethods } from './authenticationMethods';
 
-export const security: Feature = {};
+export const security: Feature = {
+  endpoints: authenticationMethods,
+};

@@ -1,3 +1,12 @@
 import type { Feature } from '../../world/Feature';
+import { boosterContract } from './boosterContract';
+import { boosters, boostersControl } from './boosters';
 
-export const topUp: Feature = {};
+const { accountId } = boosterContract;
+
+export const topUp: Feature = {
+  endpoints: boosters,
+  control: boostersControl,
+  contracts: [boosterContract],
+  flags: { feature_booster_contract: { mainnet: accountId, testnet: accountId } },
+};

@@ -1,3 +1,58 @@
+import type { Membership, Pool, Quiz } from '../../../src/Trivia/store/records';
+import type { PoolData } from '../../../src/Trivia/store/triviaApi';
+import { roziv, rozivAmount } from '../../chain/holdings';
+import { endpoint, fields, Refusal } from '../../server/endpoint';
+import { forUser } from '../../wallet/endpoints';
+import { otherUsers } from '../../wallet/people';
+import { daysFromNow } from '../../world/daysFromNow';
 import type { Feature } from '../../world/Feature';
+import { accountState, worldState } from '../../world/World';
 
-export const trivia: Feature = {};
+const POOL_ID = 12;
+
+const amount = (whole: string) => rozivAmount(roziv.toUnits(whole));
+
+const pools = worldState(
+  (world): Pool => ({
+    id: POOL_ID,
+    size: 348,
+    max_pool_size: 500,
+    winners_size: 0,
+    last_joined_users: otherUsers,
+    join_fee: amount('10'),
+    service_fee: amount('1'),
+    prize_bank: amount('3132'),
+    quiz: {
+      state: 'scheduled',
+      opens_at: daysFromNow(world, 0.23),
+      closes_at: daysFromNow(world, 1.23),
+      topic: 'Great walks of the world',
+      questions_size: 7,
+      sec_for_answer: 15,
+      sec_for_info: 5,
+      prize: amount('0'),
+    },
+  }),
+);
+
+const memberships = accountState<{ membership?: Membership | null }>(() => ({}));
+
+export const trivia: Feature = {
+  endpoints: [
+    forUser('GET trivia/pools/:id.json', ({ world, user, parts }): PoolData => {
+      if (parts.id !== String(POOL_ID)) throw new Refusal(404, 'pool_not_found');
+      return { pool: pools(world), membership: memberships(world, user.account_id).membership ?? null };
+    }),
+  ],
+  control: [
+    endpoint('PATCH trivia/pool', ({ world, body }) => {
+      const { quiz, ...changes } = fields<Partial<Omit<Pool, 'quiz'>> & { quiz?: Partial<Quiz> }>(body);
+      Object.assign(Object.assign(pools(world), changes).quiz, quiz);
+    }),
+    endpoint('PUT trivia/memberships/:account', ({ world, parts, body }) => {
+      memberships(world, parts.account).membership = body as Membership | null;
+    }),
+  ],
+  // feature_trivia_api_access turns it on.
+  flags: { feature_trivia_promo_pool_id: POOL_ID },
+};

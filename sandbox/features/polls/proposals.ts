@@ -1,0 +1,107 @@
+import type { PollOption, PollRecord, TopicRecord } from '../../../src/Dashboard/store/polls/records';
+import { roziv, rozivAmount } from '../../chain/holdings';
+import { serviceAccounts } from '../../chain/serviceAccounts';
+import { daysFromNow } from '../../world/daysFromNow';
+import type { World } from '../../world/World';
+
+// Pictures' addresses are paths here: an answer puts its own origin in front.
+
+const picture = (name: string) => `/files/polls/${name}.webp`;
+const STAKE = rozivAmount(roziv.toUnits('1'));
+
+interface PollText {
+  id: number;
+  picture: string;
+  title: string;
+  description: string;
+  question: string;
+  daysLeft: number;
+  options: [title: string, votes: number][];
+}
+
+function createPoll(world: World, { id, title, description, question, daysLeft, ...text }: PollText): PollRecord {
+  const image = picture(text.picture);
+  const options = text.options.map(
+    ([name, answers_count], index): PollOption => ({
+      id: id * 10 + index,
+      value: `option${index + 1}`,
+      title: name,
+      description: name,
+      image_url: image,
+      memo: `vote:${id}:${index + 1}`,
+      answers_count,
+    }),
+  );
+  return {
+    id,
+    title: question,
+    state: 'active',
+    home_screen: daysLeft > 0,
+    expires_at: daysFromNow(world, daysLeft),
+    required_roziv: STAKE,
+    proposal: `<p>${description}</p>`,
+    proposal_link: `https://roziv.example/votes/${id}`,
+    options,
+    tags: [options.length > 2 ? 'multiple_options' : 'two_options'],
+    answers_count: options.reduce((sum, { answers_count }) => sum + answers_count, 0),
+    near_account_address: serviceAccounts.fees,
+    share: { share_link: `https://roziv.example/votes/${id}`, share_link_text: 'Share this vote' },
+    card: { image, title, description },
+    drawer: { drawer_title: title, drawer_description: description, drawer_heading: question, drawer_image: image },
+  };
+}
+
+export const createPolls = (world: World): PollRecord[] => [
+  createPoll(world, {
+    id: 8,
+    picture: 'unclaimed',
+    title: 'Burn or share?',
+    description: 'Decide what becomes of 40 million unclaimed Roziv',
+    question: 'What should happen to the Roziv that nobody has claimed?',
+    daysLeft: 5.5,
+    options: [
+      ['Burn them', 18_204],
+      ['Share them among walkers', 23_911],
+    ],
+  }),
+  createPoll(world, {
+    id: 7,
+    picture: 'sports',
+    title: 'Beyond walking',
+    description: 'Choose the next sport that mints Roziv',
+    question: 'Which sport should mint Roziv next?',
+    daysLeft: -12,
+    options: [
+      ['Cycling', 31_870],
+      ['Swimming', 9_412],
+      ['Dancing', 6_055],
+    ],
+  }),
+];
+
+export function createTopics(world: World): TopicRecord[] {
+  const card = {
+    image: picture('steps'),
+    title: 'What is a walk worth?',
+    description: 'Help researchers put a value on 1,000 steps',
+  };
+  return [
+    {
+      id: 3,
+      title: 'Walking keeps people well and streets quiet. What is that worth to you?',
+      state: 'active',
+      home_screen: true,
+      expires_at: daysFromNow(world, 18.5),
+      required_roziv: STAKE,
+      proposal: `<p>${card.description}</p>`,
+      proposal_link: 'https://roziv.example/research/3',
+      questions: [
+        { id: 1, type: 'currency', text: 'What would you pay for the good of 1,000 steps?' },
+        { id: 2, type: 'text', text: 'Why that amount?' },
+      ],
+      replies_count: 5_127,
+      card,
+      drawer: card,
+    },
+  ];
+}

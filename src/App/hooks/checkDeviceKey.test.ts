@@ -1,0 +1,77 @@
+import { startWallet } from 'src/testing/startWallet';
+
+let wallet: Awaited<ReturnType<typeof start>>;
+
+async function start() {
+  const { sandbox, store, control } = await startWallet();
+  const { KeyPair } = await import('src/shared/chain/keys');
+  const { privateKeyStore } = await import('src/shared/secure/secureStores');
+  const { checkDeviceKey } = await import('./checkDeviceKey');
+  const ownKey = (await privateKeyStore.get())!;
+  const accountId = store.getState().session.session!.account_id;
+  return {
+    sandbox,
+    store,
+    control,
+    privateKeyStore,
+    ownKey,
+    accountId,
+    holdStrangeKey: () => privateKeyStore.set(KeyPair.random().privateKey),
+    /** Tells whether the user is still signed in afterwards. */
+    check: () =>
+      checkDeviceKey(store)
+        .catch(() => undefined)
+        .then(() => Boolean(store.getState().session.session)),
+  };
+}
+
+beforeEach(async () => void (wallet = await start()));
+afterEach(() => wallet.sandbox.close());
+
+it('keeps a user whose key is the account’s, and logs out one whose key is not', async () => {
+  expect(await wallet.check()).toBe(true);
+  await wallet.holdStrangeKey();
+  expect(await wallet.check()).toBe(false);
+});
+
+it('logs nobody out when the chain gives no answer, or does not know the account yet', async () => {
+  await wallet.holdStrangeKey();
+  const unknown = { jsonrpc: '2.0', id: 1, result: { keys: [] } };
+  await wallet.control('POST answers', { match: 'view_access_key_list', status: 200, body: unknown });
+  wallet.sandbox.world.chain.change((state) => state.delete(wallet.accountId));
+  expect(await wallet.check()).toBe(true);
+
+  await wallet.control('POST answers', { match: '/near/', status: 400, times: 20 });
+  expect(await wallet.check()).toBe(true);
+});
+
+it('waits for work that is moving the key', async () => {
+  const { whileKeysChange } = await import('src/shared/secure/keyChanges');
+  await wallet.privateKeyStore.delete();
+  void whileKeysChange(async () => {
+    await new Promise((resolve) => setTimeout(resolve, 50));
+    await wallet.privateKeyStore.set(wallet.ownKey);
+    throw new Error('A later step failed');
+  }).catch(() => undefined);
+  expect(await wallet.check()).toBe(true);
+});
+
+it('ignores a late answer about a key that has been replaced since', async () => {
+  await wallet.holdStrangeKey();
+  await wallet.control('POST answers', { match: 'view_access_key_list', delayMs: 500 });
+  const check = wallet.check();
+  while ((await wallet.control<unknown[]>('GET requests?match=view_access_key_list')).length === 0);
+  await wallet.privateKeyStore.set(wallet.ownKey);
+  expect(await check).toBe(true);
+});
+
+it('asks for a new key where the signing service can add one, and else logs out without a key', async () => {
+  const { authenticationActions } = await import('src/Authentication/store/authenticationSlice');
+  await wallet.privateKeyStore.delete();
+  wallet.store.dispatch(authenticationActions.updateHasFastAuthRecovery(true));
+  expect(await wallet.check()).toBe(true);
+  expect(wallet.store.getState().authentication.isKeyAddedToChain).toBe(false);
+
+  wallet.store.dispatch(authenticationActions.updateHasFastAuthRecovery(false));
+  expect(await wallet.check()).toBe(false);
+});

@@ -1,0 +1,56 @@
+import { transfersTo } from '../../../sandbox/chain/transfers';
+import { startWallet } from 'src/testing/startWallet';
+import type { Membership, Pool } from './records';
+import { getTriviaStatus } from './triviaStatus';
+
+describe('in the promoted pool', () => {
+  async function start() {
+    const wallet = await startWallet();
+    const { fetchPool } = await import('./triviaApi');
+    const { createTriviaOperations } = await import('./triviaOperations');
+    await wallet.store.dispatch(fetchPool(12)).unwrap();
+    const plan = (match: string, data: object) => wallet.control('POST answers', { match, status: 200, body: { data } });
+    return { ...wallet, plan, trivia: createTriviaOperations(wallet.store) };
+  }
+
+  it('a join that has paid the fee succeeds, also when the pool cannot be read afterwards', async () => {
+    const { sandbox, control, plan, trivia } = await start();
+    const amount = { roziv: '10000000000000000000', human: '10' };
+    const join_action = { amount, receiver_account_id: 'fees.roziv.near', memo: 'trivia:12' };
+    await plan('ask_to_join', { membership: { state: 'pending', join_action } });
+    await control('POST answers', { match: 'GET /wallet/api/v1/trivia', status: 500 });
+
+    await trivia.askToJoin().finally(sandbox.close);
+    expect(transfersTo(sandbox.world, 'fees.roziv.near')).toMatchObject([{ amount: 10n ** 19n, memo: 'trivia:12' }]);
+  });
+
+  it('an answer stores its explanation and the next question, and a slower read does not undo it', async () => {
+    const { sandbox, store, control, plan, trivia } = await start();
+    const membership = { state: 'joined', quiz_progress: { state: 'playing', question_index: 1 } };
+    const [next_question, previous_question_info] = [{ id: 'q2' }, { title: 'Right' }];
+    await plan('quiz/answer', { membership, next_question, previous_question_info });
+    await control('POST answers', { match: 'GET /wallet/api/v1/trivia', delayMs: 3000 });
+
+    await Promise.all([trivia.refresh(), trivia.answer({ question_id: 'q1', answer_id: 3 })]).finally(sandbox.close);
+    expect(store.getState().trivia).toMatchObject({
+      membership,
+      questions: { 1: next_question },
+      blurbs: { q1: previous_question_info },
+    });
+  });
+});
+
+const joined = (state?: string): Membership => ({ state: 'joined', quiz_progress: { state } });
+
+it.each<[string, opensIn: number, Membership | undefined, canJoinLate: boolean, object]>([
+  ['newcomer before the start', 60, undefined, false, { canAskToJoin: true, isChanceMissed: false }],
+  ['newcomer in the last second', 0.9, undefined, false, { isGameStarted: true, isChanceMissed: true }],
+  ['waiting user who may join late', -60, { state: 'pending' }, true, { canAskToJoin: true, isChanceMissed: false }],
+  ['member who never played', -7200, joined(), false, { isGameEnded: true, isChanceMissed: true }],
+  ['member who ran out of time', -7200, joined('expired'), false, { isChanceMissed: false }],
+  ['winner before the payout', -60, joined('passed'), false, { isWinner: true, isPrizeAvailable: false }],
+])('knows where a %s stands', (_, opensIn, membership, canJoinLate, expected) => {
+  const opens_at = Date.now() / 1000 + opensIn;
+  const pool = { size: 20, max_pool_size: 50, quiz: { opens_at, closes_at: opens_at + 3600 } } as Pool;
+  expect(getTriviaStatus(pool, membership, canJoinLate)).toMatchObject(expected);
+});
