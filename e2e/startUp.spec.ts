@@ -5,16 +5,23 @@ import { expect, test, type Wallet } from './fixtures';
 const count = async (wallet: Wallet, match: string) => (await wallet.requests(match)).length;
 
 const told = async (wallet: Wallet, service: string) =>
-  (await wallet.journal(service)).map(({ call, details }: JournalEntry) => ({ call, ...(details as object) }));
+  (await wallet.journal(service)).map(({ call, details }: JournalEntry) => ({
+    call,
+    ...(details as object),
+  }));
 
 const events = async (wallet: Wallet) =>
   (await told(wallet, 'firebaseAnalytics')).filter(({ call }) => call === 'logEvent');
 
-test('a start without a session asks for the configuration alone, and tells no secret of its links', async ({ wallet }) => {
+test('a start without a session asks for the configuration alone, and tells no secret of its links', async ({
+  wallet,
+}) => {
   const link = 'roziv://telegram-connect?token=TOKEN123&pk=KEY123';
   await wallet.page.addInitScript((world) => Object.assign(window, { rozivWorld: world }), {
     initialLink: `https://roziv.example/go?continueUrl=${encodeURIComponent(link)}`,
-    installReferrer: encodeURIComponent(`vazUserId=77&utm_source=ad&initial_link=${encodeURIComponent(link)}`),
+    installReferrer: encodeURIComponent(
+      `vazUserId=77&utm_source=ad&initial_link=${encodeURIComponent(link)}`,
+    ),
   });
   await wallet.open();
 
@@ -31,11 +38,27 @@ test('a start without a session asks for the configuration alone, and tells no s
   expect(await count(wallet, '/near/')).toBe(0);
 });
 
-test('what screens need is loaded after the sign-in, and again only when it has grown old', async ({ wallet }) => {
+test('what screens need is loaded after the sign-in, and again only when it has grown old', async ({
+  wallet,
+}) => {
   await wallet.page.clock.install();
-  const games = ['feature_wallet_spin_the_wheel', 'feature_trivia_api_access', 'feature_nft_battle', 'feature_hero_access'];
+  const games = [
+    'feature_wallet_spin_the_wheel',
+    'feature_trivia_api_access',
+    'feature_nft_battle',
+    'feature_hero_access',
+  ];
   await wallet.signIn({ account: 'demo', flags: Object.fromEntries(games.map((flag) => [flag, true])) });
-  const reads = ['authentication_methods', 'wheel.json', 'pools/12', '/player', 'polls/8', 'topics/3', 'accepted.json', 'formula'];
+  const reads = [
+    'authentication_methods',
+    'wheel.json',
+    'pools/12',
+    '/player',
+    'polls/8',
+    'topics/3',
+    'accepted.json',
+    'formula',
+  ];
   for (const read of reads) await expect.poll(() => count(wallet, read), read).toBeGreaterThan(0);
 
   const after = async (time: string) => {
@@ -43,13 +66,17 @@ test('what screens need is loaded after the sign-in, and again only when it has 
     await wallet.page.clock.fastForward(time);
     await wallet.leaveAndReturn();
     await expect.poll(() => count(wallet, 'formula')).toBe(1);
-    return Promise.all(['authentication_methods', 'deposits.json', 'wheel.json'].map((read) => count(wallet, read)));
+    return Promise.all(
+      ['authentication_methods', 'deposits.json', 'wheel.json'].map((read) => count(wallet, read)),
+    );
   };
   expect(await after('01')).toEqual([0, 0, 1]);
   expect(await after('40')).toEqual([1, 0, 1]);
 });
 
-test('a key that has left the account ends the session, at the first check that is due', async ({ wallet }) => {
+test('a key that has left the account ends the session, at the first check that is due', async ({
+  wallet,
+}) => {
   await wallet.page.clock.install();
   const { accountId } = await wallet.signIn();
   await wallet.leaveAndReturn();
@@ -76,7 +103,9 @@ test('a paid booster is followed until it is minted, and redeemed once', async (
   await wallet.control(`PUT boosters/${accountId}`, { state: 'minted' });
 
   const redeemed = expect.objectContaining({ name: 'balance_boosters_nft_redeem_succeeded' });
-  await expect.poll(() => wallet.page.clock.fastForward(3500).then(() => events(wallet))).toContainEqual(redeemed);
+  await expect
+    .poll(() => wallet.page.clock.fastForward(3500).then(() => events(wallet)))
+    .toContainEqual(redeemed);
   expect(await wallet.chain.balance()).toBe('260');
 
   await wallet.control('DELETE requests');
@@ -85,22 +114,29 @@ test('a paid booster is followed until it is minted, and redeemed once', async (
   expect(await count(wallet, 'send_tx')).toBe(0);
 });
 
-test('the ad network and the engagement service learn who the user is, and of a change of mind', async ({ wallet }) => {
+test('the ad network and the engagement service learn who the user is, and of a change of mind', async ({
+  wallet,
+}) => {
   await wallet.control('PATCH settings', { isE2E: false });
   const { accountId, username } = await wallet.signIn({ flags: { feature_wallet_spin_the_wheel: true } });
-  const consents = async () => (await told(wallet, 'adNetwork')).filter(({ call }) => /setConsent|init/.test(call));
+  const consents = async () =>
+    (await told(wallet, 'adNetwork')).filter(({ call }) => /setConsent|init/.test(call));
   await expect.poll(consents).toMatchObject([{ isGiven: false }, { adUnits: ['REWARDED_VIDEO'] }]);
   expect(await told(wallet, 'adNetwork')).toContainEqual({ call: 'setUserId', id: `mainnet:${accountId}` });
-  await expect.poll(() => told(wallet, 'engagement')).toEqual(
-    expect.arrayContaining([
-      { call: 'setUserName', name: username },
-      { call: 'setAppStatus', status: 'install' },
-      { call: 'setUserAttribute', name: 'ROZIV_available', value: 12.4 },
-    ]),
-  );
+  await expect
+    .poll(() => told(wallet, 'engagement'))
+    .toEqual(
+      expect.arrayContaining([
+        { call: 'setUserName', name: username },
+        { call: 'setAppStatus', status: 'install' },
+        { call: 'setUserAttribute', name: 'ROZIV_available', value: 12.4 },
+      ]),
+    );
 
   await wallet.control(`PATCH users/${accountId}`, { gdpr_consent: true });
   await wallet.page.reload();
-  await expect.poll(async () => (await consents()).slice(-2)).toMatchObject([{ isGiven: true }, { call: 'init' }]);
+  await expect
+    .poll(async () => (await consents()).slice(-2))
+    .toMatchObject([{ isGiven: true }, { call: 'init' }]);
   expect((await told(wallet, 'engagement')).filter(({ call }) => call === 'setAppStatus')).toHaveLength(1);
 });

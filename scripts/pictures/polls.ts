@@ -14,7 +14,8 @@ const motif = (emoji: string, light: string) =>
 const option = (colors: string[], light: string) =>
   picture(170, 200, ground(colors), glow(light, { y: 70, size: 260 }), stars(14, 2));
 
-const shine = (light: string) => picture(170, 200, glow(light, { y: 70, size: 170, opacity: 0.4 }), rays({ y: 70, size: 240 }, light));
+const shine = (light: string) =>
+  picture(170, 200, glow(light, { y: 70, size: 170, opacity: 0.4 }), rays({ y: 70, size: 240 }, light));
 
 export const pictures: Pictures = {
   'polls/option_1': option(['#6F4356', '#2A1236'], Lights.orchid),

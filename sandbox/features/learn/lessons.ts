@@ -15,14 +15,20 @@ const texts: Text[] = [
     id: 41,
     title: 'How steps become Roziv',
     reward: '2',
-    page: ['Minting', 'Your steps mint Roziv. The more steps everybody has walked, the more it takes for one token.'],
+    page: [
+      'Minting',
+      'Your steps mint Roziv. The more steps everybody has walked, the more it takes for one token.',
+    ],
     question: ['What happens to minting over time?', 'It gets harder', 'It gets easier', 'Nothing'],
   },
   {
     id: 42,
     title: 'Keep your secret phrase safe',
     reward: '3',
-    page: ['Twelve words', 'Whoever knows your phrase owns your wallet. Write it on paper, and never send it to anyone.'],
+    page: [
+      'Twelve words',
+      'Whoever knows your phrase owns your wallet. Write it on paper, and never send it to anyone.',
+    ],
     question: ['Who may ask for your phrase?', 'Nobody', 'Our support', 'A friend who sends you tokens'],
   },
   {
@@ -37,7 +43,10 @@ const texts: Text[] = [
     title: 'Your first trade',
     reward: '0.05',
     currency: 'near',
-    page: ['Swapping', 'A trade exchanges one token for another at the price that the market offers at that moment.'],
+    page: [
+      'Swapping',
+      'A trade exchanges one token for another at the price that the market offers at that moment.',
+    ],
     question: ['Who sets the price of a trade?', 'The market', 'The wallet', 'The buyer alone'],
   },
 ];
@@ -51,7 +60,9 @@ export const lessonsAt = (origin: string): Lesson[] =>
     pages: [{ id: `${id}-1`, title: page[0], content: page[1] }],
     quiz: {
       id: `quiz-${id}`,
-      questions: [{ id: `${id}-q`, text, answers: answers.map((answer, index) => ({ id: index + 1, text: answer })) }],
+      questions: [
+        { id: `${id}-q`, text, answers: answers.map((answer, index) => ({ id: index + 1, text: answer })) },
+      ],
       cooldown_seconds: 3600,
     },
     attempts: [],
@@ -72,7 +83,13 @@ export const questsAt = (origin: string): QuestContainer[] => [
       token_reward_info: { currency: 'roziv' },
     },
     task_containers: ['Claim your steps', 'Open a jar', 'Send Roziv to a friend'].map((title, index) => ({
-      task: { id: index + 1, title, has_hints: false, reward: { amount_human: '4' }, reduced_reward: { amount_human: '2' } },
+      task: {
+        id: index + 1,
+        title,
+        has_hints: false,
+        reward: { amount_human: '4' },
+        reduced_reward: { amount_human: '2' },
+      },
     })),
   },
 ];

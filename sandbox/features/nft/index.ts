@@ -43,5 +43,6 @@ export const nft: Feature = {
       setPlayer(world, parts.account, fields<Partial<Player>>(body)),
     ),
   ],
-  furnish: (world, demoAccountId) => setPlayer(world, demoAccountId, { steps: 8412, onboarding_step: 'demo_battles' }),
+  furnish: (world, demoAccountId) =>
+    setPlayer(world, demoAccountId, { steps: 8412, onboarding_step: 'demo_battles' }),
 };

@@ -40,8 +40,12 @@ export const polls: Feature = {
     })),
   ],
   control: [
-    endpoint('PATCH polls/:id', ({ world, parts, body }) => Object.assign(find(allPolls(world), parts.id), body)),
-    endpoint('PATCH topics/:id', ({ world, parts, body }) => Object.assign(find(allTopics(world), parts.id), body)),
+    endpoint('PATCH polls/:id', ({ world, parts, body }) =>
+      Object.assign(find(allPolls(world), parts.id), body),
+    ),
+    endpoint('PATCH topics/:id', ({ world, parts, body }) =>
+      Object.assign(find(allTopics(world), parts.id), body),
+    ),
     endpoint('PUT polls/:id/votes/:account', ({ world, parts, body }) => {
       const { option_id } = fields<PollAnswer>(body, 'option_id');
       votes(world, parts.account)[parts.id] = { option_id, created_at: world.clock.now() };

@@ -19,19 +19,20 @@ interface PollText {
   options: [title: string, votes: number][];
 }
 
-function createPoll(world: World, { id, title, description, question, daysLeft, ...text }: PollText): PollRecord {
+function createPoll(
+  world: World,
+  { id, title, description, question, daysLeft, ...text }: PollText,
+): PollRecord {
   const image = picture(text.picture);
-  const options = text.options.map(
-    ([name, answers_count], index): PollOption => ({
-      id: id * 10 + index,
-      value: `option${index + 1}`,
-      title: name,
-      description: name,
-      image_url: image,
-      memo: `vote:${id}:${index + 1}`,
-      answers_count,
-    }),
-  );
+  const options = text.options.map(([name, answers_count], index): PollOption => ({
+    id: id * 10 + index,
+    value: `option${index + 1}`,
+    title: name,
+    description: name,
+    image_url: image,
+    memo: `vote:${id}:${index + 1}`,
+    answers_count,
+  }));
   return {
     id,
     title: question,
@@ -47,7 +48,12 @@ function createPoll(world: World, { id, title, description, question, daysLeft, 
     near_account_address: serviceAccounts.fees,
     share: { share_link: `https://roziv.example/votes/${id}`, share_link_text: 'Share this vote' },
     card: { image, title, description },
-    drawer: { drawer_title: title, drawer_description: description, drawer_heading: question, drawer_image: image },
+    drawer: {
+      drawer_title: title,
+      drawer_description: description,
+      drawer_heading: question,
+      drawer_image: image,
+    },
   };
 }
 

@@ -32,7 +32,9 @@ const WAVES = [
 ];
 
 const level = ({ swing, phase }: Market, age: number) =>
-  1 + swing * WAVES.reduce((sum, { period, share }) => sum + share * Math.sin(phase + (2 * Math.PI * age) / period), 0);
+  1 +
+  swing *
+    WAVES.reduce((sum, { period, share }) => sum + share * Math.sin(phase + (2 * Math.PI * age) / period), 0);
 
 /** Prices start at their round figures when they are first asked for. */
 const opening = worldState(({ clock }) => clock.now());

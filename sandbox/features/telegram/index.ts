@@ -20,7 +20,8 @@ export const telegram: Feature = {
     forUser('POST telegram/account_linking/complete.json', ({ body, user }) => {
       expectDirection(body, 'telegram_to_roziv');
       fields<{ token: string }>(body, 'token');
-      if (user.current_user_telegram_account) throw new Refusal(409, 'already_linked', 'Telegram is linked already');
+      if (user.current_user_telegram_account)
+        throw new Refusal(409, 'already_linked', 'Telegram is linked already');
       user.current_user_telegram_account = { username: user.username };
       return { telegram_account: user.current_user_telegram_account };
     }),

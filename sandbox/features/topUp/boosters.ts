@@ -7,7 +7,11 @@ import { forUser } from '../../wallet/endpoints';
 import { accountState, type World } from '../../world/World';
 import { boosterContract } from './boosterContract';
 
-const cards = accountState<BoostersCardAnswer>(() => ({ roziv_amount: 250, fiat_amount: 9.99, state: 'pending' }));
+const cards = accountState<BoostersCardAnswer>(() => ({
+  roziv_amount: 250,
+  fiat_amount: 9.99,
+  state: 'pending',
+}));
 
 /** With "minted" the user gets the booster's NFT. */
 export function setBoosterState(world: World, owner: string, state: BalanceBoostersOfferState): void {

@@ -12,28 +12,26 @@ const POOL_ID = 12;
 
 const amount = (whole: string) => rozivAmount(roziv.toUnits(whole));
 
-const pools = worldState(
-  (world): Pool => ({
-    id: POOL_ID,
-    size: 348,
-    max_pool_size: 500,
-    winners_size: 0,
-    last_joined_users: otherUsers,
-    join_fee: amount('10'),
-    service_fee: amount('1'),
-    prize_bank: amount('3132'),
-    quiz: {
-      state: 'scheduled',
-      opens_at: daysFromNow(world, 0.23),
-      closes_at: daysFromNow(world, 1.23),
-      topic: 'Great walks of the world',
-      questions_size: 7,
-      sec_for_answer: 15,
-      sec_for_info: 5,
-      prize: amount('0'),
-    },
-  }),
-);
+const pools = worldState((world): Pool => ({
+  id: POOL_ID,
+  size: 348,
+  max_pool_size: 500,
+  winners_size: 0,
+  last_joined_users: otherUsers,
+  join_fee: amount('10'),
+  service_fee: amount('1'),
+  prize_bank: amount('3132'),
+  quiz: {
+    state: 'scheduled',
+    opens_at: daysFromNow(world, 0.23),
+    closes_at: daysFromNow(world, 1.23),
+    topic: 'Great walks of the world',
+    questions_size: 7,
+    sec_for_answer: 15,
+    sec_for_info: 5,
+    prize: amount('0'),
+  },
+}));
 
 const memberships = accountState<{ membership?: Membership | null }>(() => ({}));
 

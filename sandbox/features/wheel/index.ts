@@ -16,15 +16,13 @@ const prizes: [value: number, reward_type: string][] = [
   [5, 'roziv'],
 ];
 
-const sections = prizes.map(
-  ([value, reward_type], index): PrizeSection => ({
-    id: index + 1,
-    value,
-    reward_type,
-    rotation: (index * 360) / prizes.length,
-    isSuperprize: reward_type === 'roziv' && value >= 100,
-  }),
-);
+const sections = prizes.map(([value, reward_type], index): PrizeSection => ({
+  id: index + 1,
+  value,
+  reward_type,
+  rotation: (index * 360) / prizes.length,
+  isSuperprize: reward_type === 'roziv' && value >= 100,
+}));
 
 const fresh = (): Wheel => ({ state: 'spinnable', number_of_spins: 0, memo: 'wheel' });
 

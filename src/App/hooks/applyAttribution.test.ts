@@ -17,6 +17,12 @@ it.each([
   ['roziv://telegram-connect?token=abc&pk=SECRET', 'roziv://telegram-connect?token=abc'],
 ])('saves the link %s as %s', (link, saved) => {
   const store = createWalletStore({});
-  applyAttribution(encodeURIComponent(`vazExternalId=9&initial_link=${encodeURIComponent(link)}`), store.dispatch);
-  expect(store.getState()).toMatchObject({ settings: { clipboardLink: saved }, account: { externalVazId: '9' } });
+  applyAttribution(
+    encodeURIComponent(`vazExternalId=9&initial_link=${encodeURIComponent(link)}`),
+    store.dispatch,
+  );
+  expect(store.getState()).toMatchObject({
+    settings: { clipboardLink: saved },
+    account: { externalVazId: '9' },
+  });
 });

@@ -65,13 +65,18 @@ it('ignores a late answer about a key that has been replaced since', async () =>
   expect(await check).toBe(true);
 });
 
-it('asks for a new key where the signing service can add one, and else logs out without a key', async () => {
-  const { authenticationActions } = await import('src/Authentication/store/authenticationSlice');
+it('logs out a user whose phone has lost the key', async () => {
   await wallet.privateKeyStore.delete();
-  wallet.store.dispatch(authenticationActions.updateHasFastAuthRecovery(true));
+  expect(await wallet.check()).toBe(false);
+});
+
+it('asks for a new key instead, where the signing service can add one', async () => {
+  const { authenticationActions } = await import('src/Authentication/store/authenticationSlice');
+  wallet.store.dispatch(
+    authenticationActions.authenticatedWithFastAuthRecovery({ recoveryPublicKey: 'key' }),
+  );
+  wallet.store.dispatch(authenticationActions.updateIsKeyAddedToChain(true));
+  await wallet.privateKeyStore.delete();
   expect(await wallet.check()).toBe(true);
   expect(wallet.store.getState().authentication.isKeyAddedToChain).toBe(false);
-
-  wallet.store.dispatch(authenticationActions.updateHasFastAuthRecovery(false));
-  expect(await wallet.check()).toBe(false);
 });

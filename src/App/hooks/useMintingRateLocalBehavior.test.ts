@@ -7,7 +7,8 @@ it('counts the steps for a token up between two different answers of the chain',
   jest.useFakeTimers();
   const store = createWalletStore({});
   const { act } = await mountHook(store, useMintingRateLocalBehavior);
-  const answer = (perStep: string) => act(() => void store.dispatch(getRozivPerStep.fulfilled(perStep, '', 0)));
+  const answer = (perStep: string) =>
+    act(() => void store.dispatch(getRozivPerStep.fulfilled(perStep, '', 0)));
   const shownAfter = (minutes: number) => {
     act(() => jest.advanceTimersByTime(minutes * 60_000));
     return store.getState().rozivNetwork.stepsPerRozivLocal;

@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent } from 'react';
 import { links } from 'platform/links';
 import { appApi, type ConfigRequest } from 'src/shared/api/appApi';
 import { useAppState } from 'src/shared/hooks/useAppState';
-import { getIsSignedIn, useSignedIn } from 'src/shared/hooks/useSignedIn';
+import { getIsSignedIn } from 'src/shared/hooks/useSignedIn';
 import { warm, type ReadOptions, type WarmUp } from 'src/shared/startUp';
 import { useAppSelector, useAppStore } from 'src/shared/store/hooks';
 import { getFirstAppOpen } from './firstAppOpen';
@@ -16,8 +16,9 @@ const checkIsTelegramAppInstalled = () => links.canOpen('tg://').catch(() => fal
 /** Loads what screens will ask for before they do: the remote configuration and, for a signed-in user, the rest. */
 export function useRozivApiPrefetching(warmUps: WarmUp[]): void {
   const store = useAppStore();
-  const isSignedIn = useSignedIn();
-  const conditions = useAppSelector((state) => warmUps.map(({ when }) => when(state)).join());
+  const conditions = useAppSelector(
+    (state) => getIsSignedIn(state) && warmUps.map(({ when }) => when(state)).join(),
+  );
 
   const runPass = async (options: ReadOptions) => {
     const request: ConfigRequest = { 'wallet.user_has_telegram_app': await checkIsTelegramAppInstalled() };
@@ -35,7 +36,7 @@ export function useRozivApiPrefetching(warmUps: WarmUp[]): void {
   useEffect(() => {
     const pass = runForcedPass();
     return () => void pass.then((reads) => reads.forEach((read) => read.unsubscribe()));
-  }, [isSignedIn, conditions]);
+  }, [conditions]);
 
   useAppState({ didBecomeActive: () => void runPass(IF_STALE) });
 }

@@ -10,17 +10,20 @@ const answer = (data: Wheel) => ({ data, meta: {} });
 it.each([
   ['answer', getWheel.fulfilled(answer(unspun), 'early')],
   ['failure', getWheel.rejected(new Error('Offline'), 'early')],
-])('keeps a prize against the %s of a read that the spin overtook, but not against a later read', (_, late) => {
-  const { dispatch, getState } = createWalletStore({});
-  dispatch(getWheel.pending('early'));
-  dispatch(spinWheel.fulfilled(answer(won), 'spin'));
-  dispatch(late);
-  expect(getState().wheel.wheel).toEqual(won);
+])(
+  'keeps a prize against the %s of a read that the spin overtook, but not against a later read',
+  (_, late) => {
+    const { dispatch, getState } = createWalletStore({});
+    dispatch(getWheel.pending('early'));
+    dispatch(spinWheel.fulfilled(answer(won), 'spin'));
+    dispatch(late);
+    expect(getState().wheel.wheel).toEqual(won);
 
-  dispatch(getWheel.pending('later'));
-  dispatch(getWheel.rejected(new Error('Offline'), 'later'));
-  expect(getState().wheel.wheel).toBeUndefined();
-});
+    dispatch(getWheel.pending('later'));
+    dispatch(getWheel.rejected(new Error('Offline'), 'later'));
+    expect(getState().wheel.wheel).toBeUndefined();
+  },
+);
 
 it.each<[string, number, Partial<Wheel>, object]>([
   ['spins left', 3, won, { canMakeASpin: true, spinsAvailable: true, hasClaimedReward: false }],

@@ -9,7 +9,8 @@ describe('in the promoted pool', () => {
     const { fetchPool } = await import('./triviaApi');
     const { createTriviaOperations } = await import('./triviaOperations');
     await wallet.store.dispatch(fetchPool(12)).unwrap();
-    const plan = (match: string, data: object) => wallet.control('POST answers', { match, status: 200, body: { data } });
+    const plan = (match: string, data: object) =>
+      wallet.control('POST answers', { match, status: 200, body: { data } });
     return { ...wallet, plan, trivia: createTriviaOperations(wallet.store) };
   }
 
@@ -21,7 +22,9 @@ describe('in the promoted pool', () => {
     await control('POST answers', { match: 'GET /wallet/api/v1/trivia', status: 500 });
 
     await trivia.askToJoin().finally(sandbox.close);
-    expect(transfersTo(sandbox.world, 'fees.roziv.near')).toMatchObject([{ amount: 10n ** 19n, memo: 'trivia:12' }]);
+    expect(transfersTo(sandbox.world, 'fees.roziv.near')).toMatchObject([
+      { amount: 10n ** 19n, memo: 'trivia:12' },
+    ]);
   });
 
   it('an answer stores its explanation and the next question, and a slower read does not undo it', async () => {
@@ -31,7 +34,9 @@ describe('in the promoted pool', () => {
     await plan('quiz/answer', { membership, next_question, previous_question_info });
     await control('POST answers', { match: 'GET /wallet/api/v1/trivia', delayMs: 3000 });
 
-    await Promise.all([trivia.refresh(), trivia.answer({ question_id: 'q1', answer_id: 3 })]).finally(sandbox.close);
+    await Promise.all([trivia.refresh(), trivia.answer({ question_id: 'q1', answer_id: 3 })]).finally(
+      sandbox.close,
+    );
     expect(store.getState().trivia).toMatchObject({
       membership,
       questions: { 1: next_question },
@@ -45,7 +50,13 @@ const joined = (state?: string): Membership => ({ state: 'joined', quiz_progress
 it.each<[string, opensIn: number, Membership | undefined, canJoinLate: boolean, object]>([
   ['newcomer before the start', 60, undefined, false, { canAskToJoin: true, isChanceMissed: false }],
   ['newcomer in the last second', 0.9, undefined, false, { isGameStarted: true, isChanceMissed: true }],
-  ['waiting user who may join late', -60, { state: 'pending' }, true, { canAskToJoin: true, isChanceMissed: false }],
+  [
+    'waiting user who may join late',
+    -60,
+    { state: 'pending' },
+    true,
+    { canAskToJoin: true, isChanceMissed: false },
+  ],
   ['member who never played', -7200, joined(), false, { isGameEnded: true, isChanceMissed: true }],
   ['member who ran out of time', -7200, joined('expired'), false, { isChanceMissed: false }],
   ['winner before the payout', -60, joined('passed'), false, { isWinner: true, isPrizeAvailable: false }],

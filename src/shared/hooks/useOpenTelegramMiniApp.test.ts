@@ -17,11 +17,13 @@ it('links the accounts before it opens the game, and says so when the server giv
   const { useOpenTelegramMiniApp } = await import('./useOpenTelegramMiniApp');
   const open = jest.spyOn(links, 'open').mockResolvedValue();
   const track = jest.spyOn(analytics, 'trackEvent');
-  const { result, act, unmount } = await mountHook(store, useOpenTelegramMiniApp);
+  const { result, act, rerender, unmount } = await mountHook(store, useOpenTelegramMiniApp);
 
   await control('POST answers', { match: 'initiate', status: 200, body: { data: {} } });
   await act(() => result.current());
-  expect(track.mock.calls).toEqual([['telegram_connect_failure', { linking_direction: 'roziv_to_telegram', error: '{}' }]]);
+  expect(track.mock.calls).toEqual([
+    ['telegram_connect_failure', { linking_direction: 'roziv_to_telegram', error: '{}' }],
+  ]);
   expect(mockShow).toHaveBeenCalledTimes(1);
 
   await act(() => result.current());
@@ -29,8 +31,12 @@ it('links the accounts before it opens the game, and says so when the server giv
     await store.dispatch(telegramApi.endpoints.completeAccountLinking.initiate({ token: 'abc' })).unwrap();
     await store.dispatch(appApi.endpoints.getAccount.initiate());
   });
+  rerender();
   await act(() => result.current());
-  expect(open.mock.calls).toEqual([[expect.stringContaining('?start=')], [expect.stringMatching(/\/start$/)]]);
+  expect(open.mock.calls).toEqual([
+    [expect.stringContaining('?start=')],
+    [expect.stringMatching(/\/start$/)],
+  ]);
   unmount();
   sandbox.close();
 });

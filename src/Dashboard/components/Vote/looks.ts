@@ -7,9 +7,30 @@ import { MediumTickIcon, SmallTickIcon } from 'src/shared/ui/tickIcons';
 import { AnswerType } from '../../store/polls/records';
 
 /** Each of the two cards is rounded on its outer side: together they form one pill. */
-const choices = new Map<string, { bg: typeof option1; shine: typeof option1; startRadius: number; endRadius: number; shadowColor: string }>([
-  [AnswerType.Option1, { bg: option1, shine: option1Shine, startRadius: rem(16), endRadius: rem(4), shadowColor: 'rgb(111, 67, 86)' }],
-  [AnswerType.Option2, { bg: option2, shine: option2Shine, startRadius: rem(4), endRadius: rem(16), shadowColor: 'rgb(255, 13, 117)' }],
+const choices = new Map<
+  string,
+  { bg: typeof option1; shine: typeof option1; startRadius: number; endRadius: number; shadowColor: string }
+>([
+  [
+    AnswerType.Option1,
+    {
+      bg: option1,
+      shine: option1Shine,
+      startRadius: rem(16),
+      endRadius: rem(4),
+      shadowColor: 'rgb(111, 67, 86)',
+    },
+  ],
+  [
+    AnswerType.Option2,
+    {
+      bg: option2,
+      shine: option2Shine,
+      startRadius: rem(4),
+      endRadius: rem(16),
+      shadowColor: 'rgb(255, 13, 117)',
+    },
+  ],
 ]);
 
 export const getChoiceConfigForAnswer = (value: string) => choices.get(value);
@@ -45,4 +66,5 @@ const aboveTitle = {
   backgroundColor: Colors.darkPurple,
 } as const;
 
-export const getConfigConfigForType = (type: ToggleType) => (type === ToggleType.RESULTS ? aboveTitle : besideTitle);
+export const getConfigConfigForType = (type: ToggleType) =>
+  type === ToggleType.RESULTS ? aboveTitle : besideTitle;
