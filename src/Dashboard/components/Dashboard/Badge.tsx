@@ -1,0 +1,26 @@
+import { LinearGradient } from 'expo-linear-gradient';
+import { FormattedMessage, type MessageDescriptor } from 'react-intl';
+import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
+import { TextStyles, cfs, rem } from 'src/shared/design';
+
+export const badgeColors = ['#FF57A0', '#FF0D75'] as const;
+
+/** A small pink pill with a word on it. @shared */
+export const Badge = ({
+  message,
+  style,
+}: {
+  message: string | MessageDescriptor;
+  style?: StyleProp<ViewStyle>;
+}) => (
+  <LinearGradient colors={badgeColors} style={[styles.pill, style]}>
+    <TextStyles.CalloutM allowFontScaling={false} numberOfLines={1} style={styles.text}>
+      {typeof message === 'string' ? message : <FormattedMessage {...message} />}
+    </TextStyles.CalloutM>
+  </LinearGradient>
+);
+
+const styles = StyleSheet.create({
+  pill: { paddingHorizontal: rem(6), paddingVertical: rem(2), borderRadius: rem(8), pointerEvents: 'none' },
+  text: { fontSize: cfs(8), lineHeight: cfs(11.2) },
+});

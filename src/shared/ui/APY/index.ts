@@ -1,0 +1,2 @@
+export { APYDoubleLineView } from './APYDoubleLineView';
+export { APYSingleLineView } from './APYSingleLineView';
