@@ -1,6 +1,5 @@
 import { childScreens, type PrizeDrawParams } from 'src/Rewards/childRoutes';
 import { createStack } from 'src/shared/navigation/createStack';
-import { notBuilt } from 'src/shared/navigation/routes';
 import type { Nested } from 'src/shared/navigation/types';
 
 export type RewardsHubParams = PrizeDrawParams & {
@@ -14,6 +13,6 @@ declare global {
 }
 
 export const Navigator = createStack<RewardsHubParams>('RewardsHub', {
-  RewardsHub: notBuilt,
+  RewardsHub: { load: () => import('./Root/screens/RewardsHub') },
   ...childScreens,
 });

@@ -1,11 +1,11 @@
-import { emptyReducer } from 'src/shared/store/emptyReducer';
+import { feedReducer } from './feed/feedSlice';
 import { portfolioReducer } from './portfolioSlice';
 import { tgeClaimReducer } from './tgeClaimSlice';
 import { tradeReducer } from './trade/tradeSlice';
 
 export const portfolioReducers = {
   portfolio: portfolioReducer,
-  feed: emptyReducer,
+  feed: feedReducer,
   trade: tradeReducer,
   tgeClaim: tgeClaimReducer,
 };

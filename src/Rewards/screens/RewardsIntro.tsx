@@ -44,7 +44,7 @@ export function RewardsIntro() {
       <NavigationBar leftButtonType={LeftButtonType.CLOSE} onLeftButtonPress={close} />
       <View style={styles.card}>
         <View style={styles.pictures}>
-          <FastImage source={intro} style={StyleSheet.absoluteFill} />
+          <FastImage source={intro} resizeMode="contain" style={StyleSheet.absoluteFill} />
           <FastImage source={filledJar} resizeMode="contain" style={styles.jar} />
         </View>
         <View style={styles.texts}>

@@ -1,0 +1,90 @@
+import type { ReactNode } from 'react';
+import { FormattedMessage } from 'react-intl';
+import { Pressable, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { Colors, TextStyles, rem } from 'src/shared/design';
+import { portfolioScreen } from 'src/shared/testIds';
+
+const messages = {
+  transactionFee: { id: 'Dashboard.components.DetailedBalance.TransactionItem.transactionFee', defaultMessage: 'Transaction fee' },
+  tradeSurplus: { id: 'Dashboard.components.DetailedBalance.TransactionItem.tradeSurplus', defaultMessage: 'Trade surplus' },
+};
+
+export enum AdditionalAmountType {
+  FEE,
+  SURPLUS,
+}
+
+const additions = {
+  [AdditionalAmountType.FEE]: { caption: messages.transactionFee, color: Colors.lightRed },
+  [AdditionalAmountType.SURPLUS]: { caption: messages.tradeSurplus, color: Colors.white60 },
+};
+
+interface Props {
+  icon: ReactNode;
+  message: ReactNode;
+  timestamp: ReactNode;
+  amount: ReactNode;
+  /** A line under the amount. */
+  suffix?: ReactNode;
+  status?: ReactNode;
+  additionalAmount?: { value: ReactNode; type: AdditionalAmountType };
+  /** Of the description. */
+  onLongPress?: () => void;
+  isReceived?: boolean;
+  style?: StyleProp<ViewStyle>;
+  testID?: string;
+}
+
+/** The row of an entry in a history. @shared */
+export function TransactionItem({ icon, message, timestamp, amount, suffix, status, additionalAmount, onLongPress, isReceived = false, style, testID }: Props) {
+  const addition = additionalAmount?.value ? additions[additionalAmount.type] : undefined;
+  const description = <TextStyles.BodyM testID={portfolioScreen.transactionDescription}>{message}</TextStyles.BodyM>;
+  return (
+    <View style={[styles.card, style]} testID={testID}>
+      <View style={styles.row}>
+        <View style={styles.icon} testID={portfolioScreen.transactionIcon}>
+          {icon}
+        </View>
+        <View style={styles.texts}>
+          {onLongPress ? <Pressable onLongPress={onLongPress}>{description}</Pressable> : description}
+          <TextStyles.Footnote style={styles.dim} testID={portfolioScreen.time}>
+            {timestamp}
+          </TextStyles.Footnote>
+        </View>
+        <View style={styles.amounts}>
+          <TextStyles.TitleS style={{ color: isReceived ? Colors.tealGreen : Colors.lightRed }} testID={portfolioScreen.amountValue}>
+            {amount}
+          </TextStyles.TitleS>
+          {Boolean(suffix) && <TextStyles.Footnote style={styles.dim}>{suffix}</TextStyles.Footnote>}
+        </View>
+      </View>
+      {Boolean(addition ?? status) && (
+        <View style={styles.footer}>
+          {addition && (
+            <View style={styles.addition}>
+              <TextStyles.Footnote style={styles.caption} testID={portfolioScreen.feeCaption}>
+                <FormattedMessage {...addition.caption} />
+              </TextStyles.Footnote>
+              <TextStyles.CalloutL style={{ color: addition.color }} testID={portfolioScreen.feeValue}>
+                {additionalAmount?.value}
+              </TextStyles.CalloutL>
+            </View>
+          )}
+          {Boolean(status) && <TextStyles.Footnote style={styles.caption}>{status}</TextStyles.Footnote>}
+        </View>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { marginHorizontal: rem(16), borderRadius: rem(16), overflow: 'hidden', backgroundColor: Colors.white5 },
+  row: { flexDirection: 'row', alignItems: 'center', gap: rem(12), paddingVertical: rem(12), paddingHorizontal: rem(16) },
+  icon: { alignItems: 'center', justifyContent: 'center', width: rem(32), height: rem(32), borderRadius: rem(16), backgroundColor: Colors.white10 },
+  texts: { flex: 1 },
+  amounts: { alignItems: 'flex-end', maxWidth: '55%' },
+  dim: { color: Colors.white60 },
+  footer: { gap: rem(4), paddingVertical: rem(8), paddingHorizontal: rem(16), backgroundColor: Colors.white5 },
+  addition: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: rem(8) },
+  caption: { flexShrink: 1, color: Colors.white80 },
+});

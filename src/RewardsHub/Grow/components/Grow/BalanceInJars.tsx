@@ -1,0 +1,47 @@
+import { FormattedMessage } from 'react-intl';
+import { StyleSheet, View } from 'react-native';
+import { useAreJarsLoaded } from 'src/Grow/hooks/useAreJarsLoaded';
+import { Colors, TextStyles, rem } from 'src/shared/design';
+import { useStakedBalance } from 'src/shared/hooks/useStakedBalance';
+import { AmountPlaceholder } from 'src/shared/ui/AmountPlaceholder';
+import { useWorth } from '../../hooks/useWorth';
+import { Card } from './Block';
+
+const messages = {
+  title: { id: 'RewardsHub.Grow.components.Grow.BalanceInJars.title', defaultMessage: 'Total amount in jars' },
+  roziv: { id: 'RewardsHub.Grow.components.Grow.BalanceInJars.roziv', defaultMessage: '{roziv}{amount, number, ::.##}' },
+  fiat: { id: 'RewardsHub.Grow.components.Grow.BalanceInJars.fiat', defaultMessage: '(${amount, number, ::.##})' },
+};
+
+export function BalanceInJars() {
+  const isLoaded = useAreJarsLoaded();
+  const { human } = useStakedBalance();
+  const worth = useWorth(human);
+  return (
+    <Card testID="hubInJars">
+      <TextStyles.BodyS style={styles.dim}>
+        <FormattedMessage {...messages.title} />
+      </TextStyles.BodyS>
+      {isLoaded ? (
+        <View style={styles.line}>
+          <TextStyles.TitleS>
+            <FormattedMessage {...messages.roziv} values={{ amount: Number(human) }} />
+          </TextStyles.TitleS>
+          {worth !== undefined && (
+            <TextStyles.BodyS style={styles.dim}>
+              <FormattedMessage {...messages.fiat} values={{ amount: worth }} />
+            </TextStyles.BodyS>
+          )}
+        </View>
+      ) : (
+        <AmountPlaceholder style={styles.placeholder} />
+      )}
+    </Card>
+  );
+}
+
+const styles = StyleSheet.create({
+  dim: { color: Colors.white60 },
+  line: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'baseline', columnGap: rem(8) },
+  placeholder: { width: rem(140), height: rem(28) },
+});

@@ -1,0 +1,39 @@
+import { FormattedMessage } from 'react-intl';
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { Rewards } from 'src/Rewards/screens/Rewards';
+import { Grow } from 'src/RewardsHub/Grow/screens/Grow';
+import { PromoAnimationProvider } from 'src/RewardsV2/components/shared/PromoAnimationContext';
+import { TopTabs, topTabOptions } from 'src/shared/navigation/TopTabs';
+import { Heading } from 'src/shared/ui/Heading';
+import { TopBar } from 'src/shared/ui/TopBar/TopBar';
+import type { TopTabsProps } from 'src/shared/ui/TopBar/UnderlinedTabs';
+
+const messages = {
+  title: { id: 'RewardsHub.Root.screens.RewardsHub.title', defaultMessage: 'Rewards Hub' },
+};
+
+const renderTabBar = (props: TopTabsProps) => <TopBar {...props} />;
+
+/** Grow and the prize draws side by side, in place of a tab for each. */
+export function RewardsHub() {
+  return (
+    <View style={[styles.screen, { marginTop: useSafeAreaInsets().top }]}>
+      <Heading.Layout>
+        <Heading.Tab>
+          <FormattedMessage {...messages.title} />
+        </Heading.Tab>
+      </Heading.Layout>
+      <PromoAnimationProvider hasPromo={false}>
+        <TopTabs.Navigator tabBar={renderTabBar} screenOptions={topTabOptions}>
+          <TopTabs.Screen name="Grow" component={Grow} />
+          <TopTabs.Screen name="Rewards" component={Rewards} />
+        </TopTabs.Navigator>
+      </PromoAnimationProvider>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1 },
+});
