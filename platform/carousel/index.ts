@@ -24,6 +24,7 @@ export const useCarousel: UseCarousel = (list, { interval, onSwiped } = {}) => {
     let from: number | undefined;
     let isHeld = false;
     let mouse: { x: number; scrollLeft: number; isDragging: boolean } | undefined;
+    let finger: Touch | undefined;
     let timer: ReturnType<typeof setTimeout> | undefined;
 
     const settle = () => {
@@ -50,7 +51,29 @@ export const useCarousel: UseCarousel = (list, { interval, onSwiped } = {}) => {
     };
 
     node.addEventListener('scroll', settleSoon, options);
-    node.addEventListener('touchstart', hold, options);
+    node.addEventListener(
+      'touchstart',
+      ({ touches }) => {
+        finger = touches[0];
+        hold();
+      },
+      options,
+    );
+    // Pages that can be swiped would follow a sideways move too, if they heard of it.
+    node.addEventListener(
+      'touchmove',
+      (event) => {
+        const now = event.touches[0];
+        if (!finger || !now || node.scrollWidth <= node.clientWidth) return;
+        if (Math.abs(now.clientX - finger.clientX) > Math.abs(now.clientY - finger.clientY))
+          event.stopPropagation();
+      },
+      options,
+    );
+    window.addEventListener('mousemove', (event) => mouse?.isDragging && event.stopPropagation(), {
+      ...options,
+      capture: true,
+    });
     node.addEventListener('touchend', release, options);
     node.addEventListener('touchcancel', release, options);
     node.addEventListener(
@@ -66,7 +89,7 @@ export const useCarousel: UseCarousel = (list, { interval, onSwiped } = {}) => {
     node.addEventListener(
       'pointerdown',
       ({ pointerType, button, clientX }) => {
-        if (pointerType === 'mouse' && button === 0)
+        if (pointerType === 'mouse' && button === 0 && node.scrollWidth > node.clientWidth)
           mouse = { x: clientX, scrollLeft: node.scrollLeft, isDragging: false };
       },
       options,

@@ -85,7 +85,7 @@ const growthOption = (light: string, subject: Layer) =>
   picture(
     170,
     170,
-    ground(),
+    ground(['#2A0B55', '#24104A']),
     glow(light, { x: 120, y: 55, size: 240, opacity: 0.8 }),
     stars(14),
     subject,

@@ -1,7 +1,8 @@
 import type { Scene } from '../../e2e/Scene';
 
 const flags = { feature_rewards_hub: true };
-const toEnd: Scene['act'] = (wallet) => wallet.getByTestId('hubTransactions').evaluate((card) => card.scrollIntoView());
+const toEnd: Scene['act'] = (wallet) =>
+  wallet.getByTestId('hubTransactions').evaluate((card) => card.scrollIntoView());
 const option = { maxApy: 3, img: '/files/growth/flex.webp', url: '/' };
 
 export const scenes: Scene[] = [

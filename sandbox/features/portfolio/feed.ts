@@ -23,15 +23,21 @@ export function addToFeed(world: World, accountId: string, event: FeedEvent, tim
 /** The jars go by their address, as on the real server. */
 export const toParty = (world: World, account_id: string): Party => ({
   account_id,
-  username: account_id === jarsContract.accountId ? account_id : accountRecords(world).get(account_id)?.username,
+  username:
+    account_id === jarsContract.accountId ? account_id : accountRecords(world).get(account_id)?.username,
 });
 
 /** Roziv that came or went on the chain. Fees are no entries of their own. */
 function getTransfers(world: World, accountId: string): FeedItem[] {
   return allTransfers(world).flatMap(({ symbol, senderId, receiverId, amount, time }, index) => {
-    const isListed = symbol === 'ROZIV' && [senderId, receiverId].includes(accountId) && receiverId !== serviceAccounts.fees;
+    const isListed =
+      symbol === 'ROZIV' && [senderId, receiverId].includes(accountId) && receiverId !== serviceAccounts.fees;
     if (!isListed) return [];
-    const resource = { sender: toParty(world, senderId), receiver: toParty(world, receiverId), amount: rozivAmount(amount) };
+    const resource = {
+      sender: toParty(world, senderId),
+      receiver: toParty(world, receiverId),
+      amount: rozivAmount(amount),
+    };
     return { id: `transfer-${index}`, type: 'transfer', timestamp: toTimestamp(time), resource };
   });
 }

@@ -14,7 +14,11 @@ export const portfolio: Feature = {
     addLockup(world, demoAccountId, '600', 0.25);
 
     const now = world.clock.now();
-    const gift = { sender: toParty(world, 'maya.roziv.near'), receiver: toParty(world, demoAccountId), amount: tokens('25') };
+    const gift = {
+      sender: toParty(world, 'maya.roziv.near'),
+      receiver: toParty(world, demoAccountId),
+      amount: tokens('25'),
+    };
     addToFeed(world, demoAccountId, { type: 'transfer', resource: gift }, now - 20 * HOUR);
     addToFeed(world, demoAccountId, { type: 'mint', resource: { amount: tokens('6.2') } }, now - 2 * HOUR);
   },

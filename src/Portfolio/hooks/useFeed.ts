@@ -18,7 +18,9 @@ export function usePagedList<Item extends Timed>(request: PageRequest<Item>, ite
       const { current } = paging;
       current.isRunning = true;
       setStatus(as);
-      const answer = await dispatch(request({ page })).unwrap().catch(() => undefined);
+      const answer = await dispatch(request({ page }))
+        .unwrap()
+        .catch(() => undefined);
       if (answer) current.cursor = answer.meta?.next_page ?? null;
       current.isStopped = !answer;
       current.isRunning = false;
@@ -52,4 +54,8 @@ export function usePagedList<Item extends Timed>(request: PageRequest<Item>, ite
 }
 
 /** The user's transactions, newest first. */
-export const useFeed = () => usePagedList(requestFeed, useAppSelector((state) => getFeed(state).items));
+export const useFeed = () =>
+  usePagedList(
+    requestFeed,
+    useAppSelector((state) => getFeed(state).items),
+  );

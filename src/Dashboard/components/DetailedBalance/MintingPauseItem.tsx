@@ -11,9 +11,18 @@ import { openUrl } from 'src/shared/links/openUrl';
 import { MintingPauseIcon } from './transactionIcons';
 
 const messages = {
-  heading: { id: 'Dashboard.components.DetailedBalance.MintingPauseItem.heading', defaultMessage: 'Minting paused' },
-  amount: { id: 'Dashboard.components.DetailedBalance.MintingPauseItem.amount', defaultMessage: '{roziv} +0' },
-  title: { id: 'Dashboard.components.DetailedBalance.MintingPauseItem.title', defaultMessage: 'What does it mean?' },
+  heading: {
+    id: 'Dashboard.components.DetailedBalance.MintingPauseItem.heading',
+    defaultMessage: 'Minting paused',
+  },
+  amount: {
+    id: 'Dashboard.components.DetailedBalance.MintingPauseItem.amount',
+    defaultMessage: '{roziv} +0',
+  },
+  title: {
+    id: 'Dashboard.components.DetailedBalance.MintingPauseItem.title',
+    defaultMessage: 'What does it mean?',
+  },
   subtitle: {
     id: 'Dashboard.components.DetailedBalance.MintingPauseItem.subtitle',
     defaultMessage:
@@ -30,19 +39,28 @@ interface Props {
 }
 
 /** Stands in the feed for a time in which nothing was minted. */
-export function MintingPauseItem({ mintingPauseItem: { resource: { id } }, style }: Props) {
+export function MintingPauseItem({
+  mintingPauseItem: {
+    resource: { id },
+  },
+  style,
+}: Props) {
   const { miningPauseFaqLink } = useInternalLinks();
   useMount(() => analytics.trackEvent(detailedEvent.NOT_MINTING_CARD_VIEWED, { id }));
 
   const openFaq = () => {
     analytics.trackEvent(detailedEvent.NOT_MINTING_CARD_CLICKED, { id });
-    void openUrl(miningPauseFaqLink);
+    if (miningPauseFaqLink) void openUrl(miningPauseFaqLink);
   };
 
   return (
     <View style={style}>
       <LinearGradient {...diagonal} colors={['#230C3B', '#9B0D4D']} style={styles.card}>
-        <LinearGradient {...diagonal} colors={['rgba(0, 0, 0, 0)', 'rgba(0, 0, 0, 0.4)']} style={styles.content}>
+        <LinearGradient
+          {...diagonal}
+          colors={['rgba(0, 0, 0, 0)', 'rgba(0, 0, 0, 0.4)']}
+          style={styles.content}
+        >
           <View style={styles.header}>
             <MintingPauseIcon />
             <TextStyles.CalloutL style={styles.heading}>
@@ -58,7 +76,13 @@ export function MintingPauseItem({ mintingPauseItem: { resource: { id } }, style
           <TextStyles.Footnote style={styles.subtitle}>
             <FormattedMessage {...messages.subtitle} />
           </TextStyles.Footnote>
-          <Button type={ButtonType.SECONDARY} size={ButtonSize.SMALL} color={ButtonColor.WHITE} onPress={openFaq} style={styles.button}>
+          <Button
+            type={ButtonType.SECONDARY}
+            size={ButtonSize.SMALL}
+            color={ButtonColor.WHITE}
+            onPress={openFaq}
+            style={styles.button}
+          >
             <FormattedMessage {...messages.button} />
           </Button>
         </LinearGradient>

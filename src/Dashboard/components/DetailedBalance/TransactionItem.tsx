@@ -5,8 +5,14 @@ import { Colors, TextStyles, rem } from 'src/shared/design';
 import { portfolioScreen } from 'src/shared/testIds';
 
 const messages = {
-  transactionFee: { id: 'Dashboard.components.DetailedBalance.TransactionItem.transactionFee', defaultMessage: 'Transaction fee' },
-  tradeSurplus: { id: 'Dashboard.components.DetailedBalance.TransactionItem.tradeSurplus', defaultMessage: 'Trade surplus' },
+  transactionFee: {
+    id: 'Dashboard.components.DetailedBalance.TransactionItem.transactionFee',
+    defaultMessage: 'Transaction fee',
+  },
+  tradeSurplus: {
+    id: 'Dashboard.components.DetailedBalance.TransactionItem.tradeSurplus',
+    defaultMessage: 'Trade surplus',
+  },
 };
 
 export enum AdditionalAmountType {
@@ -36,9 +42,23 @@ interface Props {
 }
 
 /** The row of an entry in a history. @shared */
-export function TransactionItem({ icon, message, timestamp, amount, suffix, status, additionalAmount, onLongPress, isReceived = false, style, testID }: Props) {
+export function TransactionItem({
+  icon,
+  message,
+  timestamp,
+  amount,
+  suffix,
+  status,
+  additionalAmount,
+  onLongPress,
+  isReceived = false,
+  style,
+  testID,
+}: Props) {
   const addition = additionalAmount?.value ? additions[additionalAmount.type] : undefined;
-  const description = <TextStyles.BodyM testID={portfolioScreen.transactionDescription}>{message}</TextStyles.BodyM>;
+  const description = (
+    <TextStyles.BodyM testID={portfolioScreen.transactionDescription}>{message}</TextStyles.BodyM>
+  );
   return (
     <View style={[styles.card, style]} testID={testID}>
       <View style={styles.row}>
@@ -52,7 +72,10 @@ export function TransactionItem({ icon, message, timestamp, amount, suffix, stat
           </TextStyles.Footnote>
         </View>
         <View style={styles.amounts}>
-          <TextStyles.TitleS style={{ color: isReceived ? Colors.tealGreen : Colors.lightRed }} testID={portfolioScreen.amountValue}>
+          <TextStyles.TitleS
+            style={{ color: isReceived ? Colors.tealGreen : Colors.lightRed }}
+            testID={portfolioScreen.amountValue}
+          >
             {amount}
           </TextStyles.TitleS>
           {Boolean(suffix) && <TextStyles.Footnote style={styles.dim}>{suffix}</TextStyles.Footnote>}
@@ -78,13 +101,36 @@ export function TransactionItem({ icon, message, timestamp, amount, suffix, stat
 }
 
 const styles = StyleSheet.create({
-  card: { marginHorizontal: rem(16), borderRadius: rem(16), overflow: 'hidden', backgroundColor: Colors.white5 },
-  row: { flexDirection: 'row', alignItems: 'center', gap: rem(12), paddingVertical: rem(12), paddingHorizontal: rem(16) },
-  icon: { alignItems: 'center', justifyContent: 'center', width: rem(32), height: rem(32), borderRadius: rem(16), backgroundColor: Colors.white10 },
+  card: {
+    marginHorizontal: rem(16),
+    borderRadius: rem(16),
+    overflow: 'hidden',
+    backgroundColor: Colors.white5,
+  },
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: rem(12),
+    paddingVertical: rem(12),
+    paddingHorizontal: rem(16),
+  },
+  icon: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    width: rem(32),
+    height: rem(32),
+    borderRadius: rem(16),
+    backgroundColor: Colors.white10,
+  },
   texts: { flex: 1 },
   amounts: { alignItems: 'flex-end', maxWidth: '55%' },
   dim: { color: Colors.white60 },
-  footer: { gap: rem(4), paddingVertical: rem(8), paddingHorizontal: rem(16), backgroundColor: Colors.white5 },
+  footer: {
+    gap: rem(4),
+    paddingVertical: rem(8),
+    paddingHorizontal: rem(16),
+    backgroundColor: Colors.white5,
+  },
   addition: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: rem(8) },
   caption: { flexShrink: 1, color: Colors.white80 },
 });

@@ -36,7 +36,14 @@ export const BuyIcon = () => (
 
 const Arrow = ({ path, color }: { path: string; color: string }) => (
   <ScalableSvg size={[16, 16]} style={mirrored}>
-    <Path d={path} fill="none" stroke={color} strokeWidth={2.2} strokeLinecap="round" strokeLinejoin="round" />
+    <Path
+      d={path}
+      fill="none"
+      stroke={color}
+      strokeWidth={2.2}
+      strokeLinecap="round"
+      strokeLinejoin="round"
+    />
   </ScalableSvg>
 );
 

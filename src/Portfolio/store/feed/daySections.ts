@@ -5,7 +5,9 @@ import type { FeedSection, Timed } from './types';
 export const getMoment = ({ timestamp }: Timed) => Number(timestamp) / 1000;
 
 /** Neighbours of the same local day form a section. */
-export function mapTransactionsToSectionsByDay<Item extends Timed>(items: readonly Item[]): FeedSection<Item>[] {
+export function mapTransactionsToSectionsByDay<Item extends Timed>(
+  items: readonly Item[],
+): FeedSection<Item>[] {
   const sections: FeedSection<Item>[] = [];
   items.forEach((item, index) => {
     const previous = items[index - 1];

@@ -7,9 +7,24 @@ import type { FeedItem, Party } from './types';
 export interface ItemDescription {
   icon: 'mint' | 'buy' | 'send' | 'receive' | 'nft' | 'pending';
   text:
-    | 'minted' | 'buy' | 'to' | 'toJars' | 'from' | 'fromJars' | 'claimed' | 'purchase' | 'redeemableOfferPurchase'
-    | 'fromCause' | 'fromTelegram' | 'fromLearn' | 'fromQuest' | 'fromWheel' | 'pollAnswerFee' | 'jarDeposit'
-    | 'fromHero' | 'toHero';
+    | 'minted'
+    | 'buy'
+    | 'to'
+    | 'toJars'
+    | 'from'
+    | 'fromJars'
+    | 'claimed'
+    | 'purchase'
+    | 'redeemableOfferPurchase'
+    | 'fromCause'
+    | 'fromTelegram'
+    | 'fromLearn'
+    | 'fromQuest'
+    | 'fromWheel'
+    | 'pollAnswerFee'
+    | 'jarDeposit'
+    | 'fromHero'
+    | 'toHero';
   sign: '+' | '-';
   /** Whole tokens, as is `fee`. */
   amount: number;
@@ -25,23 +40,49 @@ export interface ItemDescription {
 type Text = ItemDescription['text'];
 type Amount = RozivAmount | string | number;
 
-const toTokens = (amount: Amount) => (typeof amount === 'object' ? getHumanAmount(amount.roziv).toNumber() : Number(amount));
+const toTokens = (amount: Amount) =>
+  typeof amount === 'object' ? getHumanAmount(amount.roziv).toNumber() : Number(amount);
 
-const got = (text: Text, amount: Amount): ItemDescription => ({ icon: 'receive', text, sign: '+', amount: toTokens(amount), isReceived: true });
-const paid = (text: Text, amount: Amount): ItemDescription => ({ icon: 'send', text, sign: '-', amount: toTokens(amount) });
+const got = (text: Text, amount: Amount): ItemDescription => ({
+  icon: 'receive',
+  text,
+  sign: '+',
+  amount: toTokens(amount),
+  isReceived: true,
+});
+const paid = (text: Text, amount: Amount): ItemDescription => ({
+  icon: 'send',
+  text,
+  sign: '-',
+  amount: toTokens(amount),
+});
 
 const waitingStates: Partial<Record<RewardState, ItemDescription['status']>> = {
   [RewardState.PENDING]: 'pending',
   [RewardState.VALIDATION]: 'verification',
 };
 
-function earned(text: Text, amount: Amount, state?: RewardState, cause?: string): ItemDescription | undefined {
+function earned(
+  text: Text,
+  amount: Amount,
+  state?: RewardState,
+  cause?: string,
+): ItemDescription | undefined {
   if (!state) return undefined;
   const status = waitingStates[state];
-  return { ...got(text, amount), icon: status ? 'pending' : 'receive', status, cause, isReceived: state === RewardState.COMPLETED };
+  return {
+    ...got(text, amount),
+    icon: status ? 'pending' : 'receive',
+    status,
+    cause,
+    isReceived: state === RewardState.COMPLETED,
+  };
 }
 
-function describeTransfer({ resource }: FeedItem<'transfer'>, account: AccountRecord): ItemDescription | undefined {
+function describeTransfer(
+  { resource }: FeedItem<'transfer'>,
+  account: AccountRecord,
+): ItemDescription | undefined {
   const { sender, receiver, amount, fee_amount } = resource;
   const { jars_contract_address: jars, claim_contract_address: claim } = account.system_accounts ?? {};
   const isJars = ({ username }: Party) => Boolean(username) && username === jars;
@@ -69,11 +110,19 @@ export function describeItem(item: FeedItem, account?: AccountRecord | null): It
     case 'redeemable_reward_purchase': {
       const { state, paid_roziv } = item.resource;
       if (!state || state === 'canceled' || state === 'draft') return undefined;
-      return { ...paid('redeemableOfferPurchase', paid_roziv), icon: state === 'pending' ? 'pending' : 'send' };
+      return {
+        ...paid('redeemableOfferPurchase', paid_roziv),
+        icon: state === 'pending' ? 'pending' : 'send',
+      };
     }
     case 'token_reward': {
       const { state, cause_type, amount_human } = item.resource;
-      return earned(cause_type === RewardCause.TELEGRAM ? 'fromTelegram' : 'fromCause', amount_human, state, cause_type);
+      return earned(
+        cause_type === RewardCause.TELEGRAM ? 'fromTelegram' : 'fromCause',
+        amount_human,
+        state,
+        cause_type,
+      );
     }
     case 'roziv_reward':
       return earned('fromLearn', item.resource.amount, item.resource.state);
@@ -86,7 +135,10 @@ export function describeItem(item: FeedItem, account?: AccountRecord | null): It
     case 'deposit':
       return got('jarDeposit', item.resource.amount);
     case 'wheel':
-      return { ...got('fromWheel', item.resource.reward.amount_human), steps: item.resource.reward.steps || undefined };
+      return {
+        ...got('fromWheel', item.resource.reward.amount_human),
+        steps: item.resource.reward.steps || undefined,
+      };
     case 'hero_exchange': {
       const { received_currency, received_amount, paid_amount } = item.resource;
       return received_currency === 'ROZIV' ? got('fromHero', received_amount) : paid('toHero', paid_amount);

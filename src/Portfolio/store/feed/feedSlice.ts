@@ -12,7 +12,11 @@ export interface FeedState {
 
 const initialState: FeedState = { items: [], tradeItems: [] };
 
-function withPage<Item>(list: Item[], { data, isOvertaken }: requests.PageAnswer<Item>, page?: FeedCursor): Item[] {
+function withPage<Item>(
+  list: Item[],
+  { data, isOvertaken }: requests.PageAnswer<Item>,
+  page?: FeedCursor,
+): Item[] {
   if (isOvertaken) return list;
   return page ? [...list, ...data] : data;
 }

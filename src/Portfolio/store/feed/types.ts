@@ -43,7 +43,8 @@ export type FeedEvent<Type extends keyof Resources = keyof Resources> = {
 }[Type];
 
 /** An entry of the user's history. The server may send types that came after this build. */
-export type FeedItem<Type extends keyof Resources = keyof Resources> = FeedEvent<Type> & Timed & { id: string };
+export type FeedItem<Type extends keyof Resources = keyof Resources> = FeedEvent<Type> &
+  Timed & { id: string };
 
 export interface TradeHistoryItem extends Timed {
   resource: {

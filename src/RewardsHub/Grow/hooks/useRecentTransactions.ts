@@ -11,5 +11,10 @@ export function useRecentTransactions() {
   const account = useAccount();
   const { items, loading, hasFailed, refresh } = useFeed();
   useFocusEffect(useCallback(() => void refresh(), [refresh]));
-  return { items: items.filter((item) => isDrawn(item, account)).slice(0, SHOWN_ITEMS), loading, hasFailed, refresh };
+  return {
+    items: items.filter((item) => isDrawn(item, account)).slice(0, SHOWN_ITEMS),
+    loading,
+    hasFailed,
+    refresh,
+  };
 }

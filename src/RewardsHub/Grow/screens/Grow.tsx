@@ -11,7 +11,10 @@ import { RecentTransactions } from '../components/Grow/RecentTransactions';
 export function Grow() {
   usePriceFetching();
   return (
-    <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={{ paddingBottom: useTabBarInset() }}>
+    <ScrollView
+      showsVerticalScrollIndicator={false}
+      contentContainerStyle={{ paddingBottom: useTabBarInset() }}
+    >
       <View style={styles.page}>
         <View style={styles.totals}>
           <ClaimableTotal />

@@ -18,6 +18,12 @@ export function Card({ children }: { children: ReactNode }) {
 }
 
 const styles = StyleSheet.create({
-  card: { borderRadius: rem(24), borderWidth: 1, borderColor: Colors.white10, overflow: 'hidden', backgroundColor: Colors.darkPurple },
+  card: {
+    borderRadius: rem(24),
+    borderWidth: 1,
+    borderColor: Colors.white10,
+    overflow: 'hidden',
+    backgroundColor: Colors.darkPurple,
+  },
   content: { padding: rem(24) },
 });

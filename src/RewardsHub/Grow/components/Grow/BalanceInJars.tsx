@@ -8,9 +8,18 @@ import { useWorth } from '../../hooks/useWorth';
 import { Card } from './Block';
 
 const messages = {
-  title: { id: 'RewardsHub.Grow.components.Grow.BalanceInJars.title', defaultMessage: 'Total amount in jars' },
-  roziv: { id: 'RewardsHub.Grow.components.Grow.BalanceInJars.roziv', defaultMessage: '{roziv}{amount, number, ::.##}' },
-  fiat: { id: 'RewardsHub.Grow.components.Grow.BalanceInJars.fiat', defaultMessage: '(${amount, number, ::.##})' },
+  title: {
+    id: 'RewardsHub.Grow.components.Grow.BalanceInJars.title',
+    defaultMessage: 'Total amount in jars',
+  },
+  roziv: {
+    id: 'RewardsHub.Grow.components.Grow.BalanceInJars.roziv',
+    defaultMessage: '{roziv}{amount, number, ::.##}',
+  },
+  fiat: {
+    id: 'RewardsHub.Grow.components.Grow.BalanceInJars.fiat',
+    defaultMessage: '(${amount, number, ::.##})',
+  },
 };
 
 export function BalanceInJars() {

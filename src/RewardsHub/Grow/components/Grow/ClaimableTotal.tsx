@@ -12,8 +12,14 @@ import { useWorth } from '../../hooks/useWorth';
 import { Card } from './Block';
 
 const messages = {
-  heading: { id: 'RewardsHub.Grow.components.Grow.ClaimableTotal.heading', defaultMessage: 'Claimable earnings' },
-  fiat: { id: 'RewardsHub.Grow.components.Grow.ClaimableTotal.fiat', defaultMessage: '${amount, number, ::.##}' },
+  heading: {
+    id: 'RewardsHub.Grow.components.Grow.ClaimableTotal.heading',
+    defaultMessage: 'Claimable earnings',
+  },
+  fiat: {
+    id: 'RewardsHub.Grow.components.Grow.ClaimableTotal.fiat',
+    defaultMessage: '${amount, number, ::.##}',
+  },
   cta: { id: 'RewardsHub.Grow.components.Grow.ClaimableTotal.cta', defaultMessage: 'Claim' },
 };
 
@@ -41,7 +47,13 @@ function Interest() {
   const worth = useWorth(human);
   return (
     <>
-      <AnimatedAmount amount={human} tokenSymbol={TokenSymbol.ROZIV} editable={false} alwaysDisplayFraction inputStyle={AnimatedAmountStyle.JAR_BALANCE} />
+      <AnimatedAmount
+        amount={human}
+        tokenSymbol={TokenSymbol.ROZIV}
+        editable={false}
+        alwaysDisplayFraction
+        inputStyle={AnimatedAmountStyle.JAR_BALANCE}
+      />
       {worth !== undefined && (
         <TextStyles.Footnote style={styles.worth}>
           <FormattedMessage {...messages.fiat} values={{ amount: worth }} />

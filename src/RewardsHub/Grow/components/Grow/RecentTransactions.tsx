@@ -12,7 +12,10 @@ const messages = {
   title: { id: 'RewardsHub.Grow.components.Grow.RecentTransactions.title', defaultMessage: 'Transactions' },
   caption: { id: 'RewardsHub.Grow.components.Grow.RecentTransactions.caption', defaultMessage: 'Latest' },
   cta: { id: 'RewardsHub.Grow.components.Grow.RecentTransactions.cta', defaultMessage: 'See all' },
-  empty: { id: 'RewardsHub.Grow.components.Grow.RecentTransactions.empty', defaultMessage: 'No transactions yet' },
+  empty: {
+    id: 'RewardsHub.Grow.components.Grow.RecentTransactions.empty',
+    defaultMessage: 'No transactions yet',
+  },
 };
 
 export const RecentTransactions = () => (
@@ -29,7 +32,13 @@ function Latest() {
   if (items.length === 0) {
     if (loading) return <Loading />;
     if (hasFailed) return <ErrorFace onRetry={refresh} style={styles.face} />;
-    return <EmptyFace icon={IconType.HISTORY} title={<FormattedMessage {...messages.empty} />} style={styles.face} />;
+    return (
+      <EmptyFace
+        icon={IconType.HISTORY}
+        title={<FormattedMessage {...messages.empty} />}
+        style={styles.face}
+      />
+    );
   }
   return (
     <>

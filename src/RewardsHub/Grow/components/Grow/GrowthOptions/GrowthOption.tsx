@@ -17,7 +17,11 @@ const messages = {
 
 export const GrowthOption = ({ title, maxApy, available, img, url }: GrowthOptionRecord) => (
   <PressableScale delayAnimation disabled={!available} onPress={() => void openUrl(url)} style={styles.card}>
-    {available ? <FastImage source={{ uri: img }} style={StyleSheet.absoluteFill} /> : <GreyPicture uri={img} />}
+    {available ? (
+      <FastImage source={{ uri: img }} style={StyleSheet.absoluteFill} />
+    ) : (
+      <GreyPicture uri={img} />
+    )}
     <View style={styles.texts}>
       <TextStyles.CalloutL numberOfLines={2}>{title}</TextStyles.CalloutL>
       <TextStyles.Footnote numberOfLines={2} style={styles.description}>
@@ -35,13 +39,26 @@ function GreyPicture({ uri }: { uri: string }) {
       <Filter id={id}>
         <FeColorMatrix type="saturate" values="0" />
       </Filter>
-      <Image href={{ uri }} width="100%" height="100%" preserveAspectRatio="xMidYMid slice" filter={`url(#${id})`} />
+      <Image
+        href={{ uri }}
+        width="100%"
+        height="100%"
+        preserveAspectRatio="xMidYMid slice"
+        filter={`url(#${id})`}
+      />
     </Svg>
   );
 }
 
 const styles = StyleSheet.create({
-  card: { flexBasis: '50%', flexShrink: 1, aspectRatio: 1, borderRadius: rem(16), overflow: 'hidden', backgroundColor: Colors.white5 },
+  card: {
+    flexBasis: '50%',
+    flexShrink: 1,
+    aspectRatio: 1,
+    borderRadius: rem(16),
+    overflow: 'hidden',
+    backgroundColor: Colors.white5,
+  },
   texts: { position: 'absolute', start: rem(12), end: rem(8), bottom: rem(12) },
   description: { color: Colors.white80 },
 });

@@ -5,7 +5,10 @@ import { Block } from '../Block';
 import { GrowthOption } from './GrowthOption';
 
 const messages = {
-  title: { id: 'RewardsHub.Grow.components.Grow.GrowthOptions.GrowthOptions.title', defaultMessage: 'Growth options' },
+  title: {
+    id: 'RewardsHub.Grow.components.Grow.GrowthOptions.GrowthOptions.title',
+    defaultMessage: 'Growth options',
+  },
 };
 
 export function GrowthOptions() {
