@@ -33,14 +33,14 @@ export async function setUpAds(viewer: AdViewer, isCurrent: () => boolean): Prom
   const { userId, segment, gdpr, ccpa } = viewer;
   const steps = [
     waitAppIsReady,
-    () => {
+    async () => {
       adNetwork
         .setMetaData('is_test_suite', [buildSettings.isInternal ? 'enable' : 'disable'])
         .catch(() => undefined);
     },
     () => adNetwork.trackNetworkState(true),
     () => adNetwork.setUserId(userId),
-    () => segment && adNetwork.setSegment({ segmentName: segment }),
+    async () => segment && adNetwork.setSegment({ segmentName: segment }),
     () => adNetwork.setConsent(gdpr),
     () => adNetwork.setMetaData('do_not_sell', [String(ccpa)]),
     ...COPPA_NAMES.map((name) => () => adNetwork.setMetaData(name, [String(COPPA)])),

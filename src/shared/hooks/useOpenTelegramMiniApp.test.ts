@@ -29,7 +29,7 @@ it('links the accounts before it opens the game, and says so when the server giv
   await act(() => result.current());
   await act(async () => {
     await store.dispatch(telegramApi.endpoints.completeAccountLinking.initiate({ token: 'abc' })).unwrap();
-    await store.dispatch(appApi.endpoints.getAccount.initiate());
+    await store.dispatch(appApi.endpoints.getAccount.initiate(undefined, { forceRefetch: true }));
   });
   rerender();
   await act(() => result.current());
