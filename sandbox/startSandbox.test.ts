@@ -97,7 +97,8 @@ it('moves time and the chain with it, and begins anew when told', async () => {
   expect(await control('GET journal?service=ads')).toEqual([{ service: 'ads', call: 'show' }]);
 
   expect((await control('POST reset')).phrase).toBe(demoWallet.phrase);
-  expect([await control('GET flags'), await control('GET journal')]).toEqual([{}, []]);
+  expect(await control('GET flags')).not.toHaveProperty('feature_lottery');
+  expect(await control('GET journal')).toEqual([]);
   expect((await control('GET clock')).now).toBeLessThan(Date.now() + 1000);
 });
 

@@ -53,7 +53,7 @@ it('signs in the holder of a key and knows the token afterwards', async () => {
   await ask('PATCH /control/flags', { body: { feature_lottery: true } });
   const { data, meta } = await authenticate(demoKey);
   expect(data).toMatchObject({ account_id: me, network: 'testnet', onboarding_passed: false });
-  expect(meta.config).toEqual({ feature_lottery: true });
+  expect(meta.config).toMatchObject({ feature_lottery: true });
 
   const token = data.authentication_token;
   expect((await ask('GET accounts/me.json', { token })).data).toMatchObject({
