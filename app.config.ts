@@ -1,6 +1,7 @@
 import { readdirSync } from 'node:fs';
 import type { ExpoConfig } from 'expo/config';
 import { withAndroidManifest, type ConfigPlugin } from 'expo/config-plugins';
+import defaultLinkHosts from './platform/buildSettings/linkHosts.json';
 
 /** On phones a face is known by its file's name, which is also its PostScript name. */
 const fonts = readdirSync('assets/fonts')
@@ -33,6 +34,9 @@ const withQueriedSchemes: ConfigPlugin = (config) =>
     return manifest;
   });
 
+const settings = JSON.parse(process.env.ROZIV_BUILD_SETTINGS ?? '{}');
+const linkHosts = Object.values<string>({ ...defaultLinkHosts, ...settings.linkHosts });
+
 const config: ExpoConfig = {
   name: 'ROZIV Wallet',
   slug: 'roziv-wallet',
@@ -45,24 +49,34 @@ const config: ExpoConfig = {
     bundleIdentifier: 'com.ravovozod.roziv',
     buildNumber: '1',
     usesAppleSignIn: true,
+    associatedDomains: linkHosts.map((host) => `applinks:${host}`),
     infoPlist: { LSApplicationQueriesSchemes: queriedSchemes },
   },
   android: {
     package: 'com.ravovozod.roziv',
     versionCode: 1,
+    intentFilters: [
+      {
+        action: 'VIEW',
+        autoVerify: true,
+        category: ['BROWSABLE', 'DEFAULT'],
+        data: linkHosts.map((host) => ({ scheme: 'https', host })),
+      },
+    ],
     // Long operations keep running behind a notification.
     permissions: ['android.permission.FOREGROUND_SERVICE', 'android.permission.FOREGROUND_SERVICE_DATA_SYNC'],
   },
   web: { bundler: 'metro', output: 'single' },
   plugins: [
     ['expo-font', { fonts }],
+    ['expo-local-authentication', { faceIDPermission: 'Face ID unlocks your wallet.' }],
     [
       'expo-tracking-transparency',
       { userTrackingPermission: 'This lets us show you more fitting ads when you watch one to lower a fee.' },
     ],
   ],
   /** Build settings: platform/buildSettings/types.ts tells what they mean, and what is left out has a default. */
-  extra: JSON.parse(process.env.ROZIV_BUILD_SETTINGS ?? '{}'),
+  extra: settings,
 };
 
 export default withQueriedSchemes(withBackgroundService(config));

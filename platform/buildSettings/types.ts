@@ -32,6 +32,8 @@ export interface BuildSettings {
   otaPublicKey: string;
   /** Service name of the keychain item in which older builds kept all secrets together. */
   legacyKeychainService: string;
+  /** The hosts whose https links lead into the app. */
+  linkHosts: { app: string; wallet: string; dynamic: string };
   supportEmail: string;
   /** The maker's public web site. */
   websiteUrl: string;

@@ -1,3 +1,4 @@
+import linkHosts from './linkHosts.json';
 import type { BuildSettings } from './types';
 
 // Valid keys whose private halves were never kept: a build that names no key of its own trusts nobody.
@@ -32,6 +33,7 @@ function defaultsFor(server: string): BuildSettings {
     otaStagingKey: '',
     otaPublicKey: nobodysKey,
     legacyKeychainService: 'com.ravovozod.roziv.secure',
+    linkHosts,
     supportEmail: 'support@roziv.example',
     websiteUrl: 'https://roziv.example',
     nearNodes: { mainnet: `${server}/near/mainnet`, testnet: `${server}/near/testnet` },

@@ -1,7 +1,9 @@
 import type { AppStateStatus } from '../appState/types';
+import type { PretendedAuthentication } from '../deviceAuthentication/types';
 import type { JournalEntry } from '../journal/types';
 import type { NetworkStatus } from '../network/types';
 import type { AuthorizationStatus, PushMessage } from '../pushMessaging/types';
+import type { PretendedStore } from '../storeUpdates/types';
 
 export type AdOutcome = 'rewarded' | 'closed' | 'loadFailed' | 'showFailed' | 'unavailable';
 
@@ -13,7 +15,14 @@ export interface World {
   installReferrer?: string;
   /** Set before the page loads: the push message whose tap starts the app. */
   initialMessage?: PushMessage;
+  /** Set before the page loads: the link that the service for dynamic links kept for the app. */
+  initialDynamicLink?: string;
   openLink(url: string): void;
+  openDynamicLink(url: string): void;
+  /** What is enrolled on the phone, and how its prompt ends. Outlasts a reload. */
+  setDeviceAuthentication(changes: Partial<PretendedAuthentication>): void;
+  /** The build that the store offers, and how an update ends. Outlasts a reload. */
+  setStoreUpdate(changes: Partial<PretendedStore>): void;
   setNetwork(status: NetworkStatus): void;
   setAppState(status: AppStateStatus): void;
   /** A push message arrives while the app is in front. */
@@ -21,7 +30,7 @@ export interface World {
   /** The user taps a push message. */
   openMessage(message: PushMessage): void;
   /** What the user answers, or has answered, to the question for notifications. */
-  setNotificationPermission(status: AuthorizationStatus): void;
+  setNotificationPermission(status: AuthorizationStatus, wasAsked?: boolean): void;
   /** How rewarded videos end from now on. */
   setAdOutcome(outcome: AdOutcome): void;
   /** Signs in with a secret phrase, past the sign-in screens. */

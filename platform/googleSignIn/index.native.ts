@@ -16,4 +16,5 @@ export const googleSignIn: GoogleSignIn = {
   signIn: async () => ({ type: 'noSavedCredentialFound' }),
   createAccount: showPage,
   presentExplicitSignIn: () => showPage(random.uuid()),
+  signOut: async () => undefined,
 };

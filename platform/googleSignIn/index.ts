@@ -6,4 +6,5 @@ export const googleSignIn: GoogleSignIn = {
   signIn: () => askStandIn('google/saved_credential'),
   createAccount: (nonce) => askStandIn('google/create_account', { nonce }),
   presentExplicitSignIn: () => askStandIn('google/explicit'),
+  signOut: () => askStandIn('google/sign_out'),
 };

@@ -16,4 +16,6 @@ export interface GoogleSignIn {
   /** One tap on any account of the phone. The nonce is written into the token. */
   createAccount(nonce: string): Promise<GoogleAnswer>;
   presentExplicitSignIn(): Promise<GoogleAnswer>;
+  /** Forgets the account that has been used here. */
+  signOut(): Promise<void>;
 }

@@ -26,7 +26,7 @@ interface TokenAnswer {
 
 export interface IdentityProviderParts {
   /** Sends a JSON body to a path of the service and gives its answer. */
-  post<Answer>(path: 'sign_in' | 'token', body: Record<string, string>): Promise<Answer>;
+  post<Answer>(path: 'sign_in' | 'token' | 'delete', body: Record<string, string>): Promise<Answer>;
   keyValueStore: KeyValueStore;
   secureStore: SecureStore;
 }
@@ -77,6 +77,15 @@ export function createIdentityProvider({
     return kept ? { ...(JSON.parse(kept) as Profile), getIdToken } : null;
   }
 
+  async function signOut(): Promise<void> {
+    turn++;
+    try {
+      keyValueStore.remove(USER_KEY);
+    } finally {
+      await secureStore.deleteItem(SESSION_KEY, options);
+    }
+  }
+
   return {
     getCurrentUser,
     countSignIns: () => signIns,
@@ -95,13 +104,10 @@ export function createIdentityProvider({
       keyValueStore.set(USER_KEY, JSON.stringify(profile));
       return { ...profile, getIdToken };
     },
-    async signOut() {
-      turn++;
-      try {
-        keyValueStore.remove(USER_KEY);
-      } finally {
-        await secureStore.deleteItem(SESSION_KEY, options);
-      }
+    signOut,
+    async deleteUser() {
+      await post('delete', { id_token: await getIdToken() });
+      await signOut();
     },
   };
 }

@@ -13,6 +13,8 @@ export interface IdentityProvider {
   signIn(provider: SocialProvider, credential: string, nonce?: string): Promise<IdentityUser>;
   /** Fails when the tokens could not be deleted; may be called again, also without a user. */
   signOut(): Promise<void>;
+  /** Deletes the current user's account with the service, and signs out. */
+  deleteUser(): Promise<void>;
   /** Rises as a sign-in begins: tells whether the tokens may be somebody else's by now. */
   countSignIns(): number;
 }

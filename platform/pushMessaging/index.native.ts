@@ -1,12 +1,14 @@
 import {
   addNotificationReceivedListener,
   addNotificationResponseReceivedListener,
+  AndroidImportance,
   clearLastNotificationResponse,
   getDevicePushTokenAsync,
   getLastNotificationResponse,
   getPermissionsAsync,
   IosAuthorizationStatus,
   requestPermissionsAsync,
+  setNotificationChannelAsync,
   unregisterForNotificationsAsync,
   type Notification,
   type NotificationPermissionsStatus,
@@ -45,6 +47,10 @@ export const pushMessaging: PushMessaging = {
       () => true,
       () => false,
     );
+  },
+  async setUp() {
+    if (OS !== 'android') return;
+    await setNotificationChannelAsync('default', { name: 'Roziv', importance: AndroidImportance.DEFAULT });
   },
   onMessage(listener) {
     const subscription = addNotificationReceivedListener((notification) => listener(toMessage(notification)));

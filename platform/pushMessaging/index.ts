@@ -15,6 +15,7 @@ export const pushMessaging: PushMessaging = {
   requestPermission: async () => notificationPermission.request(),
   deleteToken: async () => record({ service: 'pushMessaging', call: 'deleteToken' }),
   isAvailable: async () => true,
+  setUp: async () => undefined,
   onMessage: received.subscribe,
   onOpened: opened.subscribe,
   async getInitialMessage() {

@@ -19,8 +19,9 @@ export const notificationPermission = {
 };
 
 offerControl({
-  setNotificationPermission(status) {
+  setNotificationPermission(status, wasAsked) {
     answer = status;
-    keyValueStore.remove(KEY);
+    if (wasAsked) keyValueStore.set(KEY, status);
+    else keyValueStore.remove(KEY);
   },
 });

@@ -14,6 +14,8 @@ export interface PushMessaging {
   deleteToken(): Promise<void>;
   /** Whether the phone has the services that push messages need. */
   isAvailable(): Promise<boolean>;
+  /** Prepares the phone for showing messages. */
+  setUp(): Promise<void>;
   /** Messages that arrive while the app is in front. */
   onMessage(listener: (message: PushMessage) => void): () => void;
   /** Messages that the user tapped while the app ran. */

@@ -27,6 +27,7 @@ export const rewardedAds: RewardedAds = {
     serverParams = params;
     tell('setServerParams', params);
   },
+  launchTestSuite: () => tell('launchTestSuite'),
   async isAvailable() {
     if (outcome === 'loadFailed') listeners.loadFailed?.(new Error('No ad could be loaded'));
     return isPlayable();

@@ -10,6 +10,8 @@ export interface RewardedAdEvents {
 /** Rewarded video. Each event has one listener at a time: a later one replaces the earlier. */
 export interface RewardedAds {
   setServerParams(params: Record<string, string>): void;
+  /** Opens the ad network's own screens for trying its set-up. */
+  launchTestSuite(): void;
   isAvailable(): Promise<boolean>;
   show(placement: string): Promise<void>;
   on<Event extends keyof RewardedAdEvents>(event: Event, listener: RewardedAdEvents[Event]): () => void;

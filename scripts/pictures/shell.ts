@@ -3,7 +3,6 @@ import {
   coin,
   glow,
   ground,
-  icon,
   object,
   picture,
   rays,
@@ -15,14 +14,20 @@ import {
 
 const screen = (...layers: Parameters<typeof picture>[2][]) => picture(375, 812, ...layers);
 
+/** Soft light alone loses nothing by being small, but shows rings when it is packed with loss. */
+const softScreen =
+  (...layers: Parameters<typeof picture>[2][]) =>
+  async () =>
+    (await screen(...layers)()).resize(250).webp({ lossless: true });
+
 export const pictures: Pictures = {
-  default_bg: screen(
+  default_bg: softScreen(
     ground(['#22094A', '#150731', '#0D0521', '#0D0521']),
     glow(Lights.violet, { x: 20, y: 10, size: 620, opacity: 0.3 }),
     glow(Lights.pink, { x: 375, y: -20, size: 520, opacity: 0.2 }),
     glow(Lights.purple, { x: 330, y: 700, size: 620, opacity: 0.16 }),
   ),
-  dark_background: screen(
+  dark_background: softScreen(
     ground(['#150A30', '#0A051C', '#060212']),
     glow(Lights.purple, { x: 187, y: -40, size: 700, opacity: 0.26 }),
   ),
@@ -89,5 +94,4 @@ export const pictures: Pictures = {
     sparkle({ x: 30, y: 196, size: 13 }),
   ),
   'maintenance/warning': picture(44, 43, object('🚧', { size: 42 })),
-  'appError/wifi': picture(20, 20, icon('wifi-slash', { size: 20, weight: 'bold' })),
 };

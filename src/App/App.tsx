@@ -5,11 +5,17 @@ import { useRef } from 'react';
 import { enableFreeze } from 'react-native-screens';
 import { crashReporter } from 'platform/crashReporter';
 import { locales } from 'platform/locales';
+import { RootErrorPresenter } from 'src/AppError/components/RootErrorPresenter';
+import { AppUpdateNotification } from 'src/AppUpdate/components/AppUpdateNotification';
+import { MaintenanceNotification } from 'src/Maintenance/components/MaintenanceNotification';
 import { analytics } from 'src/shared/analytics/analytics';
 import { event } from 'src/shared/analytics/appEvents';
 import { navigationRef } from 'src/shared/navigation/appNavigation';
+import { getCurrentRouteName } from 'src/shared/navigation/useCurrentRouteName';
+import { ScreenLock } from 'src/shared/ui/ScreenLock';
 import { Configurators } from './Configurators';
 import { createAppComponent } from './createAppComponent';
+import { useLinking } from './links/useLinking';
 import { GlobalSheets } from './navigation/GlobalSheets';
 import { NavigationTheme } from './navigation/NavigationTheme';
 import { Navigator } from './navigation/Navigator';
@@ -21,8 +27,8 @@ enableFreeze(true);
 
 function Application() {
   const { isNavigationReady, initialNavigationState, persistState } = useStateRestoration();
+  const { isLinkingReady, initialLinkState, openWaitingLinks } = useLinking();
   const previousRouteName = useRef('');
-  const getRouteName = () => (navigationRef.isReady() ? (navigationRef.getCurrentRoute()?.name ?? '') : '');
 
   const enterScreen = (name: string) => {
     previousRouteName.current = name;
@@ -30,14 +36,15 @@ function Application() {
   };
 
   const onReady = () => {
-    enterScreen(getRouteName());
+    enterScreen(getCurrentRouteName() ?? '');
     persistState(navigationRef.getRootState());
     offerNavigation();
+    openWaitingLinks();
   };
 
   const onStateChange = (state: NavigationState | undefined) => {
     persistState(state);
-    const name = getRouteName();
+    const name = getCurrentRouteName() ?? '';
     if (name === previousRouteName.current) return;
     analytics.trackEvent(event.SCREEN_VIEWED, {
       prev_screen_name: previousRouteName.current,
@@ -47,13 +54,13 @@ function Application() {
   };
 
   return (
-    <>
+    <ScreenLock>
       <Configurators />
-      {isNavigationReady && (
+      {isNavigationReady && isLinkingReady && (
         <NavigationContainer
           ref={navigationRef}
           direction={locales.isRTL() ? 'rtl' : 'ltr'}
-          initialState={initialNavigationState}
+          initialState={initialLinkState ?? initialNavigationState}
           theme={NavigationTheme}
           documentTitle={DOCUMENT_TITLE}
           navigationInChildEnabled
@@ -65,9 +72,12 @@ function Application() {
             <GlobalSheets />
             <PortalHost name="Root" />
           </BottomSheetModalProvider>
+          <AppUpdateNotification />
+          <MaintenanceNotification />
+          <RootErrorPresenter />
         </NavigationContainer>
       )}
-    </>
+    </ScreenLock>
   );
 }
 

@@ -31,6 +31,7 @@ import { useMintingRateLocalBehavior } from './hooks/useMintingRateLocalBehavior
 import { useMoEngage } from './hooks/useMoEngage';
 import { usePendingTransactions } from './hooks/usePendingTransactions';
 import { usePrivateKeyValidation } from './hooks/usePrivateKeyValidation';
+import { usePushNotifications } from './hooks/usePushNotifications';
 import { useRozivApiPrefetching } from './hooks/useRozivApiPrefetching';
 import { useRozivPerStepsFromChain } from './hooks/useRozivPerStepsFromChain';
 import { useTrackUserBalance } from './hooks/useTrackUserBalance';
@@ -64,6 +65,7 @@ const HOOKS: StartUpHook[] = [
   useCodepush,
   usePrivateKeyValidation,
   useTrackUserBalance,
+  usePushNotifications,
   useRozivPerStepsFromChain,
   useMintingRateLocalBehavior,
   useMoEngage,

@@ -14,6 +14,8 @@ import { IntlProvider } from 'src/localisation/IntlProvider';
 import { Colors } from 'src/shared/design';
 import { ToastProvider, ToastsContainer } from 'src/shared/toasts';
 import { Background } from 'src/shared/ui/Background/Background';
+import { HighlighterProvider } from 'src/shared/ui/Highlighter/HighlighterProvider';
+import { ScreenLockProvider } from 'src/shared/ui/ScreenLock';
 import { WalletCodePushHandler } from './codepush/WalletCodePushHandler';
 import { ErrorBoundary } from './ErrorBoundary';
 
@@ -36,12 +38,16 @@ export function Root({ store, persistor, children }: Props) {
                 <StatusBar style="light" />
                 <AppFrame>
                   <Background />
-                  <ToastProvider>
-                    <ErrorBoundary>
-                      <WalletCodePushHandler>{children}</WalletCodePushHandler>
-                    </ErrorBoundary>
-                    <ToastsContainer.Top />
-                  </ToastProvider>
+                  <ScreenLockProvider>
+                    <ToastProvider>
+                      <ErrorBoundary>
+                        <HighlighterProvider>
+                          <WalletCodePushHandler>{children}</WalletCodePushHandler>
+                        </HighlighterProvider>
+                      </ErrorBoundary>
+                      <ToastsContainer.Top />
+                    </ToastProvider>
+                  </ScreenLockProvider>
                 </AppFrame>
               </KeyboardProvider>
             </GestureHandlerRootView>

@@ -1,4 +1,3 @@
-import { notBuilt } from 'src/shared/navigation/routes';
 import { slideUp } from 'src/shared/navigation/transitions';
 import type { Routes } from 'src/shared/navigation/types';
 import { EnableDevMenu } from './EnableDevMenu';
@@ -14,5 +13,5 @@ declare global {
 }
 
 export const devMenuRoutes: Routes<DevMenuParams> = {
-  DevMenu: { ...notBuilt, when: () => EnableDevMenu, options: slideUp },
+  DevMenu: { load: () => import('./screens/DevMenu'), when: () => EnableDevMenu, options: slideUp },
 };

@@ -1,5 +1,4 @@
 import { createStack } from 'src/shared/navigation/createStack';
-import { notBuilt } from 'src/shared/navigation/routes';
 
 export type MaintenanceParams = {
   Maintenance: undefined;
@@ -12,5 +11,5 @@ declare global {
 }
 
 export const Navigator = createStack<MaintenanceParams>('Maintenance', {
-  Maintenance: notBuilt,
+  Maintenance: { load: () => import('./screens/Maintenance') },
 });

@@ -9,6 +9,7 @@ import { getRozivAmount } from 'src/utils/amounts';
 import { TOKEN_CONTRACT } from './createQuote';
 
 interface Wallet {
+  isSignedIn?: boolean;
   /** Whole Roziv. */
   balance?: string;
   /** Of one Roziv, in dollars. */
@@ -25,8 +26,16 @@ interface Wallet {
   aftermath?: Aftermath;
 }
 
+const session = {
+  authentication_token: 'token',
+  account_id: 'sandy.roziv.near',
+  public_key: 'ed25519:key',
+  network: 'mainnet',
+} as const;
+
 /** The app's state for a user who has these things, without a server. */
 export function createWalletStore({
+  isSignedIn = false,
   balance = '0',
   price,
   features = {},
@@ -41,6 +50,7 @@ export function createWalletStore({
     reducer: rootReducer,
     preloadedState: {
       ...state,
+      session: isSignedIn ? { ...state.session, session } : state.session,
       config: { ...state.config, features },
       rozivNetwork: { ...state.rozivNetwork, rozivContractId: TOKEN_CONTRACT },
       balances: {

@@ -5,14 +5,10 @@ import { featureFlag, useFeatureFlag } from 'src/shared/store/config/featureFlag
 import { useAppSelector } from 'src/shared/store/hooks';
 import { MMKVSyncStorage } from 'src/shared/store/persistence';
 import { getRestoreNavState } from 'src/shared/store/settings/settingsSelectors';
+import { serializeState, type State } from './savedState';
 
 const NAVIGATION_STATE_KEY = 'roziv/navigation_state';
 const navigationStateRestoration = featureFlag('feature_navigation_state_restoration', false);
-
-/** Half-done money operations and screens that carry a secret are never reopened. */
-const UNSAVED_ROUTES = ['RequestState', 'JarSelectAmount', 'JarTerms', 'JarSuccess', 'LoginProcessing'];
-
-type State = NavigationState | PartialState<NavigationState>;
 
 /** Reopens the app where the user left it, unless a link opened it. */
 export function useStateRestoration() {
@@ -32,10 +28,11 @@ export function useStateRestoration() {
 
   const persistState = useCallback(
     (state: State | undefined) => {
-      if (!isEnabled || (state && UNSAVED_ROUTES.includes(getActiveRouteName(state)))) return;
+      if (!isEnabled) return;
       setTimeout(() => {
-        if (state) MMKVSyncStorage.setItem(NAVIGATION_STATE_KEY, JSON.stringify(state));
-        else resetNavigationState();
+        if (!state) return resetNavigationState();
+        const text = serializeState(state);
+        if (text) MMKVSyncStorage.setItem(NAVIGATION_STATE_KEY, text);
       });
     },
     [isEnabled],
@@ -48,14 +45,7 @@ export const resetNavigationState = () => MMKVSyncStorage.removeItem(NAVIGATION_
 
 async function readState(): Promise<PartialState<NavigationState> | undefined> {
   if (await links.getInitialURL()) return undefined;
-  const text = MMKVSyncStorage.getItem(NAVIGATION_STATE_KEY);
+  const state = JSON.parse(MMKVSyncStorage.getItem(NAVIGATION_STATE_KEY) ?? 'null');
   // A stale state is checked against the routes that exist now.
-  return text ? { ...JSON.parse(text), stale: true } : undefined;
-}
-
-export function getActiveRouteName(state: State): string {
-  const { index, routes, routeNames } = state;
-  if (index === undefined || !routes) return routeNames?.[index ?? 0] ?? '';
-  const route = routes[index];
-  return route?.state ? getActiveRouteName(route.state) : (route?.name ?? '');
+  return Array.isArray(state?.routes) ? { ...state, stale: true } : undefined;
 }

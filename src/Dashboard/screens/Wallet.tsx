@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { clipboard } from 'platform/clipboard';
 import { ClaimAllBalance } from 'src/ClaimAll/components/Widget/ClaimAllBalance';
+import { withDevMenu } from 'src/DevMenu/withDevMenu';
 import {
   getAreBalancesLoaded,
   getBalanceLoading,
@@ -61,7 +62,7 @@ export function Wallet() {
           <FormattedMessage {...messages.available} />
         </TextStyles.CalloutM>
         {isWhole ? (
-          <TickerLabel value={amount} LabelComponent={TextStyles.CardM} testID="balance" />
+          withDevMenu(<TickerLabel value={amount} LabelComponent={TextStyles.CardM} testID="balance" />)
         ) : (
           <AmountPlaceholder style={styles.placeholder} testID="balancePlaceholder" />
         )}

@@ -1,3 +1,4 @@
+import type { NavigationAction, NavigationState, Router } from '@react-navigation/native';
 import { createStackNavigator, type StackNavigationOptions } from '@react-navigation/stack';
 import { memo } from 'react';
 import { defineRoutes, usePresentRoutes } from './routes';
@@ -13,6 +14,24 @@ const screenOptions: StackNavigationOptions = {
   cardStyle: { flex: 1, overflow: 'hidden' },
 };
 
+/**
+ * The library puts a screen back when it was closed just as it finished moving in, taking that for a cancelled
+ * gesture. What the app has closed stays closed.
+ */
+function keepClosed<State extends NavigationState, Action extends NavigationAction>(
+  router: Router<State, Action>,
+): Partial<Router<State, Action>> {
+  return {
+    getStateForAction(state, action, options) {
+      const reset =
+        action.type === 'RESET' ? (action.payload as Partial<NavigationState> | undefined) : undefined;
+      const front = reset?.key === state.key ? reset.routes?.at(-1)?.key : undefined;
+      const isRevival = front !== undefined && !state.routes.some(({ key }) => key === front);
+      return isRevival ? state : router.getStateForAction(state, action, options);
+    },
+  };
+}
+
 /** A stack of a feature's screens. The first route is the initial one. */
 export function createStack<Params>(feature: string, table: Routes<Params>): NavigatorComponent {
   const routes = defineRoutes(feature, table).map((route) => ({
@@ -23,7 +42,7 @@ export function createStack<Params>(feature: string, table: Routes<Params>): Nav
   function Navigator() {
     const present = usePresentRoutes(routes);
     return (
-      <Stack.Navigator screenOptions={screenOptions}>
+      <Stack.Navigator screenOptions={screenOptions} UNSTABLE_router={keepClosed}>
         {present.map(({ name, component, options, initialParams }) => (
           <Stack.Screen key={name} {...{ name, component, options, initialParams }} />
         ))}

@@ -8,6 +8,9 @@ import type { NavigatorComponent, Route, RouteEntry, Routes } from './types';
 /** Which screens each feature has: development tools open them all. */
 export const registeredRoutes: Record<string, string[]> = {};
 
+/** The routes that the app is never reopened at, by name. */
+export const unsavedRoutes = new Map<string, RouteEntry['neverSaved']>([['RequestState', 'whileInFront']]);
+
 /** Stands at a route whose screen is not built yet. */
 export const notBuilt = { component: lazyComponent('Placeholder', () => import('./Placeholder')) };
 
@@ -24,7 +27,8 @@ function toEntry(feature: string, name: string, route: Route<string, object>): R
   const children = (component as Partial<NavigatorComponent>).routes;
   const names = (registeredRoutes[feature] ??= []);
   if (!children && component !== notBuilt.component && !names.includes(name)) names.push(name);
-  return { name, component, children, when, options, neverSaved, initialParams };
+  if (neverSaved) unsavedRoutes.set(name, neverSaved);
+  return { name, component, children, when, options, initialParams };
 }
 
 /** The routes that exist in the given state, one for each name. */

@@ -1,10 +1,9 @@
 import { G, Path, Rect, type SvgProps } from 'react-native-svg';
-import { tokenSign } from 'libs/design-kit/icons/signs';
+import { heavyTokenSign } from 'libs/design-kit/icons/signs';
 import { ScalableSvg } from 'src/shared/ui/ScalableSvg';
 
 // Each icon is drawn in `color`, which may name a gradient among its children.
 
-const MARK = `${tokenSign.path}M1 0V17.5H-47L-57 0Z`;
 const JAR =
   'M6.5 0H17.5A1.3 1.3 0 0 1 17.5 2.6H6.5A1.3 1.3 0 0 1 6.5 0Z' +
   'M8 4.2H16A7 7 0 0 1 23 11.2V17A7 7 0 0 1 16 24H8A7 7 0 0 1 1 17V11.2A7 7 0 0 1 8 4.2Z' +
@@ -22,19 +21,29 @@ const BOLT =
   'M14.6 0.4Q15.9 -0.5 15.6 1.2L14 8.9L20.2 10.4Q21.4 10.8 20.6 11.8L9.4 23.6Q8.1 24.5 8.4 22.8L10 15.1' +
   'L3.8 13.6Q2.6 13.2 3.4 12.2Z';
 
-/** The path fills the box, which is fitted into the icon's size. */
-const createIcon = (size: [number, number], path: string, viewBox = '0 0 24 24') =>
-  function TabIcon({ color, children }: SvgProps) {
+const createMark = (size: [number, number]) =>
+  function MarkIcon({ color, children }: SvgProps) {
     return (
-      <ScalableSvg size={size} viewBox={viewBox} preserveAspectRatio="xMidYMid slice">
+      <ScalableSvg size={size} viewBox={`0 0 ${heavyTokenSign.width} 100`}>
         {children}
-        <Path d={path} fill={color} fillRule={path === MARK ? 'nonzero' : 'evenodd'} />
+        <Path d={heavyTokenSign.path} fill={color} />
       </ScalableSvg>
     );
   };
 
-export const HomeIcon = createIcon([28, 21], MARK, '-57 -1 136 102');
-export const HomeIconV2 = createIcon([25, 18], MARK, '-58 0 139 100');
+/** The path stands in a square of 24, whose sides a narrower icon cuts off. */
+const createIcon = (size: [number, number], path: string) =>
+  function TabIcon({ color, children }: SvgProps) {
+    return (
+      <ScalableSvg size={size} viewBox="0 0 24 24" preserveAspectRatio="xMidYMid slice">
+        {children}
+        <Path d={path} fill={color} fillRule="evenodd" />
+      </ScalableSvg>
+    );
+  };
+
+export const HomeIcon = createMark([28, 21]);
+export const HomeIconV2 = createMark([25, 18]);
 export const GrowIcon = createIcon([23, 24], JAR + WAVE);
 export const RewardsIcon = createIcon([21, 24], GIFT);
 export const RewardsIconV2 = createIcon([17, 18], GIFT);
@@ -46,7 +55,7 @@ export const GrowIconV2 = ({ color, children }: SvgProps) => (
   <ScalableSvg size={[18, 18]} viewBox="0 0 24 24">
     {children}
     <Path d={JAR} fill={color} fillRule="evenodd" />
-    <Path d={MARK} fill={color} transform="translate(11 10) scale(0.085)" />
+    <Path d={heavyTokenSign.path} fill={color} transform="translate(8.2 9.6) scale(0.09)" />
   </ScalableSvg>
 );
 

@@ -10,11 +10,13 @@ const subscribe = (listener: () => void) => {
   };
 };
 
+export const getIsLocked = () => isLocked;
+
 /**
  * Whether the screen lock covers the app. Kept apart from the lock itself: whatever is drawn in front of the
  * screens (toasts, popups) has to hide while it holds, and must not need the lock's views for that.
  */
-export const useIsLocked = () => useSyncExternalStore(subscribe, () => isLocked);
+export const useIsLocked = () => useSyncExternalStore(subscribe, getIsLocked);
 
 export const setLocked = (locked: boolean) => {
   if (locked === isLocked) return;

@@ -12,7 +12,10 @@ import type { FeeableActionConfigs, QuoteViewProps } from '../types';
 import { QuoteView } from './QuoteView';
 
 const mockNavigate = jest.fn();
-jest.mock('@react-navigation/native', () => ({ useNavigation: () => ({ navigate: mockNavigate }) }));
+jest.mock('@react-navigation/native', () => ({
+  useNavigation: () => ({ navigate: mockNavigate, dispatch: mockNavigate }),
+  StackActions: { push: (name: string) => name },
+}));
 jest.mock('platform/animation', () => ({ Animation: () => null }));
 jest.mock('platform/rewardedAds', () => ({
   rewardedAds: { setServerParams: jest.fn(), isAvailable: jest.fn(), show: jest.fn(), on: jest.fn() },

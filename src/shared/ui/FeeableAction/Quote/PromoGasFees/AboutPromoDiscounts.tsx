@@ -1,11 +1,12 @@
 import { useNavigation } from '@react-navigation/native';
 import { Portal } from '@gorhom/portal';
-import type { ReactNode } from 'react';
+import { useEffect, type ReactNode } from 'react';
 import { FormattedMessage } from 'react-intl';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import gift from 'assets/images/promo/gift.webp';
 import pattern from 'assets/images/pattern.webp';
+import { onBackPress } from 'platform/backButton';
 import { Colors, TextStyles, rem } from 'src/shared/design';
 import { FastImage } from '../../../FastImage/FastImage';
 import { NavigationBar } from '../../../NavigationBar/NavigationBar';
@@ -39,6 +40,15 @@ const messages = {
 /** Explains promos and gas fees. It lies over everything, also over the sheet that the fee widget may stand in. */
 export function AboutPromoDiscounts() {
   const { goBack } = useNavigation();
+  // Or the phone's button would close the sheet beneath.
+  useEffect(
+    () =>
+      onBackPress(() => {
+        goBack();
+        return true;
+      }),
+    [goBack],
+  );
   return (
     <Portal hostName="Root">
       <Explanation onBack={goBack} />

@@ -1,4 +1,4 @@
-import { useNavigation, type NavigationProp, type ParamListBase } from '@react-navigation/native';
+import { StackActions, useNavigation } from '@react-navigation/native';
 import { memo } from 'react';
 import { FormattedMessage } from 'react-intl';
 import { StyleSheet } from 'react-native';
@@ -31,11 +31,12 @@ interface Props {
 
 /** How many discounted transactions are left, and the way to what they are. */
 export const Promos = memo(function Promos({ quote, loading }: Props) {
-  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const navigation = useNavigation();
   const { left_promo_discounts: left, maximum_promo_discounts: total } = quote;
   const explain = () => {
     analytics.trackEvent(events.WHAT_ARE_PROMOS_CLICKED, { discounts_left: left });
-    navigation.navigate('AboutPromoDiscounts');
+    // Unlike `navigate`, this leaves open the sheet that the fee widget may stand in.
+    navigation.dispatch(StackActions.push('AboutPromoDiscounts'));
   };
   return (
     <Row>

@@ -1,0 +1,59 @@
+import { CommonActions } from '@react-navigation/native';
+import { useCallback, useEffect, useRef, useState } from 'react';
+import { navigationRef } from 'src/shared/navigation/appNavigation';
+import { useAppStore } from 'src/shared/store/hooks';
+import { getInitialLink, subscribeToLinks } from './incomingLinks';
+import { readLink, type LinkState } from './readLink';
+
+// After a failure of drawing the app starts afresh, and not with the link that may have caused it.
+let isLaunchOver = false;
+
+/**
+ * Leads links to their routes. The container's own linking is not used: in a browser it would read and write the
+ * address bar, where a key must never stand.
+ */
+export function useLinking() {
+  const store = useAppStore();
+  const [launch, setLaunch] = useState<{ state?: LinkState } | undefined>(isLaunchOver ? {} : undefined);
+  const waiting = useRef<string[]>([]);
+
+  const openWaitingLinks = useCallback(() => {
+    if (!navigationRef.isReady()) return;
+    for (const url of waiting.current.splice(0)) open(readLink(url, store));
+  }, [store]);
+
+  useEffect(() => {
+    if (isLaunchOver) return;
+    isLaunchOver = true;
+    void getInitialLink().then((url) => setLaunch({ state: url ? readLink(url, store) : undefined }));
+  }, [store]);
+
+  useEffect(
+    () =>
+      subscribeToLinks((url) => {
+        waiting.current.push(url);
+        openWaitingLinks();
+      }),
+    [openWaitingLinks],
+  );
+
+  return {
+    isLinkingReady: launch !== undefined,
+    initialLinkState: launch?.state,
+    /** For links that arrived before the container was ready. */
+    openWaitingLinks,
+  };
+}
+
+function open(link: LinkState | undefined): void {
+  const route = link?.routes.at(-1);
+  if (route) navigationRef.dispatch(CommonActions.navigate(route.name, toParams(route), { pop: true }));
+}
+
+/** What is open stays beneath the link's screen, unless the link brings a whole stack of its own. */
+function toParams({ params, state }: LinkState['routes'][number]): object | undefined {
+  const inner = state?.routes.at(-1);
+  if (!state || !inner) return params;
+  if (state.routes.length > 2) return { state };
+  return { screen: inner.name, params: toParams(inner), initial: state.routes.length === 1, pop: true };
+}

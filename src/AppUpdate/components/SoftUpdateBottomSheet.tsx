@@ -1,0 +1,60 @@
+import BottomSheet, { BottomSheetScrollView, type BottomSheetBackgroundProps } from '@gorhom/bottom-sheet';
+import { useRef } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import ground from 'assets/images/appUpdate/bottomsheet_bg.webp';
+import { Colors, rem } from 'src/shared/design';
+import { BottomSheetHandle } from 'src/shared/ui/BottomSheet/BottomSheetHandle';
+import { FastImage } from 'src/shared/ui/FastImage/FastImage';
+import { SoftUpdate, type SoftUpdateProps } from './SoftUpdate';
+
+/** However the sheet is left, the offer counts as skipped: it is not made again. */
+export function SoftUpdateBottomSheet({ onUpdatePress, onSkipPress }: SoftUpdateProps) {
+  const { top } = useSafeAreaInsets();
+  const sheet = useRef<BottomSheet>(null);
+
+  const skip = () => {
+    onSkipPress?.();
+    sheet.current?.close();
+  };
+  const update = () => {
+    onUpdatePress?.();
+    // Not left to the end of the closing: a quick download takes the sheet away before that.
+    skip();
+  };
+
+  return (
+    <BottomSheet
+      ref={sheet}
+      accessible={false}
+      animateOnMount={false}
+      enablePanDownToClose
+      overDragResistanceFactor={9}
+      topInset={top}
+      handleComponent={BottomSheetHandle}
+      backgroundComponent={BottomSheetBackground}
+      onClose={onSkipPress}
+    >
+      <BottomSheetScrollView bounces={false}>
+        <SoftUpdate onUpdatePress={update} onSkipPress={skip} />
+      </BottomSheetScrollView>
+    </BottomSheet>
+  );
+}
+
+const BottomSheetBackground = ({ style }: BottomSheetBackgroundProps) => (
+  <View style={[style, styles.box]}>
+    <FastImage source={ground} resizeMode="stretch" style={styles.picture} />
+  </View>
+);
+
+const styles = StyleSheet.create({
+  box: {
+    borderTopLeftRadius: rem(16),
+    borderTopRightRadius: rem(16),
+    overflow: 'hidden',
+    backgroundColor: Colors.darkPurple,
+    boxShadow: `0 -2px 20px ${Colors.black60}`,
+  },
+  picture: { width: '100%', height: '100%' },
+});

@@ -1,0 +1,113 @@
+import {
+  createContext,
+  use,
+  useCallback,
+  useEffectEvent,
+  useLayoutEffect,
+  useMemo,
+  useRef,
+  useState,
+  type ReactNode,
+} from 'react';
+import { useIntl } from 'react-intl';
+import { deviceAuthentication } from 'platform/deviceAuthentication';
+import { exitApp } from 'platform/exitApp';
+import { ErrorReporter } from 'src/shared/errorReporter';
+import { useAppState } from 'src/shared/hooks/useAppState';
+import { useSignedIn } from 'src/shared/hooks/useSignedIn';
+import { useFeatureFlag } from 'src/shared/store/config/featureFlag';
+import { lockAuthenticationLevel, screenLock } from 'src/shared/store/config/sharedFlags';
+import { useAppSelector } from 'src/shared/store/hooks';
+import { getScreenLockEnabled } from 'src/shared/store/settings/settingsSelectors';
+import { getIsLocked, setLocked, useIsLocked } from './lockState';
+
+const messages = {
+  heading: { id: 'shared.ui.ScreenLock.ScreenLockProvider.heading', defaultMessage: 'Unlock your wallet' },
+};
+
+/** How long the user may be away without being asked. */
+const GRACE_PERIOD = 10 * 60 * 1000;
+
+interface Lock {
+  isBlocked: boolean;
+  /** Whether there is a lock for the user to switch on. */
+  isFeatureEnabled: boolean;
+  /** Asks at the next return, however short the absence. */
+  lockOnNextInactive: () => void;
+}
+
+const LockContext = createContext<Lock>({
+  isBlocked: false,
+  isFeatureEnabled: false,
+  lockOnNextInactive: () => undefined,
+});
+
+export const useScreenLock = () => use(LockContext);
+
+/** Hides the wallet while the app is away, and asks for the phone's owner at the start and after a long absence. */
+export function ScreenLockProvider({ children }: { children: ReactNode }) {
+  const intl = useIntl();
+  const isSignedIn = useSignedIn();
+  const isFeatureEnabled = useFeatureFlag(screenLock) && isSignedIn;
+  const isActive = useAppSelector(getScreenLockEnabled) && isFeatureEnabled;
+  const requiredLevel = useFeatureFlag(lockAuthenticationLevel);
+
+  const leftAt = useRef(0);
+  const isLockRequested = useRef(false);
+  const isAsking = useRef(false);
+
+  // The shared state is set only after the first drawing, which must be covered too.
+  const [isStarting, setStarting] = useState(true);
+  const isBlocked = (useIsLocked() || isStarting) && isActive;
+
+  async function ask() {
+    if (isAsking.current) return;
+    isAsking.current = true;
+    try {
+      const canAsk = (await deviceAuthentication.getEnrolledLevel()) >= requiredLevel;
+      if (!canAsk || (await deviceAuthentication.authenticate(intl.formatMessage(messages.heading)))) {
+        setLocked(false);
+      } else {
+        exitApp();
+      }
+    } catch (error) {
+      ErrorReporter.reportException(error);
+    } finally {
+      isAsking.current = false;
+    }
+  }
+
+  const start = useEffectEvent(() => {
+    setLocked(isActive);
+    setStarting(false);
+    if (isActive) void ask();
+  });
+  useLayoutEffect(() => start(), []);
+
+  useLayoutEffect(() => {
+    if (!isActive) setLocked(false);
+  }, [isActive]);
+
+  useAppState({
+    appStateDidChange(state) {
+      if (!isActive) return;
+      if (state === 'active' && getIsLocked()) {
+        if (Date.now() - leftAt.current > GRACE_PERIOD) void ask();
+        else setLocked(false);
+      } else if (state !== 'active' && !getIsLocked()) {
+        leftAt.current = Date.now() - (isLockRequested.current ? GRACE_PERIOD : 0);
+        isLockRequested.current = false;
+        setLocked(true);
+      }
+    },
+  });
+
+  const lockOnNextInactive = useCallback(() => {
+    isLockRequested.current = true;
+  }, []);
+  const lock = useMemo(
+    () => ({ isBlocked, isFeatureEnabled, lockOnNextInactive }),
+    [isBlocked, isFeatureEnabled, lockOnNextInactive],
+  );
+  return <LockContext value={lock}>{children}</LockContext>;
+}

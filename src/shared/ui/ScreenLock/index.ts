@@ -1,0 +1,2 @@
+export { ScreenLock } from './ScreenLock';
+export { ScreenLockProvider, useScreenLock } from './ScreenLockProvider';
