@@ -1,0 +1,21 @@
+import { FormattedMessage, type MessageDescriptor } from 'react-intl';
+import { useAppNavigation } from 'src/shared/navigation/appNavigation';
+import { NavigationBar } from 'src/shared/ui/NavigationBar/NavigationBar';
+import { LeftButtonType } from 'src/shared/ui/NavigationBar/types';
+
+interface Props {
+  title: MessageDescriptor;
+  isBackDisabled?: boolean;
+  testID?: string;
+}
+
+/** The header of the screens behind the first one. */
+export const BackBar = ({ title, isBackDisabled, testID }: Props) => (
+  <NavigationBar
+    title={<FormattedMessage {...title} />}
+    leftButtonType={LeftButtonType.BACK}
+    onLeftButtonPress={useAppNavigation().goBack}
+    isLeftButtonDisabled={isBackDisabled}
+    testID={testID}
+  />
+);

@@ -1,0 +1,21 @@
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import type { ScreenProps } from 'src/shared/navigation/types';
+import { useAppSelector } from 'src/shared/store/hooks';
+import { LoginButtons } from '../components/Login/LoginButtons';
+import { Logo } from '../components/Login/Logo';
+import { Preparing } from '../components/Login/Preparing';
+import { getIsSocialSignInPreparing } from '../store';
+
+export function Login({ route }: ScreenProps<'Login'>) {
+  const insets = useSafeAreaInsets();
+  const isPreparing = useAppSelector(getIsSocialSignInPreparing);
+  return (
+    <View style={[styles.screen, { paddingTop: insets.top }]}>
+      <Logo isSocialSignInPreparing={isPreparing} />
+      {isPreparing ? <Preparing /> : <LoginButtons triggerSocialLogin={Boolean(route.params?.triggerSocialLogin)} />}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ screen: { flex: 1 } });

@@ -1,0 +1,44 @@
+import type { TextInputProps, TextStyle } from 'react-native';
+import { OS } from 'platform/os';
+import { Colors, TextStyles, cfs, spacing } from 'src/shared/design';
+import { onboarding } from 'src/shared/testIds';
+
+/** For a field that takes a phrase or a key: the keyboard neither changes nor learns what is typed. */
+export const secretFieldProps = {
+  autoCapitalize: 'none',
+  autoComplete: 'off',
+  autoCorrect: false,
+  spellCheck: false,
+  importantForAutofill: 'no',
+  keyboardType: OS === 'ios' ? 'ascii-capable' : 'default',
+  keyboardAppearance: 'dark',
+  multiline: true,
+  blurOnSubmit: true,
+  returnKeyType: 'done',
+  enablesReturnKeyAutomatically: true,
+  placeholderTextColor: Colors.white30,
+  selectionColor: Colors.pink,
+  testID: onboarding.secretInput,
+} satisfies TextInputProps;
+
+const LINE_HEIGHT = cfs(24);
+
+// As on phones: no ring around the focused field, and it grows with its text.
+const phoneLike = { outlineStyle: 'none', fieldSizing: 'content' } as object as TextStyle;
+
+export const secretFieldStyle: TextStyle = {
+  ...TextStyles.BoldFont,
+  ...phoneLike,
+  flex: 1,
+  minWidth: 0,
+  minHeight: 2 * LINE_HEIGHT,
+  padding: 0,
+  color: Colors.white,
+  fontSize: cfs(16),
+  lineHeight: LINE_HEIGHT,
+  letterSpacing: spacing(-0.2),
+  // Phrases and keys are Latin in every language.
+  textAlign: 'left',
+  writingDirection: 'ltr',
+  textAlignVertical: 'top',
+};
