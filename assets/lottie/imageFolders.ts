@@ -3,4 +3,6 @@ export const imageFolders = {
   roziv: () => import('./roziv').then(({ images }) => images),
   rozivLoader: () => import('./roziv_loader').then(({ images }) => images),
   floatingCoins: () => import('./floating_coins').then(({ images }) => images),
+  thankYou: () => import('./thank_you').then(({ images }) => images),
+  welcome: () => import('./welcome_scene').then(({ images }) => images),
 };

@@ -1,14 +1,16 @@
 import { devMenuRoutes, type DevMenuParams } from 'src/DevMenu/routes';
+import { getIsSignedIn } from 'src/shared/hooks/useSignedIn';
 import { createStack } from 'src/shared/navigation/createStack';
-import { notBuilt } from 'src/shared/navigation/routes';
 
 export type AuthenticationParams = DevMenuParams & {
+  PostLoginProcessing: undefined;
   Login: { triggerSocialLogin?: boolean } | undefined;
   LoginHelp: undefined;
   LoginProcessing: { secretPhrase: string };
-  SecretPhraseLogin: { error?: string } | undefined;
+  SecretPhraseLogin: { error?: { title: string } } | undefined;
   OnboardingAccount: undefined;
   OnboardingEmail: undefined;
+  /** What the companion app's link brings: all but the key may be percent-encoded. */
   UniversalLogin: { pk?: string; vazId?: string; username?: string; email?: string } | undefined;
 };
 
@@ -19,14 +21,13 @@ declare global {
 }
 
 export const Navigator = createStack<AuthenticationParams>('Authentication', {
-  Login: {
-    load: () => import('./screens/PhraseSignIn').then(({ PhraseSignIn }) => ({ Login: PhraseSignIn })),
-  },
-  LoginHelp: notBuilt,
-  LoginProcessing: { ...notBuilt, neverSaved: 'whileOpen' },
-  SecretPhraseLogin: notBuilt,
-  OnboardingAccount: notBuilt,
-  OnboardingEmail: notBuilt,
-  UniversalLogin: notBuilt,
+  PostLoginProcessing: { load: () => import('./screens/PostLoginProcessing'), when: getIsSignedIn },
+  Login: { load: () => import('./screens/Login') },
+  LoginHelp: { load: () => import('./screens/LoginHelp') },
+  LoginProcessing: { load: () => import('./screens/LoginProcessing'), neverSaved: 'whileOpen' },
+  SecretPhraseLogin: { load: () => import('./screens/SecretPhraseLogin') },
+  OnboardingAccount: { load: () => import('./screens/OnboardingAccount') },
+  OnboardingEmail: { load: () => import('./screens/OnboardingEmail') },
+  UniversalLogin: { load: () => import('./screens/UniversalLogin'), neverSaved: 'whileOpen' },
   ...devMenuRoutes,
 });

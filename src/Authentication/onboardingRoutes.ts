@@ -1,5 +1,4 @@
-import { notBuilt } from 'src/shared/navigation/routes';
-import { slideUp } from 'src/shared/navigation/transitions';
+import { noBackGesture, slideUp } from 'src/shared/navigation/transitions';
 import type { Routes } from 'src/shared/navigation/types';
 
 export type OnboardingParams = {
@@ -14,5 +13,5 @@ declare global {
 
 /** The slides that a new user sees after the sign-in, in the home stack. */
 export const onboardingRoutes: Routes<OnboardingParams> = {
-  Onboarding: { ...notBuilt, options: slideUp },
+  Onboarding: { load: () => import('./screens/OnboardingModal').then(({ OnboardingModal }) => ({ Onboarding: OnboardingModal })), options: { ...slideUp, ...noBackGesture } },
 };

@@ -11,7 +11,6 @@ interface Props {
   disabled?: boolean;
 }
 
-/** The row takes every touch, those on its switch too, so that each counts once. */
 export const SwitchRow = ({ title, caption, value, onPress, disabled = false }: Props) => (
   <TouchableOpacity accessible={false} focusable={false} activeOpacity={0.8} disabled={disabled} onPress={() => onPress()} style={styles.row}>
     <View style={styles.texts}>

@@ -1,0 +1,21 @@
+import { StyleSheet } from 'react-native';
+import { imageFolders } from 'assets/lottie/imageFolders';
+import { lazyAnimations } from 'assets/lottie/lazyAnimations';
+import { thankYou } from 'assets/lottie/thankYou';
+import { Animation } from 'platform/animation';
+import { onboarding } from 'src/shared/testIds';
+import type { Slide } from './Slide';
+
+const messages = {
+  heading: { id: 'Authentication.components.OnboardingSlides.Slide2.heading', defaultMessage: 'Congratulations' },
+  body: { id: 'Authentication.components.OnboardingSlides.Slide2.body', defaultMessage: 'You have received ROZIV for each ravovozod in your balance:{br}<Callout>{balance, number, ::.##}</Callout>' },
+};
+
+const ThankYou = () => (
+  <Animation source={thankYou} images={imageFolders.thankYou} autoPlay style={StyleSheet.absoluteFill} testID={onboarding.onboardingSlide2} />
+);
+
+const Confetti = () => <Animation source={lazyAnimations.confettiOverlay} autoPlay fit="cover" style={StyleSheet.absoluteFill} />;
+
+/** For those who were given tokens when the token was launched. */
+export const Slide2: Slide = { image: ThankYou, overlay: Confetti, heading: messages.heading, body: messages.body };

@@ -1,0 +1,77 @@
+import { useMemo } from 'react';
+import type { ViewProps } from 'react-native';
+import { Gesture } from 'react-native-gesture-handler';
+import { Easing, clamp, useAnimatedStyle, useSharedValue, withTiming, type SharedValue } from 'react-native-reanimated';
+import { scheduleOnRN } from 'react-native-worklets';
+import { ignoreClickAfterDrag } from 'platform/ignoreClickAfterDrag';
+import { locales } from 'platform/locales';
+
+/** To where the next page lies: 1 is to the right. */
+export const PAGING_DIRECTION = locales.isRTL() ? -1 : 1;
+
+/** A fling goes on for about so many seconds. */
+const COASTING = 0.25;
+/** How much of a pull beyond the first or last page is followed. */
+const RESISTANCE = 0.25;
+const SETTLING = { duration: 320, easing: Easing.out(Easing.cubic) };
+
+interface Options {
+  count: number;
+  /** Points from one page to the next. */
+  interval: number;
+  /** Even a strong fling stops at the next page. */
+  oneAtATime?: boolean;
+}
+
+/**
+ * Pages side by side that follow a finger, a mouse or a trackpad and come to rest on a whole page: a browser's scroll
+ * views neither snap to an interval nor follow the mouse. `position` counts pages, with fractions while they move.
+ */
+export function usePaging({ count, interval, oneAtATime = false }: Options) {
+  const position = useSharedValue(0);
+  const start = useSharedValue(0);
+  const last = count - 1;
+
+  const gesture = useMemo(() => {
+    const pagesOf = (distance: number) => {
+      'worklet';
+      return (-PAGING_DIRECTION * distance) / interval;
+    };
+    return (
+      Gesture.Pan()
+        // Whatever is dragged up or down around the pages wins.
+        .activeOffsetX([-10, 10])
+        .failOffsetY([-5, 5])
+        .enableTrackpadTwoFingerGesture(true)
+        .onStart(() => start.set(position.get()))
+        .onUpdate(({ translationX }) => {
+          const pulled = start.get() + pagesOf(translationX);
+          const within = clamp(pulled, 0, last);
+          position.set(within + (pulled - within) * RESISTANCE);
+        })
+        .onEnd(({ velocityX }) => {
+          const [from, reach] = [Math.round(start.get()), oneAtATime ? 1 : last];
+          const target = clamp(Math.round(position.get() + pagesOf(velocityX * COASTING)), from - reach, from + reach);
+          position.set(withTiming(clamp(target, 0, last), SETTLING));
+          scheduleOnRN(ignoreClickAfterDrag);
+        })
+    );
+  }, [interval, last, oneAtATime, position, start]);
+
+  const showPage = (page: number) => position.set(withTiming(clamp(page, 0, last), SETTLING));
+
+  /** For the view that shows the position: screen readers turn the pages there. */
+  const adjustable: ViewProps = {
+    accessible: true,
+    accessibilityRole: 'adjustable',
+    accessibilityActions: [{ name: 'increment' }, { name: 'decrement' }],
+    onAccessibilityAction: ({ nativeEvent }) =>
+      showPage(Math.round(position.get()) + (nativeEvent.actionName === 'increment' ? 1 : -1)),
+  };
+
+  return { position, gesture, adjustable };
+}
+
+/** The style that moves a row of pages to a position. */
+export const usePagedRow = (position: SharedValue<number>, interval: number) =>
+  useAnimatedStyle(() => ({ transform: [{ translateX: -PAGING_DIRECTION * position.get() * interval }] }));
