@@ -3,7 +3,7 @@ import picture from './assets/slide2.webp';
 
 const messages = {
   heading: { id: 'Authentication.components.AccountCreationSlides.Slide2.heading', defaultMessage: 'Opt into crypto' },
-  caption: { id: 'Authentication.components.AccountCreationSlides.Slide2.caption', defaultMessage: In order to create a ROZIV Wallet account },
+  caption: { id: 'Authentication.components.AccountCreationSlides.Slide2.caption', defaultMessage: 'In order to create a ROZIV Wallet account' },
 };
 
 export const Slide2 = () => (
