@@ -2,6 +2,7 @@ import { once } from 'node:events';
 import type { AddressInfo } from 'node:net';
 import { join } from 'node:path';
 import type { BuildSettings } from '../platform/buildSettings/types';
+import { companionApp } from './companion';
 import { createControl, type Stage } from './control';
 import { createWorld } from './createWorld';
 import { features } from './features';
@@ -41,6 +42,8 @@ const services = [
   identityProvider,
   signingService,
   ...features.flatMap(({ services = [] }) => services),
+  // Last: features answer links of their own below its address.
+  companionApp,
 ];
 
 /** Pictures that answers of the services point to. */

@@ -1,6 +1,7 @@
 import { randomInt } from 'node:crypto';
 import type { BuildSettings } from '../../platform/buildSettings/types';
 import { balancesOf, setBalances, type Balances } from '../chain/balances';
+import { companionControl } from '../companion';
 import { demoWallet } from '../createWorld';
 import { features } from '../features';
 import { nearNodeControl } from '../near/query';
@@ -63,6 +64,7 @@ export const createControl = (stage: Stage): Service => ({
     ...accountPreviewsControl,
     ...accountsControl,
     ...clockControl,
+    ...companionControl,
     ...flagsControl,
     ...journalControl,
     ...nearNodeControl,

@@ -16,9 +16,14 @@ export const identities = worldState(() => new Map<string, Identity>());
 const idTokens = worldState(() => new Map<string, { identity: Identity; expiresAt: number }>());
 const refreshTokens = worldState(() => new Map<string, Identity>());
 
+const idOf = (provider: string, email: string) => `${provider}:${email.toLowerCase()}`;
+
+export const isKnownIdentity = (world: World, provider: string, email: string) =>
+  identities(world).has(idOf(provider, email));
+
 /** Any e-mail address opens an account with the provider, the same one each time. */
 export function findIdentity(world: World, provider: string, email: string): Identity {
-  const id = `${provider}:${email.toLowerCase()}`;
+  const id = idOf(provider, email);
   const identity = identities(world).get(id) ?? { uid: randomUUID(), provider, email };
   identities(world).set(id, identity);
   return identity;

@@ -1,5 +1,7 @@
+import { sha256 } from '../chain/signatures';
 import { endpoint, fields, Refusal } from '../server/endpoint';
 import { bare, type Service } from '../server/service';
+import { dialogs } from './dialogs';
 import { findByRefreshToken, findIdentity, issueTokens } from './identities';
 
 /** The provider that turns a Google or Apple sign-in into identity tokens. The credential is an e-mail address. */
@@ -7,9 +9,14 @@ export const identityProvider: Service = {
   base: '/identity/',
   format: bare,
   endpoints: [
+    ...dialogs,
     endpoint('POST sign_in', ({ world, body }) => {
-      const { provider, credential } = fields<Record<string, string>>(body, 'provider', 'credential');
-      const identity = findIdentity(world, provider!, credential!);
+      const { provider, credential, nonce = '' } = fields<Record<string, string>>(body, 'provider', 'credential');
+      const [email, nonceHash] = credential!.split(' ');
+      if (nonceHash && nonceHash !== Buffer.from(sha256(nonce)).toString('hex')) {
+        throw new Refusal(401, 'invalid_nonce');
+      }
+      const identity = findIdentity(world, provider!, email!);
       return { uid: identity.uid, email: identity.email, ...issueTokens(world, identity) };
     }),
     endpoint('POST token', ({ world, body }) => {

@@ -14,6 +14,7 @@ import { forEveryone } from './endpoints';
 import { keyAddedBy } from './keyAdditions';
 import { hasPassedOnboarding } from './onboardings';
 import { openSession } from './sessions';
+import { isFirstKey } from './wallets';
 
 /** The holder of a key signs that key's own text. */
 export function isProven({ public_key, signature }: KeyProof): boolean {
@@ -32,6 +33,8 @@ function findOwner(world: World, publicKey: string): AccountRecord {
     if (key?.permission === 'FullAccess') return user;
     if (key) throw new Refusal(403, 'key_has_no_access', 'Key has no access');
   }
+  // The key of a phrase that has been changed.
+  if (isFirstKey(world, publicKey)) throw new Refusal(403, 'key_has_no_access', 'Key has no access');
   throw new Refusal(404, 'account_not_found', 'Account not found');
 }
 

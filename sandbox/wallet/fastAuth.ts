@@ -7,19 +7,37 @@ import type {
   FastAuthAccount,
 } from '../../src/shared/api/authenticationApi';
 import { readSignedDelegate, relay } from '../chain/relay';
-import { identityOf } from '../identity/identities';
+import { identityOf, type Identity } from '../identity/identities';
+import { accountLinkedTo, linkIdentity, providersOf } from '../identity/linkedAccounts';
 import { recoveryKeyOf } from '../mpc';
 import { checkNetwork } from '../near/networks';
 import { fields, Refusal } from '../server/endpoint';
-import { worldState } from '../world/World';
+import { worldState, type World } from '../world/World';
 import { accountRecords, findUser } from './accountRecords';
 import { isProven } from './authentications';
 import { forEveryone } from './endpoints';
 import { keyAddedBy } from './keyAdditions';
 import { holdsFirstPhrase, newRecord } from './wallets';
 
-/** The accounts made with Google or Apple, by the person's id at the identity provider. */
-const accountIds = worldState(() => new Map<string, string>());
+/** Names of people who use the companion app and have not opted into crypto. */
+export const usersWithoutWallet = worldState(() => new Set<string>());
+
+/** The accounts made with Google or Apple. */
+const fastAuthAccounts = worldState(() => new Set<string>());
+
+/** The wallet that the person's sign-in opens, or else one that was made with the same e-mail address. */
+const findAccountId = (world: World, identity: Identity) =>
+  accountLinkedTo(world, identity) ??
+  [...accountRecords(world).values()].find(({ email }) => email === identity.email)?.account_id;
+
+/** The name before the "@", with a number if somebody has it. */
+function freeUsername(world: World, email: string): string {
+  const name = email.split('@')[0]!;
+  let number = 1;
+  const numbered = () => (number > 1 ? `${name}${number}` : name);
+  while (findUser(world, numbered())) number++;
+  return numbered();
+}
 
 const keyAdditions = worldState(() => new Map<string, AddKeyState>());
 
@@ -28,9 +46,9 @@ export const fastAuth = [
     checkNetwork(query.get('network'));
     const user = findUser(world, parts.username);
     return {
-      user_exists: Boolean(user),
+      user_exists: Boolean(user) || usersWithoutWallet(world).has(parts.username.toLowerCase()),
       account_exists: Boolean(user && world.chain.head.state.has(user.account_id)),
-      account_fast_auth: false,
+      account_fast_auth: Boolean(user && fastAuthAccounts(world).has(user.account_id)),
       account_original_seed_phrase_active: Boolean(user && holdsFirstPhrase(world, user.account_id)),
     };
   }),
@@ -38,16 +56,13 @@ export const fastAuth = [
   forEveryone('GET fast_auth/existing_accounts.json', ({ world, query }): ExistingAccount => {
     checkNetwork(query.get('query[network]'));
     const identity = identityOf(world, query.get('query[firebase_token]') ?? '');
-    const account_id = accountIds(world).get(identity.uid);
-    const isKnown = account_id !== undefined;
+    const account_id = findAccountId(world, identity);
     return {
-      account_exists: isKnown,
-      fast_auth: isKnown,
+      account_exists: account_id !== undefined,
+      fast_auth: fastAuthAccounts(world).has(account_id ?? ''),
       account_id,
-      authentication_providers: isKnown
-        ? [{ kind: identity.provider, meta: { firebase_user_id: identity.uid } }]
-        : [],
-      account_original_seed_phrase_active: false,
+      authentication_providers: providersOf(world, account_id),
+      account_original_seed_phrase_active: holdsFirstPhrase(world, account_id ?? ''),
     };
   }),
 
@@ -65,12 +80,13 @@ export const fastAuth = [
     const recoveryKey = recoveryKeyOf(identity.uid).getPublicKey();
     const accountId = Buffer.from(recoveryKey.data).toString('hex');
     if (request.account_id !== accountId) throw new Refusal(422, 'invalid_account_id');
-    if (accountIds(world).has(identity.uid))
+    if (accountLinkedTo(world, identity))
       throw new Refusal(409, 'account_exists', 'Account already exists');
 
     world.chain.openAccount(accountId, recoveryKey.toString());
-    accountIds(world).set(identity.uid, accountId);
-    const username = identity.email.split('@')[0]!;
+    fastAuthAccounts(world).add(accountId);
+    linkIdentity(world, identity, accountId);
+    const username = freeUsername(world, identity.email);
     accountRecords(world).set(accountId, { ...newRecord(accountId, username), email: identity.email });
   }),
 

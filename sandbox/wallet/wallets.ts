@@ -41,6 +41,9 @@ export const firstKeys = worldState(() => new Map<string, string>());
 export const holdsFirstPhrase = (world: World, accountId: string): boolean =>
   world.chain.head.state.get(accountId)?.keys.has(firstKeys(world).get(accountId) ?? '') ?? false;
 
+export const isFirstKey = (world: World, publicKey: string): boolean =>
+  [...firstKeys(world).values()].includes(publicKey);
+
 /** Makes a user with an account on the chain that the phrase opens. */
 export function addWallet(
   world: World,
