@@ -16,13 +16,13 @@ console.log(`\nRoziv Wallet: ${url}\nDemo phrase:  ${phrase}\n`);
 async function serveBuild() {
   console.log('Building the app unless its last build is fresh ...');
   const appDirectory = await buildWeb();
-  const { url } = await startSandbox({ port: await findPort(FIRST_PORT), appDirectory });
+  const { url } = await startSandbox({ port: await findPort(FIRST_PORT), appDirectory, settings: { hasCompanionApp: true } });
   return url;
 }
 
 async function serveSources() {
   const bundler = await findPort(FIRST_PORT + 1);
   const appDirectory = await startBundler(bundler);
-  const getSandboxPort = await startLiveSandbox({ appDirectory, settings: { isInternal: true } });
+  const getSandboxPort = await startLiveSandbox({ appDirectory, settings: { isInternal: true, hasCompanionApp: true } });
   return joinServers({ port: await findPort(FIRST_PORT), bundler, getSandboxPort });
 }

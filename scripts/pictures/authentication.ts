@@ -116,6 +116,22 @@ const wallet = (place: Place) =>
     )({ width: 200, height: 200 }),
   );
 
+const envelope = (place: Place) =>
+  placed({ shadow: true, ...place }, (side) =>
+    group(
+      [
+        box(12, 22, 82, 62, 10, `fill="${PEARL.sideColor}"`),
+        filled(['#EBD6FF', '#B88CFF'], (paint) => box(9, 18, 82, 62, 10, paint), 0.4),
+        '<path d="M13 76L41 49M87 76L59 49" stroke="#8F5BFF" stroke-width="1.2" stroke-linecap="round" opacity="0.6"/>',
+        '<path d="M11 26L44 56Q50 61 56 56L89 26Z" fill="#7A2CFF" opacity="0.35"/>',
+        filled(['#FFFFFF', '#F0DBFF'], (paint) => `<path d="M19 18H81Q88 18 90 24L56 53Q50 58 44 53L10 24Q12 18 19 18Z" ${paint}/>`),
+      ],
+      `transform="scale(${side / 100})"`,
+    )({ width: 100, height: 100 }),
+  );
+
+const shoe = (place: Place) => object('👟', { size: 150, mirror: true, shadow: true, ...place });
+
 const gift = (place: Place) =>
   placed(place, async (side) =>
     embed(await shaded(GIFT, 640, { turn: [0.36, 0.6, -0.06], place: [0, 0.02, 0.27], samples: 2 }), side),
@@ -233,8 +249,6 @@ function thankYou(time: number) {
   return picture(
     side,
     side,
-    glow(Lights.pink, { opacity: 0.75 * eased(time, 0, 0.3) }),
-    rays({ size: side, rotate: eased(time, 0, 1) * 40, opacity: 0.5 * eased(time, 0.1, 0.5) }),
     `<circle cx="${middle}" cy="${middle}" r="${30 + 52 * wave}" fill="none" stroke="#FFB3DC" stroke-width="${5 * (1 - wave)}" opacity="${wave && 1 - wave}"/>`,
     ...small,
     grown(rise, (1 - rise) * -70, coin({ ...origin, size: 92, turn: LEFT })),
@@ -277,7 +291,7 @@ export const pictures: Pictures = {
       320, 280,
       halo({ size: 280 }),
       trail([36, 232, 20], [70, 214, 26]),
-      solid('sneaker-move', { x: 162, y: 150, size: 176, shadow: true }),
+      shoe({ x: 162, y: 150 }),
       coin({ x: 250, y: 74, size: 68, turn: LEFT, shadow: true }),
       coin({ x: 66, y: 82, size: 42, turn: RIGHT }),
       glints([284, 152, 12], [190, 34, 9]),
@@ -325,7 +339,7 @@ export const pictures: Pictures = {
       311, 260,
       halo({ size: 260 }),
       trail([34, 216, 18], [64, 200, 24]),
-      solid('sneaker-move', { x: 156, y: 140, size: 160, shadow: true, ...ORANGE }),
+      shoe({ x: 156, y: 140 }),
       coin({ x: 240, y: 68, size: 62, turn: LEFT, shadow: true }),
       coin({ x: 66, y: 74, size: 38, turn: RIGHT }),
       glints([272, 150, 11], [180, 30, 8]),
@@ -336,7 +350,7 @@ export const pictures: Pictures = {
     slide1: picture(
       311, 170,
       glow(Lights.violet, { x: 190, opacity: 0.8 }),
-      solid('envelope-simple', { x: 190, y: 92, size: 132, rotate: 8, shadow: true, ...PEARL }),
+      envelope({ x: 190, y: 92, size: 132, rotate: 8 }),
       coin({ x: 246, y: 52, size: 46, turn: LEFT, shadow: true }),
       glints([108, 58, 12], [272, 122, 8]),
     ),
@@ -371,7 +385,7 @@ export const pictures: Pictures = {
       311, 190,
       halo({ size: 190 }),
       coin({ x: 155, y: 62, size: 62, turn: LEFT }),
-      solid('envelope-simple', { x: 155, y: 120, size: 122, rotate: -5, shadow: true, ...PEARL }),
+      envelope({ x: 155, y: 120, size: 122, rotate: -5 }),
       glints([72, 70, 12], [240, 62, 9], [246, 142, 7]),
     ),
   }),
@@ -392,6 +406,7 @@ export const pictures: Pictures = {
       375, 914 / 3,
       halo({ size: 290 }),
       orbit(187, 158, 152, -14, 'far'),
+      filled(['#F0DBFF', '#FF8AC2'], (paint) => `<circle cx="185" cy="145" r="74" ${paint}/>`),
       solid('globe-hemisphere-west', { x: 187, y: 148, size: 200, shadow: true, colors: ['#7FD6FF', '#7A2CFF', '#D81C9B'] }),
       orbit(187, 158, 152, -14, 'near'),
       coin({ x: 78, y: 208, size: 76, turn: RIGHT, shadow: true }),
@@ -402,7 +417,7 @@ export const pictures: Pictures = {
       375, (375 * 140) / 207,
       halo({ size: 253 }),
       trail([30, 208, 16], [60, 196, 21], [94, 180, 27]),
-      solid('sneaker-move', { x: 196, y: 136, size: 168, shadow: true }),
+      shoe({ x: 196, y: 136 }),
       coin({ x: 290, y: 66, size: 70, turn: LEFT, shadow: true }),
       coin({ x: 96, y: 66, size: 42, turn: RIGHT }),
       glints([328, 148, 12], [222, 26, 8]),

@@ -2,6 +2,7 @@ import { FormattedMessage, useIntl } from 'react-intl';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { clipboard } from 'platform/clipboard';
+import { useOpenOnboarding } from 'src/Authentication/hooks/useOpenOnboarding';
 import { ClaimAllBalance } from 'src/ClaimAll/components/Widget/ClaimAllBalance';
 import { withDevMenu } from 'src/DevMenu/withDevMenu';
 import {
@@ -36,6 +37,7 @@ export function Wallet() {
   const intl = useIntl();
   const toast = useToast();
   const insets = useSafeAreaInsets();
+  useOpenOnboarding();
   const tabBarInset = useTabBarInset();
   const dispatch = useAppDispatch();
   const account = useAccount();

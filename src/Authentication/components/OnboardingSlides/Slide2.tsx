@@ -2,8 +2,10 @@ import { StyleSheet } from 'react-native';
 import { imageFolders } from 'assets/lottie/imageFolders';
 import { lazyAnimations } from 'assets/lottie/lazyAnimations';
 import { thankYou } from 'assets/lottie/thankYou';
+import light from 'assets/lottie/welcome_scene/light.webp';
 import { Animation } from 'platform/animation';
 import { onboarding } from 'src/shared/testIds';
+import { FastImage } from 'src/shared/ui/FastImage/FastImage';
 import type { Slide } from './Slide';
 
 const messages = {
@@ -12,10 +14,15 @@ const messages = {
 };
 
 const ThankYou = () => (
+  <>
+    <FastImage source={light} resizeMode="contain" style={styles.light} />
   <Animation source={thankYou} images={imageFolders.thankYou} autoPlay style={StyleSheet.absoluteFill} testID={onboarding.onboardingSlide2} />
+  </>
 );
 
 const Confetti = () => <Animation source={lazyAnimations.confettiOverlay} autoPlay fit="cover" style={StyleSheet.absoluteFill} />;
 
 /** For those who were given tokens when the token was launched. */
 export const Slide2: Slide = { image: ThankYou, overlay: Confetti, heading: messages.heading, body: messages.body };
+
+const styles = StyleSheet.create({ light: { width: '100%', height: '100%' } });

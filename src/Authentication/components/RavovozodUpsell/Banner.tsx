@@ -22,7 +22,7 @@ interface Props {
   style?: StyleProp<ViewStyle>;
 }
 
-/** Asks the user to connect the companion app, or to get it. */
+/** Asks the user to connect the companion app, or to get it. @shared */
 export const Banner = ({ hasVazApp, onPress, style }: Props) => (
   <View style={[styles.card, style]}>
     <LinearGradient colors={[Colors.white10, Colors.white5]} style={StyleSheet.absoluteFill} />

@@ -6,8 +6,8 @@ import Animated, { clamp, useAnimatedReaction } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
 import { useFrameSize } from 'platform/frame';
 import { Colors, TextStyles, rem } from 'src/shared/design';
-import { PAGING_DIRECTION, usePagedRow, usePaging } from 'src/shared/hooks/usePaging';
 import { FastImage } from 'src/shared/ui/FastImage/FastImage';
+import { PAGING_DIRECTION, usePagedRow, usePaging } from '../../hooks/usePaging';
 import { Pager, dotHeight } from './Pager';
 import { ravovozodFeatures, type RavovozodFeature } from './ravovozodFeatures';
 
@@ -15,7 +15,7 @@ const count = ravovozodFeatures.length;
 
 /**
  * What the companion app opens up, page by page, as wide as the screen. Pictures and texts are two rows that move
- * together around the dots: so all texts take the height of the longest, and the pictures share the rest.
+ * together around the dots: so all texts take the height of the longest, and the pictures share the rest. @shared
  */
 export function FeaturesCarousel({ style, ...props }: ViewProps) {
   const { formatMessage } = useIntl();

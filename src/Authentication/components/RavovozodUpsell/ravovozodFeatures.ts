@@ -17,7 +17,7 @@ export const rewardsMessages = {
   description: { id: 'Authentication.components.RavovozodUpsell.ravovozodFeatures.rewardsMessages.description', defaultMessage: 'Access life-changing rewards' },
 };
 
-/** What the companion app opens up. */
+/** What the companion app opens up. @shared */
 export const ravovozodFeatures = [
   { id: 'steps', ...stepsMessages, imageSource: walking },
   { id: 'grow', ...growMessages, imageSource: grow },

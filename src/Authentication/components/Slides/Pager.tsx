@@ -2,7 +2,7 @@ import { useEffect } from 'react';
 import { StyleSheet, View, type ViewProps } from 'react-native';
 import Animated, { clamp, useAnimatedStyle, useSharedValue, withTiming, type SharedValue } from 'react-native-reanimated';
 import { Colors, rem } from 'src/shared/design';
-import { PAGING_DIRECTION } from 'src/shared/hooks/usePaging';
+import { PAGING_DIRECTION } from '../../hooks/usePaging';
 
 interface Props extends ViewProps {
   total: number;

@@ -6,7 +6,7 @@ import { Animation } from 'platform/animation';
 import { Colors, Icon, IconType, rem } from 'src/shared/design';
 import { sendScreen } from 'src/shared/testIds';
 
-// What stands at the end of a field that looks a name or an address up.
+// What stands at the end of a field that looks a name or an address up. @shared
 
 const messages = {
   clear: { id: 'Authentication.components.UniversalLogin.StateIcons.clear', defaultMessage: 'Clear' },

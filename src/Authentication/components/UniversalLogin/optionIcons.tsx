@@ -12,7 +12,7 @@ const Strokes = ({ d, width, opacity }: OptionIconProps & { d: string; width: nu
   </ScalableSvg>
 );
 
-/** Two lines of words. */
+/** Two lines of words. @shared */
 export const SeedPhraseIcon = (props: OptionIconProps) => (
   <Strokes {...props} d="M2 5.2h6.5M12.5 5.2H15M2 10.8h2.5M8.5 10.8H15" width={2.4} />
 );

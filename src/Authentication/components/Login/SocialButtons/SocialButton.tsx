@@ -19,7 +19,7 @@ interface Props {
   isSmall?: boolean;
 }
 
-/** A button with a provider's mark. */
+/** A button with a provider's mark. @shared */
 export function SocialButton({ title, Icon, onPress, isPrimary, isLoading, disabled, isUnavailable, isSmall }: Props) {
   const look = isUnavailable ? 'flat' : isPrimary ? 'white' : 'faint';
   const source = isPrimary ? loader18Dark : loader18White;

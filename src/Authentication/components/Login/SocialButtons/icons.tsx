@@ -2,6 +2,8 @@ import { Path, type SvgProps } from 'react-native-svg';
 import { Colors } from 'src/shared/design';
 import { ScalableSvg } from 'src/shared/ui/ScalableSvg';
 
+// The providers' marks. @shared
+
 export const GoogleIcon = (props: SvgProps) => (
   <ScalableSvg size={[24, 24]} {...props}>
     <Path

@@ -24,8 +24,8 @@ interface Options {
 }
 
 /**
- * Pages side by side that follow a finger, a mouse or a trackpad and come to rest on a whole page: a browser's scroll
- * views neither snap to an interval nor follow the mouse. `position` counts pages, with fractions while they move.
+ * Whole pages that follow a finger, a mouse or a trackpad. `position` counts them, with fractions while they move, and
+ * unlike a scroll view's offset in the same way on every platform and in both reading directions.
  */
 export function usePaging({ count, interval, oneAtATime = false }: Options) {
   const position = useSharedValue(0);
