@@ -1,22 +1,24 @@
-import { useEffect, useMemo, useRef, useState } from 'react';
+import { useEffect, useMemo, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { buildSettings } from 'platform/buildSettings';
 import { Configurators } from 'src/App/Configurators';
 import { createAppComponent } from 'src/App/createAppComponent';
-import { useSignInWithPhrase } from 'src/Authentication/hooks/useSignInWithPhrase';
+import { signInWithPhrase } from 'src/Authentication/signIn/keySignIn';
 import { getTokensPrice } from 'src/Portfolio/store/portfolioSlice';
 import { appApi } from 'src/shared/api/appApi';
 import { getFormattedAvailableRozivBalance } from 'src/shared/chain/balances/balancesSelectors';
 import { useFetchBalance } from 'src/shared/chain/balances/useFetchBalance';
 import { Button, ButtonColor, ButtonSize, Colors, TextStyles, rem } from 'src/shared/design';
 import { useAccount } from 'src/shared/hooks/useAccount';
+import { useMount } from 'src/shared/hooks/useMount';
 import { metaActions } from 'src/shared/relayer/metaSlice';
 import { useQuoteId } from 'src/shared/relayer/useQuoteId';
-import { useAppDispatch, useAppSelector } from 'src/shared/store/hooks';
+import { useAppDispatch, useAppSelector, useAppStore } from 'src/shared/store/hooks';
 import { Accessory } from 'src/shared/ui/Accessory';
 import { FeeableAction } from 'src/shared/ui/FeeableAction/FeeableAction';
 import { transfer } from 'src/testing/createQuote';
 import { getRozivAmount } from 'src/utils/amounts';
+import { getErrorMessage } from 'src/utils/errorHelpers';
 import { getErrorCode } from 'src/utils/nearErrorHelpers';
 import { Routes } from './Routes';
 
@@ -32,14 +34,14 @@ async function control<Answer>(method: 'POST' | 'PATCH', path: string, body: obj
 }
 
 function SignIn() {
-  const { signIn, error } = useSignInWithPhrase();
-  const isAsked = useRef(false);
-  useEffect(() => {
-    if (isAsked.current) return;
-    isAsked.current = true;
+  const store = useAppStore();
+  const [error, setError] = useState<string>();
+  useMount(() => {
     const balances = { ROZIV: '1250.75', NEAR: '3' };
-    void control<{ phrase: string }>('POST', 'wallets', { balances }).then(({ phrase }) => signIn(phrase));
-  }, [signIn]);
+    control<{ phrase: string }>('POST', 'wallets', { balances })
+      .then(({ phrase }) => signInWithPhrase(store, phrase, { keep: 'after' }))
+      .catch((failure) => setError(getErrorMessage(failure)));
+  });
   return <TextStyles.BodyM style={styles.top}>{error ?? 'Signing in ...'}</TextStyles.BodyM>;
 }
 
