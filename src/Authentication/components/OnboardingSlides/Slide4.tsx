@@ -1,7 +1,7 @@
 import { FormattedMessage, type MessageDescriptor } from 'react-intl';
 import { StyleSheet, View, type ViewStyle } from 'react-native';
 import { locales } from 'platform/locales';
-import { feature_steps_per_roziv_increased_by_year, useStepsPerRozivLocal } from 'src/Dashboard/hooks/mintingRate';
+import { feature_steps_per_roziv_increased_by_year, useStepsPerRozivLocal } from 'src/Dashboard/hooks/useMintingRate';
 import { TextStyles } from 'src/shared/design';
 import { useFeatureFlag } from 'src/shared/store/config/featureFlag';
 import { onboarding } from 'src/shared/testIds';
