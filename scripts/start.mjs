@@ -16,13 +16,20 @@ console.log(`\nRoziv Wallet: ${url}\nDemo phrase:  ${phrase}\n`);
 async function serveBuild() {
   console.log('Building the app unless its last build is fresh ...');
   const appDirectory = await buildWeb();
-  const { url } = await startSandbox({ port: await findPort(FIRST_PORT), appDirectory, settings: { hasCompanionApp: true } });
+  const { url } = await startSandbox({
+    port: await findPort(FIRST_PORT),
+    appDirectory,
+    settings: { hasCompanionApp: true },
+  });
   return url;
 }
 
 async function serveSources() {
   const bundler = await findPort(FIRST_PORT + 1);
   const appDirectory = await startBundler(bundler);
-  const getSandboxPort = await startLiveSandbox({ appDirectory, settings: { isInternal: true, hasCompanionApp: true } });
+  const getSandboxPort = await startLiveSandbox({
+    appDirectory,
+    settings: { isInternal: true, hasCompanionApp: true },
+  });
   return joinServers({ port: await findPort(FIRST_PORT), bundler, getSandboxPort });
 }

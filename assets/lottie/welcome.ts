@@ -1,4 +1,14 @@
-import { SMOOTH, createDocument, fill, keys, paths, picture, pictureAsset, shapes, type Point } from './builder';
+import {
+  SMOOTH,
+  createDocument,
+  fill,
+  keys,
+  paths,
+  picture,
+  pictureAsset,
+  shapes,
+  type Point,
+} from './builder';
 
 const END = 150;
 
@@ -14,7 +24,8 @@ const coin = (place: Point, scale: number, height: number, tilt: number, turn: n
     rotation: keys([0, tilt, SMOOTH], [turn, tilt + height / 3, SMOOTH], [END, tilt]),
   });
 
-const GLINT = 'M0 -1C0.08 -0.4 0.4 -0.08 1 0C0.4 0.08 0.08 0.4 0 1C-0.08 0.4 -0.4 0.08 -1 0C-0.4 -0.08 -0.08 -0.4 0 -1Z';
+const GLINT =
+  'M0 -1C0.08 -0.4 0.4 -0.08 1 0C0.4 0.08 0.08 0.4 0 1C-0.08 0.4 -0.4 0.08 -1 0C-0.4 -0.08 -0.08 -0.4 0 -1Z';
 
 const glint = (position: Point, size: number, at: number) =>
   shapes([...paths(GLINT, size), fill('#FFE9FB')], {

@@ -12,7 +12,13 @@ type Dialog =
   | 'apple/page';
 
 /** How a dialog ends. "noToken" and "wrongState" are Apple's; a record is an error. */
-type Ending = 'success' | 'cancelled' | 'noSavedCredentialFound' | 'noToken' | 'wrongState' | { code?: string; message: string };
+type Ending =
+  | 'success'
+  | 'cancelled'
+  | 'noSavedCredentialFound'
+  | 'noToken'
+  | 'wrongState'
+  | { code?: string; message: string };
 
 /** Who holds the phone, by e-mail address at each provider, and how the providers' dialogs end. */
 type Script = { google: string; apple: string } & Partial<Record<Dialog, Ending>>;
@@ -39,12 +45,18 @@ export const dialogs = [
   endpoint('POST google/play_services', ({ world }) => void endingOf(world, 'google/play_services')),
 
   endpoint('POST google/saved_credential', ({ world }) => {
-    const usual = isKnownIdentity(world, 'google', scriptOf(world).google) ? 'success' : 'noSavedCredentialFound';
+    const usual = isKnownIdentity(world, 'google', scriptOf(world).google)
+      ? 'success'
+      : 'noSavedCredentialFound';
     return googleAnswer(world, endingOf(world, 'google/saved_credential', usual));
   }),
 
   endpoint('POST google/create_account', ({ world, body }) =>
-    googleAnswer(world, endingOf(world, 'google/create_account'), fields<{ nonce: string }>(body, 'nonce').nonce),
+    googleAnswer(
+      world,
+      endingOf(world, 'google/create_account'),
+      fields<{ nonce: string }>(body, 'nonce').nonce,
+    ),
   ),
 
   endpoint('POST google/explicit', ({ world }) => googleAnswer(world, endingOf(world, 'google/explicit'))),
@@ -61,5 +73,7 @@ export const dialogs = [
 ];
 
 export const dialogsControl = [
-  endpoint('PATCH dialogs', ({ world, body }) => Object.assign(scriptOf(world), fields<Partial<Script>>(body))),
+  endpoint('PATCH dialogs', ({ world, body }) =>
+    Object.assign(scriptOf(world), fields<Partial<Script>>(body)),
+  ),
 ];

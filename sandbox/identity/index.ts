@@ -11,7 +11,11 @@ export const identityProvider: Service = {
   endpoints: [
     ...dialogs,
     endpoint('POST sign_in', ({ world, body }) => {
-      const { provider, credential, nonce = '' } = fields<Record<string, string>>(body, 'provider', 'credential');
+      const {
+        provider,
+        credential,
+        nonce = '',
+      } = fields<Record<string, string>>(body, 'provider', 'credential');
       const [email, nonceHash] = credential!.split(' ');
       if (nonceHash && nonceHash !== Buffer.from(sha256(nonce)).toString('hex')) {
         throw new Refusal(401, 'invalid_nonce');

@@ -37,7 +37,11 @@ const glints = (...places: [x: number, y: number, size: number][]) =>
   group(places.map(([x, y, size]) => sparkle({ x, y, size })));
 
 /** The family's light behind an object. */
-const halo = (place: Place = {}) => group([glow(Lights.violet, { opacity: 0.7, ...place }), rays({ ...place, size: place.size, opacity: 0.26 })]);
+const halo = (place: Place = {}) =>
+  group([
+    glow(Lights.violet, { opacity: 0.7, ...place }),
+    rays({ ...place, size: place.size, opacity: 0.26 }),
+  ]);
 
 const box = (x: number, y: number, width: number, height: number, radius: number, paint: string) =>
   `<rect x="${x}" y="${y}" width="${width}" height="${height}" rx="${radius}" ${paint}/>`;
@@ -104,7 +108,14 @@ const wallet = (place: Place) =>
         box(22, 84, 160, 100, 24, 'fill="#4A0A78"'),
         filled(['#C77DFF', '#7A2CFF', '#D81C9B'], (paint) => box(17, 78, 160, 100, 24, paint), 0.7),
         box(18, 79, 158, 98, 23, 'fill="none" stroke="#fff" stroke-width="1.4" opacity="0.4"'),
-        box(26, 87, 142, 82, 17, 'fill="none" stroke="#fff" stroke-width="1.3" stroke-dasharray="4 4" stroke-linecap="round" opacity="0.4"'),
+        box(
+          26,
+          87,
+          142,
+          82,
+          17,
+          'fill="none" stroke="#fff" stroke-width="1.3" stroke-dasharray="4 4" stroke-linecap="round" opacity="0.4"',
+        ),
         box(131, 114, 58, 38, 17, 'fill="#2E0760" opacity="0.55"'),
         filled(['#FF8AC2', Lights.pink], (paint) => box(129, 109, 58, 38, 17, paint), 0.4),
         box(129.7, 109.7, 56.6, 36.6, 16.4, 'fill="none" stroke="#fff" stroke-width="1.2" opacity="0.45"'),
@@ -124,13 +135,17 @@ const envelope = (place: Place) =>
         filled(['#EBD6FF', '#B88CFF'], (paint) => box(9, 18, 82, 62, 10, paint), 0.4),
         '<path d="M13 76L41 49M87 76L59 49" stroke="#8F5BFF" stroke-width="1.2" stroke-linecap="round" opacity="0.6"/>',
         '<path d="M11 26L44 56Q50 61 56 56L89 26Z" fill="#7A2CFF" opacity="0.35"/>',
-        filled(['#FFFFFF', '#F0DBFF'], (paint) => `<path d="M19 18H81Q88 18 90 24L56 53Q50 58 44 53L10 24Q12 18 19 18Z" ${paint}/>`),
+        filled(
+          ['#FFFFFF', '#F0DBFF'],
+          (paint) => `<path d="M19 18H81Q88 18 90 24L56 53Q50 58 44 53L10 24Q12 18 19 18Z" ${paint}/>`,
+        ),
       ],
       `transform="scale(${side / 100})"`,
     )({ width: 100, height: 100 }),
   );
 
-const shoe = (place: Place) => object('👟', { size: 150, brightness: 1.08, saturation: 1.8, shadow: true, ...place });
+const shoe = (place: Place) =>
+  object('👟', { size: 150, brightness: 1.08, saturation: 1.8, shadow: true, ...place });
 
 const gift = (place: Place) =>
   placed(place, async (side) =>
@@ -149,13 +164,23 @@ function orbit(x: number, y: number, radius: number, tilt: number, half: 'far' |
 
 /** A round badge with an icon. */
 const badge = (name: string, x: number, y: number, size: number, tint = PEARL) =>
-  group([pane(x - size / 2, y - size / 2, size, size, size / 2), solid(name, { x, y, size: size * 0.56, weight: name.startsWith('arrows') ? 'bold' : 'fill', ...tint })]);
+  group([
+    pane(x - size / 2, y - size / 2, size, size, size / 2),
+    solid(name, { x, y, size: size * 0.56, weight: name.startsWith('arrows') ? 'bold' : 'fill', ...tint }),
+  ]);
 
 /** Footprints that come nearer along the given places. */
 const trail = (...places: [x: number, y: number, size: number][]) =>
   group(
     places.map(([x, y, size], index) =>
-      icon('steps', { x, y, size, rotate: 62, color: '#FF8AC2', opacity: (0.75 * (index + 1)) / places.length }),
+      icon('steps', {
+        x,
+        y,
+        size,
+        rotate: 62,
+        color: '#FF8AC2',
+        opacity: (0.75 * (index + 1)) / places.length,
+      }),
     ),
   );
 
@@ -207,7 +232,10 @@ function risingCurve() {
 /** A band of light in waves, dark at both ends. Drawn at a twelfth of the size at which it shows, as it is blurred. */
 function lightBand() {
   const [colors, soft, softer] = [newId(), newId(), newId()];
-  const points = Array.from({ length: 149 }, (_, step) => `${step * 2} ${36 + 10 * Math.sin(step / 5.2 + 0.9)}`);
+  const points = Array.from(
+    { length: 149 },
+    (_, step) => `${step * 2} ${36 + 10 * Math.sin(step / 5.2 + 0.9)}`,
+  );
   const stops = Array.from({ length: 15 }, (_, index) => {
     const color = [Lights.violet, Lights.pink, Lights.purple, Lights.orchid][index % 4];
     return `<stop offset="${index / 14}" stop-color="${color}"/>`;
@@ -221,9 +249,15 @@ function lightBand() {
 }
 
 const logoWithGlow = (x: number) =>
-  picture(343, 172, glow(Lights.pink, { x, y: 52, size: 260, opacity: 0.5 }), glow('#FF7846', { x, y: 52, size: 150 }),
-    companionIcon({ x, y: 54, size: 66, rotate: 10 }), coin({ x: x - 48, y: 74, size: 32, turn: LEFT }),
-    glints([x + 46, 24, 11], [x - 48, 28, 7]));
+  picture(
+    343,
+    172,
+    glow(Lights.pink, { x, y: 52, size: 260, opacity: 0.5 }),
+    glow('#FF7846', { x, y: 52, size: 150 }),
+    companionIcon({ x, y: 54, size: 66, rotate: 10 }),
+    coin({ x: x - 48, y: 74, size: 32, turn: LEFT }),
+    glints([x + 46, 24, 11], [x - 48, 28, 7]),
+  );
 
 /** From 0 to 1 between two moments, fast at first. With `bounce` it overshoots a little. */
 function eased(time: number, from: number, to: number, bounce = 0) {
@@ -241,7 +275,10 @@ function thankYou(time: number) {
   const small = [28, 20, 31, 18, 25, 21].map((size, index) => {
     const out = eased(time, 0.16 + index * 0.025, 0.8, 1.1);
     const angle = index * 1.05 + 0.2 + out * 0.45;
-    const place: [number, number] = [middle + Math.cos(angle) * 64 * out, middle + Math.sin(angle) * 64 * out];
+    const place: [number, number] = [
+      middle + Math.cos(angle) * 64 * out,
+      middle + Math.sin(angle) * 64 * out,
+    ];
     return grown(out, (1 - out) * 160, coin({ ...origin, size, turn: index % 2 ? RIGHT : LEFT }), place);
   });
   const wave = eased(time, 0.12, 0.6);
@@ -252,7 +289,13 @@ function thankYou(time: number) {
     `<circle cx="${middle}" cy="${middle}" r="${30 + 52 * wave}" fill="none" stroke="#FFB3DC" stroke-width="${5 * (1 - wave)}" opacity="${wave && 1 - wave}"/>`,
     ...small,
     grown(rise, (1 - rise) * -70, coin({ ...origin, size: 92, turn: LEFT })),
-    ...([[124, 46, 14], [42, 122, 10], [60, 18, 8]] as const).map(([x, y, size], index) =>
+    ...(
+      [
+        [124, 46, 14],
+        [42, 122, 10],
+        [60, 18, 8],
+      ] as const
+    ).map(([x, y, size], index) =>
       sparkle({ x, y, size: size * eased(time, 0.5 + index * 0.1, 0.78 + index * 0.1, 3) }),
     ),
   );
@@ -266,7 +309,8 @@ const FEATURE = '/src/Authentication';
 export const pictures: Pictures = {
   ...inFolder(`${FEATURE}/assets`, {
     logo: picture(
-      375, 375,
+      375,
+      375,
       halo({ size: 375 }),
       glow(Lights.pink, { size: 290, opacity: 0.75 }),
       orbit(187, 196, 160, -17, 'far'),
@@ -278,17 +322,25 @@ export const pictures: Pictures = {
       glints([258, 108, 20], [84, 104, 13], [268, 298, 11], [44, 172, 7], [150, 322, 6]),
     ),
     account_exist: picture(
-      343, 200,
+      343,
+      200,
       halo({ size: 200 }),
       wallet({ x: 166, y: 98, size: 164, rotate: -6 }),
       badge('user-check', 244, 142, 50, MINT),
       glints([84, 56, 13], [258, 52, 9], [76, 146, 7]),
     ),
-    magic_keys: picture(48, 40, glow(Lights.violet), solid('key', { x: 19, y: 19, size: 28, rotate: -24 }),
-      solid('key', { x: 28, y: 22, size: 30, rotate: 8, ...GOLD }), glints([7, 8, 7], [43, 33, 5])),
+    magic_keys: picture(
+      48,
+      40,
+      glow(Lights.violet),
+      solid('key', { x: 19, y: 19, size: 28, rotate: -24 }),
+      solid('key', { x: 28, y: 22, size: 30, rotate: 8, ...GOLD }),
+      glints([7, 8, 7], [43, 33, 5]),
+    ),
     bg_line: picture(296, 68, lightBand()),
     walking: picture(
-      320, 280,
+      320,
+      280,
       halo({ size: 280 }),
       trail([36, 232, 20], [70, 214, 26]),
       shoe({ x: 162, y: 150 }),
@@ -297,7 +349,8 @@ export const pictures: Pictures = {
       glints([284, 152, 12], [190, 34, 9]),
     ),
     grow: picture(
-      320, 280,
+      320,
+      280,
       halo({ size: 280 }),
       jar({ size: 214, fill: 0.8 }),
       coin({ x: 58, y: 196, size: 52, turn: RIGHT, shadow: true }),
@@ -305,7 +358,8 @@ export const pictures: Pictures = {
       glints([66, 76, 13], [272, 196, 9]),
     ),
     rewards: picture(
-      320, 280,
+      320,
+      280,
       halo({ size: 280 }),
       gift({ size: 280 }),
       solid('star', { x: 56, y: 84, size: 46, rotate: -14, ...GOLD }),
@@ -318,16 +372,33 @@ export const pictures: Pictures = {
 
   ...inFolder(`${FEATURE}/components/AccountCreationSlides/assets`, {
     slide1: picture(
-      311, 300,
+      311,
+      300,
       halo({ size: 300 }),
-      phone(155, 150, -7, companionIcon({ x: 0, y: -34, size: 68 }), words(-32, 16, 64, 0.85, 7), words(-40, 32, 80), pinkButton(-42, 66, 84, 26)),
+      phone(
+        155,
+        150,
+        -7,
+        companionIcon({ x: 0, y: -34, size: 68 }),
+        words(-32, 16, 64, 0.85, 7),
+        words(-40, 32, 80),
+        pinkButton(-42, 66, 84, 26),
+      ),
       badge('arrow-fat-down', 236, 84, 54),
       glints([62, 92, 13], [254, 214, 9]),
     ),
     slide2: picture(
-      311, 300,
+      311,
+      300,
       halo({ size: 300 }),
-      phone(155, 150, 6, coin({ x: 0, y: -36, size: 80, turn: LEFT }), words(-32, 20, 64, 0.85, 7), words(-40, 36, 80)),
+      phone(
+        155,
+        150,
+        6,
+        coin({ x: 0, y: -36, size: 80, turn: LEFT }),
+        words(-32, 20, 64, 0.85, 7),
+        words(-40, 36, 80),
+      ),
       pane(150, 196, 112, 58, 29),
       filled(['#FF57A0', Lights.pink], (paint) => box(158, 204, 96, 42, 21, paint)),
       '<circle cx="233" cy="225" r="17" fill="#fff"/>',
@@ -336,7 +407,8 @@ export const pictures: Pictures = {
       glints([256, 80, 13], [58, 210, 9]),
     ),
     slide3: picture(
-      311, 260,
+      311,
+      260,
       halo({ size: 260 }),
       trail([34, 216, 18], [64, 200, 24]),
       shoe({ x: 156, y: 140 }),
@@ -348,14 +420,16 @@ export const pictures: Pictures = {
 
   ...inFolder(`${FEATURE}/components/ActivationEmailSlides/assets`, {
     slide1: picture(
-      311, 170,
+      311,
+      170,
       glow(Lights.violet, { x: 190, opacity: 0.8 }),
       envelope({ x: 190, y: 92, size: 132, rotate: 8 }),
       coin({ x: 246, y: 52, size: 46, turn: LEFT, shadow: true }),
       glints([108, 58, 12], [272, 122, 8]),
     ),
     slide2: picture(
-      311, 280,
+      311,
+      280,
       halo({ size: 280 }),
       pane(32, 20, 247, 236),
       box(46, 34, 219, 30, 15, 'fill="#fff" opacity="0.12"'),
@@ -370,9 +444,16 @@ export const pictures: Pictures = {
       words(68, 103, 170, 0.5),
       `<circle cx="272" cy="99" r="5" fill="${Lights.pink}"/>`,
     ),
-    slide3: picture(311, 320, halo({ size: 311 }), group([letter(60, 34)], 'transform="rotate(-4 155 160)"'), glints([274, 70, 13], [34, 230, 9])),
+    slide3: picture(
+      311,
+      320,
+      halo({ size: 311 }),
+      group([letter(60, 34)], 'transform="rotate(-4 155 160)"'),
+      glints([274, 70, 13], [34, 230, 9]),
+    ),
     slide4: picture(
-      311, 340,
+      311,
+      340,
       halo({ size: 311 }),
       letter(60, 20),
       glow(Lights.pink, { x: 155, y: 238, size: 200, opacity: 0.5 }),
@@ -382,7 +463,8 @@ export const pictures: Pictures = {
       glints([44, 196, 12], [276, 78, 9]),
     ),
     slide5: picture(
-      311, 190,
+      311,
+      190,
       halo({ size: 190 }),
       coin({ x: 155, y: 62, size: 62, turn: LEFT }),
       envelope({ x: 155, y: 120, size: 122, rotate: -5 }),
@@ -392,7 +474,8 @@ export const pictures: Pictures = {
 
   ...inFolder(`${FEATURE}/components/OnboardingSlides/assets`, {
     Slide3: picture(
-      375, (375 * 40) / 69,
+      375,
+      (375 * 40) / 69,
       halo({ size: 217 }),
       orbit(187, 112, 146, -10, 'far'),
       badge('gift', 292, 58, 44, GOLD),
@@ -403,18 +486,26 @@ export const pictures: Pictures = {
       glints([96, 52, 12], [240, 190, 8]),
     ),
     Slide3_razudav: picture(
-      375, 914 / 3,
+      375,
+      914 / 3,
       halo({ size: 290 }),
       orbit(187, 158, 152, -14, 'far'),
       filled(['#F0DBFF', '#FF8AC2'], (paint) => `<circle cx="185" cy="145" r="74" ${paint}/>`),
-      solid('globe-hemisphere-west', { x: 187, y: 148, size: 200, shadow: true, colors: ['#7FD6FF', '#7A2CFF', '#D81C9B'] }),
+      solid('globe-hemisphere-west', {
+        x: 187,
+        y: 148,
+        size: 200,
+        shadow: true,
+        colors: ['#7FD6FF', '#7A2CFF', '#D81C9B'],
+      }),
       orbit(187, 158, 152, -14, 'near'),
       coin({ x: 78, y: 208, size: 76, turn: RIGHT, shadow: true }),
       coin({ x: 314, y: 146, size: 50, turn: LEFT }),
       glints([78, 72, 14], [292, 56, 10], [276, 246, 8]),
     ),
     Slide4: picture(
-      375, (375 * 140) / 207,
+      375,
+      (375 * 140) / 207,
       halo({ size: 253 }),
       trail([30, 208, 16], [60, 196, 21], [94, 180, 27]),
       shoe({ x: 196, y: 136 }),
@@ -424,7 +515,8 @@ export const pictures: Pictures = {
     ),
     Slide4_modern: picture(375, 240, risingCurve()),
     Slide5: picture(
-      375, (375 * 142) / 207,
+      375,
+      (375 * 142) / 207,
       halo({ size: 257 }),
       jar({ size: 216, fill: 0.8 }),
       coin({ x: 84, y: 196, size: 62, turn: LYING, shadow: true }),
@@ -433,7 +525,8 @@ export const pictures: Pictures = {
       glints([304, 180, 12], [44, 140, 8]),
     ),
     Slide5_razudav: picture(
-      375, 367,
+      375,
+      367,
       halo({ size: 280 }),
       jar({ x: 92, y: 222, size: 124, fill: 0.35 }),
       jar({ x: 283, y: 214, size: 140, fill: 0.6 }),
@@ -442,7 +535,8 @@ export const pictures: Pictures = {
       glints([84, 112, 14], [334, 148, 8]),
     ),
     Slide6_razudav: picture(
-      1124 / 3, 275,
+      1124 / 3,
+      275,
       halo({ size: 275 }),
       gift({ size: 262 }),
       badge('graduation-cap', 62, 84, 56),
@@ -462,7 +556,10 @@ export const pictures: Pictures = {
   ...inFolder(
     '/assets/lottie/thank_you',
     Object.fromEntries(
-      Array.from({ length: 60 }, (_, frame) => [`im_${String(frame).padStart(2, '0')}`, thankYou(frame / 59)]),
+      Array.from({ length: 60 }, (_, frame) => [
+        `im_${String(frame).padStart(2, '0')}`,
+        thankYou(frame / 59),
+      ]),
     ),
   ),
 };

@@ -13,5 +13,9 @@ declare global {
 
 /** The slides that a new user sees after the sign-in, in the home stack. */
 export const onboardingRoutes: Routes<OnboardingParams> = {
-  Onboarding: { load: () => import('./screens/OnboardingModal').then(({ OnboardingModal }) => ({ Onboarding: OnboardingModal })), options: { ...slideUp, ...noBackGesture } },
+  Onboarding: {
+    load: () =>
+      import('./screens/OnboardingModal').then(({ OnboardingModal }) => ({ Onboarding: OnboardingModal })),
+    options: { ...slideUp, ...noBackGesture },
+  },
 };

@@ -68,11 +68,33 @@ export const scenes: Scene[] = [
   { ...signedOut, route: 'LoginProcessing', params: { secretPhrase: PHRASE }, waiting: 'authentications' },
   { ...signedOut, route: 'UniversalLogin', prepare: withCompanionApp },
   { ...signedOut, route: 'UniversalLogin', name: 'hint', act: tap('You can login'), waitMs: 600 },
-  { ...signedOut, route: 'UniversalLogin', name: 'busy', waiting: 'authentications', act: type(PHRASE, 'Continue to') },
+  {
+    ...signedOut,
+    route: 'UniversalLogin',
+    name: 'busy',
+    waiting: 'authentications',
+    act: type(PHRASE, 'Continue to'),
+  },
   { ...signedOut, route: 'UniversalLogin', name: 'refused', act: type(PHRASE, 'Continue to'), waitMs: 2500 },
-  ...pages(3).map((page): Scene => ({ ...signedOut, route: 'OnboardingAccount', name: `${page + 1}`, act: swipe(page) })),
-  ...pages(5).map((page): Scene => ({ ...signedOut, route: 'OnboardingEmail', name: `${page + 1}`, act: swipe(page) })),
+  ...pages(3).map((page): Scene => ({
+    ...signedOut,
+    route: 'OnboardingAccount',
+    name: `${page + 1}`,
+    act: swipe(page),
+  })),
+  ...pages(5).map((page): Scene => ({
+    ...signedOut,
+    route: 'OnboardingEmail',
+    name: `${page + 1}`,
+    act: swipe(page),
+  })),
   ...editions.flatMap(({ name, flags, shown }) =>
-    shown.map((page): Scene => ({ route: 'Onboarding', name: `${name} ${page + 1}`, flags, act: next(page), waitMs: 1800 })),
+    shown.map((page): Scene => ({
+      route: 'Onboarding',
+      name: `${name} ${page + 1}`,
+      flags,
+      act: next(page),
+      waitMs: 1800,
+    })),
   ),
 ];

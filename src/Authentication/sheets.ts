@@ -5,12 +5,18 @@ import { getIsSocialSignInAccountAlreadyExists, getIsSocialSignInConfirming } fr
 export const sheets: FeatureSheets = {
   global: [
     {
-      component: lazyComponent('AccountAlreadyExistBottomSheet', () => import('./components/Login/AccountAlreadyExistBottomSheet')),
+      component: lazyComponent(
+        'AccountAlreadyExistBottomSheet',
+        () => import('./components/Login/AccountAlreadyExistBottomSheet'),
+      ),
       when: getIsSocialSignInAccountAlreadyExists,
       isForSignedOut: true,
     },
     {
-      component: lazyComponent('CreateAccountBottomSheet', () => import('./components/Login/CreateAccountBottomSheet')),
+      component: lazyComponent(
+        'CreateAccountBottomSheet',
+        () => import('./components/Login/CreateAccountBottomSheet'),
+      ),
       when: getIsSocialSignInConfirming,
       isForSignedOut: true,
     },

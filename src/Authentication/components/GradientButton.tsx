@@ -1,6 +1,13 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import type { ReactNode } from 'react';
-import { StyleSheet, TouchableOpacity, View, type StyleProp, type TextProps, type ViewStyle } from 'react-native';
+import {
+  StyleSheet,
+  TouchableOpacity,
+  View,
+  type StyleProp,
+  type TextProps,
+  type ViewStyle,
+} from 'react-native';
 import { Colors, TextStyles, rem } from 'src/shared/design';
 
 /** From top to bottom. */
@@ -24,7 +31,15 @@ interface Props {
 }
 
 /** The full-width button of the signed-out screens. */
-export const GradientButton = ({ look, onPress, children, disabled = false, loader, style, testID }: Props) => (
+export const GradientButton = ({
+  look,
+  onPress,
+  children,
+  disabled = false,
+  loader,
+  style,
+  testID,
+}: Props) => (
   <TouchableOpacity
     role="button"
     aria-busy={Boolean(loader)}

@@ -89,7 +89,11 @@ export function OnboardingLayout({ slides, data, onNext, onPrev }: Props) {
         const isLeaving = index !== page;
         if (isLeaving && index !== leaving) return null;
         return (
-          <Animated.View key={index} aria-hidden={isLeaving} style={[StyleSheet.absoluteFill, isLeaving ? fadeOut : fadeIn]}>
+          <Animated.View
+            key={index}
+            aria-hidden={isLeaving}
+            style={[StyleSheet.absoluteFill, isLeaving ? fadeOut : fadeIn]}
+          >
             {draw(slide)}
           </Animated.View>
         );
@@ -102,10 +106,14 @@ export function OnboardingLayout({ slides, data, onNext, onPrev }: Props) {
       <View style={[styles.layout, { paddingTop: insets.top, paddingBottom: insets.bottom }]}>
         {crossFade(styles.overlay, ({ overlay: Overlay }) => Overlay && <Overlay />)}
         <View style={styles.headroom} />
-        {crossFade(styles.picture, ({ image: Picture }) => <Picture />)}
+        {crossFade(styles.picture, ({ image: Picture }) => (
+          <Picture />
+        ))}
         <View style={styles.lower}>
           <Pager total={slides.length} current={page} />
-          {crossFade(styles.texts, (slide) => <SlideTexts slide={slide} />)}
+          {crossFade(styles.texts, (slide) => (
+            <SlideTexts slide={slide} />
+          ))}
           <OnboardingButtons
             actionButtonTitle={<FormattedMessage {...action} />}
             actionButtonExpanded={actionFull}
@@ -128,6 +136,13 @@ const styles = StyleSheet.create({
   // A short screen gives this up first.
   headroom: { height: rem(72), flexShrink: 1 },
   picture: { width: '100%', aspectRatio: 1 / 0.7, pointerEvents: 'none' },
-  lower: { flexGrow: 1, flexBasis: rem(400), flexShrink: 0.05, minHeight: 0, paddingHorizontal: rem(16), paddingTop: rem(8) },
+  lower: {
+    flexGrow: 1,
+    flexBasis: rem(400),
+    flexShrink: 0.05,
+    minHeight: 0,
+    paddingHorizontal: rem(16),
+    paddingTop: rem(8),
+  },
   texts: { flex: 1, marginVertical: rem(24) },
 });

@@ -17,7 +17,12 @@ interface Props {
 
 export const SecretPhraseAction = ({ bottomInset, disabled, onPress }: Props) => (
   <View style={[styles.panel, { marginBottom: bottomInset }]}>
-    <GradientButton look={disabled ? 'flat' : 'pink'} disabled={disabled} onPress={onPress} testID={onboarding.loginButton}>
+    <GradientButton
+      look={disabled ? 'flat' : 'pink'}
+      disabled={disabled}
+      onPress={onPress}
+      testID={onboarding.loginButton}
+    >
       <ButtonLabel color={disabled ? Colors.white30 : Colors.white}>
         <FormattedMessage {...messages.action} />
       </ButtonLabel>

@@ -14,8 +14,14 @@ import { percentDecoded } from '../signIn/percentDecoded';
 import { secretFieldProps, secretFieldStyle } from './secretField';
 
 const messages = {
-  placeholder: { id: 'Authentication.components.SecretPhraseInput.placeholder', defaultMessage: 'Secret phrase' },
-  pasted: { id: 'Authentication.components.SecretPhraseInput.pasted', defaultMessage: 'Pasted from clipboard' },
+  placeholder: {
+    id: 'Authentication.components.SecretPhraseInput.placeholder',
+    defaultMessage: 'Secret phrase',
+  },
+  pasted: {
+    id: 'Authentication.components.SecretPhraseInput.pasted',
+    defaultMessage: 'Pasted from clipboard',
+  },
   pasteAction: { id: 'Authentication.components.SecretPhraseInput.pasteAction', defaultMessage: 'Paste' },
 };
 

@@ -7,7 +7,10 @@ import { isAppleDismissal, performAppleAuthRequest } from '../signIn/performAppl
 import { useSocialLogin, type SocialLogin } from './useSocialLogin';
 
 const messages = {
-  error: { id: 'Authentication.hooks.useLoginWithApple.error', defaultMessage: 'Failed to continue with Apple' },
+  error: {
+    id: 'Authentication.hooks.useLoginWithApple.error',
+    defaultMessage: 'Failed to continue with Apple',
+  },
 };
 
 export function useLoginWithApple(): SocialLogin {

@@ -17,6 +17,7 @@ export function useLoginWithPrivateKey() {
   const store = useAppStore();
   return {
     loginWithPrivateKey: (key: string) => celebrate(signInWithKey(store, key), 'private_key'),
-    loginWithSeedPhrase: (phrase: string) => celebrate(signInWithPhrase(store, phrase, { keep: 'before' }), 'seed_phrase'),
+    loginWithSeedPhrase: (phrase: string) =>
+      celebrate(signInWithPhrase(store, phrase, { keep: 'before' }), 'seed_phrase'),
   };
 }

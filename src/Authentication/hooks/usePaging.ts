@@ -1,7 +1,14 @@
 import { useMemo } from 'react';
 import type { ViewProps } from 'react-native';
 import { Gesture } from 'react-native-gesture-handler';
-import { Easing, clamp, useAnimatedStyle, useSharedValue, withTiming, type SharedValue } from 'react-native-reanimated';
+import {
+  Easing,
+  clamp,
+  useAnimatedStyle,
+  useSharedValue,
+  withTiming,
+  type SharedValue,
+} from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
 import { ignoreClickAfterDrag } from 'platform/ignoreClickAfterDrag';
 import { locales } from 'platform/locales';
@@ -51,7 +58,11 @@ export function usePaging({ count, interval, oneAtATime = false }: Options) {
         })
         .onEnd(({ velocityX }) => {
           const [from, reach] = [Math.round(start.get()), oneAtATime ? 1 : last];
-          const target = clamp(Math.round(position.get() + pagesOf(velocityX * COASTING)), from - reach, from + reach);
+          const target = clamp(
+            Math.round(position.get() + pagesOf(velocityX * COASTING)),
+            from - reach,
+            from + reach,
+          );
           position.set(withTiming(clamp(target, 0, last), SETTLING));
           scheduleOnRN(ignoreClickAfterDrag);
         })

@@ -43,7 +43,8 @@ export function useUniversalLogin(initialInput: string | undefined, initialInput
   const timers = useRef<{ detection?: Timer; complaint?: Timer }>({}).current;
 
   const detect = () => detectLoginOption(text.current, isStrict.current);
-  const select = (option: LoginOption) => store.dispatch(authenticationActions.setSelectedLoginOption({ option }));
+  const select = (option: LoginOption) =>
+    store.dispatch(authenticationActions.setSelectedLoginOption({ option }));
 
   // Before the first picture, which would show the option of an earlier visit.
   useLayoutEffect(() => {
@@ -71,7 +72,10 @@ export function useUniversalLogin(initialInput: string | undefined, initialInput
   const handleInputChange = (typed: string) => {
     text.current = typed.trim().replace(/\s{2,}/g, ' ');
     clearTimeout(timers.detection);
-    timers.detection = setTimeout(runDetection, getHasUserSelectedLoginOption(store.getState()) ? LONG_PAUSE : 0);
+    timers.detection = setTimeout(
+      runDetection,
+      getHasUserSelectedLoginOption(store.getState()) ? LONG_PAUSE : 0,
+    );
     setInputEmpty(text.current === '');
   };
 

@@ -13,7 +13,11 @@ export function Login({ route }: ScreenProps<'Login'>) {
   return (
     <View style={[styles.screen, { paddingTop: insets.top }]}>
       <Logo isSocialSignInPreparing={isPreparing} />
-      {isPreparing ? <Preparing /> : <LoginButtons triggerSocialLogin={Boolean(route.params?.triggerSocialLogin)} />}
+      {isPreparing ? (
+        <Preparing />
+      ) : (
+        <LoginButtons triggerSocialLogin={Boolean(route.params?.triggerSocialLogin)} />
+      )}
     </View>
   );
 }

@@ -7,4 +7,11 @@ const messages = {
 };
 
 /** How to sign in with the e-mail that came when the wallet was made. */
-export const OnboardingEmail = () => <SlidesScreen title={messages.title} slides={ActivationEmailSlides} oneAtATime testID={onboarding.emailLoginSlidesScrollView} />;
+export const OnboardingEmail = () => (
+  <SlidesScreen
+    title={messages.title}
+    slides={ActivationEmailSlides}
+    oneAtATime
+    testID={onboarding.emailLoginSlidesScrollView}
+  />
+);

@@ -16,7 +16,9 @@ import { OnboardingLayout, type PageRecord } from '../components/OnboardingLayou
 import { useOnboardingSlides } from '../components/OnboardingSlides';
 
 /** Welcomes a user who has signed in for the first time. The only way out leads through all slides. */
-export const OnboardingModal = withToastProvider(function OnboardingModal({ navigation }: ScreenProps<'Onboarding'>) {
+export const OnboardingModal = withToastProvider(function OnboardingModal({
+  navigation,
+}: ScreenProps<'Onboarding'>) {
   const dispatch = useAppDispatch();
   const { navigate } = useAppNavigation();
   const slides = useOnboardingSlides(Boolean(useAccount()?.tge_tokens));
@@ -31,7 +33,12 @@ export const OnboardingModal = withToastProvider(function OnboardingModal({ navi
     if (!navigation.isFocused()) return;
     dispatch(settingsActions.setOnboardingShown(true));
     navigate('Home', {});
-    dispatch(onboardingApi.endpoints.postOnboardingFeature.initiate({ feature: 'main_flow', reason: QuitReason.COMPLETED }));
+    dispatch(
+      onboardingApi.endpoints.postOnboardingFeature.initiate({
+        feature: 'main_flow',
+        reason: QuitReason.COMPLETED,
+      }),
+    );
   };
 
   return (

@@ -22,16 +22,32 @@ import { SeedPhraseValidation, canLogin, getSeedPhraseValidation } from '../sign
 
 const messages = {
   title: { id: 'Authentication.screens.SecretPhraseLogin.title', defaultMessage: 'Secret phrase login' },
-  descriptionTitle: { id: 'Authentication.screens.SecretPhraseLogin.descriptionTitle', defaultMessage: 'Input your secret phrase' },
+  descriptionTitle: {
+    id: 'Authentication.screens.SecretPhraseLogin.descriptionTitle',
+    defaultMessage: 'Input your secret phrase',
+  },
   descriptionBody: {
     id: 'Authentication.screens.SecretPhraseLogin.descriptionBody',
     defaultMessage:
       'Only secret phrases created in the Roziv wallet can be used at present.{br}{br}Hints:{br}- There are 12 words{br}- Word order is important{br}- There should be a single space between the words',
   },
-  notValid: { id: 'Authentication.screens.SecretPhraseLogin.notValid', defaultMessage: 'This doesn’t look right. Secret phrase should be 12 words with a single space between them' },
-  tooManySpaces: { id: 'Authentication.screens.SecretPhraseLogin.tooManySpaces', defaultMessage: 'This doesn’t look right. You have two spaces somewhere instead of one.' },
-  tooManyWords: { id: 'Authentication.screens.SecretPhraseLogin.tooManyWords', defaultMessage: 'This doesn’t look right. You have more than 12 words.' },
-  tooManyAttempts: { id: 'Authentication.screens.SecretPhraseLogin.tooManyAttempts', defaultMessage: 'You’ve tried too many times. Please wait a minute before trying again.' },
+  notValid: {
+    id: 'Authentication.screens.SecretPhraseLogin.notValid',
+    defaultMessage:
+      'This doesn’t look right. Secret phrase should be 12 words with a single space between them',
+  },
+  tooManySpaces: {
+    id: 'Authentication.screens.SecretPhraseLogin.tooManySpaces',
+    defaultMessage: 'This doesn’t look right. You have two spaces somewhere instead of one.',
+  },
+  tooManyWords: {
+    id: 'Authentication.screens.SecretPhraseLogin.tooManyWords',
+    defaultMessage: 'This doesn’t look right. You have more than 12 words.',
+  },
+  tooManyAttempts: {
+    id: 'Authentication.screens.SecretPhraseLogin.tooManyAttempts',
+    defaultMessage: 'You’ve tried too many times. Please wait a minute before trying again.',
+  },
 };
 
 const complaints = {

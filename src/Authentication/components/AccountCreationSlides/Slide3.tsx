@@ -9,9 +9,18 @@ import { MessageRow } from '../Slides/MessageRow';
 import picture from './assets/slide3.webp';
 
 const messages = {
-  heading: { id: 'Authentication.components.AccountCreationSlides.Slide3.heading', defaultMessage: 'Start walking to get more ROZIV' },
-  caption: { id: 'Authentication.components.AccountCreationSlides.Slide3.caption', defaultMessage: 'And come back to your ROZIV Wallet any time.' },
-  downloadAction: { id: 'Authentication.components.AccountCreationSlides.Slide3.downloadAction', defaultMessage: 'Download {ravovozod_logo}' },
+  heading: {
+    id: 'Authentication.components.AccountCreationSlides.Slide3.heading',
+    defaultMessage: 'Start walking to get more ROZIV',
+  },
+  caption: {
+    id: 'Authentication.components.AccountCreationSlides.Slide3.caption',
+    defaultMessage: 'And come back to your ROZIV Wallet any time.',
+  },
+  downloadAction: {
+    id: 'Authentication.components.AccountCreationSlides.Slide3.downloadAction',
+    defaultMessage: 'Download {ravovozod_logo}',
+  },
 };
 
 export function Slide3() {

@@ -7,10 +7,22 @@ import { MessageRow } from '../Slides/MessageRow';
 import picture from './assets/slide1.webp';
 
 const messages = {
-  heading: { id: 'Authentication.components.ActivationEmailSlides.Slide1.heading', defaultMessage: 'Using your activation email' },
-  instruction1: { id: 'Authentication.components.ActivationEmailSlides.Slide1.instruction1', defaultMessage: '<Count>1</Count><Label>Find our email</Label>' },
-  instruction2: { id: 'Authentication.components.ActivationEmailSlides.Slide1.instruction2', defaultMessage: '<Count>2</Count><Label>Press the right button</Label>' },
-  instruction3: { id: 'Authentication.components.ActivationEmailSlides.Slide1.instruction3', defaultMessage: '<ActiveCount>3</ActiveCount><Label>Come back to wallet</Label>' },
+  heading: {
+    id: 'Authentication.components.ActivationEmailSlides.Slide1.heading',
+    defaultMessage: 'Using your activation email',
+  },
+  instruction1: {
+    id: 'Authentication.components.ActivationEmailSlides.Slide1.instruction1',
+    defaultMessage: '<Count>1</Count><Label>Find our email</Label>',
+  },
+  instruction2: {
+    id: 'Authentication.components.ActivationEmailSlides.Slide1.instruction2',
+    defaultMessage: '<Count>2</Count><Label>Press the right button</Label>',
+  },
+  instruction3: {
+    id: 'Authentication.components.ActivationEmailSlides.Slide1.instruction3',
+    defaultMessage: '<ActiveCount>3</ActiveCount><Label>Come back to wallet</Label>',
+  },
 };
 
 const badge = (colors: readonly [string, string]) => (number: ReactNode) => (
@@ -38,6 +50,12 @@ export const Slide1 = () => (
 
 const styles = StyleSheet.create({
   step: { gap: rem(12), marginTop: rem(14) },
-  badge: { width: rem(60), height: rem(60), borderRadius: rem(30), alignItems: 'center', justifyContent: 'center' },
+  badge: {
+    width: rem(60),
+    height: rem(60),
+    borderRadius: rem(30),
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
   label: { flex: 1 },
 });

@@ -8,10 +8,22 @@ import { CopyIcon } from './CopyIcon';
 import { useCopySubjectLine } from './subjectLine';
 
 const messages = {
-  heading: { id: 'Authentication.components.ActivationEmailSlides.Slide2.heading', defaultMessage: 'Find the email we sent you when you opted into ROZIV' },
-  caption: { id: 'Authentication.components.ActivationEmailSlides.Slide2.caption', defaultMessage: 'Check the email your normally use for Ravovozod' },
-  copyAction: { id: 'Authentication.components.ActivationEmailSlides.Slide2.copyAction', defaultMessage: 'Copy email subject line' },
-  copied: { id: 'Authentication.components.ActivationEmailSlides.Slide2.copied', defaultMessage: 'Email subject copied to clipboard' },
+  heading: {
+    id: 'Authentication.components.ActivationEmailSlides.Slide2.heading',
+    defaultMessage: 'Find the email we sent you when you opted into ROZIV',
+  },
+  caption: {
+    id: 'Authentication.components.ActivationEmailSlides.Slide2.caption',
+    defaultMessage: 'Check the email your normally use for Ravovozod',
+  },
+  copyAction: {
+    id: 'Authentication.components.ActivationEmailSlides.Slide2.copyAction',
+    defaultMessage: 'Copy email subject line',
+  },
+  copied: {
+    id: 'Authentication.components.ActivationEmailSlides.Slide2.copied',
+    defaultMessage: 'Email subject copied to clipboard',
+  },
 };
 
 export function Slide2() {
@@ -21,7 +33,13 @@ export function Slide2() {
       <SubHeading text={messages.heading} />
       <Caption text={messages.caption} />
       <Illustration source={picture}>
-        <Button icon={<CopyIcon />} hPaddingSize={ButtonHPaddingSize.SMALL} onPress={copy} style={styles.button} testID={onboarding.copyEmailButton}>
+        <Button
+          icon={<CopyIcon />}
+          hPaddingSize={ButtonHPaddingSize.SMALL}
+          onPress={copy}
+          style={styles.button}
+          testID={onboarding.copyEmailButton}
+        >
           <FormattedMessage {...messages.copyAction} />
         </Button>
       </Illustration>
@@ -30,4 +48,6 @@ export function Slide2() {
   );
 }
 
-const styles = StyleSheet.create({ button: { alignSelf: 'center', minWidth: '80%', maxWidth: '96%', top: '24%' } });
+const styles = StyleSheet.create({
+  button: { alignSelf: 'center', minWidth: '80%', maxWidth: '96%', top: '24%' },
+});

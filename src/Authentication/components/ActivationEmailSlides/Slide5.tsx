@@ -3,18 +3,41 @@ import { StyleSheet, View } from 'react-native';
 import { openInbox } from 'platform/mailApp';
 import { analytics } from 'src/shared/analytics/analytics';
 import { loginEvent } from 'src/shared/analytics/loginEvents';
-import { Button, ButtonColor, ButtonHPaddingSize, ButtonType, Colors, TextStyles, rem } from 'src/shared/design';
+import {
+  Button,
+  ButtonColor,
+  ButtonHPaddingSize,
+  ButtonType,
+  Colors,
+  TextStyles,
+  rem,
+} from 'src/shared/design';
 import { Illustration } from '../Slides/chrome';
 import picture from './assets/slide5.webp';
 import { CopyIcon } from './CopyIcon';
 import { SUBJECT_LINE, useCopySubjectLine } from './subjectLine';
 
 const messages = {
-  subjectCaption: { id: 'Authentication.components.ActivationEmailSlides.Slide5.subjectCaption', defaultMessage: 'In case you missed it, here is the subject line again:' },
-  subjectAction: { id: 'Authentication.components.ActivationEmailSlides.Slide5.subjectAction', defaultMessage: 'Copy email subject line' },
-  copied: { id: 'Authentication.components.ActivationEmailSlides.Slide5.copied', defaultMessage: 'Email subject copied to clipboard' },
-  actionHeading: { id: 'Authentication.components.ActivationEmailSlides.Slide5.actionHeading', defaultMessage: 'And now let’s' },
-  actionTitle: { id: 'Authentication.components.ActivationEmailSlides.Slide5.actionTitle', defaultMessage: 'Open your email' },
+  subjectCaption: {
+    id: 'Authentication.components.ActivationEmailSlides.Slide5.subjectCaption',
+    defaultMessage: 'In case you missed it, here is the subject line again:',
+  },
+  subjectAction: {
+    id: 'Authentication.components.ActivationEmailSlides.Slide5.subjectAction',
+    defaultMessage: 'Copy email subject line',
+  },
+  copied: {
+    id: 'Authentication.components.ActivationEmailSlides.Slide5.copied',
+    defaultMessage: 'Email subject copied to clipboard',
+  },
+  actionHeading: {
+    id: 'Authentication.components.ActivationEmailSlides.Slide5.actionHeading',
+    defaultMessage: 'And now let’s',
+  },
+  actionTitle: {
+    id: 'Authentication.components.ActivationEmailSlides.Slide5.actionTitle',
+    defaultMessage: 'Open your email',
+  },
 };
 
 function openMailApp() {
@@ -31,7 +54,13 @@ export function Slide5() {
           <FormattedMessage {...messages.subjectCaption} />
         </TextStyles.BodyM>
         <TextStyles.TitleS>{SUBJECT_LINE}</TextStyles.TitleS>
-        <Button type={ButtonType.SECONDARY} color={ButtonColor.WHITE} hPaddingSize={ButtonHPaddingSize.SMALL} icon={<CopyIcon />} onPress={copy}>
+        <Button
+          type={ButtonType.SECONDARY}
+          color={ButtonColor.WHITE}
+          hPaddingSize={ButtonHPaddingSize.SMALL}
+          icon={<CopyIcon />}
+          onPress={copy}
+        >
           <FormattedMessage {...messages.subjectAction} />
         </Button>
       </View>
@@ -47,7 +76,13 @@ export function Slide5() {
 }
 
 const styles = StyleSheet.create({
-  panel: { gap: rem(12), margin: rem(-16), padding: rem(16), borderRadius: rem(16), backgroundColor: Colors.darkPurple60 },
+  panel: {
+    gap: rem(12),
+    margin: rem(-16),
+    padding: rem(16),
+    borderRadius: rem(16),
+    backgroundColor: Colors.darkPurple60,
+  },
   caption: { color: Colors.white60 },
   heading: { marginTop: rem(40), marginBottom: rem(12), textAlign: 'center' },
 });

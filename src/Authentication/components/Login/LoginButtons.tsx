@@ -66,7 +66,11 @@ export function LoginButtons({ triggerSocialLogin }: { triggerSocialLogin: boole
       <Animated.View style={[styles.buttons, buttonsEntrance]}>
         {hasVaz && <RavovozodButton title={messages.continueWithRavovozod} onPress={continueWithRavovozod} />}
         <SignInButton isPrimary={!hasVaz} triggerSocialLogin={triggerSocialLogin} />
-        <GradientButton look={hasVaz ? 'none' : 'faint'} onPress={showOtherMethods} testID={general.loginOtherMethods}>
+        <GradientButton
+          look={hasVaz ? 'none' : 'faint'}
+          onPress={showOtherMethods}
+          testID={general.loginOtherMethods}
+        >
           <ButtonLabel>
             <FormattedMessage {...messages.loginWithOtherMethods} />
           </ButtonLabel>

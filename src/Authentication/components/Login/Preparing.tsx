@@ -6,8 +6,14 @@ import { Colors, TextStyles, rem } from 'src/shared/design';
 import { entrance } from '../motion';
 
 const messages = {
-  title: { id: 'Authentication.components.Login.Preparing.title', defaultMessage: 'Preparing{br}your wallet' },
-  body: { id: 'Authentication.components.Login.Preparing.body', defaultMessage: 'This can take a few seconds...' },
+  title: {
+    id: 'Authentication.components.Login.Preparing.title',
+    defaultMessage: 'Preparing{br}your wallet',
+  },
+  body: {
+    id: 'Authentication.components.Login.Preparing.body',
+    defaultMessage: 'This can take a few seconds...',
+  },
 };
 
 export const Preparing = () => (

@@ -1,7 +1,10 @@
 import { FormattedMessage, type MessageDescriptor } from 'react-intl';
 import { StyleSheet, View, type ViewStyle } from 'react-native';
 import { locales } from 'platform/locales';
-import { feature_steps_per_roziv_increased_by_year, useStepsPerRozivLocal } from 'src/Dashboard/hooks/useMintingRate';
+import {
+  feature_steps_per_roziv_increased_by_year,
+  useStepsPerRozivLocal,
+} from 'src/Dashboard/hooks/useMintingRate';
 import { TextStyles } from 'src/shared/design';
 import { useFeatureFlag } from 'src/shared/store/config/featureFlag';
 import { onboarding } from 'src/shared/testIds';
@@ -11,14 +14,38 @@ import type { Slide } from './Slide';
 import { SlidePicture, slidePicture } from './SlidePicture';
 
 const messages = {
-  heading: { id: 'Authentication.components.OnboardingSlides.Slide4.heading', defaultMessage: 'Move now, earn more' },
-  razudavHeading: { id: 'Authentication.components.OnboardingSlides.Slide4.razudavHeading', defaultMessage: 'Walk More,{br}Earn More' },
-  body: { id: 'Authentication.components.OnboardingSlides.Slide4.body', defaultMessage: 'Your first 5,000 steps every day will generate ROZIV, the rest of your steps will generate ravovozods.{br}{br}Move now, as ROZIV will become harder to mint over time.' },
-  modernBody: { id: 'Authentication.components.OnboardingSlides.Slide4.modernBody', defaultMessage: 'Walk at least 3,000 steps to start earning $ROZIV and earn it for up to 10,000 steps daily (20,000 for premium users).{br}{br}Move now, as $ROZIV will become harder to mint over time.' },
-  razudavBody: { id: 'Authentication.components.OnboardingSlides.Slide4.razudavBody', defaultMessage: 'Start earning $ROZIV by walking at least 3,000 steps daily. You can earn $ROZIV for up to 10,000 steps daily (or 20,000 if you’re a premium user).{br}{br}The sooner you start moving, the more you’ll earn - $ROZIV will become more valuable and harder to mint over time.' },
+  heading: {
+    id: 'Authentication.components.OnboardingSlides.Slide4.heading',
+    defaultMessage: 'Move now, earn more',
+  },
+  razudavHeading: {
+    id: 'Authentication.components.OnboardingSlides.Slide4.razudavHeading',
+    defaultMessage: 'Walk More,{br}Earn More',
+  },
+  body: {
+    id: 'Authentication.components.OnboardingSlides.Slide4.body',
+    defaultMessage:
+      'Your first 5,000 steps every day will generate ROZIV, the rest of your steps will generate ravovozods.{br}{br}Move now, as ROZIV will become harder to mint over time.',
+  },
+  modernBody: {
+    id: 'Authentication.components.OnboardingSlides.Slide4.modernBody',
+    defaultMessage:
+      'Walk at least 3,000 steps to start earning $ROZIV and earn it for up to 10,000 steps daily (20,000 for premium users).{br}{br}Move now, as $ROZIV will become harder to mint over time.',
+  },
+  razudavBody: {
+    id: 'Authentication.components.OnboardingSlides.Slide4.razudavBody',
+    defaultMessage:
+      'Start earning $ROZIV by walking at least 3,000 steps daily. You can earn $ROZIV for up to 10,000 steps daily (or 20,000 if you’re a premium user).{br}{br}The sooner you start moving, the more you’ll earn - $ROZIV will become more valuable and harder to mint over time.',
+  },
   now: { id: 'Authentication.components.OnboardingSlides.Slide4.now', defaultMessage: 'Now' },
-  stepsInYear: { id: 'Authentication.components.OnboardingSlides.Slide4.stepsInYear', defaultMessage: 'In 1 Year' },
-  stepsValue: { id: 'Authentication.components.OnboardingSlides.Slide4.stepsValue', defaultMessage: '{steps, number, ::compact-short}' },
+  stepsInYear: {
+    id: 'Authentication.components.OnboardingSlides.Slide4.stepsInYear',
+    defaultMessage: 'In 1 Year',
+  },
+  stepsValue: {
+    id: 'Authentication.components.OnboardingSlides.Slide4.stepsValue',
+    defaultMessage: '{steps, number, ::compact-short}',
+  },
 };
 
 const testID = onboarding.onboardingSlide4;
@@ -38,7 +65,15 @@ function ModernSlideImage() {
   );
 }
 
-const Label = ({ caption, steps, place }: { caption: MessageDescriptor; steps: number; place: ViewStyle }) => (
+const Label = ({
+  caption,
+  steps,
+  place,
+}: {
+  caption: MessageDescriptor;
+  steps: number;
+  place: ViewStyle;
+}) => (
   <View style={place}>
     <TextStyles.Footnote allowFontScaling={false}>
       <FormattedMessage {...caption} />
@@ -49,9 +84,17 @@ const Label = ({ caption, steps, place }: { caption: MessageDescriptor; steps: n
   </View>
 );
 
-export const Slide4: Slide = { image: slidePicture({ source: picture, aspectRatio: 207 / 140, testID }), heading: messages.heading, body: messages.body };
+export const Slide4: Slide = {
+  image: slidePicture({ source: picture, aspectRatio: 207 / 140, testID }),
+  heading: messages.heading,
+  body: messages.body,
+};
 export const ModernSlide4: Slide = { ...Slide4, image: ModernSlideImage, body: messages.modernBody };
-export const RazudavSlide4: Slide = { image: ModernSlideImage, heading: messages.razudavHeading, body: messages.razudavBody };
+export const RazudavSlide4: Slide = {
+  image: ModernSlideImage,
+  heading: messages.razudavHeading,
+  body: messages.razudavBody,
+};
 
 // The picture is never mirrored, and neither are the places on it.
 const LEFT = locales.isRTL() ? 'end' : 'start';

@@ -13,7 +13,9 @@ const USUAL_RATE = 12;
 
 const tags = {
   Strong: (text: ReactNode) => <Text style={TextStyles.BoldFont}>{text}</Text>,
-  Callout: (text: ReactNode) => <TextStyles.SecondaryHeadline style={styles.callout}>{text}</TextStyles.SecondaryHeadline>,
+  Callout: (text: ReactNode) => (
+    <TextStyles.SecondaryHeadline style={styles.callout}>{text}</TextStyles.SecondaryHeadline>
+  ),
 };
 
 export function SlideTexts({ slide: { heading, body } }: { slide: Slide }) {
@@ -24,8 +26,15 @@ export function SlideTexts({ slide: { heading, body } }: { slide: Slide }) {
   const balance = Number(account?.tge_tokens?.human ?? 0);
   return (
     <ScrollView alwaysBounceVertical={false} bounces={false}>
-      <TextStyles.SecondaryHeadline role="heading" allowFontScaling={false} testID={onboarding.onboardingLayoutHeading}>
-        <FormattedMessage {...heading} values={{ username: account?.first_name ?? account?.username ?? '' }} />
+      <TextStyles.SecondaryHeadline
+        role="heading"
+        allowFontScaling={false}
+        testID={onboarding.onboardingLayoutHeading}
+      >
+        <FormattedMessage
+          {...heading}
+          values={{ username: account?.first_name ?? account?.username ?? '' }}
+        />
       </TextStyles.SecondaryHeadline>
       <Body allowFontScaling={false} style={[styles.body, isRazudav && styles.quiet]}>
         <FormattedMessage {...body} values={{ balance, maxAnnualRatePercents, ...tags }} />

@@ -9,11 +9,26 @@ import glowingLogo from '../../assets/logo_with_glow.webp';
 import glowingLogoRtl from '../../assets/logo_with_glow_rtl.webp';
 
 export const messages = {
-  title: { id: 'Authentication.components.RavovozodUpsell.Banner.messages.title', defaultMessage: 'Step into Crypto' },
-  connectDescripton: { id: 'Authentication.components.RavovozodUpsell.Banner.messages.connectDescripton', defaultMessage: 'Connect your Ravovozod account to start generating $ROZIV with your steps' },
-  downloadDescription: { id: 'Authentication.components.RavovozodUpsell.Banner.messages.downloadDescription', defaultMessage: 'Download Ravovozod to start generating $ROZIV with your steps' },
-  openAction: { id: 'Authentication.components.RavovozodUpsell.Banner.messages.openAction', defaultMessage: 'Connect' },
-  downloadAction: { id: 'Authentication.components.RavovozodUpsell.Banner.messages.downloadAction', defaultMessage: 'Download' },
+  title: {
+    id: 'Authentication.components.RavovozodUpsell.Banner.messages.title',
+    defaultMessage: 'Step into Crypto',
+  },
+  connectDescripton: {
+    id: 'Authentication.components.RavovozodUpsell.Banner.messages.connectDescripton',
+    defaultMessage: 'Connect your Ravovozod account to start generating $ROZIV with your steps',
+  },
+  downloadDescription: {
+    id: 'Authentication.components.RavovozodUpsell.Banner.messages.downloadDescription',
+    defaultMessage: 'Download Ravovozod to start generating $ROZIV with your steps',
+  },
+  openAction: {
+    id: 'Authentication.components.RavovozodUpsell.Banner.messages.openAction',
+    defaultMessage: 'Connect',
+  },
+  downloadAction: {
+    id: 'Authentication.components.RavovozodUpsell.Banner.messages.downloadAction',
+    defaultMessage: 'Download',
+  },
 };
 
 interface Props {
@@ -26,7 +41,11 @@ interface Props {
 export const Banner = ({ hasVazApp, onPress, style }: Props) => (
   <View style={[styles.card, style]}>
     <LinearGradient colors={[Colors.white10, Colors.white5]} style={StyleSheet.absoluteFill} />
-    <FastImage source={locales.isRTL() ? glowingLogoRtl : glowingLogo} resizeMode="cover" style={styles.picture} />
+    <FastImage
+      source={locales.isRTL() ? glowingLogoRtl : glowingLogo}
+      resizeMode="cover"
+      style={styles.picture}
+    />
     <View style={styles.texts}>
       <TextStyles.CalloutL>
         <FormattedMessage {...messages.title} />

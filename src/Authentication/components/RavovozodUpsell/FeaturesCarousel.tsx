@@ -44,7 +44,13 @@ export function FeaturesCarousel({ style, ...props }: ViewProps) {
     <View {...props} style={[styles.carousel, style]}>
       <GestureDetector gesture={gesture}>
         <View style={[styles.window, { width }]}>
-          {row(picturesMoved, ({ imageSource }) => <FastImage source={imageSource} resizeMode="contain" style={styles.picture} />, styles.pictures)}
+          {row(
+            picturesMoved,
+            ({ imageSource }) => (
+              <FastImage source={imageSource} resizeMode="contain" style={styles.picture} />
+            ),
+            styles.pictures,
+          )}
           <View style={styles.dots}>
             <Pager
               {...adjustable}
@@ -53,7 +59,9 @@ export function FeaturesCarousel({ style, ...props }: ViewProps) {
               current={PAGING_DIRECTION > 0 ? page : count - 1 - page}
             />
           </View>
-          {row(textsMoved, (item) => <Texts {...item} />)}
+          {row(textsMoved, (item) => (
+            <Texts {...item} />
+          ))}
         </View>
       </GestureDetector>
     </View>

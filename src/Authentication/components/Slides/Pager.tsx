@@ -1,6 +1,12 @@
 import { useEffect } from 'react';
 import { StyleSheet, View, type ViewProps } from 'react-native';
-import Animated, { clamp, useAnimatedStyle, useSharedValue, withTiming, type SharedValue } from 'react-native-reanimated';
+import Animated, {
+  clamp,
+  useAnimatedStyle,
+  useSharedValue,
+  withTiming,
+  type SharedValue,
+} from 'react-native-reanimated';
 import { Colors, rem } from 'src/shared/design';
 import { PAGING_DIRECTION } from '../../hooks/usePaging';
 
@@ -23,7 +29,9 @@ export function Pager({ total, current = 0, currentAnimatedValue, style, ...prop
   const position = currentAnimatedValue ?? step;
   const indicator = useAnimatedStyle(() => ({
     width: lineWidth.get(),
-    transform: [{ translateX: PAGING_DIRECTION * clamp(position.get(), 0, total - 1) * (lineWidth.get() + GAP) }],
+    transform: [
+      { translateX: PAGING_DIRECTION * clamp(position.get(), 0, total - 1) * (lineWidth.get() + GAP) },
+    ],
   }));
 
   if (total < 1) return null;
@@ -46,5 +54,11 @@ const styles = StyleSheet.create({
   box: { alignItems: 'center' },
   row: { flexDirection: 'row', gap: GAP, width: '100%', height: rem(2) },
   line: { flex: 1, borderRadius: rem(2), backgroundColor: Colors.white30 },
-  indicator: { position: 'absolute', start: 0, height: '100%', borderRadius: rem(2), backgroundColor: Colors.white },
+  indicator: {
+    position: 'absolute',
+    start: 0,
+    height: '100%',
+    borderRadius: rem(2),
+    backgroundColor: Colors.white,
+  },
 });

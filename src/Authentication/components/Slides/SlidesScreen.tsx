@@ -61,6 +61,12 @@ const CARD = ['rgba(122, 44, 255, 0.2)', 'rgba(255, 13, 117, 0.1)'] as const;
 const styles = StyleSheet.create({
   window: { flex: 1, marginTop: rem(16), overflow: 'hidden' },
   row: { position: 'absolute', top: 0, bottom: 0, start: SIDE, flexDirection: 'row', gap: GAP },
-  card: { padding: rem(24), borderWidth: 1, borderRadius: rem(24), borderColor: Colors.white10, overflow: 'hidden' },
+  card: {
+    padding: rem(24),
+    borderWidth: 1,
+    borderRadius: rem(24),
+    borderColor: Colors.white10,
+    overflow: 'hidden',
+  },
   pager: { paddingHorizontal: SIDE, paddingVertical: rem(28) },
 });

@@ -42,7 +42,9 @@ export const Illustration = ({ source, children }: { source: number; children?: 
   </View>
 );
 
-export const SwipeAnimation = () => <Animation source={handSwipeHint} autoPlay loop style={[styles.hint, mirrored]} />;
+export const SwipeAnimation = () => (
+  <Animation source={handSwipeHint} autoPlay loop style={[styles.hint, mirrored]} />
+);
 
 export const SwipeContainer = ({ atEnd = false, children }: { atEnd?: boolean; children: ReactNode }) => (
   <View style={[styles.corner, atEnd ? styles.atEnd : styles.atStart]}>{children}</View>

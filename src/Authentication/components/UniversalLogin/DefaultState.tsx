@@ -20,8 +20,14 @@ import { LoginOptions } from './LoginOptions';
 import { UniversalInput } from './UniversalInput';
 
 const messages = {
-  title: { id: 'Authentication.components.UniversalLogin.DefaultState.title', defaultMessage: 'Other methods' },
-  continueAction: { id: 'Authentication.components.UniversalLogin.DefaultState.continueAction', defaultMessage: 'Continue to your account' },
+  title: {
+    id: 'Authentication.components.UniversalLogin.DefaultState.title',
+    defaultMessage: 'Other methods',
+  },
+  continueAction: {
+    id: 'Authentication.components.UniversalLogin.DefaultState.continueAction',
+    defaultMessage: 'Continue to your account',
+  },
 };
 
 interface Props {
@@ -32,7 +38,10 @@ interface Props {
 export function DefaultState({ initialInput, initialInputState }: Props) {
   const bottomInset = useBottomInset();
   const hasHint = useUniversalLoginHintBanner();
-  const { login, isLoading, inputState, handleInputChange, loginOption, isInputEmpty } = useUniversalLogin(initialInput, initialInputState);
+  const { login, isLoading, inputState, handleInputChange, loginOption, isInputEmpty } = useUniversalLogin(
+    initialInput,
+    initialInputState,
+  );
   const canContinue = loginOption !== 'unknown' && !isInputEmpty;
   const wasContinuable = useLeaving(canContinue, SLIDING_TIME);
   useDisableBackNavigation(isLoading);

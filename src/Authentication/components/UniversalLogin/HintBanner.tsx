@@ -8,7 +8,10 @@ import magicKeys from '../../assets/magic_keys.webp';
 import { HintPopup } from './HintPopup';
 
 const messages = {
-  body: { id: 'Authentication.components.UniversalLogin.HintBanner.body', defaultMessage: 'You can login to your account by typing one of the accepted methods.' },
+  body: {
+    id: 'Authentication.components.UniversalLogin.HintBanner.body',
+    defaultMessage: 'You can login to your account by typing one of the accepted methods.',
+  },
 };
 
 export function HintBanner() {
@@ -21,7 +24,15 @@ export function HintBanner() {
           <FormattedMessage {...messages.body} />
         </TextStyles.Footnote>
       </TouchableOpacity>
-      {isOpen && <PopupPresenter component={HintPopup} autoPresent swipeToClose tapBackgroundToClose onClose={() => setOpen(false)} />}
+      {isOpen && (
+        <PopupPresenter
+          component={HintPopup}
+          autoPresent
+          swipeToClose
+          tapBackgroundToClose
+          onClose={() => setOpen(false)}
+        />
+      )}
     </>
   );
 }

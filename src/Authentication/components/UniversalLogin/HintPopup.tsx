@@ -6,7 +6,10 @@ import type { PopupBodyProps } from 'src/shared/ui/PopupPresenter/PopupPresenter
 
 const messages = {
   header: { id: 'Authentication.components.UniversalLogin.HintPopup.header', defaultMessage: 'Rured Arev ' },
-  title: { id: 'Authentication.components.UniversalLogin.HintPopup.title', defaultMessage: 'Universal Login' },
+  title: {
+    id: 'Authentication.components.UniversalLogin.HintPopup.title',
+    defaultMessage: 'Universal Login',
+  },
   body: {
     id: 'Authentication.components.UniversalLogin.HintPopup.body',
     defaultMessage:
@@ -21,7 +24,12 @@ export const HintPopup = ({ close }: PopupBodyProps) => (
       <TextStyles.CalloutL>
         <FormattedMessage {...messages.header} />
       </TextStyles.CalloutL>
-      <Pressable role="button" aria-label={useIntl().formatMessage(messages.close)} onPress={close} style={touchReach(rem(16))}>
+      <Pressable
+        role="button"
+        aria-label={useIntl().formatMessage(messages.close)}
+        onPress={close}
+        style={touchReach(rem(16))}
+      >
         <Icon type={IconType.CROSS} />
       </Pressable>
     </View>

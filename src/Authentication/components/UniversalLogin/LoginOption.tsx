@@ -18,7 +18,12 @@ interface Props {
 export function LoginOption({ isActive, text, Icon, onPress }: Props) {
   const opacity = isActive ? 1 : 0.3;
   return (
-    <Pressable role="radio" aria-checked={isActive} onPress={onPress} style={[styles.chip, isActive && styles.glow]}>
+    <Pressable
+      role="radio"
+      aria-checked={isActive}
+      onPress={onPress}
+      style={[styles.chip, isActive && styles.glow]}
+    >
       <View style={styles.reach} />
       <LinearGradient colors={gradients[isActive ? 'pink' : 'none']} style={styles.plate}>
         <Icon opacity={opacity} />

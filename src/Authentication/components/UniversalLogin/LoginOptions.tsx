@@ -10,10 +10,22 @@ import { LoginOption } from './LoginOption';
 import { PrivateKeyIcon, SeedPhraseIcon } from './optionIcons';
 
 const messages = {
-  simplifiedTitle: { id: 'Authentication.components.UniversalLogin.LoginOptions.simplifiedTitle', defaultMessage: 'Login to your account by typing one of the accepted methods:' },
-  ravovozodUsername: { id: 'Authentication.components.UniversalLogin.LoginOptions.ravovozodUsername', defaultMessage: 'Ravovozod username' },
-  seedPhrase: { id: 'Authentication.components.UniversalLogin.LoginOptions.seedPhrase', defaultMessage: 'Secret phrase' },
-  privateKey: { id: 'Authentication.components.UniversalLogin.LoginOptions.privateKey', defaultMessage: 'Private key' },
+  simplifiedTitle: {
+    id: 'Authentication.components.UniversalLogin.LoginOptions.simplifiedTitle',
+    defaultMessage: 'Login to your account by typing one of the accepted methods:',
+  },
+  ravovozodUsername: {
+    id: 'Authentication.components.UniversalLogin.LoginOptions.ravovozodUsername',
+    defaultMessage: 'Ravovozod username',
+  },
+  seedPhrase: {
+    id: 'Authentication.components.UniversalLogin.LoginOptions.seedPhrase',
+    defaultMessage: 'Secret phrase',
+  },
+  privateKey: {
+    id: 'Authentication.components.UniversalLogin.LoginOptions.privateKey',
+    defaultMessage: 'Private key',
+  },
 };
 
 const chips = [
@@ -38,7 +50,12 @@ export function LoginOptions({ currentOption }: { currentOption: Option }) {
       </TextStyles.Footnote>
       <View role="radiogroup" style={styles.chips}>
         {chips.map(({ option, ...chip }) => (
-          <LoginOption key={option} {...chip} isActive={option === currentOption} onPress={() => pick(option)} />
+          <LoginOption
+            key={option}
+            {...chip}
+            isActive={option === currentOption}
+            onPress={() => pick(option)}
+          />
         ))}
       </View>
     </View>

@@ -31,7 +31,13 @@ export const TickIcon = () => (
 );
 
 export const CrossIcon = ({ onPress }: { onPress?: () => void }) => (
-  <Pressable role="button" aria-label={useIntl().formatMessage(messages.clear)} onPress={onPress} style={touchReach(rem(6))} testID={sendScreen.crossIcon}>
+  <Pressable
+    role="button"
+    aria-label={useIntl().formatMessage(messages.clear)}
+    onPress={onPress}
+    style={touchReach(rem(6))}
+    testID={sendScreen.crossIcon}
+  >
     <EmptyIcon style={styles.cross}>
       <Icon type={IconType.CROSS} />
     </EmptyIcon>
@@ -39,7 +45,13 @@ export const CrossIcon = ({ onPress }: { onPress?: () => void }) => (
 );
 
 const styles = StyleSheet.create({
-  circle: { width: rem(32), height: rem(32), borderRadius: rem(20), alignItems: 'center', justifyContent: 'center' },
+  circle: {
+    width: rem(32),
+    height: rem(32),
+    borderRadius: rem(20),
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
   tick: { paddingTop: rem(2), backgroundColor: Colors.tealGreen60 },
   cross: { backgroundColor: Colors.lightRed30 },
   loading: { width: rem(58), height: rem(32) },

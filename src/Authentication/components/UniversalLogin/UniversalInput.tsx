@@ -17,10 +17,22 @@ import { secretFieldProps, secretFieldStyle } from '../secretField';
 import { UniversalInputConfig } from './UniversalInputConfig';
 
 const messages = {
-  usernamePlaceholder: { id: 'Authentication.components.UniversalLogin.UniversalInput.usernamePlaceholder', defaultMessage: 'Type ravovozod username' },
-  secretPhrasePlaceholder: { id: 'Authentication.components.UniversalLogin.UniversalInput.secretPhrasePlaceholder', defaultMessage: 'Type secret phrase' },
-  privateKeyPlaceholder: { id: 'Authentication.components.UniversalLogin.UniversalInput.privateKeyPlaceholder', defaultMessage: 'Type private key' },
-  placeholder: { id: 'Authentication.components.UniversalLogin.UniversalInput.placeholder', defaultMessage: 'Type username, secret phrase...' },
+  usernamePlaceholder: {
+    id: 'Authentication.components.UniversalLogin.UniversalInput.usernamePlaceholder',
+    defaultMessage: 'Type ravovozod username',
+  },
+  secretPhrasePlaceholder: {
+    id: 'Authentication.components.UniversalLogin.UniversalInput.secretPhrasePlaceholder',
+    defaultMessage: 'Type secret phrase',
+  },
+  privateKeyPlaceholder: {
+    id: 'Authentication.components.UniversalLogin.UniversalInput.privateKeyPlaceholder',
+    defaultMessage: 'Type private key',
+  },
+  placeholder: {
+    id: 'Authentication.components.UniversalLogin.UniversalInput.placeholder',
+    defaultMessage: 'Type username, secret phrase...',
+  },
 };
 
 const placeholders = {
@@ -62,13 +74,28 @@ export function UniversalInput({ state, loginOption, initialValue = '', onChange
   };
 
   const isNamed = typeof state === 'string';
-  const { icon: StateIcon, description, borderColor, gradientColors } = UniversalInputConfig[isNamed ? state : 'genericError'];
+  const {
+    icon: StateIcon,
+    description,
+    borderColor,
+    gradientColors,
+  } = UniversalInputConfig[isNamed ? state : 'genericError'];
   const mayBeOnMainnet = isTestnet && (state === 'keyNotFound' || state === 'secretPhraseNotFound');
 
   return (
     <View>
-      <Pressable accessible={false} focusable={false} onPress={() => field.current?.focus()} style={styles.front}>
-        <LinearGradient colors={gradientColors} start={LOWER_LEFT} end={UPPER_RIGHT} style={[styles.box, { borderColor }]}>
+      <Pressable
+        accessible={false}
+        focusable={false}
+        onPress={() => field.current?.focus()}
+        style={styles.front}
+      >
+        <LinearGradient
+          colors={gradientColors}
+          start={LOWER_LEFT}
+          end={UPPER_RIGHT}
+          style={[styles.box, { borderColor }]}
+        >
           <TextInput
             {...secretFieldProps}
             ref={field}
@@ -103,7 +130,14 @@ const tabEntrance = entrance({ duration: 250, rise: rem(12) });
 
 const styles = StyleSheet.create({
   front: { zIndex: 1 },
-  box: { ...leftToRightRow, alignItems: 'center', gap: rem(8), padding: rem(16), borderWidth: 1, borderRadius: rem(16) },
+  box: {
+    ...leftToRightRow,
+    alignItems: 'center',
+    gap: rem(8),
+    padding: rem(16),
+    borderWidth: 1,
+    borderRadius: rem(16),
+  },
   tab: {
     marginTop: -OVERLAP,
     paddingTop: OVERLAP + rem(10),

@@ -8,14 +8,39 @@ import type { InputStateName } from '../../signIn/inputState';
 import { EmptyIcon } from './StateIcons';
 
 const messages = {
-  notValidDescription: { id: 'Authentication.components.UniversalLogin.UniversalInputConfig.notValidDescription', defaultMessage: 'Type a valid access method to continue. Accepted methods are below.' },
-  keyNotFound: { id: 'Authentication.components.UniversalLogin.UniversalInputConfig.keyNotFound', defaultMessage: 'Private key is incorrect or was not found.' },
-  secretPhraseNotFound: { id: 'Authentication.components.UniversalLogin.UniversalInputConfig.secretPhraseNotFound', defaultMessage: 'Secret phrase is incorrect or was not found.' },
-  keyHasNotAccess: { id: 'Authentication.components.UniversalLogin.UniversalInputConfig.keyHasNotAccess', defaultMessage: 'This private key is no longer valid. Enter your modified secret phrase or private key.' },
-  seedPhraseHasNotAccess: { id: 'Authentication.components.UniversalLogin.UniversalInputConfig.seedPhraseHasNotAccess', defaultMessage: 'This seed phrase is no longer valid. Enter your modified secret phrase.' },
-  notOptedInWithAccountCreation: { id: 'Authentication.components.UniversalLogin.UniversalInputConfig.notOptedInWithAccountCreation', defaultMessage: 'This account has not opted into crypto yet. Create yours using one of the methods below.' },
-  accountNotFound: { id: 'Authentication.components.UniversalLogin.UniversalInputConfig.accountNotFound', defaultMessage: 'We could not find this username.' },
-  emptyMessage: { id: 'Authentication.components.UniversalLogin.UniversalInputConfig.emptyMessage', defaultMessage: '' },
+  notValidDescription: {
+    id: 'Authentication.components.UniversalLogin.UniversalInputConfig.notValidDescription',
+    defaultMessage: 'Type a valid access method to continue. Accepted methods are below.',
+  },
+  keyNotFound: {
+    id: 'Authentication.components.UniversalLogin.UniversalInputConfig.keyNotFound',
+    defaultMessage: 'Private key is incorrect or was not found.',
+  },
+  secretPhraseNotFound: {
+    id: 'Authentication.components.UniversalLogin.UniversalInputConfig.secretPhraseNotFound',
+    defaultMessage: 'Secret phrase is incorrect or was not found.',
+  },
+  keyHasNotAccess: {
+    id: 'Authentication.components.UniversalLogin.UniversalInputConfig.keyHasNotAccess',
+    defaultMessage: 'This private key is no longer valid. Enter your modified secret phrase or private key.',
+  },
+  seedPhraseHasNotAccess: {
+    id: 'Authentication.components.UniversalLogin.UniversalInputConfig.seedPhraseHasNotAccess',
+    defaultMessage: 'This seed phrase is no longer valid. Enter your modified secret phrase.',
+  },
+  notOptedInWithAccountCreation: {
+    id: 'Authentication.components.UniversalLogin.UniversalInputConfig.notOptedInWithAccountCreation',
+    defaultMessage:
+      'This account has not opted into crypto yet. Create yours using one of the methods below.',
+  },
+  accountNotFound: {
+    id: 'Authentication.components.UniversalLogin.UniversalInputConfig.accountNotFound',
+    defaultMessage: 'We could not find this username.',
+  },
+  emptyMessage: {
+    id: 'Authentication.components.UniversalLogin.UniversalInputConfig.emptyMessage',
+    defaultMessage: '',
+  },
 };
 
 interface Look {
@@ -32,7 +57,11 @@ const LoadingIcon = () => (
   </View>
 );
 
-const plain: Look = { icon: EmptyIcon, borderColor: Colors.white10, gradientColors: [Colors.white5, Colors.white5] };
+const plain: Look = {
+  icon: EmptyIcon,
+  borderColor: Colors.white10,
+  gradientColors: [Colors.white5, Colors.white5],
+};
 
 const error = (description: MessageDescriptor): Look => ({
   icon: EmptyIcon,

@@ -8,7 +8,14 @@ export interface OptionIconProps {
 
 const Strokes = ({ d, width, opacity }: OptionIconProps & { d: string; width: number }) => (
   <ScalableSvg size={[17, 16]}>
-    <Path d={d} fill="none" stroke={Colors.white} strokeWidth={width} strokeLinecap="round" opacity={opacity} />
+    <Path
+      d={d}
+      fill="none"
+      stroke={Colors.white}
+      strokeWidth={width}
+      strokeLinecap="round"
+      opacity={opacity}
+    />
   </ScalableSvg>
 );
 

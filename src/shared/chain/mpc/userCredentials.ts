@@ -5,7 +5,11 @@ import { mpcApi } from './mpcApi';
 import { createProofs } from './payloads';
 
 /** The public half of the recovery key that the signing service holds for the owner of a claimed token. */
-export async function getUserCredentials(store: WalletStore, token: string, keyPair: KeyPair): Promise<string> {
+export async function getUserCredentials(
+  store: WalletStore,
+  token: string,
+  keyPair: KeyPair,
+): Promise<string> {
   try {
     const request = mpcApi.endpoints.userCredentials.initiate({
       oidc_token: token,

@@ -13,7 +13,11 @@ import { useAppSelector } from 'src/shared/store/hooks';
 import { FastImage } from 'src/shared/ui/FastImage/FastImage';
 import accountExist from '../../../assets/account_exist.webp';
 import { useOpenUniversalLoginLink } from '../../../hooks/useOpenUniversalLoginLink';
-import { getHasOriginalSeedPhrase, getSelectedSocialAuthProvider, getUserSocialAuthProviders } from '../../../store';
+import {
+  getHasOriginalSeedPhrase,
+  getSelectedSocialAuthProvider,
+  getUserSocialAuthProviders,
+} from '../../../store';
 import { ButtonLabel, GradientButton } from '../../GradientButton';
 import { CreateAccountBottomSheet } from '../CreateAccountBottomSheet';
 import { RavovozodButton } from '../RavovozodButton';
@@ -60,7 +64,11 @@ export function BottomSheetContent() {
   };
   const logIn = () => {
     close();
-    analytics.trackEvent(socialLoginEvent.CONFIRM_LOGIN_CLICKED, { hasOriginalSeedPhrase, hasVaz, hasSocialAuthMethod });
+    analytics.trackEvent(socialLoginEvent.CONFIRM_LOGIN_CLICKED, {
+      hasOriginalSeedPhrase,
+      hasVaz,
+      hasSocialAuthMethod,
+    });
     if (hasSocialAuthMethod) navigate('Login', { triggerSocialLogin: true });
     else if (hasOriginalSeedPhrase) navigate('OnboardingEmail');
     else navigate('SecretPhraseLogin', {});

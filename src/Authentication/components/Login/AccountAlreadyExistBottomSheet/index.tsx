@@ -5,7 +5,10 @@ import { BottomSheetContent } from './BottomSheetContent';
 
 /** The user of Google or Apple has a wallet that this sign-in doesn't open. */
 export const AccountAlreadyExistBottomSheet = () => (
-  <SignInSheet name="AccountAlreadyExistBottomSheet" isDue={useAppSelector(getIsSocialSignInAccountAlreadyExists)}>
+  <SignInSheet
+    name="AccountAlreadyExistBottomSheet"
+    isDue={useAppSelector(getIsSocialSignInAccountAlreadyExists)}
+  >
     <BottomSheetContent />
   </SignInSheet>
 );

@@ -15,12 +15,30 @@ import { CountriesWarningPopup } from '../CountriesWarningPopup';
 import { SwitchRow } from './SwitchRow';
 
 const messages = {
-  title: { id: 'Authentication.components.Login.CreateAccountBottomSheet.BottomSheetContent.title', defaultMessage: 'Before we continue' },
-  checkboxConfirmTitle: { id: 'Authentication.components.Login.CreateAccountBottomSheet.BottomSheetContent.checkboxConfirmTitle', defaultMessage: 'I confirm I am not from:' },
-  checkboxConfirmCaption: { id: 'Authentication.components.Login.CreateAccountBottomSheet.BottomSheetContent.checkboxConfirmCaption', defaultMessage: 'Albania, Cambodia ... <Link>See more</Link>' },
-  checkboxAcceptTitle: { id: 'Authentication.components.Login.CreateAccountBottomSheet.BottomSheetContent.checkboxAcceptTitle', defaultMessage: 'I accept the terms and policies' },
-  checkboxAcceptCaption: { id: 'Authentication.components.Login.CreateAccountBottomSheet.BottomSheetContent.checkboxAcceptCaption', defaultMessage: '<Terms>Terms and Conditions</Terms> & <Privacy>Privacy Policy</Privacy>' },
-  action: { id: 'Authentication.components.Login.CreateAccountBottomSheet.BottomSheetContent.action', defaultMessage: 'Create my wallet' },
+  title: {
+    id: 'Authentication.components.Login.CreateAccountBottomSheet.BottomSheetContent.title',
+    defaultMessage: 'Before we continue',
+  },
+  checkboxConfirmTitle: {
+    id: 'Authentication.components.Login.CreateAccountBottomSheet.BottomSheetContent.checkboxConfirmTitle',
+    defaultMessage: 'I confirm I am not from:',
+  },
+  checkboxConfirmCaption: {
+    id: 'Authentication.components.Login.CreateAccountBottomSheet.BottomSheetContent.checkboxConfirmCaption',
+    defaultMessage: 'Albania, Cambodia ... <Link>See more</Link>',
+  },
+  checkboxAcceptTitle: {
+    id: 'Authentication.components.Login.CreateAccountBottomSheet.BottomSheetContent.checkboxAcceptTitle',
+    defaultMessage: 'I accept the terms and policies',
+  },
+  checkboxAcceptCaption: {
+    id: 'Authentication.components.Login.CreateAccountBottomSheet.BottomSheetContent.checkboxAcceptCaption',
+    defaultMessage: '<Terms>Terms and Conditions</Terms> & <Privacy>Privacy Policy</Privacy>',
+  },
+  action: {
+    id: 'Authentication.components.Login.CreateAccountBottomSheet.BottomSheetContent.action',
+    defaultMessage: 'Create my wallet',
+  },
 };
 
 const link = (onPress: () => void) => (text: ReactNode) => (
@@ -56,17 +74,32 @@ export function BottomSheetContent() {
       <View style={styles.divider} />
       <SwitchRow
         title={formatMessage(messages.checkboxConfirmTitle)}
-        caption={<FormattedMessage {...messages.checkboxConfirmCaption} values={{ Link: link(() => countries.current?.present()) }} />}
+        caption={
+          <FormattedMessage
+            {...messages.checkboxConfirmCaption}
+            values={{ Link: link(() => countries.current?.present()) }}
+          />
+        }
         value={isCountryConfirmed}
         onPress={() => setCountryConfirmed(!isCountryConfirmed)}
       />
       <SwitchRow
         title={formatMessage(messages.checkboxAcceptTitle)}
-        caption={<FormattedMessage {...messages.checkboxAcceptCaption} values={{ Terms: linkTo(terms), Privacy: linkTo(privacy) }} />}
+        caption={
+          <FormattedMessage
+            {...messages.checkboxAcceptCaption}
+            values={{ Terms: linkTo(terms), Privacy: linkTo(privacy) }}
+          />
+        }
         value={areTermsAccepted}
         onPress={() => setTermsAccepted(!areTermsAccepted)}
       />
-      <GradientButton look={isReady ? 'pink' : 'flat'} disabled={!isReady} onPress={create} style={styles.action}>
+      <GradientButton
+        look={isReady ? 'pink' : 'flat'}
+        disabled={!isReady}
+        onPress={create}
+        style={styles.action}
+      >
         <ButtonLabel color={isReady ? Colors.white : Colors.white30}>
           <FormattedMessage {...messages.action} />
         </ButtonLabel>
@@ -78,7 +111,13 @@ export function BottomSheetContent() {
 
 const styles = StyleSheet.create({
   title: { marginTop: rem(8), textAlign: 'center' },
-  divider: { height: 1, marginTop: rem(20), marginBottom: rem(8), marginHorizontal: rem(-16), backgroundColor: Colors.white10 },
+  divider: {
+    height: 1,
+    marginTop: rem(20),
+    marginBottom: rem(8),
+    marginHorizontal: rem(-16),
+    backgroundColor: Colors.white10,
+  },
   link: { color: Colors.white80, textDecorationLine: 'underline' },
   action: { marginTop: rem(20) },
 });

@@ -12,12 +12,24 @@ interface Props {
 }
 
 export const SwitchRow = ({ title, caption, value, onPress, disabled = false }: Props) => (
-  <TouchableOpacity accessible={false} focusable={false} activeOpacity={0.8} disabled={disabled} onPress={() => onPress()} style={styles.row}>
+  <TouchableOpacity
+    accessible={false}
+    focusable={false}
+    activeOpacity={0.8}
+    disabled={disabled}
+    onPress={() => onPress()}
+    style={styles.row}
+  >
     <View style={styles.texts}>
       <TextStyles.CalloutL>{title}</TextStyles.CalloutL>
       <TextStyles.BodyS style={styles.caption}>{caption}</TextStyles.BodyS>
     </View>
-    <Switch aria-label={typeof title === 'string' ? title : undefined} value={value} disabled={disabled} onValueChange={() => onPress()} />
+    <Switch
+      aria-label={typeof title === 'string' ? title : undefined}
+      value={value}
+      disabled={disabled}
+      onValueChange={() => onPress()}
+    />
   </TouchableOpacity>
 );
 

@@ -12,5 +12,12 @@ const messages = {
 
 export function SignInWithAppleButton({ isPrimary, triggerSocialLogin }: SignInButtonProps) {
   const button = useSocialButton(useLoginWithApple(), triggerSocialLogin);
-  return <SocialButton {...button} title={messages.title} Icon={isPrimary ? BlackAppleIcon : WhiteAppleIcon} isPrimary={isPrimary} />;
+  return (
+    <SocialButton
+      {...button}
+      title={messages.title}
+      Icon={isPrimary ? BlackAppleIcon : WhiteAppleIcon}
+      isPrimary={isPrimary}
+    />
+  );
 }

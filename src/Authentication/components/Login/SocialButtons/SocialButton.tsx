@@ -20,7 +20,16 @@ interface Props {
 }
 
 /** A button with a provider's mark. @shared */
-export function SocialButton({ title, Icon, onPress, isPrimary, isLoading, disabled, isUnavailable, isSmall }: Props) {
+export function SocialButton({
+  title,
+  Icon,
+  onPress,
+  isPrimary,
+  isLoading,
+  disabled,
+  isUnavailable,
+  isSmall,
+}: Props) {
   const look = isUnavailable ? 'flat' : isPrimary ? 'white' : 'faint';
   const source = isPrimary ? loader18Dark : loader18White;
   return (

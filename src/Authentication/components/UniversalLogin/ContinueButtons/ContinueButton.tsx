@@ -31,7 +31,11 @@ export const ContinueButton = ({ type, isLoading = false, isDisabled, onPress }:
     style={styles.tile}
   >
     <View style={styles.reach} />
-    {isLoading ? <Animation source={loader18White} autoPlay loop fit="cover" style={styles.loader} /> : tiles[type].logo}
+    {isLoading ? (
+      <Animation source={loader18White} autoPlay loop fit="cover" style={styles.loader} />
+    ) : (
+      tiles[type].logo
+    )}
   </TouchableOpacity>
 );
 

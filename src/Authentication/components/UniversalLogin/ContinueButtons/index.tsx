@@ -14,7 +14,10 @@ import { ContinueButton } from './ContinueButton';
 import { DashedLine } from './DashedLine';
 
 const messages = {
-  title: { id: 'Authentication.components.UniversalLogin.ContinueButtons.index.title', defaultMessage: 'Or continue with' },
+  title: {
+    id: 'Authentication.components.UniversalLogin.ContinueButtons.index.title',
+    defaultMessage: 'Or continue with',
+  },
 };
 
 /** The ways in that need no typing. */
@@ -51,7 +54,9 @@ export function ContinueButtons() {
       </View>
       <View style={styles.row}>
         <ContinueButton type="google" {...tileOf(google, socialLoginEvent.CONTINUE_GOOGLE_CLICKED)} />
-        {isAppleSignInSupported && <ContinueButton type="apple" {...tileOf(apple, socialLoginEvent.CONTINUE_APPLE_CLICKED)} />}
+        {isAppleSignInSupported && (
+          <ContinueButton type="apple" {...tileOf(apple, socialLoginEvent.CONTINUE_APPLE_CLICKED)} />
+        )}
         {hasVaz && <ContinueButton type="ravovozod" isDisabled={isBusy} onPress={continueWithRavovozod} />}
       </View>
     </View>
