@@ -35,7 +35,8 @@ export const useCarousel: UseCarousel = (list, { interval, onSwiped } = {}) => {
       reportSwipe();
       if (!interval) return;
       const item = Math.round(node.scrollLeft / interval + direction * (0.5 - TIPPING_POINT));
-      node.scrollTo({ left: item * interval, behavior: 'smooth' });
+      // The scroll view has put a `scrollTo` of its own on the node.
+      node.scroll({ left: item * interval, behavior: 'smooth' });
     };
     const settleSoon = () => {
       clearTimeout(timer);

@@ -12,8 +12,6 @@ import { useTabBarInset } from 'src/shared/navigation/tabBar';
 import { toOffsets, type LayoutHandle } from './sections';
 
 const SCROLL_REPORT_INTERVAL = 200;
-/** After so long without a report, the scroll that a pill has started is over. */
-const GLIDE_PAUSE = 2.5 * SCROLL_REPORT_INTERVAL;
 
 interface Props<Section> {
   sections: Section[];
@@ -35,30 +33,31 @@ export function CarouselLayout<Section extends { key: string }>({
   useScrollToTop(page);
   // Heights, not places: a browser doesn't tell when a section has only moved.
   const heights = useRef(new Map<string, number>());
-  /** Until then the page moves by itself, and the sections that it passes are not selected. */
-  const glidesUntil = useRef(0);
+  const scrolled = useRef(0);
+  /** Where a pill has sent the page. The sections that it passes on its way there are not selected. */
+  const goal = useRef<number>(undefined);
 
   const getOffsets = () => toOffsets(sections.map(({ key }) => heights.current.get(key) ?? 0));
 
   useImperativeHandle(scrollRef, () => ({
     scrollToSection(key) {
-      glidesUntil.current = Date.now() + GLIDE_PAUSE;
-      const y = getOffsets()[sections.findIndex((section) => section.key === key)];
-      page.current?.scrollTo({ x: 0, y, animated: true });
+      goal.current = getOffsets()[sections.findIndex((section) => section.key === key)];
+      page.current?.scrollTo({ x: 0, y: goal.current, animated: true });
     },
   }));
 
   const follow = ({ nativeEvent: { contentOffset } }: NativeSyntheticEvent<NativeScrollEvent>) => {
-    if (Date.now() < glidesUntil.current) {
-      glidesUntil.current = Date.now() + GLIDE_PAUSE;
-      return;
-    }
+    const before = scrolled.current;
+    scrolled.current = contentOffset.y;
+    // A mouse wheel begins no drag: it shows only in that the page leaves its way.
+    if (goal.current !== undefined && Math.abs(goal.current - contentOffset.y) <= Math.abs(goal.current - before)) return;
+    goal.current = undefined;
     const distances = getOffsets().map((offset) => Math.abs(offset - contentOffset.y));
     const nearest = sections[distances.indexOf(Math.min(...distances))];
     if (nearest) setSelectedType(nearest.key);
   };
   const takeOver = () => {
-    glidesUntil.current = 0;
+    goal.current = undefined;
   };
 
   return (
@@ -66,7 +65,6 @@ export function CarouselLayout<Section extends { key: string }>({
       ref={page}
       onScroll={follow}
       onScrollBeginDrag={takeOver}
-      onTouchMove={takeOver}
       scrollEventThrottle={SCROLL_REPORT_INTERVAL}
       showsVerticalScrollIndicator={false}
       style={styles.page}

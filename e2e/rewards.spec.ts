@@ -1,0 +1,186 @@
+import type { FeatureMap } from '../src/shared/api/appApi';
+import { expect, test } from './fixtures';
+import type { Wallet } from './wallet';
+
+const firstGeneration = { feature_reward_offers_v2_enabled: false };
+
+const card = (wallet: Wallet, title: string) => wallet.getByTestId(`rewardCardContainer-${title}`);
+const button = (wallet: Wallet, name: string) => wallet.getByRole('button', { name, exact: true });
+const bottomTab = (wallet: Wallet, name: string) => wallet.getByRole('tab', { name });
+const pill = (wallet: Wallet, name: string) => button(wallet, name).filter({ visible: true }).last();
+const expectRoute = (wallet: Wallet, name: string) => expect.poll(() => wallet.around('getRoute')).toBe(name);
+const countEvents = async (wallet: Wallet, name: string) =>
+  JSON.stringify(await wallet.journal('snowplow')).split(`"${name}"`).length - 1;
+
+const addJar = (wallet: Wallet, accountId: string, amount: string) =>
+  wallet.control(`POST jars/${accountId}`, { productId: '365d_12apy', amount, ageDays: 100 });
+
+async function openWinList(wallet: Wallet, flags: FeatureMap = {}) {
+  if (flags.feature_rewards_hub) await wallet.navigate('RewardsHub', { screen: 'Rewards' });
+  else await wallet.navigate(flags.feature_reward_offers_v2_enabled === false ? 'Rewards' : 'RewardsV2');
+
+  if (flags.feature_reward_offers_v2_enabled === false) await button(wallet, "Let's go").click();
+  else if (!flags.feature_rewards_hub) await button(wallet, 'Win Prizes').click();
+  await expectRoute(wallet, 'Rewards');
+  await expect(card(wallet, 'Studio headphones')).toBeInViewport({ ratio: 0.9 });
+}
+
+test('what is in the jars unlocks a draw, and the balance popup leads on to more', async ({ wallet }) => {
+  const { accountId } = await wallet.signIn({ flags: firstGeneration, prepare: (account) => addJar(wallet, account.accountId, '120') });
+  await openWinList(wallet, firstGeneration);
+  await expect(card(wallet, 'Sports watch')).toContainText(/Grow to unlock.*120\/500/);
+
+  await addJar(wallet, accountId, '630');
+  await wallet.page.reload();
+  await bottomTab(wallet, 'Rewards').click();
+  await expect(card(wallet, 'Sports watch')).toContainText(/Unlocked.*500\/500/);
+
+  await wallet.getByTestId('stackedBalanceContainer').click();
+  await expect(wallet.getByTestId('balancePopupTitle')).toContainText('762.4');
+  await button(wallet, 'Learn about jars').click();
+  await expect(wallet.getByText('How do Vovivi Zede work?')).toBeVisible();
+  await expect(wallet.getByTestId('balancePopup')).toBeHidden();
+  await wallet.getByTestId('closeButton').click();
+
+  await wallet.getByTestId('stackedBalanceContainer').click();
+  await button(wallet, 'Grow more ROZIV').click();
+  await expectRoute(wallet, 'GrowSelectDuration');
+});
+
+test('the promo folds with the finger and stays away', async ({ wallet }) => {
+  await wallet.signIn();
+  await wallet.navigate('RewardsV2');
+  const promo = wallet.getByTestId('offersPromo');
+  await expect(promo).toHaveCSS('opacity', '1');
+
+  const { mouse } = wallet.page;
+  const dragUpTo = async (y: number) => {
+    await mouse.move(190, 380);
+    await mouse.down();
+    await mouse.move(190, y, { steps: 8 });
+  };
+  await dragUpTo(250);
+  await expect(promo).toHaveCSS('opacity', /^0\.[67]/);
+  await mouse.up();
+  await expect(promo).toHaveCSS('opacity', '1');
+
+  await dragUpTo(100);
+  await mouse.up();
+  await wallet.getByTestId('tabBar-Win').click();
+  await expect(wallet.getByTestId('stakedBalance')).toHaveText('0.00');
+  await expect.poll(() => countEvents(wallet, 'offers_promo_closed')).toBe(1);
+
+  await wallet.page.reload();
+  await bottomTab(wallet, 'Offers').click();
+  await wallet.getByTestId('tabBar-Buy').click();
+  await expect(wallet.getByTestId('availableBalance')).toHaveText('12.40');
+  await expect(promo).toHaveCount(0);
+});
+
+test('a draw ends while one watches', async ({ wallet }) => {
+  await wallet.page.clock.install();
+  await wallet.signIn();
+  await openWinList(wallet);
+  const within = (section: string) => wallet.getByTestId(`horizontalScrollView-${section}`).getByTestId('rewardCardContainer-Lightning draw');
+  await expect(within('prizedraw')).toContainText('Unlocked');
+
+  await wallet.control('POST answers', { match: 'reward_offers', status: 500 });
+  await wallet.page.clock.fastForward('05:01');
+  await expect(within('expired')).toContainText('View results');
+  await expect(within('prizedraw')).toHaveCount(0);
+});
+
+const generations = { first: firstGeneration, second: {}, hub: { feature_rewards_hub: true } };
+for (const [generation, generationFlags] of Object.entries(generations)) {
+  for (const isVertical of [false, true]) {
+    test(`${generation}, ${isVertical ? 'vertical' : 'carousels'}: pills and scroll follow each other, and draws open`, async ({ wallet }) => {
+      const flags = { ...generationFlags, feature_opt_in_offers_vertical_view: isVertical };
+      await wallet.signIn({ account: 'demo', flags });
+      await openWinList(wallet, flags);
+
+      await pill(wallet, 'Finished').click();
+      await expect(card(wallet, 'Festival weekend')).toBeInViewport({ ratio: 0.9 });
+      await expect(pill(wallet, 'Finished')).toHaveAttribute('aria-selected', 'true');
+      await wallet.page.mouse.move(190, 400);
+      await expect(async () => {
+        // A turn of the wheel is lost while the page still glides.
+        await wallet.page.mouse.wheel(0, -9000);
+        await expect(pill(wallet, 'Prize draws')).toHaveAttribute('aria-selected', 'true', { timeout: 1500 });
+      }).toPass();
+
+      // The second generation keeps the entered draw in History.
+      const fourth = generation === 'second' ? 'An island week for two' : 'Games console';
+      if (isVertical) await wallet.page.mouse.wheel(0, 3 * 470);
+      else {
+        for (const next of ['Sports watch', 'Lightning draw', fourth]) {
+          await wallet.fling({ x: -120 });
+          await expect(card(wallet, next)).toBeInViewport({ ratio: 0.99 });
+        }
+        await expect.poll(() => countEvents(wallet, 'rewards_list_swiped')).toBe(1);
+      }
+      await card(wallet, fourth).click();
+      await expectRoute(wallet, 'RewardDetails');
+    });
+  }
+}
+
+test('only an offer on sale opens, and a drag with the mouse opens none', async ({ wallet }) => {
+  await wallet.signIn();
+  // There is no History tab yet.
+  await wallet.navigate('RewardsV2', { screen: 'History' });
+  await expectRoute(wallet, 'RedeemableRewards');
+  await wallet.getByTestId('buyOffersButton').click();
+  await expect(card(wallet, 'Up to 40% off shoes')).toContainText(/From.*120/);
+  await expect(card(wallet, 'Hiking gear for less')).not.toContainText('From');
+
+  await pill(wallet, 'Sold out').click();
+  await expect(card(wallet, 'Two cinema tickets').getByRole('button')).toBeDisabled();
+  await expect(card(wallet, 'Three audiobooks')).toContainText('Finished on');
+  await pill(wallet, 'Active').click();
+
+  await card(wallet, 'Up to 40% off shoes').hover();
+  await wallet.page.mouse.down();
+  await wallet.page.mouse.move(60, 350, { steps: 6 });
+  await wallet.page.mouse.up();
+  await expect(card(wallet, 'A coffee on us')).toBeInViewport({ ratio: 0.99 });
+  await expectRoute(wallet, 'RedeemableRewards');
+
+  await wallet.getByTestId('tabBar-Win').click();
+  await wallet.navigate('RewardsV2', { screen: 'History' });
+  await expectRoute(wallet, 'RedeemableRewards');
+  await card(wallet, 'A coffee on us').getByRole('button').click();
+  await expectRoute(wallet, 'RedeemableRewardDetails');
+});
+
+test('the hub shows the user’s own figures, and its buttons end in no error', async ({ wallet }) => {
+  const flags = { ...firstGeneration, feature_rewards_hub: true };
+  await wallet.signIn({
+    flags,
+    async prepare({ accountId }) {
+      await addJar(wallet, accountId, '3650');
+      const amount = { roziv: '7000000000000000000', human: '7' };
+      for (const [agoMs, type] of ['trade', 'mint', 'deposit', 'top_up'].entries()) {
+        await wallet.control(`POST feed/${accountId}`, { type, resource: { amount }, agoMs: agoMs * 60_000 });
+      }
+    },
+  });
+  await wallet.navigate('RewardsHub');
+  await expect(wallet.getByTestId('hubInJars')).toContainText(/3,650\(\$1\d\d/);
+  await expect(wallet.getByTestId('hubClaimable')).toContainText(/120\.0|119\.9/);
+  await expect(wallet.getByTestId('transactionDescription')).toHaveText(['Earned from steps', 'Deposit']);
+
+  await wallet.getByText('Flex Jars').click();
+  await button(wallet, 'See all').click();
+  await expectRoute(wallet, 'Feed');
+
+  // Without the Grow tab no jar can be made.
+  await openWinList(wallet, flags);
+  await wallet.getByTestId('stackedBalanceContainer').click();
+  await button(wallet, 'Grow more ROZIV').click();
+  await expect(wallet.getByTestId('balancePopup')).toBeHidden();
+  await expectRoute(wallet, 'Rewards');
+
+  await button(wallet, 'Grow').click();
+  await button(wallet, 'Claim').click();
+  await expectRoute(wallet, 'ClaimAll');
+});

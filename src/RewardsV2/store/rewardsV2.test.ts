@@ -1,0 +1,70 @@
+import { startWallet } from 'src/testing/startWallet';
+import { BN } from 'src/utils/decimal';
+import { purchases } from '../../../sandbox/features/rewards/offers';
+import { canAffordPurchase, getRedeemingState } from './offerState';
+
+describe('with the server', () => {
+  let wallet: Awaited<ReturnType<typeof startWallet>>;
+  let endpoints: typeof import('./redeemableRewardsApi').redeemableRewardsApi.endpoints;
+  let selectors: typeof import('./rewardsV2Selectors');
+
+  beforeEach(async () => {
+    wallet = await startWallet();
+    ({ endpoints } = (await import('./redeemableRewardsApi')).redeemableRewardsApi);
+    selectors = await import('./rewardsV2Selectors');
+  });
+  afterEach(() => wallet.sandbox.close());
+
+  it('counts offers as finished that are over or sold out, unless they are still to come', async () => {
+    await wallet.control('PATCH offers/gym', { until: 1000 });
+    await wallet.control('PATCH offers/yoga', { products: [] });
+    await wallet.store.dispatch(endpoints.getRedeemableRewardOffers.initiate());
+
+    const groups = selectors.getRedeemableOffersByState(wallet.store.getState());
+    expect(Object.values(groups).map((offers) => offers.map(({ id }) => id))).toEqual([
+      ['shoes', 'coffee', 'meals'],
+      ['gym', 'backpack'],
+      ['yoga', 'cinema', 'books'],
+    ]);
+    expect(groups.active[0]?.products.map(({ id }) => id)).toEqual(['shoes-15', 'shoes-25', 'shoes-40']);
+  });
+
+  it('pages through the history without a gap or a purchase twice', async () => {
+    const bought = purchases(wallet.sandbox.world, 'sandy.roziv.near');
+    const buy = (id: number) => bought.push({ id, offerId: 'coffee', productId: 'coffee-1', state: 'pending' });
+    bought.length = 0;
+    [1, 2, 3, 4, 5].forEach(buy);
+    const read = async (page?: string) => {
+      await wallet.store.dispatch(endpoints.getPurchases.initiate({ page, per_page: 2 }, { forceRefetch: true }));
+      const state = wallet.store.getState();
+      return [selectors.getHistoryRedeemableRewardOffers(state).map(({ id }) => id), selectors.getHistoryNextPage(state)];
+    };
+
+    expect(await read()).toEqual([[5, 4], '2']);
+    expect(await read('2')).toEqual([[5, 4, 3, 2], '3']);
+    // The list starts again while the third page is on its way.
+    expect(await read()).toEqual([[5, 4], '2']);
+    expect(await read('3')).toEqual([[5, 4], '2']);
+    // A new purchase shifts the pages.
+    buy(6);
+    expect(await read('2')).toEqual([[5, 4, 3], '3']);
+    expect(await read('3')).toEqual([[5, 4, 3, 2, 1], null]);
+  });
+});
+
+it.each([
+  [{ state: 'pending', redeemed_at: '2026-07-10' }, 'bought'],
+  [{ state: 'confirmed' }, 'waiting_for_redeem'],
+  [{ state: 'pending' }, 'pending'],
+  [{ state: 'canceled' }, null],
+] as const)('calls the purchase %j %s', (purchase, state) => {
+  expect(getRedeemingState({ id: 1, ...purchase })).toBe(state);
+});
+
+it.each([
+  [12, true, true],
+  [9, false, true],
+  [8.999, false, false],
+])('holds a balance of %d against a total of 12 with 3 for gas', (balance, canAffordTotal, canAffordWithoutGas) => {
+  expect(canAffordPurchase(new BN(balance), new BN(12), new BN(3))).toEqual({ canAffordTotal, canAffordWithoutGas });
+});
