@@ -10,7 +10,7 @@ const bottomTab = (wallet: Wallet, name: string) => wallet.getByRole('tab', { na
 const pill = (wallet: Wallet, name: string) => button(wallet, name).filter({ visible: true }).last();
 const expectRoute = (wallet: Wallet, name: string) => expect.poll(() => wallet.around('getRoute')).toBe(name);
 const countEvents = async (wallet: Wallet, name: string) =>
-  JSON.stringify(await wallet.journal('snowplow')).split(`"${name}"`).length - 1;
+  JSON.stringify(await wallet.journal('firebaseAnalytics')).split(`"${name}"`).length - 1;
 
 const addJar = (wallet: Wallet, accountId: string, amount: string) =>
   wallet.control(`POST jars/${accountId}`, { productId: '365d_12apy', amount, ageDays: 100 });
@@ -26,7 +26,10 @@ async function openWinList(wallet: Wallet, flags: FeatureMap = {}) {
 }
 
 test('what is in the jars unlocks a draw, and the balance popup leads on to more', async ({ wallet }) => {
-  const { accountId } = await wallet.signIn({ flags: firstGeneration, prepare: (account) => addJar(wallet, account.accountId, '120') });
+  const { accountId } = await wallet.signIn({
+    flags: firstGeneration,
+    prepare: (account) => addJar(wallet, account.accountId, '120'),
+  });
   await openWinList(wallet, firstGeneration);
   await expect(card(wallet, 'Sports watch')).toContainText(/Grow to unlock.*120\/500/);
 
@@ -81,7 +84,8 @@ test('a draw ends while one watches', async ({ wallet }) => {
   await wallet.page.clock.install();
   await wallet.signIn();
   await openWinList(wallet);
-  const within = (section: string) => wallet.getByTestId(`horizontalScrollView-${section}`).getByTestId('rewardCardContainer-Lightning draw');
+  const within = (section: string) =>
+    wallet.getByTestId(`horizontalScrollView-${section}`).getByTestId('rewardCardContainer-Lightning draw');
   await expect(within('prizedraw')).toContainText('Unlocked');
 
   await wallet.control('POST answers', { match: 'reward_offers', status: 500 });
@@ -93,7 +97,9 @@ test('a draw ends while one watches', async ({ wallet }) => {
 const generations = { first: firstGeneration, second: {}, hub: { feature_rewards_hub: true } };
 for (const [generation, generationFlags] of Object.entries(generations)) {
   for (const isVertical of [false, true]) {
-    test(`${generation}, ${isVertical ? 'vertical' : 'carousels'}: pills and scroll follow each other, and draws open`, async ({ wallet }) => {
+    test(`${generation}, ${isVertical ? 'vertical' : 'carousels'}: pills and scroll follow each other, and draws open`, async ({
+      wallet,
+    }) => {
       const flags = { ...generationFlags, feature_opt_in_offers_vertical_view: isVertical };
       await wallet.signIn({ account: 'demo', flags });
       await openWinList(wallet, flags);
@@ -127,7 +133,7 @@ for (const [generation, generationFlags] of Object.entries(generations)) {
 test('only an offer on sale opens, and a drag with the mouse opens none', async ({ wallet }) => {
   await wallet.signIn();
   // There is no History tab yet.
-  await wallet.navigate('RewardsV2', { screen: 'History' });
+  await wallet.around('openLink', 'roziv://rewards/history');
   await expectRoute(wallet, 'RedeemableRewards');
   await wallet.getByTestId('buyOffersButton').click();
   await expect(card(wallet, 'Up to 40% off shoes')).toContainText(/From.*120/);
@@ -146,7 +152,7 @@ test('only an offer on sale opens, and a drag with the mouse opens none', async 
   await expectRoute(wallet, 'RedeemableRewards');
 
   await wallet.getByTestId('tabBar-Win').click();
-  await wallet.navigate('RewardsV2', { screen: 'History' });
+  await wallet.around('openLink', 'roziv://rewards/history');
   await expectRoute(wallet, 'RedeemableRewards');
   await card(wallet, 'A coffee on us').getByRole('button').click();
   await expectRoute(wallet, 'RedeemableRewardDetails');

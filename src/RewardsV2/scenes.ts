@@ -1,4 +1,4 @@
-import type { Scene } from '../../e2e/Scene';
+import type { Motion, Scene } from '../../e2e/Scene';
 
 /** Leaves the promo for a page, and goes to one of its sections. */
 const open =
@@ -23,4 +23,12 @@ export const scenes: Scene[] = [
   { route: 'RewardsV2', name: 'win', narrow: true, act: open('Win') },
   { route: 'RewardsV2', name: 'coming soon', act: open('Win', 'Coming soon'), waitMs: 1000 },
   { route: 'RewardsV2', name: 'finished', act: open('Win', 'Finished'), waitMs: 1000 },
+];
+
+export const motions: Motion[] = [
+  {
+    route: 'RewardsV2',
+    name: 'the promo folds',
+    move: (wallet) => wallet.fling({ y: -300 }, { x: 190, y: 380 }),
+  },
 ];

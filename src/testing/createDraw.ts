@@ -20,6 +20,9 @@ export const createDraw = ({ drawIn, isEntered, result, ...offer }: Draw = {}): 
   how_it_works_text: '',
   required_roziv: 500,
   reward: isEntered ? { id: 9, email: 'walker@mail.example' } : null,
-  prizedraw: drawIn === undefined ? null : { prizedraw_at: new Date(Date.now() + drawIn).toISOString(), your_win_state: result },
+  prizedraw:
+    drawIn === undefined
+      ? null
+      : { prizedraw_at: new Date(Date.now() + drawIn).toISOString(), your_win_state: result },
   ...offer,
 });

@@ -31,6 +31,13 @@ interface HeldDeposit {
 
 const deposits = accountState<HeldDeposit[]>(() => []);
 
+/** Base units in an account's deposits that have not been withdrawn. */
+export const depositedBy = (world: World, owner: string) =>
+  deposits(world, owner).reduce(
+    (sum, { principal, withdrawnAt }) => (withdrawnAt ? sum : sum + principal),
+    0n,
+  );
+
 export interface DepositScene {
   /** Of its option. */
   name: string;

@@ -5,6 +5,9 @@ import { transfersTo } from '../../chain/transfers';
 import { endpoint, fields, Refusal } from '../../server/endpoint';
 import { forUser } from '../../wallet/endpoints';
 import { accountState, worldState, type World } from '../../world/World';
+import { depositedBy } from '../grow/deposits';
+import { jarsState } from '../grow/jars';
+import { jarsOf } from '../grow/jarsContract';
 import { createDraws, typeNames, type Draw } from './drawCatalogue';
 
 const WINNERS = ['MK', 'AO', '🏃 Jo', 'LS', 'TB'];
@@ -36,6 +39,12 @@ const isOpen = (world: World, draw: Draw) => !draw.isComingSoon && !isOver(world
 
 export const getEntryFee = ({ id, fee }: Draw) =>
   fee ? { amount: String(toUnits(fee)), memo: `opt_in:${id}` } : null;
+
+const stakedBy = (world: World, accountId: string) =>
+  jarsOf(jarsState(world), accountId).reduce(
+    (sum, { principal }) => sum + principal,
+    depositedBy(world, accountId),
+  );
 
 function hasPaid(world: World, user: AccountRecord, draw: Draw): boolean {
   const fee = getEntryFee(draw);
@@ -114,6 +123,8 @@ export const drawEndpoints = [
     const draw = findDraw(world, parts.id);
     if (entries(world, user.account_id).has(draw.id)) throw new Refusal(422, 'already_opted_in');
     if (!isOpen(world, draw)) throw new Refusal(422, 'reward_offer_closed');
+    if (stakedBy(world, user.account_id) < toUnits(draw.required))
+      throw new Refusal(422, 'not_enough_in_jars');
     if (!hasPaid(world, user, draw)) throw new Refusal(422, 'payment_required');
     enter(world, user.account_id, draw.id, email, phone_number);
     return toOffer(request, draw);

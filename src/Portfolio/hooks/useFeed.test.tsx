@@ -8,9 +8,12 @@ import { useFeed } from './useFeed';
 
 function setUp() {
   const asked: { page?: string; end: (answer: unknown) => void }[] = [];
-  jest.spyOn(httpClient, 'get').mockImplementation(
-    (_url, config) => new Promise((end) => asked.push({ page: (config?.params as { page?: string }).page, end })),
-  );
+  jest
+    .spyOn(httpClient, 'get')
+    .mockImplementation(
+      (_url, config) =>
+        new Promise((end) => asked.push({ page: (config?.params as { page?: string }).page, end })),
+    );
   const store = createWalletStore({});
   const wrapper = ({ children }: { children: ReactNode }) => <Provider store={store}>{children}</Provider>;
   return {
@@ -22,7 +25,9 @@ function setUp() {
       return result;
     },
     answer: (index: number, ids: string[], next_page: string | null) =>
-      act(async () => asked[index]?.end({ data: { data: ids.map((id) => ({ id, timestamp: '1' })), meta: { next_page } } })),
+      act(async () =>
+        asked[index]?.end({ data: { data: ids.map((id) => ({ id, timestamp: '1' })), meta: { next_page } } }),
+      ),
     fail: (index: number) => act(async () => asked[index]?.end(Promise.reject(new Error('Network Error')))),
     pages: () => asked.map(({ page }) => page),
     stored: () => store.getState().feed.items.map(({ id }) => id),
@@ -46,7 +51,10 @@ it('asks for one page at a time, stops at a failure until a refresh, and ends wi
   await run(feed.current.load);
   await answer(3, ['a'], null);
   await run(feed.current.load);
-  expect([pages(), stored()]).toEqual([['', '2', undefined, '2'], ['new', 'a']]);
+  expect([pages(), stored()]).toEqual([
+    ['', '2', undefined, '2'],
+    ['new', 'a'],
+  ]);
 });
 
 it('keeps the pages of one screen when the first page of an earlier one comes late', async () => {

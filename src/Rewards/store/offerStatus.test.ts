@@ -26,10 +26,13 @@ describe('the status of a prize draw', () => {
     ['can_check_winners', { ...over, result: 'lost' }, { opened: [2] }],
     ['loser', { ...over, result: 'lost' }, { opened: [1] }],
     ['winner', { ...over, result: 'won' }, { opened: ['1'] }],
-  ])('is %s for %j and %j', (status, draw, user: { staked?: string; opened?: (string | number)[]; showsResults?: boolean }) => {
-    const { staked = '0', opened = [], showsResults = true } = user;
-    expect(statusOfReward(createDraw(draw), new BN(staked), opened, showsResults)).toBe(status);
-  });
+  ])(
+    'is %s for %j and %j',
+    (status, draw, user: { staked?: string; opened?: (string | number)[]; showsResults?: boolean }) => {
+      const { staked = '0', opened = [], showsResults = true } = user;
+      expect(statusOfReward(createDraw(draw), new BN(staked), opened, showsResults)).toBe(status);
+    },
+  );
 
   it('goes by the instant when the clocks are put back between the draw and now', () => {
     const drawnAt = Date.now();
@@ -44,7 +47,11 @@ describe('the status of a prize draw', () => {
 });
 
 it('reads a draw date without a zone as UTC, and an unreadable one as none', () => {
-  expect(['2026-07-10T12:00:00', '2026-07-10T14:00:00+02:00', 'soon'].map(getDrawTime)).toEqual([Date.now(), Date.now(), undefined]);
+  expect(['2026-07-10T12:00:00', '2026-07-10T14:00:00+02:00', 'soon'].map(getDrawTime)).toEqual([
+    Date.now(),
+    Date.now(),
+    undefined,
+  ]);
 });
 
 it('counts all the hours to a draw, and the minutes within the hour', () => {
@@ -58,6 +65,9 @@ it.each([
   ['opted_in', 0, 500, false, { value: 1, icon: undefined }],
   ['expired', 0, 500, true, { value: 1, type: ProgressBarType.DARK, icon: undefined }],
   ['winner', 0, 500, false, undefined],
-] as const)('draws the bar of %s with %d of %d (improved: %s)', (status, staked, required, isImproved, bar) => {
-  expect({ bar: progressBarProps(status, new BN(staked), required, isImproved) }).toMatchObject({ bar });
-});
+] as const)(
+  'draws the bar of %s with %d of %d (improved: %s)',
+  (status, staked, required, isImproved, bar) => {
+    expect({ bar: progressBarProps(status, new BN(staked), required, isImproved) }).toMatchObject({ bar });
+  },
+);

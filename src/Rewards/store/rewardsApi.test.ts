@@ -16,16 +16,25 @@ const cached = (id: number) => selectors.getRewardOfferById(id)(wallet.store.get
 
 it('puts a single offer into the list, and keeps an id from a link within its path', async () => {
   await wallet.control('PATCH draws/101', { title: 'Renamed' });
-  await Promise.all(['101', '../accounts/me'].map((id) => wallet.store.dispatch(endpoints.getRewardOffer.initiate(id))));
+  await Promise.all(
+    ['101', '../accounts/me'].map((id) => wallet.store.dispatch(endpoints.getRewardOffer.initiate(id))),
+  );
 
   expect(cached(101)?.title).toBe('Renamed');
-  expect(await wallet.control('GET requests?match=reward_offers/..%252Faccounts%252Fme.json')).toHaveLength(1);
+  expect(await wallet.control('GET requests?match=reward_offers/..%252Faccounts%252Fme.json')).toHaveLength(
+    1,
+  );
 });
 
 it('keeps an entry that reads from before it know nothing of', async () => {
   const { dispatch, getState } = wallet.store;
   const unentered = { items: [cached(101)], types: {} };
-  await wallet.control('POST answers', { match: 'reward_offers.json', delayMs: 1000, status: 200, body: { data: unentered } });
+  await wallet.control('POST answers', {
+    match: 'reward_offers.json',
+    delayMs: 1000,
+    status: 200,
+    body: { data: unentered },
+  });
   const reads = [
     dispatch(endpoints.getRewardOffer.initiate(101)),
     dispatch(endpoints.getRewardOffers.initiate(undefined, { forceRefetch: true })),

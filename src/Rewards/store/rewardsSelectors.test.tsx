@@ -23,12 +23,15 @@ afterEach(() => jest.useRealTimers());
 function createStore(offers: RewardOffer[]) {
   const store = createWalletStore({});
   const value = { ...toOfferList(offers), types: {} };
-  store.dispatch(rewardsApi.util.upsertQueryEntries([{ endpointName: 'getRewardOffers', arg: undefined, value }]));
+  store.dispatch(
+    rewardsApi.util.upsertQueryEntries([{ endpointName: 'getRewardOffers', arg: undefined, value }]),
+  );
   return store;
 }
 
 const ids = (offers: RewardOffer[] = []) => offers.map(({ id }) => id);
-const groupIds = (groups: Record<string, RewardOffer[]>) => Object.entries(groups).map(([type, offers]) => [type, ids(offers)]);
+const groupIds = (groups: Record<string, RewardOffer[]>) =>
+  Object.entries(groups).map(([type, offers]) => [type, ids(offers)]);
 
 it('cuts the list into its sections', () => {
   const state = createStore([
@@ -41,7 +44,10 @@ it('cuts the list into its sections', () => {
     createDraw({ id: 1, drawIn: -1, isEntered: true }),
   ]).getState();
 
-  expect(groupIds(getGroupedRewardOffers(state))).toEqual([['grand', [7]], ['prizedraw', [6, 5]]]);
+  expect(groupIds(getGroupedRewardOffers(state))).toEqual([
+    ['grand', [7]],
+    ['prizedraw', [6, 5]],
+  ]);
   expect(groupIds(getGroupedOptInFilteredRewardOffers(state))).toEqual([['prizedraw', [6, 5]]]);
   expect(ids(getComingSoonRewardOffers(state))).toEqual([4]);
   expect(ids(getExpiredRewardOffers(state))).toEqual([1, 3]);
@@ -53,7 +59,10 @@ it('ends each draw at its instant, also one that is further away than a timer re
   renderHook(useDrawClock, { wrapper: ({ children }) => <Provider store={store}>{children}</Provider> });
   const after = (time: number) => {
     act(() => jest.advanceTimersByTime(time));
-    return [ids(getGroupedRewardOffers(store.getState()).prizedraw), ids(getExpiredRewardOffers(store.getState()))];
+    return [
+      ids(getGroupedRewardOffers(store.getState()).prizedraw),
+      ids(getExpiredRewardOffers(store.getState())),
+    ];
   };
 
   expect(after(HOUR)).toEqual([[1, 2], []]);

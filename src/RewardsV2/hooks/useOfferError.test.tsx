@@ -5,7 +5,10 @@ import { useHandleOfferError } from './useOfferError';
 const mockNavigation = { navigate: jest.fn(), replace: jest.fn() };
 const mockToast = { show: jest.fn() };
 jest.mock('src/shared/navigation/appNavigation', () => ({ useAppNavigation: () => mockNavigation }));
-jest.mock('src/shared/toasts', () => ({ ...jest.requireActual('src/shared/toasts'), useToast: () => mockToast }));
+jest.mock('src/shared/toasts', () => ({
+  ...jest.requireActual('src/shared/toasts'),
+  useToast: () => mockToast,
+}));
 
 afterEach(() => jest.useRealTimers());
 

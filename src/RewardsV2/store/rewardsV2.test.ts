@@ -31,13 +31,19 @@ describe('with the server', () => {
 
   it('pages through the history without a gap or a purchase twice', async () => {
     const bought = purchases(wallet.sandbox.world, 'sandy.roziv.near');
-    const buy = (id: number) => bought.push({ id, offerId: 'coffee', productId: 'coffee-1', state: 'pending' });
+    const buy = (id: number) =>
+      bought.push({ id, offerId: 'coffee', productId: 'coffee-1', state: 'pending' });
     bought.length = 0;
     [1, 2, 3, 4, 5].forEach(buy);
     const read = async (page?: string) => {
-      await wallet.store.dispatch(endpoints.getPurchases.initiate({ page, per_page: 2 }, { forceRefetch: true }));
+      await wallet.store.dispatch(
+        endpoints.getPurchases.initiate({ page, per_page: 2 }, { forceRefetch: true }),
+      );
       const state = wallet.store.getState();
-      return [selectors.getHistoryRedeemableRewardOffers(state).map(({ id }) => id), selectors.getHistoryNextPage(state)];
+      return [
+        selectors.getHistoryRedeemableRewardOffers(state).map(({ id }) => id),
+        selectors.getHistoryNextPage(state),
+      ];
     };
 
     expect(await read()).toEqual([[5, 4], '2']);
@@ -65,6 +71,12 @@ it.each([
   [12, true, true],
   [9, false, true],
   [8.999, false, false],
-])('holds a balance of %d against a total of 12 with 3 for gas', (balance, canAffordTotal, canAffordWithoutGas) => {
-  expect(canAffordPurchase(new BN(balance), new BN(12), new BN(3))).toEqual({ canAffordTotal, canAffordWithoutGas });
-});
+])(
+  'holds a balance of %d against a total of 12 with 3 for gas',
+  (balance, canAffordTotal, canAffordWithoutGas) => {
+    expect(canAffordPurchase(new BN(balance), new BN(12), new BN(3))).toEqual({
+      canAffordTotal,
+      canAffordWithoutGas,
+    });
+  },
+);

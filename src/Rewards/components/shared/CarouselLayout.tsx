@@ -50,7 +50,11 @@ export function CarouselLayout<Section extends { key: string }>({
     const before = scrolled.current;
     scrolled.current = contentOffset.y;
     // A mouse wheel begins no drag: it shows only in that the page leaves its way.
-    if (goal.current !== undefined && Math.abs(goal.current - contentOffset.y) <= Math.abs(goal.current - before)) return;
+    if (
+      goal.current !== undefined &&
+      Math.abs(goal.current - contentOffset.y) <= Math.abs(goal.current - before)
+    )
+      return;
     goal.current = undefined;
     const distances = getOffsets().map((offset) => Math.abs(offset - contentOffset.y));
     const nearest = sections[distances.indexOf(Math.min(...distances))];

@@ -38,7 +38,7 @@ export function UnderlinedTabs({
 
   return (
     <View>
-      <View role="tablist" style={styles.titles}>
+      <View style={styles.titles}>
         {state.routes.map(({ key, name }, index) => {
           const {
             title = name,

@@ -16,13 +16,19 @@ it.each([
   ['loser', '2026-07-06T23:00:00Z', undefined, 'Expired 4d ago'],
   ['expired', '2026-05-31T01:00:00Z', undefined, 'Expired 1m ago'],
   ['expired', undefined, 'Opens soon', undefined],
-] as const)('tags a draw that is %s, dated %s, with the caption %j: %s', (status, prizedrawAt, caption, text) => {
-  render(
-    <Provider store={createWalletStore({})}>
-      <Phone>
-        <RewardCardCover imageUrl="https://pictures.example/cover.webp" {...{ status, prizedrawAt, caption }} />
-      </Phone>
-    </Provider>,
-  );
-  expect(screen.queryByTestId('tagText')?.textContent).toBe(text);
-});
+] as const)(
+  'tags a draw that is %s, dated %s, with the caption %j: %s',
+  (status, prizedrawAt, caption, text) => {
+    render(
+      <Provider store={createWalletStore({})}>
+        <Phone>
+          <RewardCardCover
+            imageUrl="https://pictures.example/cover.webp"
+            {...{ status, prizedrawAt, caption }}
+          />
+        </Phone>
+      </Provider>,
+    );
+    expect(screen.queryByTestId('tagText')?.textContent).toBe(text);
+  },
+);
