@@ -56,5 +56,6 @@ const styles = StyleSheet.create({
     backgroundColor: Colors.darkPurple,
     boxShadow: `0 -2px 20px ${Colors.black60}`,
   },
-  picture: { width: '100%', height: '100%' },
+  // The box reaches far below the screen, for when the sheet is pulled up.
+  picture: { width: '100%', height: rem(560) },
 });
