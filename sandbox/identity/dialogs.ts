@@ -59,6 +59,8 @@ export const dialogs = [
     ),
   ),
 
+  endpoint('POST google/sign_out', () => ({})),
+
   endpoint('POST google/explicit', ({ world }) => googleAnswer(world, endingOf(world, 'google/explicit'))),
 
   endpoint('POST apple/page', ({ world, body }): WebSignInAnswer | null => {

@@ -28,7 +28,13 @@ export function Maintenance() {
 
 const styles = StyleSheet.create({
   picture: { alignSelf: 'center', width: rem(222), height: rem(237), marginBottom: rem(24) },
-  card: { padding: rem(24), borderRadius: rem(16), borderWidth: 1, borderColor: Colors.white10, backgroundColor: Colors.darkPurple30 },
+  card: {
+    padding: rem(24),
+    borderRadius: rem(16),
+    borderWidth: 1,
+    borderColor: Colors.white10,
+    backgroundColor: Colors.darkPurple30,
+  },
   logo: { flexDirection: 'row', alignItems: 'center', gap: rem(12), width: rem(156), height: rem(48) },
   title: { marginTop: rem(16), color: Colors.pink },
   message: { marginTop: rem(8), color: Colors.white80 },
