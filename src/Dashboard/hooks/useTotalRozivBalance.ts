@@ -1,4 +1,4 @@
-import { growApi } from 'src/Grow/store/growApi';
+import { useJarReads } from 'src/Grow/hooks/useJarReads';
 import {
   getAreBalancesLoaded,
   getBalanceLoadingError,
@@ -16,12 +16,7 @@ export function useTotalRozivBalance() {
   const total = useAppSelector(getTotalRozivBalance);
   const areBalancesLoaded = useAppSelector(getAreBalancesLoaded);
   const haveBalancesFailed = useAppSelector(getBalanceLoadingError);
-  // Deposits count only with their products.
-  const jarParts = [
-    growApi.endpoints.getJars.useQuery(),
-    growApi.endpoints.getDeposits.useQuery(),
-    growApi.endpoints.getJarProducts.useQuery(),
-  ];
+  const jarParts = useJarReads();
 
   const isWhole = areBalancesLoaded && jarParts.every(({ currentData }) => currentData);
   return {

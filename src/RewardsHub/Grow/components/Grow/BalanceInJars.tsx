@@ -1,6 +1,6 @@
 import { FormattedMessage } from 'react-intl';
 import { StyleSheet, View } from 'react-native';
-import { useAreJarsLoaded } from 'src/Grow/hooks/useAreJarsLoaded';
+import { useAreJarsLoaded } from 'src/Grow/hooks/useJarReads';
 import { Colors, TextStyles, rem } from 'src/shared/design';
 import { useStakedBalance } from 'src/shared/hooks/useStakedBalance';
 import { AmountPlaceholder } from 'src/shared/ui/AmountPlaceholder';
@@ -18,6 +18,7 @@ const messages = {
   },
   fiat: {
     id: 'RewardsHub.Grow.components.Grow.BalanceInJars.fiat',
+    // eslint-disable-next-line no-template-curly-in-string
     defaultMessage: '(${amount, number, ::.##})',
   },
 };

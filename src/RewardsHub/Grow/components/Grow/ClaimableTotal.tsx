@@ -2,7 +2,7 @@ import { FormattedMessage } from 'react-intl';
 import { StyleSheet, View } from 'react-native';
 import { useShowClaimAll } from 'src/ClaimAll/hooks/useShowClaimAll';
 import { useTotalInterest } from 'src/ClaimAll/hooks/useTotalInterest';
-import { useAreJarsLoaded } from 'src/Grow/hooks/useAreJarsLoaded';
+import { useAreJarsLoaded } from 'src/Grow/hooks/useJarReads';
 import { TokenSymbol } from 'src/shared/chain/tokens/tokensSlice';
 import { Button, Colors, TextStyles, rem } from 'src/shared/design';
 import { AmountPlaceholder } from 'src/shared/ui/AmountPlaceholder';
@@ -18,6 +18,7 @@ const messages = {
   },
   fiat: {
     id: 'RewardsHub.Grow.components.Grow.ClaimableTotal.fiat',
+    // eslint-disable-next-line no-template-curly-in-string
     defaultMessage: '${amount, number, ::.##}',
   },
   cta: { id: 'RewardsHub.Grow.components.Grow.ClaimableTotal.cta', defaultMessage: 'Claim' },
