@@ -21,6 +21,9 @@ const idOf = (provider: string, email: string) => `${provider}:${email.toLowerCa
 export const isKnownIdentity = (world: World, provider: string, email: string) =>
   identities(world).has(idOf(provider, email));
 
+export const forgetIdentity = (world: World, { provider, email }: Identity) =>
+  identities(world).delete(idOf(provider, email));
+
 /** Any e-mail address opens an account with the provider, the same one each time. */
 export function findIdentity(world: World, provider: string, email: string): Identity {
   const id = idOf(provider, email);

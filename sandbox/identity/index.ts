@@ -2,7 +2,7 @@ import { sha256 } from '../chain/signatures';
 import { endpoint, fields, Refusal } from '../server/endpoint';
 import { bare, type Service } from '../server/service';
 import { dialogs } from './dialogs';
-import { findByRefreshToken, findIdentity, identities, identityOf, issueTokens } from './identities';
+import { findByRefreshToken, findIdentity, forgetIdentity, identityOf, issueTokens } from './identities';
 
 /** The provider that turns a Google or Apple sign-in into identity tokens. The credential is an e-mail address. */
 export const identityProvider: Service = {
@@ -24,8 +24,7 @@ export const identityProvider: Service = {
       return { uid: identity.uid, email: identity.email, ...issueTokens(world, identity) };
     }),
     endpoint('POST delete', ({ world, body }) => {
-      const { provider, email } = identityOf(world, fields<{ id_token: string }>(body, 'id_token').id_token);
-      identities(world).delete(`${provider}:${email.toLowerCase()}`);
+      forgetIdentity(world, identityOf(world, fields<{ id_token: string }>(body, 'id_token').id_token));
       return {};
     }),
     endpoint('POST token', ({ world, body }) => {
