@@ -63,6 +63,8 @@ export const dialogs = [
 
   endpoint('POST google/explicit', ({ world }) => googleAnswer(world, endingOf(world, 'google/explicit'))),
 
+  endpoint('POST google/sign_out', () => ({})),
+
   endpoint('POST apple/page', ({ world, body }): WebSignInAnswer | null => {
     const { nonce, state } = fields<WebSignInRequest>(body, 'nonce');
     const ending = endingOf(world, 'apple/page');

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useIntl } from 'react-intl';
 import { engagement } from 'platform/analyticsServices';
 import { triggerHaptic } from 'platform/haptics';
@@ -65,15 +65,18 @@ export function useHandleUniversalRoute(params: AppParams['UniversalLogin']) {
     }
   };
 
+  const linksUnderWay = useRef(0);
   const followLink = useEffectEvent(async () => {
-    if (!pk && !username) return;
-    if (!canSignIn(store)) return;
-    setHandlingDeeplink(true);
-    setInitialInputState('default');
-    // After a sign-in the loader stays until the wallet takes the screen's place.
-    if (pk && (await followKey(pk))) return;
-    if (!pk && username) await followUsername(username);
-    setHandlingDeeplink(false);
+    if ((pk || username) && canSignIn(store)) {
+      linksUnderWay.current++;
+      setHandlingDeeplink(true);
+      setInitialInputState('default');
+      // After a sign-in the loader stays until the wallet takes the screen's place.
+      if (pk && (await followKey(pk))) return;
+      if (!pk && username) await followUsername(username);
+      linksUnderWay.current--;
+    }
+    if (linksUnderWay.current === 0) setHandlingDeeplink(false);
   });
   // Each arrival counts, also of the same link: the user tries again.
   useEffect(() => void followLink(), [params]);

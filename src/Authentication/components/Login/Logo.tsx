@@ -1,6 +1,7 @@
 import { StyleSheet, View, type ViewStyle } from 'react-native';
 import Animated, { type CSSStyle } from 'react-native-reanimated';
 import { useFrameSize } from 'platform/frame';
+import { withDevMenu } from 'src/DevMenu/withDevMenu';
 import { rem } from 'src/shared/design';
 import { FastImage } from 'src/shared/ui/FastImage/FastImage';
 import { Loading } from 'src/shared/ui/Loading/Loading';
@@ -12,15 +13,17 @@ export function Logo({ isSocialSignInPreparing }: { isSocialSignInPreparing: boo
   const { width } = useFrameSize();
   return (
     <View style={styles.area}>
-      <Animated.View
-        aria-hidden={isSocialSignInPreparing}
-        style={[styles.logo, fading, { width, opacity: isSocialSignInPreparing ? 0 : 1 }]}
-      >
-        <Animated.View style={[styles.stage, floating]}>
-          <FastImage source={logo} resizeMode="contain" style={styles.picture} />
-        </Animated.View>
-        <RozivLogo />
-      </Animated.View>
+      {withDevMenu(
+        <Animated.View
+          aria-hidden={isSocialSignInPreparing}
+          style={[styles.logo, fading, { width, opacity: isSocialSignInPreparing ? 0 : 1 }]}
+        >
+          <Animated.View style={[styles.stage, floating]}>
+            <FastImage source={logo} resizeMode="contain" style={styles.picture} />
+          </Animated.View>
+          <RozivLogo />
+        </Animated.View>,
+      )}
       {isSocialSignInPreparing && <Loading style={styles.loader} />}
     </View>
   );

@@ -1,7 +1,7 @@
 import { StyleSheet, View, type ViewProps } from 'react-native';
 import Animated, { cubicBezier } from 'react-native-reanimated';
 import { Colors, rem } from 'src/shared/design';
-import { leftToRightRow } from '../leftToRight';
+import { leftToRight } from 'src/shared/ui/leftToRight';
 
 export const dotHeight = rem(10);
 
@@ -28,7 +28,7 @@ const changing = {
 };
 
 const styles = StyleSheet.create({
-  row: { ...leftToRightRow, gap: rem(4) },
+  row: { ...leftToRight, flexDirection: 'row', gap: rem(4) },
   dot: { height: dotHeight, borderRadius: rem(5) },
   active: { width: rem(50), backgroundColor: Colors.white },
   inactive: { width: rem(10), backgroundColor: Colors.white30 },

@@ -4,8 +4,8 @@ import { FormattedMessage, type MessageDescriptor } from 'react-intl';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { innerTouchReach } from 'libs/design-kit/touchReach';
 import { Colors, TextStyles, rem } from 'src/shared/design';
+import { leftToRight } from 'src/shared/ui/leftToRight';
 import { gradients } from '../GradientButton';
-import { leftToRightRow } from '../leftToRight';
 import type { OptionIconProps } from './optionIcons';
 
 interface Props {
@@ -41,7 +41,7 @@ const styles = StyleSheet.create({
   // A chip is 36 points high, a finger needs 44.
   reach: innerTouchReach(rem(4)),
   plate: {
-    ...leftToRightRow,
+    ...leftToRight, flexDirection: 'row',
     alignItems: 'center',
     gap: rem(6),
     paddingVertical: rem(6),

@@ -8,10 +8,10 @@ import { universalLoginEvent } from 'src/shared/analytics/loginEvents';
 import { getNetworkString } from 'src/shared/chain/network';
 import { Colors, TextStyles, rem } from 'src/shared/design';
 import { useAppSelector } from 'src/shared/store/hooks';
+import { leftToRight } from 'src/shared/ui/leftToRight';
 import { useFocusOnArrival } from '../../hooks/useFocusOnArrival';
 import type { InputState } from '../../signIn/inputState';
 import type { LoginOption } from '../../store';
-import { leftToRightRow } from '../leftToRight';
 import { entrance } from '../motion';
 import { secretFieldProps, secretFieldStyle } from '../secretField';
 import { UniversalInputConfig } from './UniversalInputConfig';
@@ -131,7 +131,7 @@ const tabEntrance = entrance({ duration: 250, rise: rem(12) });
 const styles = StyleSheet.create({
   front: { zIndex: 1 },
   box: {
-    ...leftToRightRow,
+    ...leftToRight, flexDirection: 'row',
     alignItems: 'center',
     gap: rem(8),
     padding: rem(16),

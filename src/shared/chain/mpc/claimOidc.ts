@@ -1,7 +1,7 @@
 import { identityProvider } from 'platform/identityProvider';
 import { authenticationActions, getClaimedOidcTokenMeta } from 'src/Authentication/store';
 import { analytics } from 'src/shared/analytics/analytics';
-import { createAnalyticsEventCreator } from 'src/shared/analytics/createAnalyticsEventCreator';
+import { socialLoginEvent } from 'src/shared/analytics/loginEvents';
 import type { WalletStore } from 'src/shared/store/hooks';
 import type { KeyPair } from '../keys';
 import { getMpcPublicKey, getMpcSalt } from '../network';
@@ -11,7 +11,6 @@ import { createProofs, hashToken, verifyMpcSignature } from './payloads';
 
 export const noFirebaseAuthSessionErrorMessage = 'User is not signed in';
 
-const OIDC_TOKEN_CLAIMED = createAnalyticsEventCreator('social_login')('oidc_token_claimed');
 const CLAIMED_WITH_ANOTHER_KEY = ' already claimed with another key';
 
 /** The user's identity token; a fresh one when the last was claimed for another key than this device's. */
@@ -70,7 +69,7 @@ async function claim(
   if (!verifyMpcSignature(mpc_signature, proof, { publicKey: getMpcPublicKey(store.getState()), salt })) {
     throw new Error('MPC Signature is not valid');
   }
-  if (hasVaz !== undefined) analytics.trackEvent(OIDC_TOKEN_CLAIMED, { hasVaz });
+  if (hasVaz !== undefined) analytics.trackEvent(socialLoginEvent.OIDC_TOKEN_CLAIMED, { hasVaz });
   store.dispatch(authenticationActions.updateClaimedOidcTokenMeta({ tokenHash: hash, publicKey }));
   return token;
 }
