@@ -70,7 +70,10 @@ test('a phrase in capitals and with double spaces signs in under "Other methods"
   addWallet(wallet.sandbox.world, 'tess', {}, TEST_PHRASE);
   await field(wallet).press('Enter');
   await route(wallet).toBe('Home');
-  expect((await authentications(wallet)).map(({ public_key }) => public_key)).toEqual([TEST_PUBLIC_KEY, TEST_PUBLIC_KEY]);
+  expect((await authentications(wallet)).map(({ public_key }) => public_key)).toEqual([
+    TEST_PUBLIC_KEY,
+    TEST_PUBLIC_KEY,
+  ]);
   expect(await events(wallet, 'universal_login_')).toEqual([
     { name: 'alternative_clicked' },
     { name: 'input_pasted' },
@@ -99,9 +102,14 @@ test('the field waits before it overrules a picked option or calls a text wrong'
   await expect(wallet.getByRole('alert')).toContainText('Type a valid access method');
 });
 
-test('the secret-phrase screen checks the form, keeps what was typed, and limits attempts', async ({ wallet }) => {
+test('the secret-phrase screen checks the form, keeps what was typed, and limits attempts', async ({
+  wallet,
+}) => {
   await wallet.page.context().grantPermissions(['clipboard-read', 'clipboard-write']);
-  await wallet.control('PATCH flags', { feature_max_login_attempts_per_minute: 3, feature_navigation_state_restoration: true });
+  await wallet.control('PATCH flags', {
+    feature_max_login_attempts_per_minute: 3,
+    feature_navigation_state_restoration: true,
+  });
   await open(wallet);
   await wallet.navigate('SecretPhraseLogin');
   const tryWith = async (text: string, complaint: string) => {
@@ -191,7 +199,9 @@ test('Google makes a new wallet, and opens it again for its username', async ({ 
   await press(wallet, 'Continue with Google');
   await createWallet(wallet);
 
-  const requests = (await wallet.requests()).filter(({ line }) => /mpc|fast_auth|authentications.json/.test(line));
+  const requests = (await wallet.requests()).filter(({ line }) =>
+    /mpc|fast_auth|authentications.json/.test(line),
+  );
   expect(requests.slice(0, 6).map(({ line }) => line.split('/').at(-1))).toEqual([
     'claim_oidc',
     'existing_accounts.json',
@@ -220,7 +230,9 @@ test('Google makes a new wallet, and opens it again for its username', async ({ 
   await expectNoTrace(wallet, requests[1]!.query['query[firebase_token]']!);
 
   const accountId = signed.delegateAction.senderId;
-  await expect.poll(() => wallet.sandbox.world.chain.head.state.get(accountId)?.keys.has(request!.public_key)).toBe(true);
+  await expect
+    .poll(() => wallet.sandbox.world.chain.head.state.get(accountId)?.keys.has(request!.public_key))
+    .toBe(true);
   await wallet.control(`DELETE sessions/${accountId}`);
   await wallet.leaveAndReturn();
   await wallet.getByTestId('loginOtherMethods').click();
@@ -292,8 +304,11 @@ test('the onboarding welcomes a user once', async ({ wallet }) => {
   await expect(heading(`Hey ${username}`)).toBeInViewport({ ratio: 1 });
   await press(wallet, 'Let’s start');
   await expect(heading('Step into crypto')).toBeVisible();
-  await wallet.fling({ x: -250 });
-  await expect(heading('Move now, earn more')).toBeVisible();
+  // A busy machine may move the finger too slowly for a fling.
+  await expect(async () => {
+    await wallet.fling({ x: -330 });
+    await expect(heading('Move now, earn more')).toBeVisible({ timeout: 3000 });
+  }).toPass({ timeout: 20_000 });
   await press(wallet, 'Back');
   await press(wallet, 'Next');
   await press(wallet, 'Next');

@@ -64,21 +64,27 @@ describe('with a key or a phrase', () => {
     await store.dispatch(fetchTokens()).unwrap();
     await store.dispatch(updateBalances()).unwrap();
     const five = `5${'0'.repeat(18)}`;
-    const payment = { amount: { clear: five, fee: '0', total: five }, transaction: { receiverId: 'maya.roziv.near' } };
+    const payment = {
+      amount: { clear: five, fee: '0', total: five },
+      transaction: { receiverId: 'maya.roziv.near' },
+    };
     await store.dispatch(sendToken({ ...payment, isWalletRegistered: true })).unwrap();
     expect(balancesOf(sandbox.world, 'maya.roziv.near').ROZIV).toBe('315');
   });
 
-  it.each(['before', 'after'] as const)('leaves nothing of a refused phrase that is kept %s', async (keep) => {
-    const { store, signInWithPhrase, secrets, accountId } = await startSignedOut();
-    await expect(signInWithPhrase(store, UNKNOWN_PHRASE, { keep })).rejects.toMatchObject({
-      errors: [{ code: 'account_not_found' }],
-    });
-    expect(await secrets()).toEqual([null, null]);
+  it.each(['before', 'after'] as const)(
+    'leaves nothing of a refused phrase that is kept %s',
+    async (keep) => {
+      const { store, signInWithPhrase, secrets, accountId } = await startSignedOut();
+      await expect(signInWithPhrase(store, UNKNOWN_PHRASE, { keep })).rejects.toMatchObject({
+        errors: [{ code: 'account_not_found' }],
+      });
+      expect(await secrets()).toEqual([null, null]);
 
-    await signInWithPhrase(store, demoWallet.phrase.toUpperCase(), { keep });
-    expect([accountId(), ...(await secrets())]).toEqual([demoWallet.accountId, demoKey, demoWallet.phrase]);
-  });
+      await signInWithPhrase(store, demoWallet.phrase.toUpperCase(), { keep });
+      expect([accountId(), ...(await secrets())]).toEqual([demoWallet.accountId, demoKey, demoWallet.phrase]);
+    },
+  );
 
   it('starts no sign-in beside a running one or an open session, and queues none', async () => {
     const { store, signInWithKey, signInWithPhrase, secrets } = await startSignedOut();
@@ -101,7 +107,9 @@ describe('with a key or a phrase', () => {
   it('opens no session when the phone refuses the key, and tells nobody the key', async () => {
     const { store, signInWithKey, accountId, refuseWriteOf } = await startSignedOut();
     refuseWriteOf('private_key');
-    await expect(signInWithKey(store, demoKey)).rejects.toThrow(/^The key could not be stored on this phone$/);
+    await expect(signInWithKey(store, demoKey)).rejects.toThrow(
+      /^The key could not be stored on this phone$/,
+    );
     expect(accountId()).toBeUndefined();
   });
 });
@@ -111,13 +119,18 @@ describe('with Google', () => {
     const identity = findIdentity(sandbox.world, 'google', email);
     linkIdentity(sandbox.world, identity, demoWallet.accountId);
     const key = recoveryKeyOf(identity.uid).getPublicKey().toString();
-    sandbox.world.chain.change((state) => state.get(demoWallet.accountId)!.keys.set(key, { nonce: 1n, permission: 'FullAccess' }));
+    sandbox.world.chain.change((state) =>
+      state.get(demoWallet.accountId)!.keys.set(key, { nonce: 1n, permission: 'FullAccess' }),
+    );
   };
 
   it('opens an older account for the identity that was added to it, and for no other', async () => {
     const { recoverAs, accountId } = await startSignedOut();
     linkDemoWalletTo('sandy@work.example');
-    expect([await recoverAs('sandy@example.com'), accountId()]).toEqual(['account_already_exists', undefined]);
+    expect([await recoverAs('sandy@example.com'), accountId()]).toEqual([
+      'account_already_exists',
+      undefined,
+    ]);
     expect([await recoverAs('sandy@work.example'), accountId()]).toEqual(['preparing', demoWallet.accountId]);
   });
 

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { FormattedMessage } from 'react-intl';
-import { ScrollView, StyleSheet, Text } from 'react-native';
+import { ScrollView, StyleSheet, Text, type ViewStyle } from 'react-native';
 import { useMaxAnnualRatePercents } from 'src/Grow/hooks/useMaxAPYProduct';
 import { Colors, TextStyles, cfs, rem } from 'src/shared/design';
 import { useAccount } from 'src/shared/hooks/useAccount';
@@ -25,7 +25,7 @@ export function SlideTexts({ slide: { heading, body } }: { slide: Slide }) {
   const Body = isRazudav ? TextStyles.BodyM : TextStyles.BodyL;
   const balance = Number(account?.tge_tokens?.human ?? 0);
   return (
-    <ScrollView alwaysBounceVertical={false} bounces={false}>
+    <ScrollView alwaysBounceVertical={false} bounces={false} style={leavesFlings}>
       <TextStyles.SecondaryHeadline
         role="heading"
         allowFontScaling={false}
@@ -42,6 +42,9 @@ export function SlideTexts({ slide: { heading, body } }: { slide: Slide }) {
     </ScrollView>
   );
 }
+
+// A browser would take sideways moves on a scroll view for itself.
+const leavesFlings = { touchAction: 'pan-y' } as ViewStyle;
 
 const styles = StyleSheet.create({
   body: { marginTop: rem(12) },

@@ -41,7 +41,8 @@ const styles = StyleSheet.create({
   // A chip is 36 points high, a finger needs 44.
   reach: innerTouchReach(rem(4)),
   plate: {
-    ...leftToRight, flexDirection: 'row',
+    ...leftToRight,
+    flexDirection: 'row',
     alignItems: 'center',
     gap: rem(6),
     paddingVertical: rem(6),

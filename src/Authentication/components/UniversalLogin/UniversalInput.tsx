@@ -131,7 +131,8 @@ const tabEntrance = entrance({ duration: 250, rise: rem(12) });
 const styles = StyleSheet.create({
   front: { zIndex: 1 },
   box: {
-    ...leftToRight, flexDirection: 'row',
+    ...leftToRight,
+    flexDirection: 'row',
     alignItems: 'center',
     gap: rem(8),
     padding: rem(16),
