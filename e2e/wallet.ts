@@ -90,6 +90,8 @@ export function createWallet(page: Page, sandbox: Sandbox) {
       const middle = y + height / 2;
       await page.mouse.move(x + width / 2, middle);
       await page.mouse.down();
+      // As a finger does, it starts slowly: a jump off the knob would go to whatever scrolls around it.
+      await page.mouse.move(x + width / 2 + 10, middle);
       await page.mouse.move(page.viewportSize()!.width - 1, middle, { steps: 10 });
       await page.mouse.up();
     },

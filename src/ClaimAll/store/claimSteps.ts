@@ -3,6 +3,7 @@ import type { RootState } from 'src/App/store/rootReducer';
 import { isLegacyJarKey } from 'src/Grow/model/legacy';
 import { getJars } from 'src/Grow/store/cacheSelectors';
 import { getInterests } from 'src/Grow/store/jarsSelectors';
+import { tickJars } from 'src/Grow/store/tickJars';
 import { analytics } from 'src/shared/analytics/analytics';
 import { getCurrentBalances } from 'src/shared/chain/balances/balancesSelectors';
 import { metaActions } from 'src/shared/relayer/metaSlice';
@@ -30,6 +31,8 @@ export const trackWithTotal =
     analytics.trackEvent(event, { claimable_balance: getFixedClaimTotal(getState()).total.human });
 
 export const openClaim = (): Step => (dispatch, getState) => {
+  // A link may open the sheet before the first tick.
+  dispatch(tickJars());
   const state = getState();
   dispatch(trackWithTotal(claimAllEvent.BOTTOM_SHEET_VIEWED));
   if (!getIsClaimAllLoading(state)) {

@@ -16,6 +16,7 @@ export type SheetOptions = Omit<BottomSheetProps, 'children' | 'onClose' | 'anim
 };
 
 const CLOSED = -1;
+const PULL_SLOP: [number, number] = [-12, 12];
 
 export const useIsInSheet = () => use(SheetContext) !== undefined;
 
@@ -59,6 +60,9 @@ export function RouteSheet({
       backdropComponent={ModalBackdrop}
       backgroundComponent={BottomSheetBackgroundCooldown}
       handleComponent={BottomSheetHandle}
+      // Moves to the side belong to the content: its swipe control, its rows of cards.
+      activeOffsetY={PULL_SLOP}
+      failOffsetX={PULL_SLOP}
       {...options}
       {...{ snapPoints, enableDynamicSizing, enablePanDownToClose }}
       animatedIndex={index}

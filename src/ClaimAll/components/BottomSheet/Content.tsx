@@ -58,7 +58,6 @@ export function BottomSheetContent() {
         title={<FormattedMessage {...(isSuccess ? messages.titleSuccess : messages.title)} />}
         rightButtonType={isSuccess || isLoading ? undefined : RightButtonType.CLOSE}
         onRightButtonPress={close}
-        style={styles.bar}
       />
       {isSuccess ? <Success onClose={close} /> : <Offer isLoading={isLoading} onClose={close} />}
     </BottomSheetScrollView>
@@ -97,8 +96,7 @@ function Offer({ isLoading, onClose }: { isLoading: boolean; onClose: () => void
 }
 
 const styles = StyleSheet.create({
-  sheet: { flexGrow: 1, gap: rem(12) },
-  bar: { marginTop: rem(8) },
+  sheet: { flexGrow: 1, gap: rem(16), paddingTop: rem(16) },
   loader: { flexGrow: 1 },
   bottom: { marginTop: 'auto', marginHorizontal: rem(16) },
 });

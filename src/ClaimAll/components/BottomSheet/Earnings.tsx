@@ -27,6 +27,7 @@ export const Earnings = ({ rozivAmount, isSuccess }: { rozivAmount: RozivAmount;
       inputStyle={AnimatedAmountStyle.DAILY_CLAIM_POPUP}
       forcedPrecision={6}
       alwaysDisplayFraction
+      style={styles.amount}
       testID="earnings"
     />
     {isSuccess ? <View style={styles.gap} /> : <ClaimInfo rozivAmount={rozivAmount} style={styles.info} />}
@@ -36,13 +37,14 @@ export const Earnings = ({ rozivAmount, isSuccess }: { rozivAmount: RozivAmount;
 const styles = StyleSheet.create({
   card: {
     marginHorizontal: rem(16),
-    paddingTop: rem(14),
+    paddingTop: rem(20),
     borderRadius: rem(16),
     borderWidth: 1,
     borderColor: Colors.white10,
     overflow: 'hidden',
   },
   title: { color: Colors.white80, textAlign: 'center' },
+  amount: { justifyContent: 'center' },
   gap: { height: rem(10) },
-  info: { marginTop: rem(8) },
+  info: { marginTop: rem(16) },
 });

@@ -69,7 +69,7 @@ export const NotConnected = memo(function NotConnected({
 
   return (
     <Face source={background}>
-      <Row>
+      <Row style={styles.row}>
         <Column>
           <Balance displayingMintedRoziv={displayingMintedRoziv} disabled />
         </Column>
@@ -91,6 +91,7 @@ export const NotConnected = memo(function NotConnected({
 });
 
 const styles = StyleSheet.create({
+  row: { minHeight: rem(72) },
   description: {
     padding: rem(10),
     borderTopWidth: 1,
