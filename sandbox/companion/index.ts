@@ -1,7 +1,9 @@
 import { keyFromPhrase } from '../chain/keyPairs';
 import { demoWallet } from '../createWorld';
-import { endpoint, fields } from '../server/endpoint';
+import { checkNetwork } from '../near/networks';
+import { endpoint, fields, Refusal } from '../server/endpoint';
 import { bare, type Service } from '../server/service';
+import { findOwner, isProven } from '../wallet/authentications';
 import { worldState } from '../world/World';
 
 /** What the companion app knows of its user, and hands to the wallet. */
@@ -26,6 +28,17 @@ export const companionApp: Service = {
       const { phrase, ...details } = companion(world).user;
       const key = phrase ? `/${keyFromPhrase(phrase).toString()}` : '';
       return { link: `roziv://login${key}?${new URLSearchParams(details)}` };
+    }),
+
+    /** Links its user to the wallet whose key has signed its own text. */
+    endpoint('GET roziv/connect/:key', ({ world, parts, query }) => {
+      checkNetwork(query.get('network') ?? '');
+      const proof = { public_key: parts.key, signature: query.get('signature') ?? '' };
+      if (!isProven(proof)) throw new Refusal(403, 'invalid_signature');
+      const owner = findOwner(world, parts.key);
+      const { username = owner.username, vazId = `walker-${username}` } = companion(world).user;
+      owner.ravovozod_user = { id: vazId, username, minting_delay_notice: false };
+      return { link: 'roziv://ravovozod-connected' };
     }),
   ],
 };

@@ -26,7 +26,7 @@ export function isProven({ public_key, signature }: KeyProof): boolean {
   }
 }
 
-function findOwner(world: World, publicKey: string): AccountRecord {
+export function findOwner(world: World, publicKey: string): AccountRecord {
   const { state } = world.chain.head;
   for (const user of accountRecords(world).values()) {
     const key = state.get(user.account_id)?.keys.get(publicKey);

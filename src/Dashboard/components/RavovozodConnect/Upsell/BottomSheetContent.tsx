@@ -4,8 +4,10 @@ import { FormattedMessage } from 'react-intl';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { onBackPress } from 'platform/backButton';
+import { Banner } from 'src/Authentication/components/RavovozodUpsell/Banner';
+import { FeaturesCarousel } from 'src/Authentication/components/RavovozodUpsell/FeaturesCarousel';
 import { useConnectRavovozod } from 'src/ClaimAll/hooks/useConnectRavovozod';
-import { Button, TextStyles, rem } from 'src/shared/design';
+import { TextStyles, rem } from 'src/shared/design';
 import { useIsRavovozodAppInstalled } from 'src/shared/ravovozod/useIsRavovozodAppInstalled';
 
 const messages = {
@@ -38,14 +40,14 @@ export function BottomSheetContent() {
       <TextStyles.CalloutL style={styles.title}>
         <FormattedMessage {...(isInstalled ? messages.openTitle : messages.downloadTitle)} />
       </TextStyles.CalloutL>
-      <Button onPress={proceed}>
-        <FormattedMessage {...(isInstalled ? messages.openTitle : messages.downloadTitle)} />
-      </Button>
+      <FeaturesCarousel />
+      <Banner hasVazApp={isInstalled} onPress={proceed} style={styles.banner} />
     </View>
   );
 }
 
 const styles = StyleSheet.create({
   sheet: { flex: 1, gap: rem(40) },
+  banner: { marginHorizontal: rem(16) },
   title: { textAlign: 'center' },
 });

@@ -1,0 +1,167 @@
+import type { FeatureMap } from '../src/shared/api/appApi';
+import { expect, test, type Wallet } from './fixtures';
+
+/** A walker with 12.4 Roziv, to whom 10 for steps and 2.5 for a lesson are owed. Claiming both costs 0.1. */
+async function signInAsWalker(wallet: Wallet, { flags = {} as FeatureMap, mintAgeDays = 1 } = {}) {
+  const { control } = wallet;
+  const account = await wallet.signIn({
+    flags,
+    async prepare({ accountId, username }) {
+      const ravovozod_user = { id: '1', username, minting_delay_notice: false };
+      await control(`PATCH users/${accountId}`, { ravovozod_user });
+      await control(`POST mints/${accountId}`, { amount: '10', ageDays: mintAgeDays });
+      await control(`POST token_rewards/${accountId}`, { cause: 'lesson_attempt', amount: '2.5' });
+      await control('PATCH relayer', { fee: '0.05', delayMs: 0 });
+    },
+  });
+  await expect(claimable(wallet)).toHaveText(/^\D12\.5$/);
+  return account;
+}
+
+const widget = (wallet: Wallet) => wallet.getByTestId('claimWidget');
+const claimable = (wallet: Wallet) => wallet.getByTestId('claimableAmount');
+const card = (wallet: Wallet, type: string) => wallet.getByTestId(`claimCard-${type}`);
+const homeAmount = (wallet: Wallet, amount: string) => wallet.getByText(new RegExp(`^\\D${amount}$`)).first();
+
+async function openSheet(wallet: Wallet) {
+  await widget(wallet).getByRole('button', { name: 'Claim' }).tap();
+  await expect(wallet.getByText('Swipe to Claim')).toBeVisible();
+}
+
+/** Waits until the sheet has come to rest. */
+async function swipe(wallet: Wallet) {
+  await wallet.getByTestId('metaSwipeable').hover();
+  await wallet.swipeToConfirm();
+}
+
+async function events(wallet: Wallet) {
+  const sent = (await wallet.journal('engagement')).map(({ details }) => details as { name?: string; attributes?: object });
+  return sent.flatMap((event) => (event?.name?.startsWith('claim_all_') ? [[event.name.slice(10), event.attributes]] : []));
+}
+
+const SLOW = { timeout: 25_000 };
+
+test('one swipe pays out everything, and the home balance follows', async ({ wallet }) => {
+  await signInAsWalker(wallet);
+  await openSheet(wallet);
+  await expect(wallet.getByText('2/6 earned')).toBeVisible();
+
+  await wallet.control('PATCH relayer', { holdAt: 1 });
+  await swipe(wallet);
+  await expect(wallet.getByText('COLLECTING')).toHaveCount(2);
+  // While money moves, nothing closes the sheet.
+  await expect(wallet.getByRole('button', { name: 'Close' })).toHaveCount(0);
+  await wallet.fling({ y: 500 }, { x: 180, y: 110 });
+  await wallet.control('PATCH relayer', { holdAt: null });
+
+  await expect(wallet.getByText('Earnings claimed!')).toBeVisible(SLOW);
+  await expect(wallet.getByTestId('earnings')).toHaveText('12.500000');
+  await wallet.getByRole('button', { name: 'Back to home' }).tap();
+
+  await expect(widget(wallet).getByRole('button', { name: 'Claim' })).toBeDisabled();
+  await expect(homeAmount(wallet, '24.8')).toBeVisible(SLOW);
+  await expect(widget(wallet)).toContainText('Nothing to claim', SLOW);
+  expect(await wallet.chain.balance()).toBe('24.8');
+
+  const total = { claimable_balance: '12.5' };
+  expect(await events(wallet)).toMatchObject([
+    ['widget_cta_clicked', total],
+    ['bottom_sheet_viewed', total],
+    ['bottom_sheet_cta_swiped', total],
+    ['tx_succeed', { contract_name: 'claim', claimed_amount: '10' }],
+    ['tx_succeed', { contract_name: 'token', claimed_amount: '2.5' }],
+    ['succeed', expect.anything()],
+    ['bottom_sheet_close_clicked', total],
+    ['bottom_sheet_closed', total],
+  ]);
+});
+
+test('after a claim that was partly paid, only the rest is offered', async ({ wallet }) => {
+  await signInAsWalker(wallet);
+  await wallet.control('PATCH relayer', { failAt: 1 });
+  await openSheet(wallet);
+  await swipe(wallet);
+
+  await expect(wallet.getByText('Your funds will be returned to you')).toBeVisible(SLOW);
+  await expect(wallet.getByTestId('earnings')).toHaveText('2.500000');
+  await expect(card(wallet, 'STEPS')).toContainText('COLLECTED');
+  await expect(card(wallet, 'LESSONS')).toContainText('DELAYED');
+
+  await wallet.control('PATCH relayer', { failAt: null });
+  await wallet.getByRole('button', { name: 'Close' }).tap(SLOW);
+  await expect(claimable(wallet)).toHaveText(/^\D2\.5$/);
+  await expect(homeAmount(wallet, '22.4')).toBeVisible();
+  await openSheet(wallet);
+  await expect(wallet.getByText('1/6 earned')).toBeVisible();
+  await swipe(wallet);
+  await expect(wallet.getByText('Earnings claimed!')).toBeVisible(SLOW);
+  expect(await wallet.chain.balance()).toBe('24.85');
+});
+
+test('a claim outlasts a gap in the network, a hidden tab and missing pictures, and counts once', async ({ wallet, page }) => {
+  await page.route('**/*.webp', (route) => route.abort());
+  await signInAsWalker(wallet);
+  await wallet.control('PATCH relayer', { holdAt: 1 });
+  await openSheet(wallet);
+  await swipe(wallet);
+  await expect.poll(async () => (await wallet.requests('PATCH /wallet/api/v1/relayer/transaction_sequences')).length, SLOW).toBe(1);
+
+  await page.context().setOffline(true);
+  await wallet.around('setAppState', 'background');
+  await wallet.control('PATCH relayer', { holdAt: null });
+  await page.waitForTimeout(2500);
+  await page.context().setOffline(false);
+  await expect(wallet.getByText('Earnings claimed!')).toBeVisible(SLOW);
+
+  // The return reads the balances, which hold the claim already.
+  await wallet.around('setAppState', 'active');
+  await wallet.getByRole('button', { name: 'Back to home' }).tap();
+  await expect(widget(wallet)).toContainText('Nothing to claim', SLOW);
+  await expect(homeAmount(wallet, '24.8')).toBeVisible();
+  expect(await wallet.chain.balance()).toBe('24.8');
+});
+
+test('tokens that burn leave the offer, also when the app slept through the moment', async ({ wallet, page }) => {
+  await page.clock.install();
+  await signInAsWalker(wallet, { mintAgeDays: 29 });
+  await expect(widget(wallet).getByRole('timer')).toHaveText(/^(23h:59m|24h:00m):\d\ds$/);
+
+  const advanceMs = 25 * 3600 * 1000;
+  await wallet.control('POST clock', { advanceMs });
+  await page.clock.fastForward(advanceMs);
+  await expect(widget(wallet)).toContainText('is evaporating!');
+  await expect(claimable(wallet)).toHaveText(/^\D2\.5$/, SLOW);
+  await expect(widget(wallet)).toContainText('Claimable $ROZIV');
+});
+
+test('a user connects the companion app from the widget, and the signature goes nowhere else', async ({ wallet }) => {
+  await wallet.control('PATCH settings', { hasCompanionApp: true });
+  await wallet.signIn();
+  await expect(widget(wallet)).toContainText('Connect Ravovozod account to claim $ROZIV');
+  await widget(wallet).getByRole('button', { name: 'Connect to claim' }).tap();
+  await wallet.getByRole('button', { name: 'Connect', exact: true }).tap();
+
+  await expect.poll(async () => (await wallet.requests('/companion/roziv/connect/'))[0]?.status).toBe(200);
+  await expect(wallet.getByText('Step into Crypto')).toBeHidden();
+  const [request] = await wallet.requests('/companion/roziv/connect/');
+  await expect.poll(async () => JSON.stringify(await wallet.journal())).toContain('ravovozod_connect_redirected');
+  expect(JSON.stringify(await wallet.journal())).not.toContain(request!.query.signature);
+});
+
+test('the cards lead to their sources; those of a user who is not verified are locked', async ({ wallet }) => {
+  const flags = {
+    feature_require_antifraud_checks_for_claiming: true,
+    feature_claim_all_cards: ['JARS', 'OF_A_LATER_BUILD', 'WHEEL', 'STEPS'],
+  };
+  const { accountId } = await signInAsWalker(wallet, { flags });
+  await wallet.control(`PATCH users/${accountId}`, { fraud_check_passed: false });
+  await wallet.open();
+  await widget(wallet).tap({ position: { x: 100, y: 20 } });
+
+  await expect(wallet.getByText('Start earning', { exact: true })).toBeVisible();
+  await expect(wallet.getByText('0/3 earned')).toBeVisible();
+  await expect(card(wallet, 'STEPS')).toContainText('WALK A BIT MORE');
+  await expect(card(wallet, 'WHEEL')).toHaveCount(0);
+  await wallet.getByRole('button', { name: 'Grow now' }).tap();
+  await expect.poll(() => wallet.around('getRoute')).toBe('Grow');
+});

@@ -1,0 +1,182 @@
+import { balancesOf, setBalances } from '../../../sandbox/chain/balances';
+import { roziv } from '../../../sandbox/chain/holdings';
+import { demoWallet } from '../../../sandbox/createWorld';
+import { startWallet } from 'src/testing/startWallet';
+
+const { accountId } = demoWallet;
+const units = (tokens: string) => String(roziv.toUnits(tokens));
+
+/** The demo wallet: jar 1 is idle, 2 runs, 3 ends in minutes, 4 follows steps; the old deposit has the id 1 too. */
+async function start() {
+  const { sandbox, store, control } = await startWallet();
+  const { dispatch, getState } = store;
+  const reads = await import('../chain/interestReads');
+  const app = {
+    ...(await import('.')),
+    ...(await import('./tickJars')),
+    ...(await import('../chain/createJar')),
+    ...(await import('../chain/jarContract')),
+    ...(await import('../chain/jarFees')),
+    ...(await import('src/shared/chain/balances/balancesSlice')),
+    ...(await import('src/shared/chain/lockups/rozivLockupsSlice')),
+    ...(await import('src/shared/chain/tokens/tokensSlice')),
+    ...(await import('src/shared/store/persistence')),
+  };
+  const { getCurrentRozivBalance, getStakedRozivBalance } = await import('src/shared/chain/balances/balancesSelectors');
+  const account = await (await import('src/shared/chain/account')).getAccount(getState());
+  const { endpoints } = app.growApi;
+  const fresh = { forceRefetch: true };
+  const reload = () =>
+    Promise.all([
+      dispatch(endpoints.getJars.initiate(undefined, fresh)),
+      dispatch(endpoints.getJarProducts.initiate(undefined, fresh)),
+      dispatch(endpoints.getDeposits.initiate(undefined, fresh)),
+      dispatch(endpoints.getStepsHistory.initiate({ period: 'weekly' }, fresh)),
+      dispatch(reads.getTotalInterest()),
+      dispatch(reads.getInterestScore()),
+      dispatch(app.fetchRozivLockups()),
+      dispatch(app.updateBalances()),
+    ]);
+  await dispatch(app.fetchTokens());
+  await reload();
+
+  return {
+    ...{ app, sandbox, control, dispatch, getState, reload, account },
+    contract: app.getJarContract(account, 'jars.roziv.near'),
+    staked: () => getStakedRozivBalance(getState()).human,
+    shown: () => roziv.toDecimal(BigInt(getCurrentRozivBalance(getState()).toString())),
+    held: () => balancesOf(sandbox.world, accountId).ROZIV,
+    /** Stops the phone's clock and the world's, so much later. */
+    setTime(time: number) {
+      jest.spyOn(Date, 'now').mockReturnValue(time);
+      sandbox.world.clock.now = () => time;
+      sandbox.world.chain.change(() => undefined);
+    },
+    async create(productId: number, clear: string, fee: string, approved = clear) {
+      const request = endpoints.jarApproval.initiate({ productId, principalAmount: units(approved) });
+      const { method, args } = await dispatch(request).unwrap();
+      const amount = { clear: units(clear), fee: units(fee), total: String(roziv.toUnits(clear) + roziv.toUnits(fee)) };
+      return dispatch(app.createJar({ method, args: { ...args, amount: amount.clear }, amount })).unwrap();
+    },
+  };
+}
+
+let wallet: Awaited<ReturnType<typeof start>>;
+beforeEach(async () => void (wallet = await start()), 60_000);
+afterEach(() => {
+  jest.restoreAllMocks();
+  return wallet.sandbox.close();
+});
+jest.setTimeout(30_000);
+
+const indexes = (jars: { jar_index: number; isCeFi?: true }[]) => jars.map((jar) => (jar.isCeFi ? 'old' : jar.jar_index));
+
+describe('the ticker', () => {
+  it('agrees with the contract to the base unit, and goes on without a request', async () => {
+    const { app, dispatch, getState } = wallet;
+    const { id } = await wallet.control<{ id: number }>(`POST jars/${accountId}`, { productId: '365d_12apy', amount: '100000' });
+    const now = Date.now() + 60_000;
+    wallet.setTime(now);
+    await wallet.reload();
+    dispatch(app.tickJars());
+    expect(app.getCalculatedClaimableInterest(getState())).toBe(app.getTotalInterest(getState()));
+
+    const before = Number(app.getInterests(getState())[id]);
+    wallet.setTime(now + 10_000);
+    dispatch(app.tickJars());
+    expect((Number(app.getInterests(getState())[id]) - before) / 1e18).toBeCloseTo(0.0038, 4);
+  });
+
+  it('lets a jar end, also one that was claimed in full elsewhere, and leaves the lists alone until then', async () => {
+    const { app, dispatch, getState } = wallet;
+    dispatch(app.tickJars());
+    const running = app.getTotalRunningJarsSelector(getState());
+    expect(indexes(running)).toEqual([4, 3, 2]);
+    const now = Date.now();
+    wallet.setTime(now + 2000);
+    await wallet.reload();
+    dispatch(app.tickJars());
+    expect(app.getTotalRunningJarsSelector(getState())).toBe(running);
+
+    wallet.setTime(now + 3600_000);
+    await wallet.account.signAndSendTransaction({
+      receiverId: 'jars.roziv.near',
+      calls: [{ methodName: 'claim_total', args: {}, gas: 50 }],
+    });
+    await wallet.reload();
+    dispatch(app.tickJars());
+    expect(app.getInterests(getState())[3]).toBeUndefined();
+    expect(indexes(app.getTotalIdleJarsSelector(getState()))).toEqual([3, 1, 'old']);
+    expect(indexes(app.getTotalRestakableJarsSelector(['first_jar'])(getState()))).toEqual([3, 1]);
+  });
+
+  it('is saved when asked to, not at each tick', async () => {
+    const { app, dispatch, getState } = wallet;
+    const saved = () => JSON.parse(JSON.parse(app.storage.getString('persist:jars')!).interests) as object;
+    dispatch(app.tickJars());
+    dispatch(app.saveNow());
+    expect(saved()).toEqual({});
+    dispatch(app.jarsActions.keepFigures());
+    dispatch(app.saveNow());
+    expect(saved()).toEqual(app.getInterests(getState()));
+  });
+});
+
+it("sets today's step rate by yesterday's steps", () => {
+  const { app, getState } = wallet;
+  expect(app.getTodayRewardRateSelector(getState())).toBeGreaterThan(0);
+  expect(app.getTodayRewardRateSelector(getState())).toBe(app.getStepsRate(getState()));
+});
+
+describe('making a jar', () => {
+  it('claims lock-ups if it needs them, pays the fee, and counts the jar before the server lists it', async () => {
+    const { app, dispatch, getState } = wallet;
+    setBalances(wallet.sandbox.world, accountId, { ROZIV: '100' });
+    await wallet.reload();
+    await wallet.create(5, '120', '1');
+    await wallet.create(1, '2', '0');
+    expect(wallet.shown()).toBe(wallet.held());
+    expect(Number(wallet.held())).toBeCloseTo(127, 1);
+
+    const views = await wallet.contract.get_jars_for_account({ account_id: accountId });
+    app.richifyJarsFromContract(dispatch, views, app.getJarProducts(getState()), 'jars.roziv.near');
+    expect(indexes(app.getJars(getState()))).toEqual([6, 5, 4, 3, 2, 1]);
+    expect(wallet.staked()).toBe('4342');
+    // An account may have one jar of this product.
+    expect(app.getAvailableFixedJarProducts(getState()).map(({ id }) => id)).toEqual([1, 2, 3, 4, 6]);
+  });
+
+  it.each([
+    ['0', '1250.75'],
+    ['1', '1249.75'],
+  ])('has failed when the tokens came back, with a fee of %s', async (fee, left) => {
+    await expect(wallet.create(5, '10', fee, '50')).rejects.toHaveProperty('kind.ExecutionError');
+    expect([wallet.shown(), wallet.held()]).toEqual([left, left]);
+  });
+});
+
+it('refills and empties idle jars only; a fee that fails undoes nothing', async () => {
+  const { app, contract, account, getState } = wallet;
+  await expect(contract.withdraw({ jar_id: 2 }, 32)).rejects.toThrow('not mature');
+  expect(await contract.restake({ jar_id: 1 }, 32)).toMatchObject({ id: 5, principal: units('500') });
+  await expect(contract.restake({ jar_id: 1 }, 32)).rejects.toThrow("doesn't exist");
+
+  await wallet.control(`POST jars/${accountId}`, { productId: 'sprint_30d_18apy', amount: '1000', ageDays: 31 });
+  expect(await contract.withdraw({ jar_id: 6 }, 32)).toMatchObject({ withdrawn_amount: units('998.9') });
+
+  const trackEvent = jest.spyOn((await import('src/shared/analytics/analytics')).analytics, 'trackEvent');
+  const memo = app.createJarsFeeMemo('unstake', accountId);
+  await app.sendJarsFee(getState(), account, units('0.65'), memo, 'unstake', 6);
+  await app.sendJarsFee(getState(), account, units('9000'), memo, 'unstake', 6);
+  expect(wallet.held()).toBe('2249');
+  expect(trackEvent.mock.calls).toMatchObject([['grow_jar_send_fee_failed', { jar_action: 'unstake', jar_index: 6 }]]);
+});
+
+it('takes an emptied deposit out of the staked balance, and not the jar of the same index', async () => {
+  const { app, dispatch, getState } = wallet;
+  const withdraw = () => dispatch(app.growApi.endpoints.withdrawDeposit.initiate({ depositId: 1 }));
+  await withdraw();
+  expect(await withdraw()).toHaveProperty('error');
+  expect([wallet.staked(), app.hasActiveDeposit(getState()), wallet.held()]).toEqual(['4100', false, '1388.75']);
+  expect(app.getJarByIndex('1')(getState())?.state).toBe('active');
+});
