@@ -34,9 +34,12 @@ async function swipe(wallet: Wallet) {
   await wallet.swipeToConfirm();
 }
 
+/** The claim's analytics events, without their prefix. */
 async function events(wallet: Wallet) {
-  const sent = (await wallet.journal('engagement')).map(({ details }) => details as { name?: string; attributes?: object });
-  return sent.flatMap((event) => (event?.name?.startsWith('claim_all_') ? [[event.name.slice(10), event.attributes]] : []));
+  const sent = (await wallet.journal('engagement')).map(({ details }) => details as { name?: string; attributes?: string[][] } | undefined);
+  return sent.flatMap((event) =>
+    event?.name?.startsWith('claim_all_') ? [[event.name.replace('claim_all_', ''), Object.fromEntries(event.attributes ?? [])]] : [],
+  );
 }
 
 const SLOW = { timeout: 25_000 };
@@ -70,7 +73,7 @@ test('one swipe pays out everything, and the home balance follows', async ({ wal
     ['bottom_sheet_cta_swiped', total],
     ['tx_succeed', { contract_name: 'claim', claimed_amount: '10' }],
     ['tx_succeed', { contract_name: 'token', claimed_amount: '2.5' }],
-    ['succeed', expect.anything()],
+    ['succeed', {}],
     ['bottom_sheet_close_clicked', total],
     ['bottom_sheet_closed', total],
   ]);
@@ -139,7 +142,7 @@ test('a user connects the companion app from the widget, and the signature goes 
   await wallet.signIn();
   await expect(widget(wallet)).toContainText('Connect Ravovozod account to claim $ROZIV');
   await widget(wallet).getByRole('button', { name: 'Connect to claim' }).tap();
-  await wallet.getByRole('button', { name: 'Connect', exact: true }).tap();
+  await wallet.getByRole('button', { name: 'Connect Ravovozod' }).tap();
 
   await expect.poll(async () => (await wallet.requests('/companion/roziv/connect/'))[0]?.status).toBe(200);
   await expect(wallet.getByText('Step into Crypto')).toBeHidden();

@@ -12,6 +12,7 @@ jest.mock('src/utils/sleep', () => ({
       else if (ms <= 1000) setTimeout(resolve, 10);
     }),
 }));
+jest.mock('src/shared/analytics/analytics');
 jest.mock('src/shared/chain/patience', () => {
   const patience = jest.requireActual<typeof import('src/shared/chain/patience')>('src/shared/chain/patience');
   const inTime: typeof patience.inTime = (answer, time) => patience.inTime(answer, time === 10_000 ? 1500 : time);

@@ -1,4 +1,6 @@
 import { act, renderHook } from '@testing-library/react';
+import { appState } from 'platform/appState';
+import type { AppStateStatus } from 'platform/appState/types';
 import { useJarsTotalInterest } from './useJarsTotalInterest';
 
 const mockDispatch = jest.fn();
@@ -12,6 +14,11 @@ const LISTS = 4;
 
 it('keeps one poll while signed in, however often the app comes back', () => {
   jest.useFakeTimers();
+  let report: (status: AppStateStatus) => void = () => undefined;
+  jest.spyOn(appState, 'subscribe').mockImplementation((listener) => {
+    report = listener;
+    return () => undefined;
+  });
   const readsWithin = (ms: number) => {
     mockDispatch.mockClear();
     jest.advanceTimersByTime(ms);
@@ -25,8 +32,8 @@ it('keeps one poll while signed in, however often the app comes back', () => {
   expect(mockDispatch).toHaveBeenCalledTimes(2 + LISTS);
   for (let visit = 0; visit < 10; visit++) {
     jest.advanceTimersByTime(1000);
-    act(() => window.rozivWorld!.setAppState!('background'));
-    act(() => window.rozivWorld!.setAppState!('active'));
+    act(() => report('background'));
+    act(() => report('active'));
   }
   expect([readsWithin(29_999), readsWithin(1), readsWithin(30_000)]).toEqual([0, LISTS, LISTS]);
 

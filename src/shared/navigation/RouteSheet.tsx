@@ -7,6 +7,7 @@ import { useDisableBackNavigation } from 'src/shared/hooks/useDisableBackNavigat
 import { BottomSheetBackgroundCooldown } from 'src/shared/ui/BottomSheet/BottomSheetBackgroundCooldown';
 import { BottomSheetHandle } from 'src/shared/ui/BottomSheet/BottomSheetHandle';
 import { ModalBackdrop } from 'src/shared/ui/BottomSheet/ModalBackdrop';
+import { verticalPull } from 'src/shared/ui/BottomSheet/verticalPull';
 import { useAppNavigation } from './appNavigation';
 import { SheetContext } from './SheetContext';
 
@@ -16,7 +17,6 @@ export type SheetOptions = Omit<BottomSheetProps, 'children' | 'onClose' | 'anim
 };
 
 const CLOSED = -1;
-const PULL_SLOP: [number, number] = [-12, 12];
 
 export const useIsInSheet = () => use(SheetContext) !== undefined;
 
@@ -60,9 +60,7 @@ export function RouteSheet({
       backdropComponent={ModalBackdrop}
       backgroundComponent={BottomSheetBackgroundCooldown}
       handleComponent={BottomSheetHandle}
-      // Moves to the side belong to the content: its swipe control, its rows of cards.
-      activeOffsetY={PULL_SLOP}
-      failOffsetX={PULL_SLOP}
+      {...verticalPull}
       {...options}
       {...{ snapPoints, enableDynamicSizing, enablePanDownToClose }}
       animatedIndex={index}

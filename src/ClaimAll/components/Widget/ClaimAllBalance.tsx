@@ -13,7 +13,7 @@ import { useAllowClaimWithNoRavovozod, useClaimAllFeature } from '../../store/fl
 import { Content } from './Content';
 import { Debug } from './Debug';
 
-/** The home screen's card that tells what can be claimed, and leads to the claim. As wide as its parent. */
+/** The home screen's card that tells what can be claimed, and leads to the claim. As wide as its parent. @shared */
 export function ClaimAllBalance() {
   const { showClaimAll } = useShowClaimAll();
   const { displayingMintedRoziv, isMintedMoreThanZero, isMintedSteps } = useClaimAllAmount();

@@ -5,6 +5,7 @@ import { lazyComponent } from 'src/shared/navigation/lazyComponent';
 import { BottomSheetBackground } from 'src/shared/ui/BottomSheet/BottomSheetBackground';
 import { BottomSheetHandle } from 'src/shared/ui/BottomSheet/BottomSheetHandle';
 import { ModalBackdrop } from 'src/shared/ui/BottomSheet/ModalBackdrop';
+import { verticalPull } from 'src/shared/ui/BottomSheet/verticalPull';
 
 const BottomSheetContent = lazyComponent('BottomSheetContent', () => import('./BottomSheetContent'));
 
@@ -16,7 +17,7 @@ interface Props {
   onClose?: () => void;
 }
 
-/** Tells what the companion app is for, and connects or fetches it. */
+/** Tells what the companion app is for, and connects or fetches it. @shared */
 export const RavovozodConnectUpsellBottomSheet = ({ ref, onClose }: Props) => (
   <BottomSheetModal
     ref={ref}
@@ -27,6 +28,7 @@ export const RavovozodConnectUpsellBottomSheet = ({ ref, onClose }: Props) => (
     enableDynamicSizing={false}
     enableOverDrag={false}
     enablePanDownToClose
+    {...verticalPull}
     handleComponent={BottomSheetHandle}
     backdropComponent={ModalBackdrop}
     backgroundComponent={BottomSheetBackground}
