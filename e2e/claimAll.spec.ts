@@ -36,9 +36,13 @@ async function swipe(wallet: Wallet) {
 
 /** The claim's analytics events, without their prefix. */
 async function events(wallet: Wallet) {
-  const sent = (await wallet.journal('engagement')).map(({ details }) => details as { name?: string; attributes?: string[][] } | undefined);
+  const sent = (await wallet.journal('engagement')).map(
+    ({ details }) => details as { name?: string; attributes?: string[][] } | undefined,
+  );
   return sent.flatMap((event) =>
-    event?.name?.startsWith('claim_all_') ? [[event.name.replace('claim_all_', ''), Object.fromEntries(event.attributes ?? [])]] : [],
+    event?.name?.startsWith('claim_all_')
+      ? [[event.name.replace('claim_all_', ''), Object.fromEntries(event.attributes ?? [])]]
+      : [],
   );
 }
 
@@ -101,13 +105,21 @@ test('after a claim that was partly paid, only the rest is offered', async ({ wa
   expect(await wallet.chain.balance()).toBe('24.85');
 });
 
-test('a claim outlasts a gap in the network, a hidden tab and missing pictures, and counts once', async ({ wallet, page }) => {
+test('a claim outlasts a gap in the network, a hidden tab and missing pictures, and counts once', async ({
+  wallet,
+  page,
+}) => {
   await page.route('**/*.webp', (route) => route.abort());
   await signInAsWalker(wallet);
   await wallet.control('PATCH relayer', { holdAt: 1 });
   await openSheet(wallet);
   await swipe(wallet);
-  await expect.poll(async () => (await wallet.requests('PATCH /wallet/api/v1/relayer/transaction_sequences')).length, SLOW).toBe(1);
+  await expect
+    .poll(
+      async () => (await wallet.requests('PATCH /wallet/api/v1/relayer/transaction_sequences')).length,
+      SLOW,
+    )
+    .toBe(1);
 
   await page.context().setOffline(true);
   await wallet.around('setAppState', 'background');
@@ -124,7 +136,10 @@ test('a claim outlasts a gap in the network, a hidden tab and missing pictures, 
   expect(await wallet.chain.balance()).toBe('24.8');
 });
 
-test('tokens that burn leave the offer, also when the app slept through the moment', async ({ wallet, page }) => {
+test('tokens that burn leave the offer, also when the app slept through the moment', async ({
+  wallet,
+  page,
+}) => {
   await page.clock.install();
   await signInAsWalker(wallet, { mintAgeDays: 29 });
   await expect(widget(wallet).getByRole('timer')).toHaveText(/^(23h:59m|24h:00m):\d\ds$/);
@@ -137,7 +152,9 @@ test('tokens that burn leave the offer, also when the app slept through the mome
   await expect(widget(wallet)).toContainText('Claimable $ROZIV');
 });
 
-test('a user connects the companion app from the widget, and the signature goes nowhere else', async ({ wallet }) => {
+test('a user connects the companion app from the widget, and the signature goes nowhere else', async ({
+  wallet,
+}) => {
   await wallet.control('PATCH settings', { hasCompanionApp: true });
   await wallet.signIn();
   await expect(widget(wallet)).toContainText('Connect Ravovozod account to claim $ROZIV');
@@ -147,11 +164,15 @@ test('a user connects the companion app from the widget, and the signature goes 
   await expect.poll(async () => (await wallet.requests('/companion/roziv/connect/'))[0]?.status).toBe(200);
   await expect(wallet.getByText('Step into Crypto')).toBeHidden();
   const [request] = await wallet.requests('/companion/roziv/connect/');
-  await expect.poll(async () => JSON.stringify(await wallet.journal())).toContain('ravovozod_connect_redirected');
+  await expect
+    .poll(async () => JSON.stringify(await wallet.journal()))
+    .toContain('ravovozod_connect_redirected');
   expect(JSON.stringify(await wallet.journal())).not.toContain(request!.query.signature);
 });
 
-test('the cards lead to their sources; those of a user who is not verified are locked', async ({ wallet }) => {
+test('the cards lead to their sources; those of a user who is not verified are locked', async ({
+  wallet,
+}) => {
   const flags = {
     feature_require_antifraud_checks_for_claiming: true,
     feature_claim_all_cards: ['JARS', 'OF_A_LATER_BUILD', 'WHEEL', 'STEPS'],

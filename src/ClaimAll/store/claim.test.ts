@@ -14,8 +14,10 @@ jest.mock('src/utils/sleep', () => ({
 }));
 jest.mock('src/shared/analytics/analytics');
 jest.mock('src/shared/chain/patience', () => {
-  const patience = jest.requireActual<typeof import('src/shared/chain/patience')>('src/shared/chain/patience');
-  const inTime: typeof patience.inTime = (answer, time) => patience.inTime(answer, time === 10_000 ? 1500 : time);
+  const patience =
+    jest.requireActual<typeof import('src/shared/chain/patience')>('src/shared/chain/patience');
+  const inTime: typeof patience.inTime = (answer, time) =>
+    patience.inTime(answer, time === 10_000 ? 1500 : time);
   return { ...patience, inTime };
 });
 
@@ -46,7 +48,8 @@ async function start() {
     ...(await import('./tokenRewardsApi')),
   };
   const { getTotalInterest } = await import('src/Grow/chain/interestReads');
-  const reloadJars = () => dispatch(app.growApi.endpoints.getJars.initiate(undefined, { forceRefetch: true }));
+  const reloadJars = () =>
+    dispatch(app.growApi.endpoints.getJars.initiate(undefined, { forceRefetch: true }));
   await control('PATCH relayer', { delayMs: 0 });
   await dispatch(app.fetchTokens());
   await Promise.all([
@@ -66,8 +69,16 @@ async function start() {
       claim_contract_claimable_amount: mintedAmount.roziv,
       jars_contract_claimable_amount: interest.roziv,
     };
-    const data = { entity, token_balance: '0', tge_lockup_claimable_amount: '0', claim_contract_claimable_amount: '0' };
-    const request = app.metaApi.endpoints.getQuoteById.initiate({ id: 'quote', data }, { forceRefetch: true });
+    const data = {
+      entity,
+      token_balance: '0',
+      tge_lockup_claimable_amount: '0',
+      claim_contract_claimable_amount: '0',
+    };
+    const request = app.metaApi.endpoints.getQuoteById.initiate(
+      { id: 'quote', data },
+      { forceRefetch: true },
+    );
     const quote = await dispatch(request).unwrap();
     const callbacks: import('src/shared/relayer/runQuote').RunCallbacks = {
       onTransactionStarted: () => dispatch(app.startClaim()),
@@ -135,7 +146,9 @@ describe('after a claim the balance is that of the chain to the last digit, and 
     },
     'when the list of rewards was emptied during the run': () => {
       const { tokenRewardsApi, ROZIV_REWARDS } = wallet.app;
-      const empty = tokenRewardsApi.util.upsertQueryData('fetchTokenRewards', ROZIV_REWARDS, { token_rewards: [] });
+      const empty = tokenRewardsApi.util.upsertQueryData('fetchTokenRewards', ROZIV_REWARDS, {
+        token_rewards: [],
+      });
       return wallet.swipe(() => void wallet.dispatch(empty));
     },
     'when a first try had paid steps and jars': async () => {
@@ -145,7 +158,8 @@ describe('after a claim the balance is that of the chain to the last digit, and 
       await wallet.control('PATCH relayer', { failAt: null });
       await wallet.swipe();
     },
-    'when a link took the sheet away during the run': () => wallet.swipe(() => wallet.dispatch(wallet.app.closeClaim())),
+    'when a link took the sheet away during the run': () =>
+      wallet.swipe(() => wallet.dispatch(wallet.app.closeClaim())),
   };
 
   it.each(Object.keys(cases))('%s', async (name) => {

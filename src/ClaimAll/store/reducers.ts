@@ -1,4 +1,3 @@
-import { emptyReducer } from 'src/shared/store/emptyReducer';
 import { claimAllReducer } from './claimAllSlice';
 import { claimingsReducer } from './claimings/claimingsSlice';
 

@@ -9,7 +9,12 @@ const DAY = 24 * 3600 * 1000;
 const START = new Date(2025, 0, 31, 10).getTime();
 
 const [limited] = deFiProductsOfLegacyCeFiJars(['the_limited', '90d_3apy']) as [JarProduct];
-const product = (changes?: Partial<JarProduct>) => ({ ...limited, name: 'Month', annual_rate_percents: 12, ...changes });
+const product = (changes?: Partial<JarProduct>) => ({
+  ...limited,
+  name: 'Month',
+  annual_rate_percents: 12,
+  ...changes,
+});
 
 /** 1000 tokens at 12 % for 30 days. */
 const jar = (changes?: Partial<Jar>): Jar => ({
@@ -54,7 +59,9 @@ it('ends a jar without a term, or without a product, as soon as any time has pas
 });
 
 it('runs legacy jars by the calendar where their option is known', () => {
-  expect(START + jarLockupDuration(jar({ isCeFi: true, product: limited }))).toBe(new Date(2025, 1, 28, 10).getTime());
+  expect(START + jarLockupDuration(jar({ isCeFi: true, product: limited }))).toBe(
+    new Date(2025, 1, 28, 10).getTime(),
+  );
   expect(jarLockupDuration(jar({ isCeFi: true }))).toBe(30 * DAY);
 });
 

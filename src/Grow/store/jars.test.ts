@@ -22,7 +22,8 @@ async function start() {
     ...(await import('src/shared/chain/tokens/tokensSlice')),
     ...(await import('src/shared/store/persistence')),
   };
-  const { getCurrentRozivBalance, getStakedRozivBalance } = await import('src/shared/chain/balances/balancesSelectors');
+  const { getCurrentRozivBalance, getStakedRozivBalance } =
+    await import('src/shared/chain/balances/balancesSelectors');
   const account = await (await import('src/shared/chain/account')).getAccount(getState());
   const { endpoints } = app.growApi;
   const fresh = { forceRefetch: true };
@@ -55,7 +56,11 @@ async function start() {
     async create(productId: number, clear: string, fee: string, approved = clear) {
       const request = endpoints.jarApproval.initiate({ productId, principalAmount: units(approved) });
       const { method, args } = await dispatch(request).unwrap();
-      const amount = { clear: units(clear), fee: units(fee), total: String(roziv.toUnits(clear) + roziv.toUnits(fee)) };
+      const amount = {
+        clear: units(clear),
+        fee: units(fee),
+        total: String(roziv.toUnits(clear) + roziv.toUnits(fee)),
+      };
       return dispatch(app.createJar({ method, args: { ...args, amount: amount.clear }, amount })).unwrap();
     },
   };
@@ -69,12 +74,16 @@ afterEach(() => {
 });
 jest.setTimeout(30_000);
 
-const indexes = (jars: { jar_index: number; isCeFi?: true }[]) => jars.map((jar) => (jar.isCeFi ? 'old' : jar.jar_index));
+const indexes = (jars: { jar_index: number; isCeFi?: true }[]) =>
+  jars.map((jar) => (jar.isCeFi ? 'old' : jar.jar_index));
 
 describe('the ticker', () => {
   it('agrees with the contract to the base unit, and goes on without a request', async () => {
     const { app, dispatch, getState } = wallet;
-    const { id } = await wallet.control<{ id: number }>(`POST jars/${accountId}`, { productId: '365d_12apy', amount: '100000' });
+    const { id } = await wallet.control<{ id: number }>(`POST jars/${accountId}`, {
+      productId: '365d_12apy',
+      amount: '100000',
+    });
     const now = Date.now() + 60_000;
     wallet.setTime(now);
     await wallet.reload();
@@ -161,7 +170,11 @@ it('refills and empties idle jars only; a fee that fails undoes nothing', async 
   expect(await contract.restake({ jar_id: 1 }, 32)).toMatchObject({ id: 5, principal: units('500') });
   await expect(contract.restake({ jar_id: 1 }, 32)).rejects.toThrow("doesn't exist");
 
-  await wallet.control(`POST jars/${accountId}`, { productId: 'sprint_30d_18apy', amount: '1000', ageDays: 31 });
+  await wallet.control(`POST jars/${accountId}`, {
+    productId: 'sprint_30d_18apy',
+    amount: '1000',
+    ageDays: 31,
+  });
   expect(await contract.withdraw({ jar_id: 6 }, 32)).toMatchObject({ withdrawn_amount: units('998.9') });
 
   const trackEvent = jest.spyOn((await import('src/shared/analytics/analytics')).analytics, 'trackEvent');
@@ -169,7 +182,9 @@ it('refills and empties idle jars only; a fee that fails undoes nothing', async 
   await app.sendJarsFee(getState(), account, units('0.65'), memo, 'unstake', 6);
   await app.sendJarsFee(getState(), account, units('9000'), memo, 'unstake', 6);
   expect(wallet.held()).toBe('2249');
-  expect(trackEvent.mock.calls).toMatchObject([['grow_jar_send_fee_failed', { jar_action: 'unstake', jar_index: 6 }]]);
+  expect(trackEvent.mock.calls).toMatchObject([
+    ['grow_jar_send_fee_failed', { jar_action: 'unstake', jar_index: 6 }],
+  ]);
 });
 
 it('takes an emptied deposit out of the staked balance, and not the jar of the same index', async () => {
@@ -177,6 +192,10 @@ it('takes an emptied deposit out of the staked balance, and not the jar of the s
   const withdraw = () => dispatch(app.growApi.endpoints.withdrawDeposit.initiate({ depositId: 1 }));
   await withdraw();
   expect(await withdraw()).toHaveProperty('error');
-  expect([wallet.staked(), app.hasActiveDeposit(getState()), wallet.held()]).toEqual(['4100', false, '1388.75']);
+  expect([wallet.staked(), app.hasActiveDeposit(getState()), wallet.held()]).toEqual([
+    '4100',
+    false,
+    '1388.75',
+  ]);
   expect(app.getJarByIndex('1')(getState())?.state).toBe('active');
 });
