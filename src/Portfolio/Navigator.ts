@@ -29,7 +29,7 @@ declare global {
 
 /** The home stack holds these too. */
 export const transferRoutes: Routes<TransferParams> = {
-  Transfer: notBuilt,
+  Transfer: { load: () => import('src/Dashboard/screens/Transfer') },
 };
 
 export const TokenDetailsNavigator = createStack<TokenDetailsParams>('Portfolio', {
@@ -38,7 +38,7 @@ export const TokenDetailsNavigator = createStack<TokenDetailsParams>('Portfolio'
 });
 
 export const Navigator = createStack<PortfolioParams>('Portfolio', {
-  Portfolio: notBuilt,
+  Portfolio: { load: () => import('./screens/Portfolio') },
   TokenDetailsNavigator: { component: TokenDetailsNavigator },
   SendNavigator: { component: SendNavigator, options: noBackGesture },
   ...tradeRoutes,

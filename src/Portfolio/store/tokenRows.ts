@@ -7,6 +7,7 @@ import {
 import { getTokenMetadataList } from 'src/shared/chain/tokens/tokensSelectors';
 import { TokenSymbol, type TokenMetadata } from 'src/shared/chain/tokens/tokensSlice';
 import { formatBalance } from 'src/utils/amounts';
+import { BN } from 'src/utils/decimal';
 import { getPrices } from './portfolioSelectors';
 
 /** A token that the wallet lists, with what the user holds of it. Its numbers are for showing, never for paying. */
@@ -16,6 +17,8 @@ export interface TokenRow {
   iconUrl: string;
   /** Whole tokens. */
   amount: number;
+  /** The same with all its digits. Roziv's counts lock-ups and jars too. */
+  exactAmount: string;
   /** Dollars for one token; 0 without a price. */
   fiatPrice: number;
   fiatValue: number;
@@ -58,16 +61,17 @@ export const getTokenRows = createSelector(
   [getTokenMetadataList, getCurrentBalances, getAvailableNearBalance, getTotalRozivBalance, getPrices],
   (metadataList, balances, availableNear, totalRoziv, prices): TokenRow[] =>
     Object.entries(metadataList).map(([symbol, token]) => {
-      const amount =
-        Number(getHumanTokenAmount(symbol, metadataList, balances, availableNear, totalRoziv)) || 0;
+      const held = new BN(getHumanTokenAmount(symbol, metadataList, balances, availableNear, totalRoziv));
+      const amount = held.isFinite() ? held : new BN(0);
       const fiatPrice = prices[symbol.toLowerCase()]?.usd ?? 0;
       return {
         symbol,
         name: token.name,
         iconUrl: token.icon_url,
-        amount,
+        amount: amount.toNumber(),
+        exactAmount: amount.toString(),
         fiatPrice,
-        fiatValue: fiatPrice * amount,
+        fiatValue: amount.times(fiatPrice).toNumber(),
         decimals: token.decimals,
         contractAddress: token.contract_address,
         chain: token.chain,

@@ -30,6 +30,7 @@ export interface TokenMetadata {
   /** Absent or empty for NEAR itself. */
   contract_address?: string;
   icon_url: string;
+  description?: string;
   chain?: string;
   /** Which chains the token lives on, in words. */
   multichain_description?: string;

@@ -4,6 +4,7 @@ import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import Animated, { Easing, useAnimatedStyle, withTiming } from 'react-native-reanimated';
 import { locales } from 'platform/locales';
 import { Colors, rem } from 'src/shared/design';
+import { pressTab } from 'src/shared/navigation/TopTabs';
 
 const GAP = rem(20);
 const DIRECTION = locales.isRTL() ? -1 : 1;
@@ -48,8 +49,7 @@ export function UnderlinedTabs({
           const isSelected = index === state.index;
           const press = () => {
             onTabPress?.(name);
-            const event = navigation.emit({ type: 'tabPress', target: key, canPreventDefault: true });
-            if (!isSelected && !event.defaultPrevented) navigation.navigate(name);
+            pressTab(navigation, { key, name }, isSelected);
           };
           return (
             <TouchableOpacity

@@ -1,0 +1,2 @@
+/** Opens the phone's share sheet. Fails when it can't be opened; closing it without sharing is no failure. */
+export type ShareText = (message: string) => Promise<void>;

@@ -1,0 +1,153 @@
+import {
+  Lights,
+  coin,
+  glow,
+  gradient,
+  ground,
+  icon,
+  newId,
+  object,
+  picture,
+  placed,
+  rays,
+  signs,
+  solid,
+  sparkle,
+  stars,
+  type Layer,
+  type Pictures,
+  type Place,
+} from './kit';
+
+/** Rings that spread from a point, as on a bank card. */
+const ripples = (x: number, y: number) =>
+  [60, 100, 145, 195, 250]
+    .map((r) => `<circle cx="${x}" cy="${y}" r="${r}" fill="none" stroke="#fff" stroke-opacity="${5 / r}"/>`)
+    .join('');
+
+/** An open wallet in two halves, so that coins can stand between them. */
+function wallet(place: Place): [back: Layer, front: Layer] {
+  const half = (draw: (face: string) => string, colors: string[]) =>
+    placed(place, (side) => {
+      const face = newId();
+      return `${gradient(face, colors, 0.6)}<g transform="scale(${side / 200})">${draw(`url(#${face})`)}</g>`;
+    });
+  return [
+    half(
+      (face) => `<rect x="22" y="46" width="160" height="122" rx="24" fill="${face}"/>`,
+      ['#6B1FC9', '#2A0760'],
+    ),
+    half(
+      (face) => `<rect x="17" y="72" width="166" height="108" rx="24" fill="#4A0A78"/>
+        <rect x="12" y="64" width="166" height="110" rx="24" fill="${face}"/>
+        <rect x="13" y="65" width="164" height="108" rx="23" fill="none" stroke="#fff" stroke-opacity="0.35" stroke-width="1.5"/>
+        <rect x="22" y="74" width="146" height="90" rx="16" fill="none" stroke="#fff" stroke-opacity="0.4" stroke-width="1.2" stroke-dasharray="4 4"/>
+        <path d="M190 104H148A19 19 0 0 0 148 142H190Z" fill="#4A0A78" opacity="0.45"/>
+        <path d="M184 99H145A19 19 0 0 0 145 137H184Q191 137 191 130V106Q191 99 184 99Z" fill="#8A3BFF" stroke="#fff" stroke-opacity="0.4"/>
+        <circle cx="146" cy="118" r="8" fill="${Lights.gold}"/><circle cx="144" cy="116" r="3.5" fill="#FFF1C2"/>`,
+      ['#FF8AC2', '#FF0D75', '#8A1FE0'],
+    ),
+  ];
+}
+
+function fullWallet() {
+  const [back, front] = wallet({ x: 158, y: 122, size: 176, rotate: -7, shadow: true });
+  return picture(
+    316,
+    220,
+    glow(Lights.violet, { size: 220, opacity: 0.8 }),
+    rays({ size: 220 }),
+    back,
+    coin({ x: 128, y: 84, size: 62 }),
+    coin({ x: 180, y: 70, size: 54, turn: [0.25, 0.55, 0.3] }),
+    front,
+    icon('roziv', { x: 130, y: 144, size: 46, rotate: -7 }),
+    coin({ x: 226, y: 30, size: 30, blur: 0.5, turn: [0.4, -0.7, 0.2] }),
+    coin({ x: 44, y: 150, size: 34, shadow: true, turn: [0.3, 0.6, -0.3] }),
+    coin({ x: 280, y: 168, size: 24, blur: 1 }),
+    sparkle({ x: 70, y: 62, size: 16 }),
+    sparkle({ x: 266, y: 90 }),
+  );
+}
+
+function emptyWallet() {
+  const [back, front] = wallet({ x: 90, y: 76, size: 116, rotate: -7, shadow: true });
+  return picture(
+    180,
+    140,
+    glow(Lights.violet),
+    back,
+    front,
+    object('🦋', { x: 128, y: 22, size: 34, rotate: 22 }),
+    sparkle({ x: 30, y: 36 }),
+    sparkle({ x: 162, y: 104, size: 8 }),
+  );
+}
+
+export const pictures: Pictures = {
+  'portfolio/roziv_card_small': picture(
+    343,
+    90,
+    ground(['#7A14A8', '#43108C']),
+    glow(Lights.pink, { x: 20, y: 10, size: 380, opacity: 0.85 }),
+    glow(Lights.violet, { x: 330, y: 100, size: 280 }),
+    signs(34, 0.05),
+    ripples(40, 45),
+  ),
+  'portfolio/roziv_card_big': picture(
+    343,
+    190,
+    ground(['#7A14A8', '#2F0A6B']),
+    glow(Lights.pink, { x: 290, y: 20, size: 440, opacity: 0.9 }),
+    glow(Lights.violet, { x: 20, y: 190, size: 320 }),
+    ripples(284, 52),
+    stars(22, 4),
+    coin({ x: 284, y: 54, size: 80, shadow: true }),
+    coin({ x: 222, y: 30, size: 26, blur: 0.7, turn: [0.3, 0.6, 0.3] }),
+    sparkle({ x: 322, y: 100 }),
+  ),
+  'portfolio/card_big': picture(
+    343,
+    190,
+    ground(['#33167A', '#190C40']),
+    glow(Lights.blue, { x: 310, y: 10, size: 400, opacity: 0.6 }),
+    glow(Lights.violet, { x: 20, y: 190, size: 340, opacity: 0.55 }),
+    ripples(300, 30),
+    stars(22, 7),
+  ),
+  'portfolio/near_logo': picture(
+    20,
+    20,
+    `<rect width="20" height="20" fill="#fff"/>
+    <path d="M6.5 14V6L13.5 14V6" fill="none" stroke="#000" stroke-width="2" stroke-linecap="round" stroke-linejoin="round"/>`,
+  ),
+  'portfolio/locked_coins': picture(
+    228,
+    222,
+    glow(Lights.pink, { size: 222 }),
+    rays({ size: 222 }),
+    coin({ x: 62, y: 112, size: 74, turn: [0.2, 0.55, 0.2] }),
+    coin({ x: 170, y: 96, size: 62 }),
+    solid('lock-key', { x: 114, y: 114, size: 144, rotate: -6, shadow: true }),
+    coin({ x: 172, y: 172, size: 50, shadow: true }),
+    sparkle({ x: 52, y: 48, size: 16 }),
+    sparkle({ x: 188, y: 40 }),
+  ),
+  'portfolio/locked_background': picture(
+    356,
+    700,
+    ground(['#3A0D6B', '#1A0A38', '#0A051C']),
+    glow(Lights.violet, { y: 110, size: 520, opacity: 0.55 }),
+    stars(50, 2),
+  ),
+  'portfolio/empty_feed': emptyWallet(),
+  'portfolio/claimed_coin': picture(
+    160,
+    160,
+    glow(Lights.pink),
+    coin({ size: 124, shadow: true }),
+    sparkle({ x: 22, y: 36, size: 16 }),
+    sparkle({ x: 144, y: 118 }),
+  ),
+  'request/wallet': fullWallet(),
+};

@@ -1,0 +1,76 @@
+import type { MaterialTopTabNavigationOptions } from '@react-navigation/material-top-tabs';
+import { useEffect, useEffectEvent } from 'react';
+import { useIntl, type MessageDescriptor } from 'react-intl';
+import { StyleSheet } from 'react-native';
+import { SendNavigator } from 'src/Portfolio/SendNavigator';
+import { Icon, IconType, rem } from 'src/shared/design';
+import { useAppNavigation } from 'src/shared/navigation/appNavigation';
+import { TopTabs, topTabOptions } from 'src/shared/navigation/TopTabs';
+import type { ScreenProps } from 'src/shared/navigation/types';
+import { NavigationBar } from 'src/shared/ui/NavigationBar/NavigationBar';
+import { LeftButtonType } from 'src/shared/ui/NavigationBar/types';
+import type { TopTabsProps } from 'src/shared/ui/TopBar/UnderlinedTabs';
+import { Bar } from '../components/Transfer/Bar';
+import { Request } from './Request';
+
+const messages = {
+  title: { id: 'Dashboard.screens.Transfer.title', defaultMessage: 'Transfer' },
+  tabSend: { id: 'Dashboard.screens.Transfer.tabSend', defaultMessage: 'Send' },
+  tabReceive: { id: 'Dashboard.screens.Transfer.tabReceive', defaultMessage: 'Receive' },
+};
+
+const Tabs = { SEND: 'SendTab', RECEIVE: 'ReceiveTab' } as const;
+
+/** Sending and receiving, side by side. */
+export function Transfer({ route }: ScreenProps<'Transfer'>) {
+  const intl = useIntl();
+  const { goBack } = useAppNavigation();
+  const chosenTab = route.params?.tab === 'receive' ? Tabs.RECEIVE : Tabs.SEND;
+
+  const getOptions = (label: MessageDescriptor, icon: IconType): MaterialTopTabNavigationOptions => ({
+    tabBarLabel: intl.formatMessage(label),
+    tabBarIcon: ({ color }) => <Icon type={icon} color={color} />,
+  });
+
+  return (
+    <>
+      <NavigationBar
+        title={intl.formatMessage(messages.title)}
+        leftButtonType={LeftButtonType.BACK}
+        onLeftButtonPress={goBack}
+      />
+      <TopTabs.Navigator
+        initialRouteName={chosenTab}
+        backBehavior="none"
+        screenOptions={topTabOptions}
+        tabBar={(props) => <FollowingBar {...props} chosenTab={chosenTab} />}
+        style={styles.tabs}
+      >
+        <TopTabs.Screen
+          name={Tabs.SEND}
+          component={SendNavigator}
+          options={getOptions(messages.tabSend, IconType.ARROW_RIGHT_UP)}
+        />
+        <TopTabs.Screen
+          name={Tabs.RECEIVE}
+          component={Request}
+          options={getOptions(messages.tabReceive, IconType.ARROW_LEFT_DOWN)}
+        />
+      </TopTabs.Navigator>
+    </>
+  );
+}
+
+/** A link may name another tab while the screen is open. */
+function FollowingBar({ chosenTab, ...props }: TopTabsProps & { chosenTab: string }) {
+  const { state, navigation } = props;
+  const jumpTo = useEffectEvent((tab: string) => {
+    if (state.routes[state.index]?.name !== tab) navigation.navigate(tab);
+  });
+  useEffect(() => jumpTo(chosenTab), [chosenTab]);
+  return <Bar {...props} />;
+}
+
+const styles = StyleSheet.create({
+  tabs: { marginTop: rem(20) },
+});
