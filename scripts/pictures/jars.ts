@@ -12,7 +12,8 @@ import {
   type Pictures,
 } from './kit';
 
-const GLASS = 'M70 52h78v8c0 10 30 14 30 42v92c0 20-14 30-34 30H74c-20 0-34-10-34-30v-92c0-28 30-32 30-42z';
+export const GLASS =
+  'M70 52h78v8c0 10 30 14 30 42v92c0 20-14 30-34 30H74c-20 0-34-10-34-30v-92c0-28 30-32 30-42z';
 
 /** From the bottom up: x, y and how far each coin is tipped. */
 const HEAP = [
@@ -31,7 +32,7 @@ const HEAP = [
   [108, 116, -0.3],
 ] as const;
 
-interface Look {
+export interface Look {
   /** Of the lid and the light in the glass, from bright to deep. */
   colors: [string, string, string];
   /** The object on its label. */
@@ -39,7 +40,7 @@ interface Look {
 }
 
 /** A product's jar with its label, for a picture of 218 by 240. */
-function productJar({ colors, emblem }: Look, isFull: boolean): Layer {
+export function productJar({ colors, emblem }: Look, isFull: boolean): Layer {
   const [inside, tint, lid, rim, label] = [newId(), newId(), newId(), newId(), newId()];
   const [bright, main, deep] = colors;
   const coins = HEAP.map(([x, y, tip], index) =>
@@ -87,7 +88,7 @@ const mint: Look['colors'] = ['#A8FFE6', Lights.mint, '#0A4F63'];
 const gold: Look['colors'] = ['#FFE9A8', Lights.gold, '#8A3A12'];
 const orchid: Look['colors'] = ['#F3C4FF', Lights.orchid, '#4A0F86'];
 
-const products: Record<string, Look> = {
+export const products: Record<string, Look> = {
   '90d_3apy': { colors: blue, emblem: '🌱' },
   '180d_6apy': { colors: violet, emblem: '⭐' },
   '365d_12apy': { colors: pink, emblem: '🎸' },

@@ -2,6 +2,7 @@ import { createStack } from 'src/shared/navigation/createStack';
 import { notBuilt } from 'src/shared/navigation/routes';
 import { slideUp } from 'src/shared/navigation/transitions';
 import { getAreJarsOpen } from './getAreJarsOpen';
+import { growV2 } from './hooks/useDeFiJarsConfig';
 import { depositRoutes, jarRoutes, type DepositParams, type JarParams } from './jarRoutes';
 
 export type GrowParams = JarParams &
@@ -19,10 +20,13 @@ declare global {
 }
 
 export const Navigator = createStack<GrowParams>('Grow', {
-  Grow: notBuilt,
-  Category: notBuilt,
-  Product: { ...notBuilt, options: slideUp },
-  JarsOnboarding: { ...notBuilt, when: getAreJarsOpen, options: slideUp },
+  Grow: [
+    { when: growV2.select, load: () => import('./screens/GrowV2').then(({ GrowV2 }) => ({ Grow: GrowV2 })) },
+    notBuilt,
+  ],
+  Category: { load: () => import('./screens/Category') },
+  Product: { load: () => import('./screens/Product'), options: slideUp },
+  JarsOnboarding: { load: () => import('./screens/JarsOnboarding'), when: getAreJarsOpen, options: slideUp },
   ...jarRoutes,
   ...depositRoutes,
 });

@@ -11,6 +11,12 @@ export const grow: Feature = {
   endpoints: [...jarEndpoints, ...depositEndpoints, ...stepsEndpoints],
   control: [...jarsControl, ...depositsControl, ...stepsControl],
   contracts: [jarsContract],
+  flags: {
+    feature_grow_l1_v2: true,
+    feature_jars_restake_all: true,
+    feature_jars_stepper_product_id: 'steps_365d_20apy',
+    feature_jars_zero_screen_onboarding: true,
+  },
   furnish(world, demoAccountId) {
     // What the interest is paid from.
     setBalances(world, jarsContract.accountId, { ROZIV: '1000000' });

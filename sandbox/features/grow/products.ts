@@ -110,7 +110,7 @@ export function writeProduct(terms: Terms, origin: string, now: number): JarProd
     second_image: picture('full'),
     jar_empty_image: picture('empty'),
     jar_full_image: picture('full'),
-    jar_promo_image: picture('full'),
+    jar_promo_image: picture('promo'),
     highlight_caption: terms.caption,
     category: terms.category,
     extra_visibility: 'published',

@@ -2,8 +2,8 @@ import { createContext, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated, { useSharedValue, type SharedValue } from 'react-native-reanimated';
 import { Colors, rem } from 'src/shared/design';
+import { usePagedRow } from 'src/shared/hooks/usePaging';
 import { FastImage } from 'src/shared/ui/FastImage/FastImage';
-import { usePagedRow } from '../hooks/usePaging';
 import line from '../assets/bg_line.webp';
 
 /** The page at which the nearest background stands. Whoever turns the pages animates it. */

@@ -5,10 +5,10 @@ import { GestureDetector } from 'react-native-gesture-handler';
 import Animated, { clamp, useAnimatedReaction } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
 import { useFrameSize } from 'platform/frame';
-import { Colors, TextStyles, rem } from 'src/shared/design';
+import { Colors, rem, TextStyles } from 'src/shared/design';
+import { PAGING_DIRECTION, usePagedRow, usePaging } from 'src/shared/hooks/usePaging';
 import { FastImage } from 'src/shared/ui/FastImage/FastImage';
-import { PAGING_DIRECTION, usePagedRow, usePaging } from '../../hooks/usePaging';
-import { Pager, dotHeight } from './Pager';
+import { dotHeight, Pager } from './Pager';
 import { ravovozodFeatures, type RavovozodFeature } from './ravovozodFeatures';
 
 const count = ravovozodFeatures.length;

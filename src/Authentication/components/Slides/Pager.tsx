@@ -8,7 +8,7 @@ import Animated, {
   type SharedValue,
 } from 'react-native-reanimated';
 import { Colors, rem } from 'src/shared/design';
-import { PAGING_DIRECTION } from '../../hooks/usePaging';
+import { PAGING_DIRECTION } from 'src/shared/hooks/usePaging';
 
 interface Props extends ViewProps {
   total: number;

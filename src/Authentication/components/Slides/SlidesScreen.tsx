@@ -7,7 +7,7 @@ import Animated from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useFrameSize } from 'platform/frame';
 import { Colors, rem } from 'src/shared/design';
-import { usePagedRow, usePaging } from '../../hooks/usePaging';
+import { usePagedRow, usePaging } from 'src/shared/hooks/usePaging';
 import { BackBar } from '../BackBar';
 import { Pager } from './Pager';
 

@@ -2,8 +2,8 @@ import { useMemo } from 'react';
 import type { ViewProps } from 'react-native';
 import { Gesture } from 'react-native-gesture-handler';
 import {
-  Easing,
   clamp,
+  Easing,
   useAnimatedStyle,
   useSharedValue,
   withTiming,
@@ -28,16 +28,28 @@ interface Options {
   interval: number;
   /** Even a strong fling stops at the next page. */
   oneAtATime?: boolean;
+  initialPage?: number;
+  /** There is no first or last page: `position` counts on, in both directions. */
+  loops?: boolean;
+  /** The pages have come to rest after a drag. Keep its identity. */
+  onSettled?: (page: number) => void;
 }
 
 /**
  * Whole pages that follow a finger, a mouse or a trackpad. `position` counts them, with fractions while they move, and
  * unlike a scroll view's offset in the same way on every platform and in both reading directions.
  */
-export function usePaging({ count, interval, oneAtATime = false }: Options) {
-  const position = useSharedValue(0);
+export function usePaging({
+  count,
+  interval,
+  oneAtATime = false,
+  initialPage = 0,
+  loops = false,
+  onSettled,
+}: Options) {
+  const position = useSharedValue(initialPage);
   const start = useSharedValue(0);
-  const last = count - 1;
+  const [first, last] = loops ? [-Infinity, Infinity] : [0, count - 1];
 
   const gesture = useMemo(() => {
     const pagesOf = (distance: number) => {
@@ -53,7 +65,7 @@ export function usePaging({ count, interval, oneAtATime = false }: Options) {
         .onStart(() => start.set(position.get()))
         .onUpdate(({ translationX }) => {
           const pulled = start.get() + pagesOf(translationX);
-          const within = clamp(pulled, 0, last);
+          const within = clamp(pulled, first, last);
           position.set(within + (pulled - within) * RESISTANCE);
         })
         .onEnd(({ velocityX }) => {
@@ -63,13 +75,18 @@ export function usePaging({ count, interval, oneAtATime = false }: Options) {
             from - reach,
             from + reach,
           );
-          position.set(withTiming(clamp(target, 0, last), SETTLING));
+          const page = clamp(target, first, last);
+          position.set(
+            withTiming(page, SETTLING, (hasArrived) => {
+              if (hasArrived && onSettled) scheduleOnRN(onSettled, page);
+            }),
+          );
           scheduleOnRN(ignoreClickAfterDrag);
         })
     );
-  }, [interval, last, oneAtATime, position, start]);
+  }, [first, interval, last, oneAtATime, onSettled, position, start]);
 
-  const showPage = (page: number) => position.set(withTiming(clamp(page, 0, last), SETTLING));
+  const showPage = (page: number) => position.set(withTiming(clamp(page, first, last), SETTLING));
 
   /** For the view that shows the position: screen readers turn the pages there. */
   const adjustable: ViewProps = {

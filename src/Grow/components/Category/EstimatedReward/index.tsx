@@ -1,0 +1,31 @@
+import { FormattedMessage } from 'react-intl';
+import { HeaderStrip } from 'src/Grow/components/shared/HeaderStrip';
+import { looks } from 'src/Grow/components/shared/looks';
+import { useEarnedInterest } from 'src/Grow/hooks/useJar';
+import { useTotalJarsPerCategory } from 'src/Grow/hooks/usePerCategory';
+import { JarProductCategory } from 'src/Grow/model/records';
+import { TextStyles } from 'src/shared/design';
+import { FittedLine } from 'src/shared/ui/FittedLine';
+
+const messages = {
+  title: { id: 'Grow.components.Category.EstimatedReward.index.title', defaultMessage: 'Est. REWARDS' },
+  amount: {
+    id: 'Grow.components.Category.EstimatedReward.index.amount',
+    defaultMessage: '{roziv} {amount, number, ::.######}',
+  },
+};
+
+/** All that the step jars have earned. */
+export function EstimatedReward() {
+  const amount = useEarnedInterest(useTotalJarsPerCategory(JarProductCategory.STEPPER));
+  return (
+    <HeaderStrip>
+      <TextStyles.CalloutL style={[looks.dim, looks.shrink]}>
+        <FormattedMessage {...messages.title} />
+      </TextStyles.CalloutL>
+      <FittedLine as={TextStyles.TitleS} style={looks.shrink} testID="estimatedReward">
+        <FormattedMessage {...messages.amount} values={{ amount }} />
+      </FittedLine>
+    </HeaderStrip>
+  );
+}

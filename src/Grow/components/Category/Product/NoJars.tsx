@@ -1,0 +1,33 @@
+import { FormattedMessage } from 'react-intl';
+import { looks } from 'src/Grow/components/shared/looks';
+import { useStartJar } from 'src/Grow/hooks/useStartJar';
+import type { JarProduct } from 'src/Grow/model/records';
+import { Button, ButtonBorderRadius, ButtonColor, ButtonSize, TextStyles } from 'src/shared/design';
+import { Line } from './Line';
+
+const messages = {
+  title: {
+    id: 'Grow.components.Category.Product.NoJars.title',
+    defaultMessage: 'Make this Jars work for you',
+  },
+  cta: { id: 'Grow.components.Category.Product.NoJars.cta', defaultMessage: 'Start growing' },
+};
+
+export function NoJars({ product }: { product: JarProduct }) {
+  const startJar = useStartJar();
+  return (
+    <Line>
+      <TextStyles.Footnote style={[looks.dim, looks.shrink]}>
+        <FormattedMessage {...messages.title} />
+      </TextStyles.Footnote>
+      <Button
+        size={ButtonSize.SMALL}
+        color={ButtonColor.SEMIWHITE}
+        borderRadius={ButtonBorderRadius.ROUNDED_8}
+        onPress={() => startJar(product)}
+      >
+        <FormattedMessage {...messages.cta} />
+      </Button>
+    </Line>
+  );
+}

@@ -1,0 +1,81 @@
+import type { BottomSheetModal } from '@gorhom/bottom-sheet';
+import { useRef } from 'react';
+import { FormattedMessage } from 'react-intl';
+import { StyleSheet, View } from 'react-native';
+import { RavovozodConnectUpsellBottomSheet } from 'src/Dashboard/components/RavovozodConnect/Upsell/RavovozodConnectUpsellBottomSheet';
+import { looks } from 'src/Grow/components/shared/looks';
+import { useStartJar } from 'src/Grow/hooks/useStartJar';
+import { useStepperJarProduct } from 'src/Grow/hooks/useStepperJar';
+import { getTermProfit } from 'src/Grow/model/maths';
+import { analytics } from 'src/shared/analytics/analytics';
+import { stepperEvent } from 'src/shared/analytics/growEvents';
+import { getFormattedAvailableRozivBalance } from 'src/shared/chain/balances/balancesSelectors';
+import { Colors, rem, TextStyles } from 'src/shared/design';
+import { RavovozodIcon } from 'src/shared/ravovozod/logos';
+import { useIsRavovozodAppInstalled } from 'src/shared/ravovozod/useIsRavovozodAppInstalled';
+import { useOpenRavovozodAppInMarket } from 'src/shared/ravovozod/useOpenRavovozodAppInMarket';
+import { getRavovozodUser } from 'src/shared/store/account/accountSelectors';
+import { useAppSelector } from 'src/shared/store/hooks';
+import { chunk } from 'src/shared/ui/chunk';
+import { JarIcon } from 'src/shared/ui/jarIcons';
+import { TastyButton } from 'src/shared/ui/TastyButton';
+
+const messages = {
+  title: {
+    id: 'Grow.components.Category.ZeroState.Stepper.StartEarning.title',
+    defaultMessage: 'Earn up to <Amount>{roziv} {amount, number, ::.##}</Amount>',
+  },
+  caption: {
+    id: 'Grow.components.Category.ZeroState.Stepper.StartEarning.caption',
+    defaultMessage: 'by creating the Stepper NOW!',
+  },
+  start: {
+    id: 'Grow.components.Category.ZeroState.Stepper.StartEarning.start',
+    defaultMessage: 'Start earning',
+  },
+  connect: {
+    id: 'Grow.components.Category.ZeroState.Stepper.StartEarning.connect',
+    defaultMessage: 'Connect Ravovozod to create',
+  },
+};
+
+const Amount = chunk(TextStyles.TitleS);
+
+/** A step jar needs the companion app, installed and connected: the button leads to whatever is missing. */
+export function StartEarning() {
+  const startJar = useStartJar();
+  const openStorePage = useOpenRavovozodAppInMarket();
+  const product = useStepperJarProduct();
+  const isConnected = Boolean(useAppSelector(getRavovozodUser));
+  const isInstalled = useIsRavovozodAppInstalled();
+  const amount = getTermProfit(product, useAppSelector(getFormattedAvailableRozivBalance)).toString();
+  const upsell = useRef<BottomSheetModal>(null);
+
+  const start = () => {
+    const state = !isConnected ? 'no_vaz_user' : isInstalled ? 'normal' : 'no_vaz_app';
+    analytics.trackEvent(stepperEvent.START_GROWING, { state });
+    if (!isInstalled) void openStorePage();
+    else if (!isConnected) upsell.current?.present();
+    else if (product) startJar(product);
+  };
+
+  return (
+    <View style={styles.card}>
+      <TextStyles.TitleS style={looks.centred}>
+        <FormattedMessage {...messages.title} values={{ amount, Amount }} />
+      </TextStyles.TitleS>
+      <TextStyles.BodyS style={[looks.centredDim, styles.caption]}>
+        <FormattedMessage {...messages.caption} />
+      </TextStyles.BodyS>
+      <TastyButton icon={isConnected ? <JarIcon /> : <RavovozodIcon />} onPress={start}>
+        <FormattedMessage {...(isConnected ? messages.start : messages.connect)} />
+      </TastyButton>
+      <RavovozodConnectUpsellBottomSheet ref={upsell} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { gap: rem(10), padding: rem(16), borderRadius: rem(16), backgroundColor: Colors.darkPurple60 },
+  caption: { marginTop: -rem(8), marginBottom: rem(4) },
+});

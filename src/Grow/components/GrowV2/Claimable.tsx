@@ -1,0 +1,129 @@
+import { memo } from 'react';
+import { FormattedMessage } from 'react-intl';
+import { StyleSheet, View } from 'react-native';
+import { useTotalClaimableBalance } from 'src/ClaimAll/hooks/useTotalInterest';
+import { useInterestsPerHour } from 'src/Grow/hooks/useJar';
+import { useTotalRestakable } from 'src/Grow/hooks/useTotalRestakable';
+import { analytics } from 'src/shared/analytics/analytics';
+import { claimEvent } from 'src/shared/analytics/growEvents';
+import {
+  Button,
+  ButtonBorderRadius,
+  ButtonColor,
+  ButtonHPaddingSize,
+  ButtonSize,
+  Colors,
+  rem,
+  TextStyles,
+} from 'src/shared/design';
+import { useAppNavigation } from 'src/shared/navigation/appNavigation';
+import { useQuoteId } from 'src/shared/relayer/useQuoteId';
+import { growScreen, jarCreation } from 'src/shared/testIds';
+import { AnimatedAmountStyle } from 'src/shared/ui/AnimatedAmount/looks';
+import { chunk } from 'src/shared/ui/chunk';
+import { useSpotlightTarget } from 'src/shared/ui/Onboarding/useSpotlightTarget';
+import { AnimatedInterest } from '../shared/AnimatedInterest';
+import { looks } from '../shared/looks';
+import { AMBER_DOT, GREEN_DOT, PulsingDot } from '../shared/PulsingDot';
+
+const messages = {
+  title: { id: 'Grow.components.GrowV2.Claimable.title', defaultMessage: 'Claimable rewards' },
+  cta: { id: 'Grow.components.GrowV2.Claimable.cta', defaultMessage: 'Redeem' },
+  active: {
+    id: 'Grow.components.GrowV2.Claimable.active',
+    defaultMessage: 'Jars are generating <Bold>{roziv}{amount, number, ::.######}</Bold>/hour',
+  },
+  idle: {
+    id: 'Grow.components.GrowV2.Claimable.idle',
+    defaultMessage: 'Grow your idling $ROZIV to restart Jar earnings',
+  },
+};
+
+const Bold = chunk(TextStyles.CalloutM);
+
+/** Hangs under the header while there is interest to claim. */
+export function Claimable() {
+  const { hasInterest, localComputedInterest } = useTotalClaimableBalance();
+  const panel = useSpotlightTarget('claimableInterest', -10);
+  if (!hasInterest) return null;
+
+  return (
+    <View ref={panel} collapsable={false} style={styles.panel}>
+      <View style={looks.row}>
+        <View style={styles.interest}>
+          <TextStyles.FootnoteCaps style={looks.dim} testID={growScreen.claimableTitle}>
+            <FormattedMessage {...messages.title} />
+          </TextStyles.FootnoteCaps>
+          <AnimatedInterest
+            amount={localComputedInterest.human}
+            isForL1Page
+            inputStyle={AnimatedAmountStyle.JARS_CLAIMABLE_REWARDS}
+            testID={jarCreation.claimableAnimatedInterest}
+          />
+        </View>
+        <Redeem />
+      </View>
+      <HourlyRate />
+    </View>
+  );
+}
+
+const Redeem = memo(function Redeem() {
+  const { navigate } = useAppNavigation();
+  const { regenerateId } = useQuoteId('jars_claim_total');
+  const { canRestake } = useTotalRestakable();
+  const redeem = () => {
+    regenerateId();
+    analytics.trackEvent(claimEvent.WIDGET_BUTTON_CLICKED);
+    navigate('JarsClaim');
+  };
+  return (
+    <Button
+      size={ButtonSize.SMALL}
+      color={canRestake ? ButtonColor.SEMIWHITE : ButtonColor.WHITE}
+      borderRadius={ButtonBorderRadius.ROUNDED_12}
+      hPaddingSize={ButtonHPaddingSize.BIG}
+      onPress={redeem}
+      testID={growScreen.claimButton}
+    >
+      <FormattedMessage {...messages.cta} />
+    </Button>
+  );
+});
+
+const HourlyRate = memo(function HourlyRate() {
+  const rate = useInterestsPerHour();
+  const isEarning = rate.gt(0);
+  return (
+    <View style={styles.rate}>
+      <PulsingDot {...(isEarning ? GREEN_DOT : AMBER_DOT)} />
+      <TextStyles.Footnote style={[looks.dim, looks.shrink]}>
+        <FormattedMessage
+          {...(isEarning ? messages.active : messages.idle)}
+          values={{ amount: rate.toString(), Bold }}
+        />
+      </TextStyles.Footnote>
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({
+  panel: {
+    gap: rem(12),
+    marginHorizontal: rem(16),
+    paddingHorizontal: rem(16),
+    paddingVertical: rem(14),
+    borderBottomLeftRadius: rem(16),
+    borderBottomRightRadius: rem(16),
+    backgroundColor: Colors.white5,
+  },
+  interest: { flex: 1, gap: rem(2) },
+  rate: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: rem(8),
+    paddingTop: rem(12),
+    borderTopWidth: 1,
+    borderColor: Colors.white5,
+  },
+});

@@ -1,0 +1,51 @@
+import { useScrollToTop } from '@react-navigation/native';
+import { LinearGradient } from 'expo-linear-gradient';
+import { useRef } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { LatestRewards } from 'src/Grow/components/shared/LatestRewards';
+import { looks } from 'src/Grow/components/shared/looks';
+import { NoJarsOnboarding } from 'src/Grow/components/shared/NoJarsOnboarding';
+import { PromoImage } from 'src/Grow/components/shared/PromoImage';
+import { useMinimumStakingAmount } from 'src/Rewards/store/flags';
+import { getFormattedAvailableRozivBalance } from 'src/shared/chain/balances/balancesSelectors';
+import { Colors, rem } from 'src/shared/design';
+import { useTabBarInset } from 'src/shared/navigation/tabBar';
+import { useAppSelector } from 'src/shared/store/hooks';
+import { growScreen } from 'src/shared/testIds';
+import { BN } from 'src/utils/decimal';
+import { LowBalance } from './LowBalance';
+import { StartEarning } from './StartEarning';
+
+/** The home of a user who has never had a jar. */
+export function ZeroState() {
+  const available = useAppSelector(getFormattedAvailableRozivBalance);
+  const isLowBalance = new BN(available).lt(useMinimumStakingAmount());
+  const insets = { paddingTop: useSafeAreaInsets().top, paddingBottom: useTabBarInset() + rem(16) };
+  const page = useRef<ScrollView>(null);
+  useScrollToTop(page);
+
+  return (
+    <LinearGradient colors={['#22094A', Colors.darkPurple]} style={looks.fill}>
+      <ScrollView
+        ref={page}
+        showsVerticalScrollIndicator={false}
+        contentContainerStyle={insets}
+        testID={growScreen.growScreenScrollView}
+      >
+        <PromoImage style={styles.picture} />
+        <View style={styles.blocks}>
+          <View style={styles.offer}>{isLowBalance ? <LowBalance /> : <StartEarning />}</View>
+          <NoJarsOnboarding scrollRef={page} isLowBalance={isLowBalance} />
+          <LatestRewards />
+        </View>
+      </ScrollView>
+    </LinearGradient>
+  );
+}
+
+const styles = StyleSheet.create({
+  picture: { paddingTop: rem(40), paddingBottom: rem(48) },
+  blocks: { gap: rem(32) },
+  offer: { alignItems: 'center', gap: rem(6), paddingHorizontal: rem(24) },
+});

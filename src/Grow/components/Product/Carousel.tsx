@@ -1,0 +1,116 @@
+import { useCallback, useEffect, useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { GestureDetector } from 'react-native-gesture-handler';
+import Animated, { useAnimatedReaction, useSharedValue, type SharedValue } from 'react-native-reanimated';
+import { scheduleOnRN } from 'react-native-worklets';
+import { useFrameSize } from 'platform/frame';
+import type { JarProduct } from 'src/Grow/model/records';
+import { useLatest } from 'src/shared/hooks/useLatest';
+import { PAGING_DIRECTION, usePagedRow, usePaging } from 'src/shared/hooks/usePaging';
+import { jarCreation } from 'src/shared/testIds';
+import { looks } from '../shared/looks';
+import { ProductView } from './ProductView';
+
+interface Props {
+  products: JarProduct[];
+  /** Of the product in front. */
+  index: number;
+  /** Follows how far the page nearest the middle is scrolled. */
+  backdropOffset: SharedValue<number>;
+  onSwiped: (product: JarProduct) => void;
+}
+
+const wrap = (page: number, count: number) => ((page % count) + count) % count;
+
+/** The products side by side and without end. Pages are counted on past the last; three of them are drawn. */
+export function Carousel({ products, index, backdropOffset, onSwiped }: Props) {
+  const { width } = useFrameSize();
+  const count = products.length;
+  const [middle, setMiddle] = useState(index);
+  const restingPage = useRef(index);
+  const latest = useLatest({ products, onSwiped });
+
+  const onSettled = useCallback(
+    (page: number) => {
+      if (page === restingPage.current) return;
+      restingPage.current = page;
+      const product = latest.current.products[wrap(page, count)];
+      if (product) latest.current.onSwiped(product);
+    },
+    [count, latest],
+  );
+  const { position, gesture } = usePaging({
+    count,
+    interval: width,
+    oneAtATime: true,
+    initialPage: index,
+    loops: count > 1,
+    onSettled,
+  });
+  const row = usePagedRow(position, width);
+
+  useAnimatedReaction(
+    () => Math.round(position.get()),
+    (page, before) => {
+      if (page !== before) scheduleOnRN(setMiddle, page);
+    },
+  );
+
+  // A link has named another product, or the list has changed: the page stays the one that the title names.
+  useEffect(() => {
+    if (count > 1 && wrap(restingPage.current, count) === index) return;
+    restingPage.current = index;
+    position.set(index);
+  }, [count, index, position]);
+
+  return (
+    <GestureDetector gesture={gesture.enabled(count > 1)} touchAction="pan-y">
+      <View style={styles.window} testID={jarCreation.carousel}>
+        <Animated.View style={[looks.fill, row]}>
+          {(count > 1 ? [middle - 1, middle, middle + 1] : [0]).map((page) => {
+            const product = products[wrap(page, count)];
+            return (
+              product && (
+                <Page
+                  key={`${page} ${product.product_id}`}
+                  product={product}
+                  shift={PAGING_DIRECTION * page * width}
+                  isInFront={page === middle}
+                  backdropOffset={backdropOffset}
+                />
+              )
+            );
+          })}
+        </Animated.View>
+      </View>
+    </GestureDetector>
+  );
+}
+
+interface PageProps extends Pick<Props, 'backdropOffset'> {
+  product: JarProduct;
+  shift: number;
+  isInFront: boolean;
+}
+
+function Page({ product, shift, isInFront, backdropOffset }: PageProps) {
+  const offset = useSharedValue(0);
+  const onScrollOffset = useCallback((y: number) => offset.set(y), [offset]);
+  useAnimatedReaction(
+    () => (isInFront ? offset.get() : undefined),
+    (y) => {
+      if (y !== undefined) backdropOffset.set(y);
+    },
+  );
+  return (
+    <View
+      aria-hidden={!isInFront}
+      style={[StyleSheet.absoluteFill, { transform: [{ translateX: shift }] }]}
+      testID={isInFront ? 'productPage' : undefined}
+    >
+      <ProductView product={product} onScrollOffset={onScrollOffset} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ window: { flex: 1, overflow: 'hidden', userSelect: 'none' } });

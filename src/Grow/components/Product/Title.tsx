@@ -1,0 +1,22 @@
+import { StyleSheet, View } from 'react-native';
+import type { JarProduct } from 'src/Grow/model/records';
+import { rem, TextStyles } from 'src/shared/design';
+import { FittedLine } from 'src/shared/ui/FittedLine';
+import { Pager } from 'src/shared/ui/Pager';
+
+interface Props {
+  product: JarProduct;
+  index: number;
+  total: number;
+}
+
+export const Title = ({ product, index, total }: Props) => (
+  <View style={styles.title}>
+    <FittedLine as={TextStyles.TitleS} role="heading" testID="productTitle">
+      {product.name}
+    </FittedLine>
+    {total > 1 && <Pager current={index} total={total} />}
+  </View>
+);
+
+const styles = StyleSheet.create({ title: { flex: 1, alignItems: 'flex-start', gap: rem(4) } });

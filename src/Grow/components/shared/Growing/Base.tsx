@@ -1,0 +1,31 @@
+import type { Ref } from 'react';
+import { FormattedMessage, type MessageDescriptor } from 'react-intl';
+import { StyleSheet, View } from 'react-native';
+import { rem, TextStyles } from 'src/shared/design';
+import { jarCreation } from 'src/shared/testIds';
+import { FittedLine } from 'src/shared/ui/FittedLine';
+import { looks } from '../looks';
+
+const messages = {
+  value: { id: 'Grow.components.shared.Growing.Base.value', defaultMessage: '{roziv}{value, number, ::.##}' },
+};
+
+interface Props {
+  title: MessageDescriptor;
+  /** In whole tokens. */
+  value: string;
+  ref?: Ref<View>;
+}
+
+export const Base = ({ title, value, ref }: Props) => (
+  <View ref={ref} collapsable={false} style={styles.block}>
+    <TextStyles.FootnoteCaps style={looks.centredDim} testID={jarCreation.growingTitle}>
+      <FormattedMessage {...title} />
+    </TextStyles.FootnoteCaps>
+    <FittedLine as={TextStyles.TitleL} testID={jarCreation.growingValue}>
+      <FormattedMessage {...messages.value} values={{ value }} />
+    </FittedLine>
+  </View>
+);
+
+const styles = StyleSheet.create({ block: { alignItems: 'center', gap: rem(2) } });

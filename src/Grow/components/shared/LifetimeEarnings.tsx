@@ -1,0 +1,21 @@
+import { FormattedMessage } from 'react-intl';
+import { useTotalClaimableBalance } from 'src/ClaimAll/hooks/useTotalInterest';
+import { useSpotlightTarget } from 'src/shared/ui/Onboarding/useSpotlightTarget';
+import { FooterLine } from './FooterLine';
+
+const messages = {
+  title: { id: 'Grow.components.shared.LifetimeEarnings.title', defaultMessage: 'Lifetime Earnings' },
+  value: {
+    id: 'Grow.components.shared.LifetimeEarnings.value',
+    defaultMessage: '{roziv}{value, number, ::.##}',
+  },
+};
+
+export function LifetimeEarnings() {
+  const { lifetimeInterest } = useTotalClaimableBalance();
+  return (
+    <FooterLine ref={useSpotlightTarget('lifetimeEarnings', 10, 10)} title={messages.title}>
+      <FormattedMessage {...messages.value} values={{ value: lifetimeInterest }} />
+    </FooterLine>
+  );
+}
