@@ -144,8 +144,7 @@ const envelope = (place: Place) =>
     )({ width: 100, height: 100 }),
   );
 
-const shoe = (place: Place) =>
-  object('👟', { size: 150, brightness: 1.08, saturation: 1.8, shadow: true, ...place });
+const shoe = (place: Place) => object('👟', { size: 150, saturation: 1.7, shadow: true, ...place });
 
 const gift = (place: Place) =>
   placed(place, async (side) =>

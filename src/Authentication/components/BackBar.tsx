@@ -1,7 +1,10 @@
 import { FormattedMessage, type MessageDescriptor } from 'react-intl';
+import { StyleSheet, Text } from 'react-native';
+import { cfs } from 'src/shared/design';
 import { useAppNavigation } from 'src/shared/navigation/appNavigation';
 import { NavigationBar } from 'src/shared/ui/NavigationBar/NavigationBar';
 import { LeftButtonType } from 'src/shared/ui/NavigationBar/types';
+import { useIsNarrow } from '../hooks/useIsNarrow';
 
 interface Props {
   title: MessageDescriptor;
@@ -12,10 +15,16 @@ interface Props {
 /** The header of the screens behind the first one. */
 export const BackBar = ({ title, isBackDisabled, testID }: Props) => (
   <NavigationBar
-    title={<FormattedMessage {...title} />}
+    title={
+      <Text style={useIsNarrow() && styles.narrow}>
+        <FormattedMessage {...title} />
+      </Text>
+    }
     leftButtonType={LeftButtonType.BACK}
     onLeftButtonPress={useAppNavigation().goBack}
     isLeftButtonDisabled={isBackDisabled}
     testID={testID}
   />
 );
+
+const styles = StyleSheet.create({ narrow: { fontSize: cfs(15) } });

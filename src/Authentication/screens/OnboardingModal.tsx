@@ -33,7 +33,7 @@ export const OnboardingModal = withToastProvider(function OnboardingModal({
     if (!navigation.isFocused()) return;
     dispatch(settingsActions.setOnboardingShown(true));
     navigate('Home', {});
-    dispatch(
+    void dispatch(
       onboardingApi.endpoints.postOnboardingFeature.initiate({
         feature: 'main_flow',
         reason: QuitReason.COMPLETED,

@@ -4,6 +4,7 @@ import { loginEvent } from 'src/shared/analytics/loginEvents';
 import { Button, ButtonHPaddingSize, rem } from 'src/shared/design';
 import { RavovozodLogoWhite } from 'src/shared/ravovozod/logos';
 import { useOpenRavovozodAppInMarket } from 'src/shared/ravovozod/useOpenRavovozodAppInMarket';
+import { useIsNarrow } from '../../hooks/useIsNarrow';
 import { Caption, Heading, Illustration } from '../Slides/chrome';
 import { MessageRow } from '../Slides/MessageRow';
 import picture from './assets/slide3.webp';
@@ -36,7 +37,10 @@ export function Slide3() {
       <Heading text={messages.heading} />
       <Caption text={messages.caption} />
       <Button onPress={download} hPaddingSize={ButtonHPaddingSize.SMALL} style={styles.button}>
-        <MessageRow message={messages.downloadAction} values={{ ravovozod_logo: <RavovozodLogoWhite /> }} />
+        <MessageRow
+          message={messages.downloadAction}
+          values={{ ravovozod_logo: <RavovozodLogoWhite width={rem(useIsNarrow() ? 100 : 137)} /> }}
+        />
       </Button>
       <Illustration source={picture} />
     </>

@@ -49,5 +49,5 @@ export function Slide2() {
 }
 
 const styles = StyleSheet.create({
-  button: { alignSelf: 'center', minWidth: '80%', maxWidth: '96%', top: '24%' },
+  button: { alignSelf: 'center', minWidth: '80%', maxWidth: '96%', top: '16%' },
 });

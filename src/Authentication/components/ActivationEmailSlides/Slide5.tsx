@@ -12,6 +12,7 @@ import {
   TextStyles,
   rem,
 } from 'src/shared/design';
+import { useIsNarrow } from '../../hooks/useIsNarrow';
 import { Illustration } from '../Slides/chrome';
 import picture from './assets/slide5.webp';
 import { CopyIcon } from './CopyIcon';
@@ -60,6 +61,7 @@ export function Slide5() {
           hPaddingSize={ButtonHPaddingSize.SMALL}
           icon={<CopyIcon />}
           onPress={copy}
+          style={useIsNarrow() && styles.wide}
         >
           <FormattedMessage {...messages.subjectAction} />
         </Button>
@@ -83,6 +85,7 @@ const styles = StyleSheet.create({
     borderRadius: rem(16),
     backgroundColor: Colors.darkPurple60,
   },
+  wide: { marginHorizontal: rem(-10) },
   caption: { color: Colors.white60 },
   heading: { marginTop: rem(40), marginBottom: rem(12), textAlign: 'center' },
 });
