@@ -21,9 +21,12 @@ async function receive(wallet: Wallet, flags: object) {
 
 test('the app speaks the best language on offer, and fetches no other', async ({ wallet }) => {
   const fetched: string[] = [];
-  wallet.page.on('request', (request) => {
-    const [, locale] = /\/(ar|de|es|fr|ja|pt_BR|en_GB)-\w+\.js$/.exec(request.url()) ?? [];
-    if (locale) fetched.push(locale);
+  wallet.page.on('response', async (response) => {
+    if (response.request().resourceType() !== 'script') return;
+    // A language's texts come with its way of writing dates, which names it.
+    const script = await response.text().catch(() => '');
+    for (const [, locale] of script.matchAll(/\bcode:["'](ar|de|es|fr|ja|pt-BR|en-GB)["']/g))
+      fetched.push(locale!);
   });
   await openGift(wallet, ['ar-EG', 'fr-CA', 'en-GB']);
   await expect(wallet.getByText('On 1 janv. 1970')).toBeVisible();
@@ -34,7 +37,7 @@ test('the app speaks the best language on offer, and fetches no other', async ({
 
   await receive(wallet, { feature_supported_locales: ['fr', 'ar'] });
   await expect(wallet.getByText(/On .*يناير/)).toHaveCSS('direction', 'ltr');
-  expect(fetched).toEqual(['fr', 'en_GB', 'ar']);
+  expect(fetched).toEqual(['fr', 'en-GB', 'ar']);
 });
 
 test('the server changes a text while it shows; a broken one gives way to the default', async ({

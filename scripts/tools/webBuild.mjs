@@ -5,9 +5,10 @@ import { join } from 'node:path';
 import { exportApp } from './exportApp.mjs';
 import { root } from './run.mjs';
 import { keepInUse, removeUnused } from './runFolder.mjs';
+import { splitScript } from './splitScript.mjs';
 
 /** What every build depends on. */
-const tools = ['babel.config.js', 'metro.config.js', 'package-lock.json'];
+const tools = ['babel.config.js', 'metro.config.js', 'package-lock.json', 'scripts/tools/splitScript.mjs'];
 const app = ['index.ts', 'app.config.ts', 'public', 'src', 'platform', 'libs', 'assets', 'translations'];
 /** No part of a build for the browser, or made by it. */
 const notSources = /\.(test|native)\.tsx?$|\/scenes\.ts$|^translations\/en_GB/;
@@ -34,7 +35,8 @@ export async function buildWeb(name = 'web') {
 
   if (!existsSync(join(root, folder))) {
     const draft = `dist/${name}-draft-${process.pid}`;
-    await exportApp('web', draft, { env, project });
+    await exportApp('web', draft, { env: { ...env, EXPO_NO_BUNDLE_SPLITTING: '1' }, project });
+    splitScript(join(root, draft));
     // Of sources that changed meanwhile nobody knows which state went in: that build serves this run only.
     if (getFolder() !== folder) folder = draft;
     else await rename(join(root, draft), join(root, folder)).catch(unlessBuiltMeanwhile);
