@@ -35,7 +35,7 @@ export const NewSecretPhraseNavigator = createStack<NewSecretPhraseParams>('Secu
 
 /** The profile and security screens of the home stack. */
 export const securityRoutes: Routes<SecurityParams> = {
-  Profile: { ...notBuilt, options: slideUp },
+  Profile: { load: () => import('../screens/Profile'), options: slideUp },
   Security: notBuilt,
   SeedPhraseImprove: notBuilt,
   NewSecretPhraseNavigator: { component: NewSecretPhraseNavigator, neverSaved: 'whileOpen' },

@@ -22,7 +22,12 @@ export const sheets: FeatureSheets = {
     SecretPhrase: notBuilt,
     RemoveMagicKey: notBuilt,
     AddMagicKey: notBuilt,
-    LogOut: notBuilt,
+    LogOut: {
+      load: () =>
+        import('../components/Security/LogOutBottomSheet/LogOutBottomSheetContent').then((m) => ({
+          LogOut: m.LogOutBottomSheetContent,
+        })),
+    },
     ViewPrivateKey: { ...notBuilt, neverSaved: 'whileOpen' },
     RemoveAuthMethod: notBuilt,
   }),

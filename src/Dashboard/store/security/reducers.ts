@@ -1,5 +1,5 @@
-import { emptyReducer } from 'src/shared/store/emptyReducer';
+import { securityReducer } from './securitySlice';
 
 export const securityReducers = {
-  security: emptyReducer,
+  security: securityReducer,
 };

@@ -1,12 +1,14 @@
+import type { SocialProvider } from 'platform/identityProvider/types';
 import { path } from 'src/shared/api/path';
 import { rozivApi } from 'src/shared/api/rozivApi';
+import type { AppDispatch } from 'src/shared/store/hooks';
 import type { Id } from 'src/utils/ids';
 
 /** One way back into the wallet. Times are seconds since the epoch. */
 export interface AuthenticationMethod {
   /** Null in a record that the app made itself. */
   id: Id | null;
-  type: 'seed_phrase' | 'apple' | 'google';
+  type: 'seed_phrase' | SocialProvider;
   name: string;
   /** The phrase that the account was created with. */
   original?: boolean;
@@ -18,6 +20,10 @@ export interface AuthenticationMethod {
   last_used_at?: number;
 }
 
+export type NewMethod =
+  | { kind: 'seed_phrase'; meta: { public_key: string } }
+  | { kind: SocialProvider; meta: { firebase_token: string; recovery_public_key: string } };
+
 export const securityApi = rozivApi.injectEndpoints({
   endpoints: (build) => ({
     getAuthMethods: build.query<AuthenticationMethod[], void>({
@@ -25,5 +31,40 @@ export const securityApi = rozivApi.injectEndpoints({
       // Selectors read the list without a subscription.
       keepUnusedDataFor: Infinity,
     }),
+    addAuthMethod: build.mutation<AuthenticationMethod, NewMethod>({
+      query: (authentication_method) => ({
+        url: path`security/authentication_methods`,
+        method: 'POST',
+        data: { authentication_method },
+      }),
+      async onQueryStarted(_, { dispatch, queryFulfilled }) {
+        const added = (await queryFulfilled.catch(() => undefined))?.data;
+        if (!added) return;
+        dispatch(editMethods((list) => (list.some(({ id }) => id === added.id) ? list : [...list, added])));
+      },
+    }),
+    deleteAuthMethod: build.mutation<unknown, Id>({
+      query: (id) => ({ url: path`security/authentication_methods/${id}`, method: 'DELETE' }),
+      async onQueryStarted(deleted, { dispatch, queryFulfilled }) {
+        if (!(await queryFulfilled.catch(() => undefined))) return;
+        dispatch(editMethods((list) => list.filter(({ id }) => id !== deleted)));
+      },
+    }),
   }),
 });
+
+/** Changes the cached list, if there is one. */
+export const editMethods =
+  (edit: (list: AuthenticationMethod[]) => AuthenticationMethod[]) =>
+  (dispatch: AppDispatch): void =>
+    void dispatch(securityApi.util.updateQueryData('getAuthMethods', undefined, edit));
+
+/** Asks the server for the list, whatever the cache holds. */
+export const reloadMethods = () =>
+  securityApi.endpoints.getAuthMethods.initiate(undefined, { subscribe: false, forceRefetch: true });
+
+export const isMagicKey = ({ type }: AuthenticationMethod) => type === 'apple' || type === 'google';
+
+/** Tells methods apart. A phrase that this phone has just added has no id yet. */
+export const getMethodKey = ({ type, id, public_key }: AuthenticationMethod) =>
+  type === 'seed_phrase' ? `seed_phrase_${public_key ?? id}` : String(id);

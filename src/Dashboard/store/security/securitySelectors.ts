@@ -1,15 +1,52 @@
+import { createSelector } from '@reduxjs/toolkit';
 import type { RootState } from 'src/App/store/rootReducer';
-import { securityApi, type AuthenticationMethod } from './securityApi';
+import { getMethodKey, isMagicKey, securityApi, type AuthenticationMethod } from './securityApi';
+
+export const getAddingSocialRecoveryState = (state: RootState) => state.security.addingSocialRecoveryState;
+export const getCanCloseAddingSocialRecovery = (state: RootState) =>
+  getAddingSocialRecoveryState(state) === 'default';
+export const getAddingSocialRecoveryErrorMessage = (state: RootState) => state.security.errorMessage;
+export const getAddingSocialRecoveryMethod = (state: RootState) => state.security.method;
+export const getHiddenAuthenticationMethodsIds = (state: RootState) =>
+  state.security.hiddenAuthenticationMethodsIds;
+export const getUnreportedPublicKey = (state: RootState) => state.security.unreportedPublicKey;
+export const getUntoldPublicKey = (state: RootState) => state.security.untoldPublicKey;
 
 /** The cache's entry: the list, and how its request stands. */
 export const getAuthMethods = securityApi.endpoints.getAuthMethods.select();
 
+const getList = (state: RootState) => getAuthMethods(state).data;
+
 /** Stays true while the list is read again. */
-export const getAuthMethodsSuccessfullyLoaded = (state: RootState) => Boolean(getAuthMethods(state).data);
+export const getAuthMethodsSuccessfullyLoaded = (state: RootState) => Boolean(getList(state));
 
 /** Neither yes nor no while there is no list. */
 const getIsSecuredWith = (kind: AuthenticationMethod['type']) => (state: RootState) =>
-  getAuthMethods(state).data?.some(({ type }) => type === kind);
+  getList(state)?.some(({ type }) => type === kind);
 
 export const getIsSecuredWithApple = getIsSecuredWith('apple');
 export const getIsSecuredWithGoogle = getIsSecuredWith('google');
+export const getHasMagicKey = (state: RootState) => Boolean(getList(state)?.some(isMagicKey));
+
+/** Not after a replacement, even while the server's list still names the old phrase. */
+export const getIsSecuredWithOriginalSeedPhrase = (state: RootState) =>
+  !getUnreportedPublicKey(state) &&
+  getList(state)?.some(({ type, original }) => type === 'seed_phrase' && original);
+
+export const getSeedPhraseMethods = createSelector(getList, (list = []) =>
+  list.filter(({ type }) => type === 'seed_phrase'),
+);
+
+/** The key of the account's only phrase: nothing when it has none, or several. */
+export function getPublicKeyForSeedPhrase(state: RootState): string | undefined {
+  const [phrase, ...others] = getSeedPhraseMethods(state);
+  return phrase && others.length === 0 ? (getUnreportedPublicKey(state) ?? phrase.public_key) : undefined;
+}
+
+/** Whether the account keeps a way in without this method, once all removals under way have ended. */
+export const getHasOtherMethod = (state: RootState, method: AuthenticationMethod) =>
+  (getList(state) ?? []).some(
+    (other) =>
+      getMethodKey(other) !== getMethodKey(method) &&
+      !getHiddenAuthenticationMethodsIds(state).includes(other.id),
+  );

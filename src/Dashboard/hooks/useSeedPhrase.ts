@@ -1,0 +1,31 @@
+import { getHasFastAuthRecovery } from 'src/Authentication/store/authenticationSelectors';
+import { legacySecureKeyStore, seedPhraseStore } from 'src/shared/secure/secureStores';
+import { featureFlag, useFeatureFlag } from 'src/shared/store/config/featureFlag';
+import { useAppSelector } from 'src/shared/store/hooks';
+import { getPublicKeyForSeedPhrase } from '../store/security/securitySelectors';
+import { useSecret } from './security/useSecret';
+
+const changing = featureFlag('feature_seed_phrase_changing', true);
+const changingPromo = featureFlag('feature_seed_phrase_changing_promo', true);
+const changingPromoForce = featureFlag('feature_seed_phrase_changing_promo_force', false);
+
+/** The phrase that this phone keeps, wherever this or an older build has put it. */
+export async function getSeedPhrase(): Promise<string | undefined> {
+  return (await seedPhraseStore.get()) || (await legacySecureKeyStore.get())?.seedPhrase;
+}
+
+/** Nothing until it has been read, and on a phone that keeps none. */
+export const useSeedPhrase = () => useSecret(getSeedPhrase).secret;
+
+/** Whether the phrase can be replaced, and whether the user is urged to. */
+export function useChangingSeedPhrase() {
+  const isOn = useFeatureFlag(changing);
+  const isPromoOn = useFeatureFlag(changingPromo);
+  const hasRecovery = useAppSelector(getHasFastAuthRecovery);
+  const publicKey = useAppSelector(getPublicKeyForSeedPhrase);
+  return {
+    isPromoEnabled: isPromoOn && isOn && !hasRecovery,
+    isPromoForceEnabled: useFeatureFlag(changingPromoForce),
+    isEnabled: isOn && Boolean(publicKey),
+  };
+}
