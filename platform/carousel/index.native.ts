@@ -1,4 +1,4 @@
-import type { UseCarousel } from './types';
+import type { ToListOffset, UseCarousel } from './types';
 
 export const useCarousel: UseCarousel = (_list, { interval, onSwiped } = {}) => ({
   horizontal: true,
@@ -6,3 +6,5 @@ export const useCarousel: UseCarousel = (_list, { interval, onSwiped } = {}) => 
   onScrollEndDrag: onSwiped,
   ...(interval ? { snapToInterval: interval, snapToAlignment: 'start', decelerationRate: 'fast' } : {}),
 });
+
+export const toListOffset: ToListOffset = (distance) => distance;

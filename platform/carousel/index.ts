@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent } from 'react';
 import { ignoreClickAfterDrag } from '../ignoreClickAfterDrag';
-import type { UseCarousel } from './types';
+import { locales } from '../locales';
+import type { ToListOffset, UseCarousel } from './types';
 
 /** Until the mouse has gone this far it may still be a click. */
 const SLOP = 6;
@@ -127,3 +128,6 @@ export const useCarousel: UseCarousel = (list, { interval, onSwiped } = {}) => {
 
   return props;
 };
+
+/** From right to left, browsers count backwards. */
+export const toListOffset: ToListOffset = (distance) => (locales.isRTL() ? -distance : distance);

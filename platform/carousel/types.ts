@@ -13,3 +13,6 @@ export type UseCarousel = (
   list: RefObject<{ getScrollableNode(): unknown } | null>,
   options?: CarouselOptions,
 ) => ScrollViewProps;
+
+/** What `scrollToOffset` of a horizontal list takes to come this far from its start. */
+export type ToListOffset = (distance: number) => number;

@@ -24,7 +24,7 @@ export const claimAll: Feature = {
       username: user.username,
       minting_delay_notice: false,
     };
-    mintForSteps(world, demoAccountId, '18.4', 2);
+    mintForSteps(world, demoAccountId, '18.4');
     addTokenReward(world, demoAccountId, 'lesson_attempt', '2.5');
     addTokenReward(world, demoAccountId, 'quest_progress', '4');
     addTokenReward(world, demoAccountId, 'wheel', '1.25');

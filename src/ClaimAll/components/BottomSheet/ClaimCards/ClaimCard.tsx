@@ -103,7 +103,7 @@ const styles = StyleSheet.create({
   },
   burning: { borderColor: Colors.yellow30 },
   picture: { ...StyleSheet.absoluteFill, width: '100%', height: '100%' },
-  lines: { padding: rem(12), gap: rem(2) },
+  lines: { alignItems: 'flex-start', padding: rem(12), gap: rem(2) },
   faint: { color: Colors.white80 },
   mask: {
     ...StyleSheet.absoluteFill,

@@ -2,7 +2,7 @@ import { memo, useEffect, useRef, type ComponentType, type ReactNode } from 'rea
 import { FormattedMessage } from 'react-intl';
 import { StyleSheet, View } from 'react-native';
 import { FlatList } from 'react-native-gesture-handler';
-import { useCarousel } from 'platform/carousel';
+import { toListOffset, useCarousel } from 'platform/carousel';
 import { Colors, TextStyles, rem } from 'src/shared/design';
 import { useAppDispatch, useAppSelector } from 'src/shared/store/hooks';
 import { claimAllEvent } from '../../../events';
@@ -56,7 +56,7 @@ export const ClaimCards = memo(function ClaimCards({ focusedCard, ...cardProps }
 
   const position = focusedCard ? shown.indexOf(focusedCard) : -1;
   useEffect(() => {
-    if (position >= 0) list.current?.scrollToOffset({ offset: position * (CARD_WIDTH + GAP) });
+    if (position >= 0) list.current?.scrollToOffset({ offset: toListOffset(position * (CARD_WIDTH + GAP)) });
   }, [position]);
 
   return (

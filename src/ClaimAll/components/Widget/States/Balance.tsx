@@ -35,9 +35,10 @@ export const Balance = memo(function Balance({ displayingMintedRoziv, disabled =
       LabelComponent={Label}
       maxPrecision={8}
       skipAnimation={!isFrozen}
+      style={styles.line}
       testID="claimableAmount"
     />
   );
 });
 
-const styles = StyleSheet.create({ greyed: { color: Colors.white60 } });
+const styles = StyleSheet.create({ line: { maxWidth: '100%' }, greyed: { color: Colors.white60 } });

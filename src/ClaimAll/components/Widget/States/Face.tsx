@@ -37,6 +37,6 @@ const styles = StyleSheet.create({
     minHeight: rem(80),
     paddingHorizontal: rem(16),
   },
-  column: { flex: 1, paddingVertical: rem(12) },
+  column: { flex: 1, alignItems: 'flex-start', paddingVertical: rem(12) },
   title: { color: Colors.white80 },
 });
