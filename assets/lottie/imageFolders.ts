@@ -5,4 +5,5 @@ export const imageFolders = {
   floatingCoins: () => import('./floating_coins').then(({ images }) => images),
   thankYou: () => import('./thank_you').then(({ images }) => images),
   welcome: () => import('./welcome_scene').then(({ images }) => images),
+  thumbsUpWithConfetti: () => import('./thumbs_up_with_confetti').then(({ images }) => images),
 };

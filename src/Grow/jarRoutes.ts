@@ -1,8 +1,8 @@
 import { createStack } from 'src/shared/navigation/createStack';
-import { notBuilt } from 'src/shared/navigation/routes';
 import { fade, slideUp } from 'src/shared/navigation/transitions';
 import type { Nested, Routes } from 'src/shared/navigation/types';
 import { getAreJarsOpen as when } from './getAreJarsOpen';
+import type { JarView } from './model/records';
 
 export type DepositParams = {
   JarSelectAmount: { productId: string; withdrawAll?: boolean; preAmount?: string };
@@ -19,7 +19,7 @@ export type JarParams = {
   StepsTrends: undefined;
   CreateGrowNavigator: Nested<CreateGrowParams>;
   JarsRegrow: undefined;
-  JarsRegrowSuccess: { jarViews: object[] };
+  JarsRegrowSuccess: { jarViews: JarView[] };
   JarsClaim: undefined;
   JarWithdraw: { jarIndex: number | string };
   CeFiJarWithdraw: { depositId: number | string };
@@ -33,24 +33,24 @@ declare global {
 
 /** In the creation stack for a new jar, and in the stack of the tab for refills. */
 export const depositRoutes: Routes<DepositParams> = {
-  JarSelectAmount: { ...notBuilt, when, neverSaved: 'whileInFront' },
-  JarTerms: { ...notBuilt, when, neverSaved: 'whileInFront' },
-  JarSuccess: { ...notBuilt, when, options: fade, neverSaved: 'whileInFront' },
+  JarSelectAmount: { load: () => import('./screens/JarSelectAmount'), when, neverSaved: 'whileInFront' },
+  JarTerms: { load: () => import('./screens/JarTerms'), when, neverSaved: 'whileInFront' },
+  JarSuccess: { load: () => import('./screens/JarSuccess'), when, options: fade, neverSaved: 'whileInFront' },
 };
 
 export const CreateGrowNavigator = createStack<CreateGrowParams>('Jars', {
-  GrowSelectDuration: notBuilt,
+  GrowSelectDuration: { load: () => import('./screens/GrowSelectDuration') },
   ...depositRoutes,
 });
 
 /** What is done with jars, in the stack of the Grow tab. */
 export const jarRoutes: Routes<JarParams> = {
-  StepsRate: { ...notBuilt, options: slideUp },
-  StepsTrends: notBuilt,
+  StepsRate: { load: () => import('./screens/StepsRate'), options: slideUp },
+  StepsTrends: { load: () => import('./screens/StepsTrends') },
   CreateGrowNavigator: { component: CreateGrowNavigator, when, options: slideUp },
-  JarsRegrow: { ...notBuilt, when },
-  JarsRegrowSuccess: { ...notBuilt, when },
-  JarsClaim: { ...notBuilt, when },
-  JarWithdraw: { ...notBuilt, when },
-  CeFiJarWithdraw: { ...notBuilt, when },
+  JarsRegrow: { load: () => import('./screens/JarsRegrow'), when },
+  JarsRegrowSuccess: { load: () => import('./screens/JarsRegrowSuccess'), when },
+  JarsClaim: { load: () => import('./screens/JarsClaim'), when },
+  JarWithdraw: { load: () => import('./screens/JarWithdraw'), when },
+  CeFiJarWithdraw: { load: () => import('./screens/CeFiJarWithdraw'), when },
 };

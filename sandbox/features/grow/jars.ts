@@ -9,6 +9,10 @@ import { earnedBy, termsOf } from './interest';
 import { countOf, jarsContract, jarsOf, openJar } from './jarsContract';
 import { DAY, catalogue, findObstacle, findTerms, writeProduct } from './products';
 
+/** In whole tokens: what all users together may lock, and what one jar may earn. */
+const MOST_LOCKED = '5000000';
+const MOST_YIELD = '50000';
+
 /** What the jars contract holds now. */
 export const jarsState = ({ chain }: World) => storedBy(jarsContract, chain.head.state);
 
@@ -19,6 +23,10 @@ export function approveJar(world: World, accountId: string, id: unknown, amount:
   if (typeof amount !== 'string' || !/^\d+$/.test(amount)) throw new Refusal(422, 'invalid_amount');
   const obstacle = findObstacle(terms, BigInt(amount), countOf(jarsState(world), accountId, terms.productId));
   if (obstacle) throw new Refusal(422, obstacle);
+  const locked = jarsState(world).jars.reduce((sum, jar) => sum + (jar.isClosed ? 0n : jar.principal), 0n);
+  if (locked + BigInt(amount) > roziv.toUnits(MOST_LOCKED)) throw new Refusal(422, 'system_amount_exceeded');
+  const plannedYield = (BigInt(amount) * BigInt(terms.rate * terms.days)) / 36_500n;
+  if (plannedYield > roziv.toUnits(MOST_YIELD)) throw new Refusal(422, 'planned_yield_amount_too_large');
   const msg = JSON.stringify({ product_id: terms.productId });
   return { method: 'ft_transfer_call', args: { receiver_id: jarsContract.accountId, amount, msg } };
 }

@@ -1,6 +1,6 @@
 import { useIntl } from 'react-intl';
 import { useAppSelector } from 'src/shared/store/hooks';
-import { BN } from 'src/utils/decimal';
+import { BN, type DecimalValue } from 'src/utils/decimal';
 import { getTermProfit } from '../model/maths';
 import { getJarByIndex } from '../store/cacheSelectors';
 import { getSelectedAmount, getSelectedProductId } from '../store/jarsSelectors';
@@ -18,6 +18,10 @@ const messages = {
 /** In whole tokens. A smaller profit shows with more decimals, or it would read as none. */
 export const MIN_VALUE_TO_ACCURATE = 0.01;
 
+/** The message that writes this many whole tokens as its `amount`. */
+export const profitMessage = (profit: DecimalValue) =>
+  new BN(profit).gte(MIN_VALUE_TO_ACCURATE) ? messages.profit : messages.accurateProfit;
+
 /**
  * What a whole term earns, as text: for a typed amount out of a balance, for a jar, or else for the product and
  * amount that were chosen for a new jar.
@@ -32,6 +36,5 @@ export function useDeFiProductProfit(balance?: BN, amount?: BN, jarIndex?: numbe
   const profit = getTermProfit(jar?.product ?? selectedProduct, principal);
   const isUnpayable = balance && amount && (balance.isNaN() || amount.isZero() || amount.gt(balance));
   if (isUnpayable || profit.isNaN()) return formatMessage(messages.profitUndefined);
-  const message = profit.gte(MIN_VALUE_TO_ACCURATE) ? messages.profit : messages.accurateProfit;
-  return formatMessage(message, { amount: profit.toString() });
+  return formatMessage(profitMessage(profit), { amount: profit.toString() });
 }

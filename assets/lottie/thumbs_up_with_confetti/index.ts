@@ -1,0 +1,3 @@
+import hand from './hand.webp';
+
+export const images = { 'hand.webp': hand };

@@ -1,0 +1,352 @@
+import { jarsState, type JarScene } from '../sandbox/features/grow/jars';
+import type { DepositScene } from '../sandbox/features/grow/deposits';
+import { jarsOf } from '../sandbox/features/grow/jarsContract';
+import { roziv } from '../sandbox/chain/holdings';
+import type { FeatureMap } from '../src/shared/api/appApi';
+import { expect, test, type Wallet } from './fixtures';
+
+const direct = { feature_meta_txns: {}, feature_jars_gas_fees_stake: 0 };
+const finished: JarScene = { productId: '180d_6apy', amount: '200', ageDays: 181 };
+const sprint: JarScene = { productId: 'sprint_30d_18apy', amount: '200', ageDays: 31 };
+
+interface Start {
+  balance?: string;
+  flags?: FeatureMap;
+  jars?: JarScene[];
+  deposit?: DepositScene;
+}
+
+/** Signs in on the Grow tab. The demo wallet has the first four jars, so this user's are numbered from 5. */
+async function start(wallet: Wallet, { balance = '500', flags, jars = [], deposit }: Start = {}) {
+  const { accountId } = await wallet.signIn({
+    balances: { ROZIV: balance, NEAR: '1' },
+    flags,
+    async prepare({ accountId: id }) {
+      await wallet.control('PATCH relayer', { delayMs: 0 });
+      for (const jar of jars) await wallet.control(`POST jars/${id}`, jar);
+      if (deposit) await wallet.control(`POST deposits/${id}`, deposit);
+    },
+  });
+  await expect(wallet.getByTestId('balance').first()).toContainText(/\d/);
+  await wallet.navigate('Grow');
+  await expectRoute(wallet, 'Grow');
+  return {
+    /** The open jars on the chain, oldest first. */
+    onChain: () =>
+      jarsOf(jarsState(wallet.sandbox.world), accountId)
+        .filter(({ isClosed }) => !isClosed)
+        .map(({ id, productId, principal }) => `${id}: ${roziv.toDecimal(principal)} in ${productId}`),
+  };
+}
+
+const expectRoute = (wallet: Wallet, name: string) => expect.poll(() => wallet.around('getRoute')).toBe(name);
+const button = (wallet: Wallet, name: string) => wallet.getByRole('button', { name, exact: true });
+
+async function enter(wallet: Wallet, amount: string, params: object = { productId: '365d_12apy' }) {
+  await wallet.navigate('JarSelectAmount', params);
+  await wallet.getByTestId('input').fill(amount);
+  await button(wallet, 'Continue').click();
+}
+
+const expectSuccess = (wallet: Wallet, name: string) =>
+  expect(wallet.getByRole('heading', { name })).toBeVisible({ timeout: 20_000 });
+
+test('the amount keeps to the balance and to the limits of the product that is chosen', async ({
+  wallet,
+}) => {
+  await start(wallet, { balance: '100.456', flags: { feature_jars_gas_fees_stake: 0.5 } });
+  await wallet.navigate('GrowSelectDuration');
+  await wallet.getByTestId('product-The Rockstar').click();
+  const [input, action] = [wallet.getByTestId('input'), wallet.getByTestId('actionButton')];
+
+  await input.fill('0.5');
+  await expect(action).toHaveText(/Minimum to grow: .1$/);
+  await input.fill('99.96');
+  await expect(action).toHaveText(/Available to grow: .99.95$/);
+  await expect(action).toBeDisabled();
+  await expect(wallet.getByText('Insufficient balance')).toBeVisible();
+  await input.fill('');
+  await expect(action).toBeDisabled();
+  await button(wallet, 'MAX').click();
+  await expect(input).toHaveValue('99.95');
+  await expect(button(wallet, 'MAX')).toBeDisabled();
+
+  await input.fill('20');
+  await expect(wallet.getByText('Insufficient balance')).toBeHidden();
+  await wallet.getByText('Est. Rewards').click();
+  await wallet.getByTestId('product-The Sprint').last().click();
+  await expect(action).toHaveText(/Minimum to grow: .50$/);
+
+  // A link to another product, while the screen is open.
+  await wallet.navigate('JarSelectAmount', { productId: '90d_3apy' });
+  await action.click();
+  await expect(wallet.getByRole('heading', { name: 'The Starter' })).toBeVisible();
+});
+
+test('a direct swipe makes one jar, also when it is repeated and the statistics fail', async ({ wallet }) => {
+  const { onChain } = await start(wallet, { flags: direct });
+  await wallet.control('POST answers', { match: 'stats.json', status: 500, times: 9 });
+  await enter(wallet, '100');
+  await expect(wallet.getByTestId('profitValue').last()).toHaveText(/^.12$/);
+
+  await wallet.getByRole('button', { name: 'Swipe to confirm' }).evaluate((control: HTMLElement) => {
+    for (let time = 0; time < 2; time++)
+      control.dispatchEvent(new KeyboardEvent('keydown', { key: 'Enter', bubbles: true }));
+  });
+  await expectSuccess(wallet, 'Jar created');
+  expect(await wallet.requests('approvals.json')).toHaveLength(1);
+  expect(await wallet.requests('send_tx')).toHaveLength(1);
+  expect(onChain()).toEqual(['5: 100 in 365d_12apy']);
+  expect(await wallet.chain.balance()).toBe('400');
+
+  await button(wallet, 'Back to Jars').click();
+  await expect(wallet.getByText(/You will earn .12/)).toBeVisible();
+  await expectRoute(wallet, 'Grow');
+  await wallet.navigate('Product', { productId: '365d_12apy' });
+  await expect(wallet.getByText('1 Jar').filter({ visible: true }).first()).toBeVisible();
+});
+
+test('a refused jar can be tried again, and the last one allowed ends on its success screen', async ({
+  wallet,
+}) => {
+  const flags = { ...direct, feature_jars_gas_fees_stake: 0.5, feature_grow_l1_v2: false };
+  const { onChain } = await start(wallet, { flags });
+  const body = { errors: [{ code: 'deposit_awaiting_funds', status: 422 }] };
+  await wallet.control('POST answers', { match: 'approvals.json', status: 422, body });
+  await enter(wallet, '100', { productId: sprint.productId });
+  await expect(wallet.getByTestId('feeValue')).toHaveText(/0\.5$/);
+  await wallet.swipeToConfirm();
+  await expect(wallet.getByText('Jar creation failed')).toBeVisible();
+  expect(onChain()).toEqual([]);
+
+  await wallet.swipeToConfirm();
+  await expectSuccess(wallet, 'Jar created');
+  expect(await wallet.requests('send_tx')).toHaveLength(1);
+  expect(await wallet.chain.balance()).toBe('399.5');
+  await expectRoute(wallet, 'JarSuccess');
+  await button(wallet, 'Back to Jars').click();
+  await expectRoute(wallet, 'Grow');
+});
+
+test('a direct transaction that is never answered is neither failed nor offered again', async ({
+  wallet,
+}) => {
+  await wallet.page.clock.install();
+  const { onChain } = await start(wallet, { flags: direct });
+  await enter(wallet, '100');
+  await wallet.control('POST answers', { match: 'send_tx', status: 502, carriedOut: true, times: 999 });
+  await wallet.swipeToConfirm();
+  await expect.poll(onChain).toHaveLength(1);
+
+  await expect(async () => {
+    await wallet.page.clock.fastForward(15_000);
+    await expect(wallet.getByText('Not confirmed yet')).toBeVisible({ timeout: 300 });
+  }).toPass({ intervals: [50] });
+  await expectRoute(wallet, 'Grow');
+  await expect(wallet.getByText('Jar creation failed')).toHaveCount(0);
+  expect(onChain()).toHaveLength(1);
+});
+
+test('a relayed jar that fails is said to, and one whose fee alone fails is made', async ({ wallet }) => {
+  const { onChain } = await start(wallet);
+  await wallet.control('PATCH relayer', { failAt: 0 });
+  await enter(wallet, '100');
+  await wallet.swipeToConfirm();
+  await expect(wallet.getByText('Jar creation encountered an error')).toBeVisible();
+  await expectRoute(wallet, 'JarSelectAmount');
+  expect(onChain()).toEqual([]);
+
+  await wallet.control('PATCH relayer', { failAt: 1 });
+  await button(wallet, 'Continue').click();
+  await wallet.swipeToConfirm();
+  await expectSuccess(wallet, 'Jar created');
+  expect(onChain()).toEqual(['5: 100 in 365d_12apy']);
+});
+
+test('a jar that the relayer will not quote says why', async ({ wallet }) => {
+  await start(wallet, { balance: '500000' });
+  await enter(wallet, '450000');
+  await expect(wallet.getByText('Jar creation encountered an error')).toBeVisible();
+  await expectRoute(wallet, 'JarSelectAmount');
+});
+
+test('a restart in the middle of a relayed creation makes no second jar', async ({ wallet }) => {
+  const { onChain } = await start(wallet);
+  await wallet.control('PATCH relayer', { holdAt: 1 });
+  await enter(wallet, '100');
+  await wallet.swipeToConfirm();
+  await expect.poll(onChain).toHaveLength(1);
+  await expect(button(wallet, 'Back')).toHaveCount(0);
+
+  await wallet.page.reload();
+  await wallet.page.waitForFunction(() => window.rozivWorld?.getRoute?.());
+  await enter(wallet, '100');
+  await expect(button(wallet, 'Cancel pending transaction')).toBeVisible();
+  expect(onChain()).toHaveLength(1);
+});
+
+test('idle jars move into one new jar through the relayer, whatever the flag says', async ({ wallet }) => {
+  const { onChain } = await start(wallet, {
+    balance: '52',
+    flags: direct,
+    jars: [finished, { ...finished, ageDays: 3 }],
+  });
+  const move = { productId: '365d_12apy', withdrawAll: true, preAmount: '200' };
+  await enter(wallet, '252', move);
+  // All that is in the wallet goes into the jar: nothing is left for the fee.
+  await expect(button(wallet, 'Top up to pay gas fee')).toBeVisible();
+  await button(wallet, 'Back').last().click();
+
+  await enter(wallet, '250', move);
+  await wallet.swipeToConfirm();
+  await expectSuccess(wallet, 'Jar created');
+  expect(onChain()).toEqual(['6: 200 in 180d_6apy', '7: 250 in 365d_12apy']);
+  expect(await wallet.chain.balance()).toBe('0.4');
+  const [stats] = await wallet.requests('stats.json');
+  expect(stats?.line).toContain(`total_roziv=${roziv.toUnits('450')}`);
+
+  await button(wallet, 'Check out Rewards').click();
+  await expect.poll(() => wallet.around('getRoute')).toMatch(/^Rewards/);
+});
+
+for (const [road, flags, balance] of [
+  ['directly', { ...direct, feature_jars_gas_fees_restake: 0.25 }, '499.75'],
+  ['through the relayer', {}, '499.2'],
+] as const) {
+  test(`a finished jar is refilled ${road}, and only once`, async ({ wallet }) => {
+    const { onChain } = await start(wallet, { flags, jars: [finished] });
+    await wallet.navigate('JarTerms', { jarIndex: 5 });
+    await wallet.swipeToConfirm();
+    await expectSuccess(wallet, 'Jar refilled');
+    expect(onChain()).toEqual(['6: 200 in 180d_6apy']);
+    expect(await wallet.chain.balance()).toBe(balance);
+
+    await button(wallet, 'Back to Jars').click();
+    await wallet.navigate('JarTerms', { jarIndex: 5 });
+    await expectRoute(wallet, 'Grow');
+  });
+}
+
+for (const [road, flags, fees, balance] of [
+  ['directly', { ...direct, feature_jars_gas_fees_unstake: 0.25 }, [/0\.3$/, /0\.25$/], '699.45'],
+  ['through the relayer', {}, [], '698.9'],
+] as const) {
+  test(`a finished jar is emptied ${road}`, async ({ wallet }) => {
+    const { onChain } = await start(wallet, { flags, jars: [sprint] });
+    await wallet.navigate('JarWithdraw', { jarIndex: 5 });
+    await expect(wallet.getByText('Jar size')).toBeVisible();
+    await expect(wallet.getByTestId('feeValue')).toHaveText([...fees]);
+    await wallet.swipeToConfirm();
+    await expectSuccess(wallet, 'Your Jar is now empty');
+    await expect(wallet.getByTestId('withdrawnAnimatedInterest')).toHaveText('199.70');
+    expect(onChain()).toEqual([]);
+    expect(await wallet.chain.balance()).toBe(balance);
+
+    await button(wallet, 'Close').click();
+    await expectRoute(wallet, 'Grow');
+    await wallet.navigate('Home');
+    await expect(wallet.getByTestId('balance').first()).toContainText(balance);
+  });
+}
+
+/** The relayer no longer tells what the calls have returned. */
+const hideAnswers = (wallet: Wallet) =>
+  wallet.page.route('**/transaction_sequences/*.json', async (route) => {
+    const response = await route.fetch();
+    const body = (await response.text()).replace(/"success_value":"[^"]*"/g, '"success_value":null');
+    await route.fulfill({ response, body });
+  });
+
+test('all idle jars are refilled at once, and their interest is claimed', async ({ wallet }) => {
+  const { onChain } = await start(wallet, { jars: [finished, finished, sprint] });
+  await wallet.navigate('JarsRegrow');
+  await expect(wallet.getByTestId('restakeAllGrowingAmount')).toHaveText(/ 400$/);
+  await button(wallet, 'Jar breakdown').click();
+  await expect(wallet.getByTestId('product-The Popular')).toContainText('2 Jars');
+  await wallet.swipeToConfirm();
+  await expectSuccess(wallet, 'Growth Jars refilled');
+  await expect(wallet.getByTestId('profitAmount').last()).toHaveText(/ 11\.8356$/);
+  expect(onChain()).toEqual(['7: 200 in sprint_30d_18apy', '8: 200 in 180d_6apy', '9: 200 in 180d_6apy']);
+  await button(wallet, 'Close').click();
+  await expectRoute(wallet, 'Grow');
+
+  await wallet.navigate('JarsClaim');
+  await expect(wallet.getByTestId('claimableAnimatedInterest').last()).toContainText('14.794');
+  await wallet.swipeToConfirm();
+  await expectSuccess(wallet, 'You claimed $ROZIV');
+  await expect(wallet.getByTestId('claimAnimatedInterest')).toContainText('14.794');
+  expect(await wallet.chain.balance()).toMatch(/^513\.194/);
+  await button(wallet, 'Close').click();
+  await expect(wallet.getByText('$ROZIV claimed')).toBeVisible();
+});
+
+test('operations whose answers are unreadable end as done', async ({ wallet }) => {
+  test.slow();
+  await hideAnswers(wallet);
+  await start(wallet, { jars: [finished, sprint] });
+
+  await wallet.navigate('JarWithdraw', { jarIndex: 6 });
+  await wallet.swipeToConfirm();
+  await expectSuccess(wallet, 'Your Jar is now empty');
+  await expect(wallet.getByTestId('withdrawnAnimatedInterest')).toHaveCount(0);
+  await button(wallet, 'Close').click();
+
+  for (const [route, toast] of [
+    ['JarsRegrow', 'Jar refilled'],
+    ['JarsClaim', '$ROZIV claimed'],
+  ]) {
+    await wallet.navigate(route!);
+    await wallet.swipeToConfirm();
+    await expect(wallet.getByText(toast!)).toBeVisible({ timeout: 20_000 });
+    await expectRoute(wallet, 'Grow');
+  }
+  await wallet.navigate('JarsRegrow');
+  await expect(wallet.getByText('All your Jars are actively')).toBeVisible();
+});
+
+const deposit: DepositScene = { name: 'The Rockstar', amount: '100', ageDays: 400 };
+
+test('a legacy deposit is emptied, also when the answer is lost', async ({ wallet }) => {
+  await start(wallet, { deposit });
+  await wallet.control('POST answers', { match: 'withdraw.json', drop: true, carriedOut: true });
+  await wallet.navigate('CeFiJarWithdraw', { depositId: 1 });
+  await wallet.swipeToConfirm();
+  await expectSuccess(wallet, 'The Jar is now empty');
+  await expect(wallet.getByTestId('withdrawnAnimatedInterest')).toHaveText(/^112\.0\d$/);
+  await button(wallet, 'Take me to my Jars').click();
+  await expectRoute(wallet, 'Grow');
+});
+
+test('a late refusal of a legacy deposit closes no other screen', async ({ wallet }) => {
+  await start(wallet, { deposit: { ...deposit, ageDays: 3 } });
+  await wallet.control('POST answers', { match: 'withdraw.json', delayMs: 2000 });
+  await wallet.navigate('CeFiJarWithdraw', { depositId: 1 });
+  await wallet.swipeToConfirm();
+  await wallet.navigate('StepsTrends');
+  await expect(wallet.getByText('Emptying failed')).toBeVisible({ timeout: 10_000 });
+  await expectRoute(wallet, 'StepsTrends');
+});
+
+test('the steps’ rate leads to their trends', async ({ wallet }) => {
+  await wallet.signIn({ account: 'demo' });
+  await wallet.navigate('StepsRate');
+  await expect(wallet.getByText(/maximum of 20%/)).toBeVisible();
+  await button(wallet, 'Your trends').click();
+  for (const [name, bars] of [
+    ['Weekly', 7],
+    ['Monthly', 30],
+    ['Yearly', 12],
+  ] as const) {
+    await wallet.getByRole('tab', { name }).click();
+    await expect(wallet.getByTestId('bar')).toHaveCount(bars);
+  }
+  // The bars have risen into the plot.
+  await expect
+    .poll(() =>
+      wallet
+        .getByTestId('bar')
+        .nth(10)
+        .evaluate((bar: SVGGraphicsElement) => bar.getBBox().y),
+    )
+    .toBeLessThan(150);
+});

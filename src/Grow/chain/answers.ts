@@ -1,0 +1,33 @@
+import { getHumanAmount } from 'src/utils/amounts';
+import { BN } from 'src/utils/decimal';
+import { safeJsonCast } from 'src/utils/safeJsonCast';
+import type { JarsInterest, JarView } from '../model/records';
+import type { WithdrawResult } from './jarContract';
+
+// What the jars contract has answered to an operation. The operation is done, however its answer looks.
+
+/** An amount in base units; nothing for anything else. */
+export function readUnits(value: unknown): string | undefined {
+  const units = typeof value === 'number' ? new BN(value).toString() : value;
+  return typeof units === 'string' && /^\d+$/.test(units) ? units : undefined;
+}
+
+/** In whole tokens; empty when the answer doesn't tell. */
+export function readWithdrawnAmount(result?: Partial<WithdrawResult> | null): string {
+  const units = readUnits(result?.withdrawn_amount);
+  return units === undefined ? '' : getHumanAmount(units).toString();
+}
+
+export function readJarViews(response?: string): JarView[] | undefined {
+  const views = safeJsonCast<(JarView | null)[]>(response);
+  const isView = (view: JarView | null): view is JarView => readUnits(view?.principal) !== undefined;
+  return Array.isArray(views) && views.every(isView) ? views : undefined;
+}
+
+export function readClaim(response?: string): JarsInterest | undefined {
+  const claim = safeJsonCast<Partial<JarsInterest>>(response);
+  const total = readUnits(claim?.total);
+  if (total === undefined) return undefined;
+  const detailed = Object.entries(claim?.detailed ?? {}).filter(([, units]) => readUnits(units));
+  return { total, detailed: Object.fromEntries(detailed) };
+}

@@ -1,0 +1,66 @@
+import { StyleSheet, Text, View, type LayoutChangeEvent } from 'react-native';
+import Svg, { Text as SvgText } from 'react-native-svg';
+import { TextStyles } from 'src/shared/design';
+import { getBarKey, getBarLeft, type BarData, type Slots } from './BarData';
+
+const FONT_SIZE = 12;
+/** More labels than these would touch. */
+const MOST_LABELS = 12;
+/** Half of a label of two digits. */
+const EDGE = 8;
+
+interface YAxisProps {
+  /** From the top down. */
+  data: number[];
+  height: number;
+  onLayout: (event: LayoutChangeEvent) => void;
+}
+
+/** A column as wide as its longest label. */
+export const YAxisLabels = ({ data, height, onLayout }: YAxisProps) => (
+  <View style={[styles.column, { height }]} onLayout={onLayout}>
+    {data.map((value, index) => (
+      <Text key={index} allowFontScaling={false} style={styles.value}>
+        {Math.round(value)}
+      </Text>
+    ))}
+  </View>
+);
+
+export function XAxisLabels({ data, width, ...slots }: Slots & { data: readonly BarData[]; width: number }) {
+  const isLeftOut = (index: number) => data.length > MOST_LABELS && index % 2 === new Date().getDate() % 2;
+  return (
+    <Svg width={width} height={18}>
+      {data.map((bar, index) => {
+        const { label, color, font } = bar.xAxis;
+        const { fontFamily } = font === 'bold' ? TextStyles.MediumFont : TextStyles.RegularFont;
+        const x = Math.max(EDGE, getBarLeft(index, slots) + slots.barWidth / 2);
+        return isLeftOut(index) ? null : (
+          <SvgText
+            key={getBarKey(bar)}
+            x={x}
+            y={14}
+            textAnchor="middle"
+            fill={color}
+            fontFamily={fontFamily}
+            fontSize={FONT_SIZE}
+          >
+            {label}
+          </SvgText>
+        );
+      })}
+    </Svg>
+  );
+}
+
+const styles = StyleSheet.create({
+  column: {
+    position: 'absolute',
+    top: 0,
+    end: 0,
+    justifyContent: 'space-between',
+    minWidth: 30,
+    paddingStart: 4,
+  },
+  value: { ...TextStyles.RegularFont, fontSize: FONT_SIZE, lineHeight: 24, color: '#ffffffaa' },
+});

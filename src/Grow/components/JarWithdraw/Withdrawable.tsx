@@ -1,0 +1,62 @@
+import { useRef } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useDeFiJarsConfig } from 'src/Grow/hooks/useDeFiJarsConfig';
+import type { Jar, JarProduct } from 'src/Grow/model/records';
+import { rem } from 'src/shared/design';
+import { useMetaTransactions } from 'src/shared/relayer/useMetaTransactions';
+import { jarCreation } from 'src/shared/testIds';
+import { Fees } from 'src/shared/ui/Fees/Fees';
+import type { PopupHandle } from 'src/shared/ui/PopupPresenter/PopupPresenter';
+import { BN } from 'src/utils/decimal';
+import { AmountCard } from '../shared/AmountCard';
+import { Popups } from '../shared/Popups';
+
+const messages = {
+  heading: { id: 'Grow.components.JarWithdraw.Withdrawable.heading', defaultMessage: 'Jar size' },
+  withdrawFee: {
+    id: 'Grow.components.JarWithdraw.Withdrawable.withdrawFee',
+    defaultMessage: 'Empty jar fee',
+  },
+  gasFee: { id: 'Grow.components.JarWithdraw.Withdrawable.gasFee', defaultMessage: 'Gas fee' },
+  footnote: {
+    id: 'Grow.components.JarWithdraw.Withdrawable.footnote',
+    defaultMessage: 'Tokens will appear in your Available Balance',
+  },
+};
+
+export function Withdrawable({ jar, product }: { jar: Jar; product: JarProduct }) {
+  const { jarsWithdraw } = useMetaTransactions();
+  const { gasFees } = useDeFiJarsConfig();
+  const unstakeFee = useRef<PopupHandle>(null);
+  const gasFee = useRef<PopupHandle>(null);
+
+  const size = jar.principal_amount.human;
+  const { percent, fix } = product.withdrawal_fee;
+  const fees = [
+    {
+      title: messages.withdrawFee,
+      value: new BN(size).times(percent).plus(fix.human).toNumber(),
+      onPress: () => unstakeFee.current?.present(),
+    },
+    { title: messages.gasFee, value: gasFees.unstake, onPress: () => gasFee.current?.present() },
+  ].filter(({ value }) => value > 0);
+
+  return (
+    <View>
+      <AmountCard
+        heading={messages.heading}
+        footnote={messages.footnote}
+        amount={size}
+        precision={2}
+        testID={jarCreation.withdrawableAnimatedInterest}
+      >
+        {!jarsWithdraw && fees.length > 0 && (
+          <Fees fees={fees} style={styles.fees} testID={jarCreation.withdrawable} />
+        )}
+      </AmountCard>
+      <Popups unstakeFee={unstakeFee} gasFee={gasFee} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ fees: { marginTop: rem(8) } });

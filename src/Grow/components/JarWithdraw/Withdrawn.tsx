@@ -1,0 +1,14 @@
+import { jarCreation } from 'src/shared/testIds';
+import { AmountCard } from '../shared/AmountCard';
+
+const messages = {
+  heading: { id: 'Grow.components.JarWithdraw.Withdrawn.heading', defaultMessage: 'Amount' },
+  footnote: {
+    id: 'Grow.components.JarWithdraw.Withdrawn.footnote',
+    defaultMessage: 'Tokens will appear in your Available Balance',
+  },
+};
+
+export const Withdrawn = ({ amount }: { amount: string }) => (
+  <AmountCard {...messages} amount={amount} precision={2} testID={jarCreation.withdrawnAnimatedInterest} />
+);

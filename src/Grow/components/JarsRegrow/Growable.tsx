@@ -1,0 +1,54 @@
+import { FormattedMessage } from 'react-intl';
+import { StyleSheet } from 'react-native';
+import jars from 'assets/images/grow/jars_growable.webp';
+import { mirrored } from 'libs/design-kit/mirrored';
+import { getFormattedAvailableRozivBalance } from 'src/shared/chain/balances/balancesSelectors';
+import { Button, ButtonBorderRadius, ButtonColor, ButtonSize, rem, TextStyles } from 'src/shared/design';
+import { useAppNavigation } from 'src/shared/navigation/appNavigation';
+import { useAppSelector } from 'src/shared/store/hooks';
+import { FastImage } from 'src/shared/ui/FastImage/FastImage';
+import { FittedLine } from 'src/shared/ui/FittedLine';
+import { GlassCard } from '../shared/GlassCard';
+import { looks } from '../shared/looks';
+
+const messages = {
+  title: { id: 'Grow.components.JarsRegrow.Growable.title', defaultMessage: 'Available to grow' },
+  value: {
+    id: 'Grow.components.JarsRegrow.Growable.value',
+    defaultMessage: '{roziv} {amount, number, ##.::}',
+  },
+  cta: { id: 'Grow.components.JarsRegrow.Growable.cta', defaultMessage: 'Start growing now' },
+};
+
+const PICTURE_WIDTH = rem(280);
+
+export function Growable() {
+  const { navigate } = useAppNavigation();
+  const amount = useAppSelector(getFormattedAvailableRozivBalance);
+  return (
+    <GlassCard style={styles.card}>
+      <FastImage source={jars} aria-hidden style={[styles.picture, { transform: mirrored?.transform }]} />
+      <TextStyles.Footnote style={looks.dim}>
+        <FormattedMessage {...messages.title} />
+      </TextStyles.Footnote>
+      <FittedLine as={TextStyles.TitleS}>
+        <FormattedMessage {...messages.value} values={{ amount }} />
+      </FittedLine>
+      <Button
+        color={ButtonColor.WHITE}
+        size={ButtonSize.SMALL}
+        borderRadius={ButtonBorderRadius.ROUNDED_12}
+        onPress={() => navigate('CreateGrowNavigator', { screen: 'GrowSelectDuration' })}
+        style={styles.button}
+      >
+        <FormattedMessage {...messages.cta} />
+      </Button>
+    </GlassCard>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { padding: rem(16), paddingStart: 0.4 * PICTURE_WIDTH + rem(16) },
+  picture: { position: 'absolute', start: 0, bottom: 0, width: PICTURE_WIDTH, height: rem(124) },
+  button: { alignSelf: 'flex-start', marginTop: rem(12) },
+});

@@ -1,0 +1,30 @@
+import { FormattedMessage, type MessageDescriptor } from 'react-intl';
+import { StyleSheet, View } from 'react-native';
+import { looks } from 'src/Grow/components/shared/looks';
+import { Colors, rem, TextStyles } from 'src/shared/design';
+import { FittedLine } from 'src/shared/ui/FittedLine';
+import { getHumanAmount } from 'src/utils/amounts';
+import type { DecimalValue } from 'src/utils/decimal';
+
+interface Props {
+  messages: Record<'title' | 'amount', MessageDescriptor>;
+  /** In base units. */
+  amount: DecimalValue;
+  color?: string;
+  testID: string;
+}
+
+export const Total = ({ messages, amount, color = Colors.white, testID }: Props) => (
+  <View style={styles.column}>
+    <TextStyles.Footnote style={looks.centredDim}>
+      <FormattedMessage {...messages.title} />
+    </TextStyles.Footnote>
+    <FittedLine as={TextStyles.TitleS} style={[looks.centred, { color }]} testID={testID}>
+      <FormattedMessage {...messages.amount} values={{ amount: getHumanAmount(amount).toFixed(4) }} />
+    </FittedLine>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  column: { flex: 1, gap: rem(2), paddingHorizontal: rem(12) },
+});

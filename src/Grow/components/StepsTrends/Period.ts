@@ -1,0 +1,5 @@
+export enum Period {
+  WEEK = 'week',
+  MONTH = 'month',
+  YEAR = 'year',
+}

@@ -1,0 +1,52 @@
+import { addDays, addMonths, format, isValid, lightFormat, parseISO } from 'date-fns';
+import type { StepsItem } from 'src/Grow/model/records';
+import { getStepsHistory } from 'src/Grow/store/jarsSelectors';
+import { useAppSelector } from 'src/shared/store/hooks';
+import type { BarData } from '../BarChart/BarData';
+import { Period } from './Period';
+
+const DAYS = { add: addDays, keyPattern: 'yyyy-MM-dd' };
+const WINDOWS = {
+  [Period.WEEK]: { ...DAYS, length: 7, labelPattern: 'EEE', cornerRadius: 8 },
+  [Period.MONTH]: { ...DAYS, length: 30, labelPattern: 'd', cornerRadius: 4 },
+  [Period.YEAR]: { add: addMonths, keyPattern: 'yyyy-MM', length: 12, labelPattern: 'MMM', cornerRadius: 4 },
+};
+
+/** One bar for each day or month of the period that ends now, and for what the history holds beyond it. */
+export function getBars(period: Period, history: readonly StepsItem[], now = new Date()): BarData[] {
+  const { add, keyPattern, length, labelPattern, cornerRadius } = WINDOWS[period];
+  const keyAt = (offset: number) => lightFormat(add(now, offset), keyPattern);
+
+  const slots = new Map(Array.from({ length }, (_, ago) => [keyAt(-ago), 0]));
+  for (const { date, month, steps, total_steps } of history) {
+    const day = parseISO(date ?? month ?? '');
+    if (isValid(day)) slots.set(lightFormat(day, keyPattern), steps ?? total_steps ?? 0);
+  }
+
+  return [...slots]
+    .sort(([a], [b]) => (a < b ? -1 : 1))
+    .map(([key, value]) => {
+      const isNow = key === keyAt(0);
+      const label = format(parseISO(key), labelPattern);
+      return {
+        value,
+        colors: isNow ? ['#61C962', '#61C962'] : ['#ffffff4d', '#ffffffa4'],
+        cornerRadius,
+        xAxis: {
+          key: `${key}-${label}`,
+          label,
+          color: isNow ? '#ffffff' : '#ffffffaa',
+          font: isNow ? 'bold' : 'regular',
+        },
+      };
+    });
+}
+
+export function useData(): Record<Period, BarData[]> {
+  const { weekly, monthly, yearly } = useAppSelector(getStepsHistory);
+  return {
+    week: getBars(Period.WEEK, weekly),
+    month: getBars(Period.MONTH, monthly),
+    year: getBars(Period.YEAR, yearly),
+  };
+}

@@ -1,0 +1,21 @@
+import { useLimitedJar } from 'src/Grow/hooks/useLimitedJar';
+import { getProductApy } from 'src/Grow/model/maths';
+import type { JarProduct } from 'src/Grow/model/records';
+import { Colors } from 'src/shared/design';
+
+/** For the messages that name a product's rate. A step product's is its highest, and has a footnote. */
+export const getRateValues = (product: JarProduct) => ({
+  apy: getProductApy(product),
+  suffix: product.score_cap ? '*' : '',
+});
+
+export function useProductColors({ score_cap, available_till, highlight_caption }: JarProduct): {
+  frame: [string, string];
+  name: string;
+} {
+  const { captionColor, titleColor } = useLimitedJar();
+  if (score_cap) return { frame: ['#5F2E6B', '#A935C7'], name: '#E6B8F3' };
+  if (available_till) return { frame: [captionColor, captionColor], name: titleColor };
+  const frame = highlight_caption ? Colors.pink : Colors.white30;
+  return { frame: [frame, frame], name: Colors.white };
+}

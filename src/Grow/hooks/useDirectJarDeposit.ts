@@ -1,0 +1,81 @@
+import { useIntl, type MessageDescriptor } from 'react-intl';
+import { analytics } from 'src/shared/analytics/analytics';
+import { event } from 'src/shared/analytics/growEvents';
+import { readBalancesAgain } from 'src/shared/chain/balances/balancesSlice';
+import { handleError, trackSendTokenErrorAnalytics } from 'src/shared/errors/handleError';
+import { useInternalLinks } from 'src/shared/links/linkTables';
+import { openUrl } from 'src/shared/links/openUrl';
+import { useAppDispatch } from 'src/shared/store/hooks';
+import { useToast } from 'src/shared/toasts';
+import { LinkChunk } from 'src/shared/ui/LinkChunk';
+import { BN } from 'src/utils/decimal';
+import { ErrorTypes, getNearErrorType, isUnknownOutcome } from 'src/utils/nearErrorHelpers';
+import { createJar } from '../chain/createJar';
+import { restakeJar } from '../chain/jarActions';
+import type { Jar, JarProduct } from '../model/records';
+import type { TransferAmount } from '../model/transferAmount';
+import { growApi } from '../store/growApi';
+import { markJarAsWithdrawn } from '../store/jarCache';
+import { mergeJarsOfContract, readAfterCreation } from '../store/readsAfterPayment';
+import { useDirectRun } from './useDirectRun';
+import { useDurationOfProduct } from './useDurationOfProduct';
+import { useJarEndings } from './useJarEndings';
+
+interface Deposit {
+  product: JarProduct;
+  /** The principal in whole tokens. */
+  size: string;
+  transferAmount: TransferAmount;
+  /** All that lies in jars once a new one is made, in base units. */
+  stakedTotal: BN;
+  /** Of a failure's toast. */
+  failureTitle: MessageDescriptor;
+}
+
+/** Makes or refills a jar with a transaction of the user's own. */
+export function useDirectJarDeposit({ product, size, transferAmount, stakedTotal, failureTitle }: Deposit) {
+  const intl = useIntl();
+  const toast = useToast();
+  const dispatch = useAppDispatch();
+  const { lackOfNearFaqLink } = useInternalLinks();
+  const { run, ...state } = useDirectRun();
+  const { openSuccess, leaveUnknown } = useJarEndings();
+  const duration = useDurationOfProduct(product);
+  const id = product.product_id;
+
+  function fail(error: unknown) {
+    if (isUnknownOutcome(error)) {
+      trackSendTokenErrorAnalytics({ error, flow: 'grow' });
+      return leaveUnknown();
+    }
+    const openHelp = () => {
+      if (lackOfNearFaqLink && getNearErrorType(error) === ErrorTypes.NotEnoughNear)
+        void openUrl(lackOfNearFaqLink);
+    };
+    handleError(intl, toast, intl.formatMessage(failureTitle), 'grow', LinkChunk, error, openHelp);
+  }
+
+  async function create() {
+    analytics.trackEvent(event.TERMS_SWIPED, { action: 'stake', id });
+    const order = { productId: product.id, principalAmount: transferAmount.clear };
+    const { method, args } = await dispatch(
+      growApi.endpoints.jarApproval.initiate(order, { track: false }),
+    ).unwrap();
+    await dispatch(createJar({ method, args, amount: transferAmount })).unwrap();
+    const rewardsNumber = await dispatch(readAfterCreation(stakedTotal));
+    analytics.trackEvent(event.JAR_TOKENS_SENT, { action: 'stake', duration, size, id });
+    openSuccess('JarSuccess', { rewardsNumber });
+  }
+
+  async function refill({ jar_index: jarIndex }: Jar) {
+    analytics.trackEvent(event.TERMS_SWIPED, { action: 'restake', id });
+    await dispatch(restakeJar({ index: jarIndex, fee: transferAmount.fee })).unwrap();
+    dispatch(readBalancesAgain());
+    await dispatch(mergeJarsOfContract());
+    markJarAsWithdrawn(dispatch, jarIndex);
+    analytics.trackEvent(event.JAR_TOKENS_SENT, { action: 'restake', duration, size, id });
+    openSuccess('JarSuccess', { jarIndex });
+  }
+
+  return { ...state, create: () => run(create, fail), refill: (jar: Jar) => run(() => refill(jar), fail) };
+}

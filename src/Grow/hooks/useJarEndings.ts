@@ -1,0 +1,33 @@
+import { useNavigation } from '@react-navigation/native';
+import type { ReactNode } from 'react';
+import { useIntl, type MessageDescriptor } from 'react-intl';
+import { showUnknownOutcome } from 'src/shared/errors/handleError';
+import { useAppNavigation, type Destination } from 'src/shared/navigation/appNavigation';
+import { useAppDispatch } from 'src/shared/store/hooks';
+import { NotificationEventType, ToastFabric, useToast } from 'src/shared/toasts';
+import { readJarsAgain } from '../store/readsAfterPayment';
+
+/** The ways in which an operation on jars ends for its user. */
+export function useJarEndings() {
+  const intl = useIntl();
+  const toast = useToast();
+  const dispatch = useAppDispatch();
+  const screen = useNavigation();
+  const { navigate, replace } = useAppNavigation();
+
+  const notify = (eventType: NotificationEventType) => (title: MessageDescriptor, body: ReactNode) =>
+    toast.show(ToastFabric.notification(intl.formatMessage(title), body, { eventType }));
+
+  return {
+    showSuccess: notify(NotificationEventType.SUCCESS),
+    showFailure: notify(NotificationEventType.FAILURE),
+    /** In this screen's place, so that no swipe for the same payment is left beneath it. */
+    openSuccess: (...destination: Destination) => (screen.isFocused() ? replace : navigate)(...destination),
+    /** It may have been carried out: away from the swipe, to where the jars tell the truth. */
+    leaveUnknown() {
+      showUnknownOutcome(intl, toast);
+      navigate('Grow');
+      void dispatch(readJarsAgain());
+    },
+  };
+}

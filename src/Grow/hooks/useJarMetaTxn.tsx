@@ -1,0 +1,96 @@
+import { useRef, type ReactNode } from 'react';
+import { useIntl, type MessageDescriptor } from 'react-intl';
+import { handleError } from 'src/shared/errors/handleError';
+import type { DecodedTransaction } from 'src/shared/relayer/deserialization';
+import type { Entity } from 'src/shared/relayer/entityTypes';
+import { isRefusal } from 'src/shared/relayer/isRefusal';
+import type { TransactionOutcome } from 'src/shared/relayer/runQuote';
+import { useQuoteId } from 'src/shared/relayer/useQuoteId';
+import { useAppDispatch } from 'src/shared/store/hooks';
+import { useToast } from 'src/shared/toasts';
+import { FeeableAction } from 'src/shared/ui/FeeableAction/FeeableAction';
+import type { FeeableActionCallbacks } from 'src/shared/ui/FeeableAction/types';
+import { LinkChunk } from 'src/shared/ui/LinkChunk';
+import { BN } from 'src/utils/decimal';
+import { mergeJarsOfContract } from '../store/readsAfterPayment';
+import { useJarEndings } from './useJarEndings';
+
+export interface JarOperation {
+  entity: Entity;
+  messages: Record<'titleFailed' | 'bodyFailed' | 'cta', MessageDescriptor>;
+  /** Whole tokens that the sequence itself sets free. */
+  additionalBalance?: string;
+  /** Which transaction does what the user has asked for; by default the call on the jars contract. */
+  isDecisive?: (transaction: DecodedTransaction) => boolean;
+  onStarted: () => void;
+  onExecuted?: (outcome: TransactionOutcome) => void;
+  /** Reads that the end of the run waits for. */
+  beforeEnd?: () => Promise<unknown>;
+  /**
+   * `response` is that of the decisive transaction. `total` is what the sequence has moved, in base units; it is absent
+   * when the fee has failed afterwards, and the balances are being read again.
+   */
+  onDone: (result: { response?: string; total?: BN }) => void;
+  onFailed?: () => void;
+  /** Closes the screen after a failure. */
+  leave: () => void;
+}
+
+const isOnJarsContract = ({ contract }: DecodedTransaction) => contract === 'jars';
+
+/** Binds the fee widget to one operation on jars. */
+export function useJarMetaTxn(operation: JarOperation) {
+  const { entity, messages, additionalBalance, isDecisive = isOnJarsContract } = operation;
+  const intl = useIntl();
+  const toast = useToast();
+  const dispatch = useAppDispatch();
+  const { showFailure, leaveUnknown } = useJarEndings();
+  const { id, regenerateId } = useQuoteId(entity.type);
+  const response = useRef<string>(undefined);
+  const isSettled = useRef(false);
+
+  const callbacks: FeeableActionCallbacks = {
+    onLoadQuoteFailed(error) {
+      // Without an answer the widget asks again. What the server has refused would keep it loading for ever.
+      if (!isRefusal(error) || isSettled.current) return;
+      isSettled.current = true;
+      operation.leave();
+      handleError(intl, toast, intl.formatMessage(messages.titleFailed), 'grow', LinkChunk, error);
+    },
+    onTransactionStarted() {
+      isSettled.current = true;
+      response.current = undefined;
+      operation.onStarted();
+    },
+    onTransactionCompleted(outcome) {
+      if (isDecisive(outcome.transaction)) response.current = outcome.response;
+      operation.onExecuted?.(outcome);
+    },
+    onTransactionsPreFinally: () => operation.beforeEnd?.(),
+    onTransactionsCompleted: ({ total }) => operation.onDone({ response: response.current, total }),
+    onTransactionsFailed(_, { completed, isUnknown }) {
+      if (completed.some(({ transaction }) => isDecisive(transaction))) {
+        // Only the fee is missing. The jar is made or emptied, and must not be offered again.
+        void dispatch(mergeJarsOfContract());
+        operation.onDone({ response: response.current });
+      } else if (isUnknown) {
+        leaveUnknown();
+      } else {
+        operation.onFailed?.();
+        operation.leave();
+        showFailure(messages.titleFailed, intl.formatMessage(messages.bodyFailed));
+      }
+      regenerateId();
+    },
+  };
+  const configs = {
+    renderActive: () => intl.formatMessage(messages.cta),
+    regenerateQuoteId: regenerateId,
+    additionalBalance,
+  };
+
+  return {
+    render: (): ReactNode => <FeeableAction key={id} {...{ id, entity, configs, callbacks }} />,
+    regenerateId,
+  };
+}

@@ -1,0 +1,50 @@
+import { analytics } from 'src/shared/analytics/analytics';
+import { event } from 'src/shared/analytics/growEvents';
+import { readBalancesAgain } from 'src/shared/chain/balances/balancesSlice';
+import { useAppNavigation } from 'src/shared/navigation/appNavigation';
+import { useAppDispatch } from 'src/shared/store/hooks';
+import type { JarProduct } from '../model/records';
+import { markJarAsWithdrawn } from '../store/jarCache';
+import { mergeJarsOfContract } from '../store/readsAfterPayment';
+import { useJarEndings } from './useJarEndings';
+import { useJarMetaTxn } from './useJarMetaTxn';
+
+const messages = {
+  titleFailed: {
+    id: 'Grow.hooks.useJarRestakeMetaTxn.titleFailed',
+    defaultMessage: 'Refill encountered an error',
+  },
+  bodyFailed: {
+    id: 'Grow.hooks.useJarRestakeMetaTxn.bodyFailed',
+    defaultMessage: 'Your funds will be returned to you',
+  },
+  cta: { id: 'Grow.hooks.useJarRestakeMetaTxn.cta', defaultMessage: 'Refill now' },
+};
+
+/** Refills one jar through the relayer. Duration and size are only reported. */
+export function useJarRestakeMetaTxn(
+  product: JarProduct,
+  jarIndex: number | undefined,
+  duration: number | undefined,
+  size: string,
+) {
+  const dispatch = useAppDispatch();
+  const { goBack } = useAppNavigation();
+  const { openSuccess } = useJarEndings();
+  const id = product.product_id;
+
+  const { render, regenerateId } = useJarMetaTxn({
+    entity: { type: 'jars_restake', jar_id: jarIndex },
+    messages,
+    onStarted: () => analytics.trackEvent(event.TERMS_SWIPED, { action: 'restake', id }),
+    beforeEnd: () => dispatch(mergeJarsOfContract()),
+    onDone() {
+      analytics.trackEvent(event.JAR_TOKENS_SENT, { action: 'restake', duration: duration ?? 0, size, id });
+      if (jarIndex !== undefined) markJarAsWithdrawn(dispatch, jarIndex);
+      dispatch(readBalancesAgain());
+      openSuccess('JarSuccess', { jarIndex });
+    },
+    leave: goBack,
+  });
+  return { render: () => (jarIndex === undefined ? null : render()), regenerateId };
+}

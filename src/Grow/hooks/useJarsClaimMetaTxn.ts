@@ -1,0 +1,41 @@
+import { analytics } from 'src/shared/analytics/analytics';
+import { claimEvent } from 'src/shared/analytics/growEvents';
+import { readBalancesAgain } from 'src/shared/chain/balances/balancesSlice';
+import { useAppDispatch } from 'src/shared/store/hooks';
+import { readClaim } from '../chain/answers';
+import type { JarsInterest } from '../model/records';
+import { useJarMetaTxn } from './useJarMetaTxn';
+
+const messages = {
+  claimFailedTitle: {
+    id: 'Grow.hooks.useJarsClaimMetaTxn.claimFailedTitle',
+    defaultMessage: 'Claiming encountered an error',
+  },
+  claimFailedBody: {
+    id: 'Grow.hooks.useJarsClaimMetaTxn.claimFailedBody',
+    defaultMessage: 'Your funds will be returned to you',
+  },
+  cta: { id: 'Grow.hooks.useJarsClaimMetaTxn.cta', defaultMessage: 'Swipe to Claim' },
+};
+
+/** Claims the interest of all jars through the relayer. The result is absent when the contract's answer can't be read. */
+export function useJarsClaimMetaTxn(onCompleted: (claim?: JarsInterest) => void, onFailed: () => void) {
+  const dispatch = useAppDispatch();
+  const widget = useJarMetaTxn({
+    entity: { type: 'jars_claim_total' },
+    messages: {
+      titleFailed: messages.claimFailedTitle,
+      bodyFailed: messages.claimFailedBody,
+      cta: messages.cta,
+    },
+    onStarted: () => analytics.trackEvent(claimEvent.CLAIM_CLICKED),
+    onDone({ response }) {
+      widget.regenerateId();
+      dispatch(readBalancesAgain());
+      onCompleted(readClaim(response));
+    },
+    onFailed: () => analytics.trackEvent(claimEvent.CLAIM_FAILURE),
+    leave: onFailed,
+  });
+  return widget;
+}

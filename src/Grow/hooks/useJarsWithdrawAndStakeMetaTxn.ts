@@ -1,0 +1,52 @@
+import { balanceActions } from 'src/shared/chain/balances/balancesSlice';
+import { getRozivTokenContractId } from 'src/shared/chain/rozivNetwork/rozivNetworkSelectors';
+import { useAppDispatch, useAppSelector } from 'src/shared/store/hooks';
+import { getHumanAmount } from 'src/utils/amounts';
+import { BN } from 'src/utils/decimal';
+import { sum } from 'src/utils/lists';
+import { safeJsonCast } from 'src/utils/safeJsonCast';
+import { readUnits } from '../chain/answers';
+import type { JarProduct } from '../model/records';
+import { markJarsAsWithdrawn } from '../store/jarCache';
+import { getTotalIdleJarsSelector } from '../store/jarListSelectors';
+import { useJarMetaTxn } from './useJarMetaTxn';
+import { useNewJarOperation } from './useNewJarOperation';
+
+const messages = {
+  titleFailed: {
+    id: 'Grow.hooks.useJarsWithdrawAndStakeMetaTxn.titleFailed',
+    defaultMessage: 'Refill encountered an error',
+  },
+  bodyFailed: {
+    id: 'Grow.hooks.useJarsWithdrawAndStakeMetaTxn.bodyFailed',
+    defaultMessage: 'Your funds will be returned to you',
+  },
+  cta: { id: 'Grow.hooks.useJarsWithdrawAndStakeMetaTxn.cta', defaultMessage: 'Refill now' },
+};
+
+/**
+ * Empties all idle jars and makes one new jar, through the relayer. In base units: its principal, and the sum of that
+ * and of all that lies in jars now.
+ */
+export function useJarsWithdrawAndStakeMetaTxn(product: JarProduct, amount: string, stakedTotal: BN) {
+  const dispatch = useAppDispatch();
+  const tokenContract = useAppSelector(getRozivTokenContractId);
+  // Legacy deposits are not the contract's to empty, and their numbers are those of other jars.
+  const idleJars = useAppSelector(getTotalIdleJarsSelector).filter(({ isCeFi }) => !isCeFi);
+  const idlePrincipal = sum(idleJars, ({ principal_amount }) => principal_amount.roziv);
+
+  return useJarMetaTxn({
+    ...useNewJarOperation('jars_withdraw_all_and_stake', product, amount, stakedTotal.minus(idlePrincipal)),
+    messages,
+    additionalBalance: getHumanAmount(BN.min(amount, idlePrincipal)).toString(),
+    onExecuted({ transaction, response }) {
+      if (transaction.contract !== 'jars') return;
+      const paid = readUnits(safeJsonCast<{ total_amount?: string }>(response)?.total_amount);
+      if (paid) dispatch(balanceActions.addPendingBalance({ contract: tokenContract, amount: `-${paid}` }));
+      markJarsAsWithdrawn(
+        dispatch,
+        idleJars.map(({ jar_index }) => jar_index),
+      );
+    },
+  });
+}

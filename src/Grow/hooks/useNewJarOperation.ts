@@ -1,0 +1,68 @@
+import { useRef } from 'react';
+import { analytics } from 'src/shared/analytics/analytics';
+import { event } from 'src/shared/analytics/growEvents';
+import { balanceActions, readBalancesAgain } from 'src/shared/chain/balances/balancesSlice';
+import { getRozivTokenContractId } from 'src/shared/chain/rozivNetwork/rozivNetworkSelectors';
+import { useAppNavigation } from 'src/shared/navigation/appNavigation';
+import { getJarsContractId } from 'src/shared/store/account/accountSelectors';
+import { useAppSelector, useAppStore } from 'src/shared/store/hooks';
+import { getAccountId } from 'src/shared/store/session/sessionSelectors';
+import { getHumanAmount } from 'src/utils/amounts';
+import { BN } from 'src/utils/decimal';
+import { sleep } from 'src/utils/sleep';
+import type { JarProduct } from '../model/records';
+import { readAfterCreation } from '../store/readsAfterPayment';
+import { useDurationOfProduct } from './useDurationOfProduct';
+import { useJarEndings } from './useJarEndings';
+import type { JarOperation } from './useJarMetaTxn';
+
+/** The wallet shows what a sequence has spent only after its success screen has come. */
+const PENDING_BALANCE_DELAY = 2000;
+
+/** What the relayed operations share that end in a new jar. `amount` and the staked total are in base units. */
+export function useNewJarOperation(
+  type: 'jars_stake' | 'jars_withdraw_all_and_stake',
+  product: JarProduct,
+  amount: string,
+  stakedTotal: BN,
+): Omit<JarOperation, 'messages'> {
+  const { dispatch, getState } = useAppStore();
+  const { goBack } = useAppNavigation();
+  const { openSuccess } = useJarEndings();
+  const duration = useDurationOfProduct(product);
+  const jarsContractId = useAppSelector(getJarsContractId);
+  // The jars change while the run goes on, and with them the total.
+  const totalAtSwipe = useRef(stakedTotal);
+  const rewardsNumber = useRef<number>(undefined);
+  const id = product.product_id;
+
+  async function countOnBalance(total: BN) {
+    const accountId = getAccountId(getState());
+    await sleep(PENDING_BALANCE_DELAY);
+    if (getAccountId(getState()) !== accountId) return;
+    const contract = getRozivTokenContractId(getState());
+    dispatch(balanceActions.addPendingBalance({ contract, amount: total.toString() }));
+    // A balance that was read since the swipe lacks the amount already.
+    dispatch(readBalancesAgain());
+  }
+
+  return {
+    entity: { type, product_id: product.id, amount },
+    isDecisive: ({ contract, actions }) =>
+      contract === 'token' && actions.some(({ args }) => args?.receiver_id === jarsContractId),
+    onStarted() {
+      totalAtSwipe.current = stakedTotal;
+      analytics.trackEvent(event.TERMS_SWIPED, { action: 'stake', id });
+    },
+    async beforeEnd() {
+      rewardsNumber.current = await dispatch(readAfterCreation(totalAtSwipe.current));
+    },
+    onDone({ total }) {
+      const size = getHumanAmount(amount).toString();
+      analytics.trackEvent(event.JAR_TOKENS_SENT, { action: 'stake', duration, size, id });
+      openSuccess('JarSuccess', { rewardsNumber: rewardsNumber.current });
+      if (total) void countOnBalance(total);
+    },
+    leave: goBack,
+  };
+}

@@ -1,0 +1,95 @@
+import { useState } from 'react';
+import { FormattedMessage, useIntl } from 'react-intl';
+import { ScrollView, StyleSheet } from 'react-native';
+import { rem } from 'src/shared/design';
+import { useDisableBackNavigation } from 'src/shared/hooks/useDisableBackNavigation';
+import { useAppNavigation } from 'src/shared/navigation/appNavigation';
+import { useMetaTransactions } from 'src/shared/relayer/useMetaTransactions';
+import { getJarsContractId } from 'src/shared/store/account/accountSelectors';
+import { useAppStore } from 'src/shared/store/hooks';
+import { jarCreation } from 'src/shared/testIds';
+import { Accessory } from 'src/shared/ui/Accessory';
+import { NavigationBar } from 'src/shared/ui/NavigationBar/NavigationBar';
+import { LeftButtonType } from 'src/shared/ui/NavigationBar/types';
+import { isEqual } from 'src/utils/isEqual';
+import { Restakable } from '../components/JarsRegrow/Restakable';
+import { ZeroState } from '../components/JarsRegrow/ZeroState';
+import { GrowTnC } from '../components/shared/GrowTnC';
+import { Warning } from '../components/shared/Warning';
+import { useJarEndings } from '../hooks/useJarEndings';
+import { useJarsRegrowMetaTxn } from '../hooks/useJarsRegrowMetaTxn';
+import { profitMessage } from '../hooks/useProfit';
+import { useRestakable } from '../hooks/useRestakable';
+import type { JarView } from '../model/records';
+import { getJarProducts } from '../store/cacheSelectors';
+import { markJarsAsWithdrawn, richifyJarsFromContract } from '../store/jarCache';
+import { mergeJarsOfContract } from '../store/readsAfterPayment';
+import { messages as successMessages } from './JarSuccess';
+
+const messages = {
+  title: { id: 'Grow.screens.JarsRegrow.title', defaultMessage: 'Refill' },
+};
+
+/** Refills all idle jars at once. */
+export function JarsRegrow() {
+  const { formatMessage } = useIntl();
+  const { dispatch, getState } = useAppStore();
+  const { goBack } = useAppNavigation();
+  const { openSuccess, showSuccess } = useJarEndings();
+  const { processing } = useMetaTransactions();
+  useDisableBackNavigation(processing);
+
+  // While the refill runs, the screen stays with what the user has confirmed.
+  const current = useRestakable();
+  const [kept, keep] = useState(current);
+  if (!processing && !isEqual(kept, current)) keep(current);
+  const { canRestake, restakableJars, principals, potentialProfit } = kept;
+
+  const complete = (jarViews?: JarView[]) => {
+    markJarsAsWithdrawn(
+      dispatch,
+      restakableJars.map(({ jar_index }) => jar_index),
+    );
+    if (jarViews) {
+      richifyJarsFromContract(dispatch, jarViews, getJarProducts(getState()), getJarsContractId(getState()));
+      return openSuccess('JarsRegrowSuccess', { jarViews });
+    }
+    void dispatch(mergeJarsOfContract());
+    goBack();
+    const amount = formatMessage(profitMessage(potentialProfit.human), { amount: potentialProfit.human });
+    showSuccess(successMessages.toastRestaked, formatMessage(successMessages.toastBody, { amount }));
+  };
+  const { render } = useJarsRegrowMetaTxn(complete, goBack);
+
+  return (
+    <>
+      <NavigationBar
+        title={<FormattedMessage {...messages.title} />}
+        leftButtonType={processing ? undefined : LeftButtonType.BACK}
+        onLeftButtonPress={goBack}
+      />
+      <ScrollView
+        bounces={false}
+        contentContainerStyle={styles.content}
+        testID={jarCreation.refillAllScrollView}
+      >
+        {canRestake ? (
+          <>
+            <Restakable principal={principals.roziv} profit={potentialProfit.roziv} />
+            <Warning />
+          </>
+        ) : (
+          <ZeroState />
+        )}
+      </ScrollView>
+      {canRestake && (
+        <Accessory.View>
+          <GrowTnC />
+          {render()}
+        </Accessory.View>
+      )}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({ content: { gap: rem(16), padding: rem(16) } });

@@ -1,0 +1,40 @@
+import type { RootState } from 'src/App/store/rootReducer';
+import { balanceActions, readBalancesAgain } from 'src/shared/chain/balances/balancesSlice';
+import { getRozivTokenContractId } from 'src/shared/chain/rozivNetwork/rozivNetworkSelectors';
+import { isRefusal } from 'src/shared/relayer/isRefusal';
+import { UnknownOutcomeError } from 'src/shared/relayer/RunError';
+import type { AppDispatch } from 'src/shared/store/hooks';
+import { getRozivAmount } from 'src/utils/amounts';
+import { BN, toWireAmount } from 'src/utils/decimal';
+import { getDepositAmount } from '../model/depositAmount';
+import { DepositState, type LegacyDeposit } from '../model/records';
+import { growApi } from './growApi';
+import { readDepositAgain } from './readsAfterPayment';
+
+const PAID_STATES: DepositState[] = [DepositState.CLOSING_INITIATED, DepositState.CLOSED];
+
+/** Has the server pay out a legacy deposit. Gives the amount in whole tokens; empty when the server doesn't tell it. */
+export const emptyDeposit =
+  ({ id, state }: LegacyDeposit) =>
+  async (dispatch: AppDispatch, getState: () => RootState): Promise<string> => {
+    const answer = await dispatch(
+      growApi.endpoints.withdrawDeposit.initiate({ depositId: id }, { track: false }),
+    );
+    if (!answer.error) {
+      const amount = answer.data ? getDepositAmount(answer.data) : '';
+      if (!new BN(amount).isFinite()) return '';
+      const contract = getRozivTokenContractId(getState());
+      dispatch(
+        balanceActions.addPendingBalance({ contract, amount: `-${toWireAmount(getRozivAmount(amount))}` }),
+      );
+      return amount;
+    }
+
+    // The answer may have been lost, and a refusal may be that of a copy which the network layer has sent.
+    const deposit = await dispatch(readDepositAgain(id));
+    if (deposit && PAID_STATES.includes(deposit.state) && !PAID_STATES.includes(state)) {
+      dispatch(readBalancesAgain());
+      return getDepositAmount(deposit);
+    }
+    throw deposit || isRefusal(answer.error) ? answer.error : new UnknownOutcomeError();
+  };

@@ -1,0 +1,49 @@
+import type { RootState } from 'src/App/store/rootReducer';
+import { rewardsApi } from 'src/Rewards/store/rewardsApi';
+import { inTime } from 'src/shared/chain/patience';
+import { getJarsContractId } from 'src/shared/store/account/accountSelectors';
+import type { AppDispatch } from 'src/shared/store/hooks';
+import { BN, toWireAmount } from 'src/utils/decimal';
+import { getTotalInterest } from '../chain/interestReads';
+import { getJars } from '../chain/jarActions';
+import { getJarProducts } from './cacheSelectors';
+import { growApi } from './growApi';
+import { richifyJarsFromContract } from './jarCache';
+
+// Money has moved, or may have. None of these reads fails, and none keeps the user waiting for long.
+
+const FRESH = { forceRefetch: true, subscribe: false };
+const LONGEST_WAIT = 8000;
+
+const quietly = <Result>(read: Promise<Result>): Promise<Result | undefined> =>
+  inTime(read, LONGEST_WAIT).catch(() => undefined);
+
+/** Adds the jars that only the contract knows so far to the list. */
+export const mergeJarsOfContract = () => async (dispatch: AppDispatch, getState: () => RootState) => {
+  const read = async () => {
+    const views = await dispatch(getJars()).unwrap();
+    richifyJarsFromContract(dispatch, views, getJarProducts(getState()), getJarsContractId(getState()));
+  };
+  await quietly(read());
+};
+
+/** Lists the new jar, and gives the number of rewards that the total in jars unlocks. The total is in base units. */
+export const readAfterCreation = (stakedTotal: BN) => async (dispatch: AppDispatch) => {
+  const request = dispatch(rewardsApi.endpoints.getStats.initiate(toWireAmount(stakedTotal), FRESH));
+  const [stats] = await Promise.all([quietly(request.unwrap()), dispatch(mergeJarsOfContract())]);
+  return stats?.available;
+};
+
+/** After an operation of which the app doesn't know what it has changed. */
+export const readJarsAgain = () => async (dispatch: AppDispatch) => {
+  void dispatch(getTotalInterest());
+  // The server's list first: it may lag, and would take back what the contract has added.
+  await quietly(dispatch(growApi.endpoints.getJars.initiate(undefined, FRESH)).unwrap());
+  await dispatch(mergeJarsOfContract());
+};
+
+/** The deposit as the server has it now; nothing without an answer. */
+export const readDepositAgain = (id: number) => async (dispatch: AppDispatch) => {
+  const deposits = await quietly(dispatch(growApi.endpoints.getDeposits.initiate(undefined, FRESH)).unwrap());
+  return deposits?.find((deposit) => deposit.id === id);
+};
