@@ -12,13 +12,19 @@ export const roziv = new FungibleToken(rozivToken.accountId, rozivToken.metadata
 /** Base units in both forms, as servers write an amount. */
 export const rozivAmount = (units: bigint) => ({ roziv: String(units), human: roziv.toDecimal(units) });
 
-/** Locks up tokens for an account, of which the given share is released by now and the rest over a year. */
-export function addLockup({ chain, clock }: World, owner: string, amount: string, released: number): void {
+/** Locks up tokens for an account, of which the given share is released by now and the rest in `yearsLeft`. */
+export function addLockup(
+  { chain, clock }: World,
+  owner: string,
+  amount: string,
+  released: number,
+  yearsLeft = 1,
+): void {
   const total = roziv.toUnits(amount);
-  const year = 365 * 24 * 3600 * 1000;
-  const from = clock.now() - (released * year) / (1 - released);
+  const timeLeft = yearsLeft * 365 * 24 * 3600 * 1000;
+  const from = clock.now() - (released * timeLeft) / (1 - released);
   chain.change((state) => {
-    storedBy(lockup, state).lockups.push({ owner, total, claimed: 0n, from, until: clock.now() + year });
+    storedBy(lockup, state).lockups.push({ owner, total, claimed: 0n, from, until: clock.now() + timeLeft });
     supply(state, lockup.accountId, total);
   });
 }

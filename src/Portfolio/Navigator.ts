@@ -1,5 +1,4 @@
 import { createStack } from 'src/shared/navigation/createStack';
-import { notBuilt } from 'src/shared/navigation/routes';
 import { noBackGesture } from 'src/shared/navigation/transitions';
 import type { Nested, Routes } from 'src/shared/navigation/types';
 import { SendNavigator, type SendParams } from './SendNavigator';
@@ -33,7 +32,7 @@ export const transferRoutes: Routes<TransferParams> = {
 };
 
 export const TokenDetailsNavigator = createStack<TokenDetailsParams>('Portfolio', {
-  TokenDetails: notBuilt,
+  TokenDetails: { load: () => import('./screens/TokenDetails/TokenDetails') },
   ...tradeRoutes,
 });
 
@@ -42,6 +41,6 @@ export const Navigator = createStack<PortfolioParams>('Portfolio', {
   TokenDetailsNavigator: { component: TokenDetailsNavigator },
   SendNavigator: { component: SendNavigator, options: noBackGesture },
   ...tradeRoutes,
-  Feed: notBuilt,
+  Feed: { load: () => import('./screens/Feed') },
   ...transferRoutes,
 });

@@ -1,3 +1,15 @@
+import { lazyComponent } from 'src/shared/navigation/lazyComponent';
 import type { FeatureSheets } from 'src/shared/navigation/types';
+import { getTgeClaimShow } from './store/tgeClaimSlice';
 
-export const sheets: FeatureSheets = {};
+export const sheets: FeatureSheets = {
+  global: [
+    {
+      component: lazyComponent(
+        'TgeClaimBottomSheet',
+        () => import('./components/TgeClaim/TgeClaimBottomSheet'),
+      ),
+      when: getTgeClaimShow,
+    },
+  ],
+};

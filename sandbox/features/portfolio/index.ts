@@ -1,25 +1,22 @@
-import { addLockup, roziv, rozivAmount } from '../../chain/holdings';
+import { setBalances } from '../../chain/balances';
+import { addLockup } from '../../chain/holdings';
+import { flags } from '../../wallet/config';
 import type { Feature } from '../../world/Feature';
-import { addToFeed, feed, feedControl, toParty } from './feed';
+import { feed, feedControl } from './feed';
+import { addHistory } from './history';
 import { rates } from './rates';
 
-const HOUR = 3600 * 1000;
-
-const tokens = (amount: string) => rozivAmount(roziv.toUnits(amount));
+const HALF_A_YEAR = 182.5 * 24 * 3600;
 
 export const portfolio: Feature = {
   endpoints: [...rates, ...feed],
   control: feedControl,
+  flags: { feature_tge_claim_button: true },
   furnish(world, demoAccountId) {
-    addLockup(world, demoAccountId, '600', 0.25);
-
-    const now = world.clock.now();
-    const gift = {
-      sender: toParty(world, 'maya.roziv.near'),
-      receiver: toParty(world, demoAccountId),
-      amount: tokens('25'),
-    };
-    addToFeed(world, demoAccountId, { type: 'transfer', resource: gift }, now - 20 * HOUR);
-    addToFeed(world, demoAccountId, { type: 'mint', resource: { amount: tokens('6.2') } }, now - 2 * HOUR);
+    // The token came into being half a year ago, and lock-ups unlock over two.
+    flags(world).feature_tge_timestamp = Math.floor(world.clock.now() / 1000) - HALF_A_YEAR;
+    addLockup(world, demoAccountId, '600', 0.25, 1.5);
+    setBalances(world, demoAccountId, { USDC: '120', 'USDC.e': '36.25' });
+    addHistory(world, demoAccountId);
   },
 };

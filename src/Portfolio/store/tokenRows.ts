@@ -79,3 +79,9 @@ export const getTokenRows = createSelector(
       };
     }),
 );
+
+/** The dollars by which a price has moved, from what it is now and the percentage of yesterday's price. */
+export function getDailyPriceChange(price: number, percent: number): number {
+  const change = price - price / (1 + percent / 100);
+  return Number.isFinite(change) ? change : 0;
+}

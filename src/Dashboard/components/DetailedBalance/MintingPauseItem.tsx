@@ -4,10 +4,11 @@ import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import type { FeedItem } from 'src/Portfolio/store/feed/types';
 import { analytics } from 'src/shared/analytics/analytics';
 import { detailedEvent } from 'src/shared/analytics/detailedEvents';
-import { Button, ButtonColor, ButtonSize, ButtonType, Colors, TextStyles, rem } from 'src/shared/design';
+import { ButtonColor, ButtonSize, ButtonType, Colors, TextStyles, rem } from 'src/shared/design';
 import { useMount } from 'src/shared/hooks/useMount';
 import { useInternalLinks } from 'src/shared/links/linkTables';
 import { openUrl } from 'src/shared/links/openUrl';
+import { AnimatedButton } from 'src/shared/ui/AnimatedButton/AnimatedButton';
 import { MintingPauseIcon } from './transactionIcons';
 
 const messages = {
@@ -39,12 +40,8 @@ interface Props {
 }
 
 /** Stands in the feed for a time in which nothing was minted. */
-export function MintingPauseItem({
-  mintingPauseItem: {
-    resource: { id },
-  },
-  style,
-}: Props) {
+export function MintingPauseItem({ mintingPauseItem, style }: Props) {
+  const id = mintingPauseItem.resource?.id;
   const { miningPauseFaqLink } = useInternalLinks();
   useMount(() => analytics.trackEvent(detailedEvent.NOT_MINTING_CARD_VIEWED, { id }));
 
@@ -76,7 +73,7 @@ export function MintingPauseItem({
           <TextStyles.Footnote style={styles.subtitle}>
             <FormattedMessage {...messages.subtitle} />
           </TextStyles.Footnote>
-          <Button
+          <AnimatedButton
             type={ButtonType.SECONDARY}
             size={ButtonSize.SMALL}
             color={ButtonColor.WHITE}
@@ -84,7 +81,7 @@ export function MintingPauseItem({
             style={styles.button}
           >
             <FormattedMessage {...messages.button} />
-          </Button>
+          </AnimatedButton>
         </LinearGradient>
       </LinearGradient>
     </View>

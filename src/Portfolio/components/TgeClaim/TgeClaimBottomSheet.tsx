@@ -1,0 +1,96 @@
+import { BottomSheetModal, type BottomSheetBackdropProps } from '@gorhom/bottom-sheet';
+import { useEffect, useRef, useState } from 'react';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { analytics } from 'src/shared/analytics/analytics';
+import { updateBalances } from 'src/shared/chain/balances/balancesSlice';
+import { fetchRozivLockups } from 'src/shared/chain/lockups/rozivLockupsSlice';
+import { useBackPress } from 'src/shared/hooks/useBackPress';
+import { useAppDispatch, useAppSelector, type AppDispatch } from 'src/shared/store/hooks';
+import { BottomSheetBackgroundCooldown } from 'src/shared/ui/BottomSheet/BottomSheetBackgroundCooldown';
+import { BottomSheetBackgroundSuccess } from 'src/shared/ui/BottomSheet/BottomSheetBackgroundSuccess';
+import { ModalBackdrop } from 'src/shared/ui/BottomSheet/ModalBackdrop';
+import { verticalPull } from 'src/shared/ui/BottomSheet/verticalPull';
+import { tgeClaimEvent } from '../../events';
+import { useTgeClaim } from '../../hooks/TgeClaim/useTgeClaim';
+import {
+  getShowUpsell,
+  getTgeClaimShow,
+  getTgeClaimSuccess,
+  tgeClaimActions,
+} from '../../store/tgeClaimSlice';
+import { BottomSheetContent } from './BottomSheetContent';
+
+const FULL_HEIGHT = ['100%'];
+
+const FirmBackdrop = (props: BottomSheetBackdropProps) => <ModalBackdrop {...props} pressBehavior="none" />;
+
+/** Lock-ups first: a new balance beside the old lock-ups would count the claimed tokens twice. */
+const readWhatWasClaimed = () => async (dispatch: AppDispatch) => {
+  if (fetchRozivLockups.fulfilled.match(await dispatch(fetchRozivLockups())))
+    await dispatch(updateBalances());
+};
+
+/** Opens when somebody has asked for it and there is something to claim. */
+export function TgeClaimBottomSheet() {
+  const dispatch = useAppDispatch();
+  const { top } = useSafeAreaInsets();
+  const { canClaim, availableToClaim } = useTgeClaim();
+  const isDue = useAppSelector(getTgeClaimShow) && canClaim;
+  const isSuccess = useAppSelector(getTgeClaimSuccess);
+  const showUpsell = useAppSelector(getShowUpsell);
+  const sheet = useRef<BottomSheetModal>(null);
+  const [isPresented, setPresented] = useState(false);
+  const [isLoading, setIsLoading] = useState(false);
+  if (isDue && !isPresented) setPresented(true);
+
+  useEffect(() => {
+    if (!isPresented) return;
+    dispatch(tgeClaimActions.setIsClaimSuccess(false));
+    dispatch(tgeClaimActions.showUpsell(false));
+    sheet.current?.present();
+  }, [dispatch, isPresented]);
+
+  const close = () => sheet.current?.dismiss();
+  useBackPress(isPresented, () => isLoading || close());
+
+  const onChange = (index: number) => {
+    if (index !== 0) return;
+    analytics.trackEvent(tgeClaimEvent.DRAWER_VIEWED);
+    dispatch(tgeClaimActions.setShowPortfolioBadge(false));
+  };
+
+  const onDismiss = () => {
+    analytics.trackEvent(tgeClaimEvent.DRAWER_CLOSED);
+    dispatch(tgeClaimActions.hideTgeClaim());
+    setPresented(false);
+    setIsLoading(false);
+    void dispatch(readWhatWasClaimed());
+  };
+
+  return (
+    <BottomSheetModal
+      ref={sheet}
+      accessible={false}
+      {...verticalPull}
+      detached
+      snapPoints={FULL_HEIGHT}
+      topInset={top}
+      enableDynamicSizing={false}
+      enableOverDrag={false}
+      enablePanDownToClose={!isLoading}
+      handleComponent={null}
+      backdropComponent={isLoading ? FirmBackdrop : ModalBackdrop}
+      backgroundComponent={
+        isSuccess && !showUpsell ? BottomSheetBackgroundSuccess : BottomSheetBackgroundCooldown
+      }
+      onChange={onChange}
+      onDismiss={onDismiss}
+    >
+      <BottomSheetContent
+        allocation={availableToClaim}
+        onClose={close}
+        {...{ isSuccess, isLoading, setIsLoading }}
+      />
+    </BottomSheetModal>
+  );
+}

@@ -1,0 +1,60 @@
+import { useMemo } from 'react';
+import {
+  getFormattedAvailableRozivBalance,
+  getTotalRozivBalance,
+} from 'src/shared/chain/balances/balancesSelectors';
+import { getTokenMetadataList } from 'src/shared/chain/tokens/tokensSelectors';
+import { TokenSymbol } from 'src/shared/chain/tokens/tokensSlice';
+import { useAccount } from 'src/shared/hooks/useAccount';
+import { useStakedBalance } from 'src/shared/hooks/useStakedBalance';
+import { useAppSelector } from 'src/shared/store/hooks';
+import { isDrawn } from '../store/feed/describeItem';
+import { getPrices } from '../store/portfolioSelectors';
+import { useFeed } from './useFeed';
+import { useRozivUnlockingBalanceProgress } from './useUnlockPeriod';
+
+const RECENT_TRANSACTIONS = 3;
+
+/** Amounts are whole tokens. */
+export interface RozivBreakdown extends ReturnType<typeof useRozivUnlockingBalanceProgress> {
+  total: string;
+  available: string;
+  inJars: string;
+}
+
+/** The card of the two USDC tokens reads its figures itself. */
+export type Breakdown = RozivBreakdown | { type: 'USDC' };
+
+function useBreakdown(symbol: string): Breakdown | undefined {
+  const roziv = {
+    total: useAppSelector(getTotalRozivBalance),
+    available: useAppSelector(getFormattedAvailableRozivBalance),
+    inJars: useStakedBalance().human,
+    ...useRozivUnlockingBalanceProgress(),
+  };
+  if (symbol === TokenSymbol.ROZIV) return roziv;
+  return symbol === TokenSymbol.NUSDC ? { type: 'USDC' } : undefined;
+}
+
+/** What the sections of a token's screen show. Asks for the feed's first page, so one caller a screen is enough. */
+export function useTokenDetails(symbol: string) {
+  const metadata = useAppSelector((state) => getTokenMetadataList(state)[symbol]);
+  const price = useAppSelector((state) => getPrices(state)[symbol.toLowerCase()]);
+  const account = useAccount();
+  const { items } = useFeed();
+  const transactions = useMemo(
+    () =>
+      symbol === TokenSymbol.ROZIV
+        ? items.filter((item) => isDrawn(item, account)).slice(0, RECENT_TRANSACTIONS)
+        : [],
+    [account, items, symbol],
+  );
+
+  return {
+    name: metadata?.name ?? '',
+    description: metadata?.description ?? '',
+    price: { usd: price?.usd ?? 0, usd_24h_change: price?.usd_24h_change ?? 0 },
+    balanceBreakdown: useBreakdown(symbol),
+    transactions,
+  };
+}

@@ -1,0 +1,84 @@
+import { LinearGradient } from 'expo-linear-gradient';
+import { FormattedMessage } from 'react-intl';
+import { SectionList, StyleSheet, View } from 'react-native';
+import {
+  ListEmptyComponent,
+  ListLoadingComponent,
+} from 'src/Dashboard/components/DetailedBalance/ListEmptyComponent';
+import { SectionHeader } from 'src/Dashboard/components/DetailedBalance/SectionHeader';
+import { Transaction } from 'src/Dashboard/components/DetailedBalance/Transaction';
+import { rem } from 'src/shared/design';
+import { useAppNavigation } from 'src/shared/navigation/appNavigation';
+import { useTabBarInset } from 'src/shared/navigation/tabBar';
+import { general, portfolioScreen } from 'src/shared/testIds';
+import { Collapsable } from 'src/shared/ui/Collapsable';
+import { Loading } from 'src/shared/ui/Loading/Loading';
+import { NavigationBar } from 'src/shared/ui/NavigationBar/NavigationBar';
+import { LeftButtonType } from 'src/shared/ui/NavigationBar/types';
+import { PullToRefresh } from 'src/shared/ui/PullToRefresh';
+import { ErrorFace } from 'src/shared/ui/StateFace';
+import { spinnerColors } from '../components/spinnerColors';
+import { useFeed } from '../hooks/useFeed';
+import { useProgressViewOffset } from '../hooks/useProgressViewOffset';
+import type { FeedItem, FeedSection } from '../store/feed/types';
+
+const messages = {
+  title: { id: 'Portfolio.screens.Feed.title', defaultMessage: 'All Transactions' },
+};
+
+const keyExtractor = ({ timestamp }: FeedItem, index: number) => `${index}_${timestamp}`;
+const renderItem = ({ item }: { item: FeedItem }) => <Transaction item={item} />;
+const renderSectionHeader = ({ section }: { section: FeedSection<FeedItem> }) => (
+  <SectionHeader section={section} />
+);
+const Gap = () => <View style={styles.gap} />;
+
+/** The user's whole history, day by day. */
+export function Feed() {
+  const { goBack } = useAppNavigation();
+  const { sections, load, loading, refresh, hasFailed } = useFeed();
+  const progressViewOffset = useProgressViewOffset();
+  const paddingBottom = useTabBarInset() + rem(20);
+
+  const face = hasFailed ? <ErrorFace onRetry={refresh} /> : <ListEmptyComponent />;
+
+  return (
+    <>
+      <NavigationBar
+        title={<FormattedMessage {...messages.title} />}
+        leftButtonType={LeftButtonType.BACK}
+        onLeftButtonPress={goBack}
+        testID={general.navigationBarTitle}
+      />
+      <SectionList
+        {...{ sections, keyExtractor, renderItem, renderSectionHeader }}
+        stickySectionHeadersEnabled={false}
+        showsVerticalScrollIndicator={false}
+        initialNumToRender={14}
+        maxToRenderPerBatch={4}
+        windowSize={7}
+        ItemSeparatorComponent={Gap}
+        ListEmptyComponent={loading ? <ListLoadingComponent /> : face}
+        ListFooterComponent={
+          <Collapsable expanded={loading && sections.length > 0}>
+            <Loading size={70} />
+          </Collapsable>
+        }
+        onEndReached={load}
+        onEndReachedThreshold={0.2}
+        refreshControl={
+          <PullToRefresh {...spinnerColors} onRefresh={refresh} progressViewOffset={progressViewOffset} />
+        }
+        contentContainerStyle={[styles.content, { paddingBottom }]}
+        testID={portfolioScreen.sectionList}
+      />
+      <LinearGradient colors={['rgba(23, 7, 60, 0)', 'rgb(31, 6, 45)']} style={styles.fade} />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { flexGrow: 1 },
+  gap: { height: rem(8) },
+  fade: { position: 'absolute', bottom: 0, width: '100%', height: '10%', pointerEvents: 'none' },
+});
