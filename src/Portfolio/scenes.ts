@@ -2,10 +2,14 @@ import type { Motion, Scene } from '../../e2e/Scene';
 import type { Wallet } from '../../e2e/wallet';
 import { addWalking } from '../../sandbox/features/portfolio/history';
 
-const roziv = { route: 'TokenDetails', params: { symbol: 'ROZIV' }, through: ['Portfolio'] } satisfies Scene;
+const roziv = {
+  route: 'TokenDetails',
+  params: { symbol: 'ROZIV' },
+  through: ['PortfolioTab'],
+} satisfies Scene;
 const usdc = { ...roziv, params: { symbol: 'USDC' } } satisfies Scene;
 const receive = { route: 'Transfer', params: { tab: 'receive' } } satisfies Scene;
-const feed = { route: 'Feed', through: ['Portfolio'] } satisfies Scene;
+const feed = { route: 'Feed', through: ['PortfolioTab'] } satisfies Scene;
 
 const tap = (id: string) => (wallet: Wallet) => wallet.getByTestId(id).last().tap();
 const scrollTo = (id: string) => (wallet: Wallet) =>
@@ -19,10 +23,10 @@ async function claim(wallet: Wallet, until: string) {
 }
 
 export const scenes: Scene[] = [
-  { route: 'Portfolio' },
-  { route: 'Portfolio', name: 'empty', user: 'empty', narrow: true },
-  { route: 'Portfolio', name: 'no prices', failing: 'rates' },
-  { route: 'Portfolio', name: 'loading', waiting: ['rates', 'query'] },
+  { route: 'PortfolioTab' },
+  { route: 'PortfolioTab', name: 'empty', user: 'empty', narrow: true },
+  { route: 'PortfolioTab', name: 'no prices', failing: 'rates' },
+  { route: 'PortfolioTab', name: 'loading', waiting: 'rates' },
   roziv,
   { ...roziv, name: 'latest', act: scrollTo('recentTransactions') },
   { ...roziv, name: 'description', act: tap('descriptionButton') },
@@ -51,8 +55,14 @@ export const motions: Motion[] = [
     ...feed,
     name: 'a thousand entries',
     prepare: ({ sandbox }, account) => addWalking(sandbox.world, account!.accountId, 200, 5),
+    async act(wallet) {
+      const list = wallet.getByTestId('sectionList');
+      while ((await wallet.requests('feed.json')).length < 1000 / 20)
+        await list.evaluate((element) => element.scrollBy(0, 600));
+      await list.evaluate((element) => element.scrollTo(0, 0));
+    },
     async move(wallet) {
-      for (let flings = 0; flings < 12; flings++) await wallet.fling({ y: -600 });
+      for (let flings = 0; flings < 12; flings++) await wallet.fling({ y: -500 });
     },
   },
 ];

@@ -6,7 +6,7 @@ import { feed, feedControl } from './feed';
 import { addHistory } from './history';
 import { rates } from './rates';
 
-const HALF_A_YEAR = 182.5 * 24 * 3600;
+const HALF_A_YEAR = 185 * 24 * 3600;
 
 export const portfolio: Feature = {
   endpoints: [...rates, ...feed],

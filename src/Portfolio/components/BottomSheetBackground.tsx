@@ -6,7 +6,7 @@ import { BackgroundImage } from 'src/shared/ui/Background/BackgroundImages';
 /** The app's own ground, blurred, behind a sheet. @shared */
 export const BottomSheetBackground = ({ style }: Pick<BottomSheetBackgroundProps, 'style'>) => (
   <View style={[style, styles.box]}>
-    <BackgroundImage resizeMode="stretch" blurRadius={10} />
+    <BackgroundImage resizeMode="stretch" blurRadius={10} style={styles.picture} />
   </View>
 );
 
@@ -18,4 +18,6 @@ const styles = StyleSheet.create({
     backgroundColor: Colors.darkPurple,
     boxShadow: '0 -8px 40px rgba(0, 0, 0, 0.3)',
   },
+  // A blurred picture fades at its edges.
+  picture: { top: '-10%', start: '-10%', width: '120%', height: '120%' },
 });

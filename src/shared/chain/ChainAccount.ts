@@ -79,7 +79,12 @@ export class ChainAccount {
   /** In yoctoNEAR. */
   async getAccountBalance(): Promise<AccountBalance> {
     const { total, available, locked } = (await this.state()).balance;
-    return { total: String(total), available: String(available), staked: String(locked) };
+    // An account may take up more storage than its balance covers.
+    return {
+      total: String(total),
+      available: String(available > 0n ? available : 0n),
+      staked: String(locked),
+    };
   }
 
   /** The public keys that the account has in the last final block. */

@@ -98,7 +98,7 @@ function Amount({ value, currency, size, isLoading, withTicker = false }: Amount
   const { Whole, Fraction, color } = looks[size];
   const sign = signs[currency];
   const fraction = (digits: ReactNode) =>
-    withTicker ? <Whole>{digits}</Whole> : <Fraction style={{ color }}>{digits}</Fraction>;
+    withTicker ? digits : <Fraction style={{ color }}>{digits}</Fraction>;
   const ticker = withTicker && currency !== TokenSymbol.ROZIV && (
     <TextStyles.CalloutL style={[styles.ticker, OS === 'android' && styles.apart]}>
       {currency}
@@ -107,13 +107,14 @@ function Amount({ value, currency, size, isLoading, withTicker = false }: Amount
 
   // Android gives a line the height of the last text within it, and would cut off the larger digits.
   if (OS === 'android') {
+    const digits = <FormattedMessage {...messages.dec} values={{ value: decimal }} />;
     return (
       <View style={[styles.pieces, leftToRight]}>
         <Whole>
           {sign}
           {!isLoading && <FormattedMessage {...messages.int} values={{ value: integer }} />}
         </Whole>
-        {!isLoading && fraction(<FormattedMessage {...messages.dec} values={{ value: decimal }} />)}
+        {!isLoading && (withTicker ? <Whole>{digits}</Whole> : fraction(digits))}
         {ticker}
       </View>
     );

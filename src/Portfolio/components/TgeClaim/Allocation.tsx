@@ -1,6 +1,8 @@
 import { FormattedMessage } from 'react-intl';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import coin from 'assets/images/portfolio/claimed_coin.webp';
 import { Colors, TextStyles, rem } from 'src/shared/design';
+import { FastImage } from 'src/shared/ui/FastImage/FastImage';
 import { FittedLine } from 'src/shared/ui/FittedLine';
 
 const messages = {
@@ -28,6 +30,7 @@ interface Props {
 export const Allocation = ({ value, small = false, stretched = false, style }: Props) => (
   <View style={[styles.box, stretched && styles.stretched, style]}>
     <View style={[styles.panel, stretched && styles.stretched]}>
+      {!small && <FastImage source={coin} resizeMode="contain" aria-hidden style={styles.coin} />}
       {!small && (
         <TextStyles.BodyM style={styles.dim}>
           <FormattedMessage {...messages.title} />
@@ -67,6 +70,8 @@ const styles = StyleSheet.create({
     padding: rem(16),
     backgroundColor: Colors.white10,
   },
+  // Takes only the room that is left.
+  coin: { flexGrow: 1, width: rem(160), height: 0, maxHeight: rem(160) },
   footer: { gap: rem(2), padding: rem(16), backgroundColor: Colors.white5 },
   centred: { textAlign: 'center' },
   dim: { color: Colors.white60 },
