@@ -1,0 +1,31 @@
+import { readFileSync } from 'node:fs';
+import { join } from 'node:path';
+import opentype from 'opentype.js';
+
+interface Lettering {
+  /** The middle of the line, and its base. */
+  x: number;
+  y: number;
+  size: number;
+  /** Of the app's text font. */
+  face?: 'Medium' | 'Bold' | 'Black';
+  /** Extra room after each letter. */
+  spacing?: number;
+}
+
+/** The outline of a line of text, as the `d` of a path. */
+export function lettering(text: string, { x, y, size, face = 'Black', spacing = 0 }: Lettering): string {
+  const file = readFileSync(join(__dirname, `../../../assets/fonts/Inter-${face}.ttf`));
+  const font = opentype.parse(new Uint8Array(file).buffer);
+  const glyphs = [...text].map((letter) => font.charToGlyph(letter));
+  const widths = glyphs.map(({ advanceWidth = 0 }) => (advanceWidth * size) / font.unitsPerEm + spacing);
+  const sum = (count: number) => widths.slice(0, count).reduce((all, width) => all + width, 0);
+  const left = x - (sum(widths.length) - spacing) / 2;
+  return glyphs
+    .flatMap((glyph, index) => glyph.getPath(left + sum(index), y, size).commands)
+    .map(({ type, ...at }) => {
+      const points = at as Record<string, number>;
+      return type + ['x1', 'y1', 'x2', 'y2', 'x', 'y'].flatMap((key) => points[key]?.toFixed(2) ?? []).join(' ');
+    })
+    .join('');
+}

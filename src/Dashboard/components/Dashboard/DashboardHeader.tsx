@@ -1,0 +1,119 @@
+import { memo, type ReactNode } from 'react';
+import { FormattedMessage, useIntl } from 'react-intl';
+import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import Animated, { FadeIn, FadeOut, useDerivedValue, type SharedValue } from 'react-native-reanimated';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { touchReach } from 'libs/design-kit/touchReach';
+import { analytics } from 'src/shared/analytics/analytics';
+import { dashboardEvent } from 'src/shared/analytics/dashboardEvents';
+import { Colors, TextStyles, rem } from 'src/shared/design';
+import { useAccount } from 'src/shared/hooks/useAccount';
+import { useSharedSwitch } from 'src/shared/hooks/useSharedSwitch';
+import { useAppNavigation } from 'src/shared/navigation/appNavigation';
+import { useFeatureFlag } from 'src/shared/store/config/featureFlag';
+import { dashboardMintingPill } from 'src/shared/store/config/sharedFlags';
+import { homeScreen } from 'src/shared/testIds';
+import { UserAvatar } from 'src/shared/ui/UserAvatar/UserAvatar';
+import { cut } from 'src/utils/decimal';
+import { useShownBalance } from '../../hooks/useShownBalance';
+import { DashboardButtons } from './DashboardButtons';
+import { MintingPill } from './MintingRate/MintingPill';
+
+const messages = {
+  balance: { id: 'Dashboard.components.Dashboard.DashboardHeader.balance', defaultMessage: 'Balance <strong>{roziv} {balance, number, ::.##}</strong>' },
+  balanceHidden: { id: 'Dashboard.components.Dashboard.DashboardHeader.balanceHidden', defaultMessage: 'Balance <strong>{roziv} ✱ ✱ ✱ ✱ ✱ ✱</strong>' },
+  balanceUndefined: { id: 'Dashboard.components.Dashboard.DashboardHeader.balanceUndefined', defaultMessage: 'Balance <strong>{roziv} --</strong>' },
+  profile: { id: 'Dashboard.components.Dashboard.DashboardHeader.profile', defaultMessage: 'Profile' },
+};
+
+export const HEADER_HEIGHT = rem(72);
+
+const [entering, exiting] = [FadeIn.duration(400), FadeOut.duration(200)];
+
+interface Props {
+  /** How far the content has scrolled, in heights of the balance card. */
+  scrollPercent: SharedValue<number>;
+}
+
+/** Lies over the top of the content. Once the balance has scrolled away, it shows here, with its actions. */
+export const DashboardHeader = memo(function DashboardHeader({ scrollPercent }: Props) {
+  const { top } = useSafeAreaInsets();
+  const hasPill = useFeatureFlag(dashboardMintingPill);
+  return (
+    <View style={[styles.header, { paddingTop: top }]} testID={homeScreen.homeScreenDashboardHeader}>
+      <TopRow>{hasPill && <MintingPill />}</TopRow>
+      <CollapsedHeader scrollPercent={scrollPercent} top={top} />
+    </View>
+  );
+});
+
+function CollapsedHeader({ scrollPercent, top }: Props & { top: number }) {
+  const isShown = useSharedSwitch(useDerivedValue(() => scrollPercent.get() >= 0.5));
+  if (!isShown) return null;
+  return (
+    <Animated.View {...{ entering, exiting }} style={[styles.collapsed, { paddingTop: top }]} testID={homeScreen.content}>
+      <TopRow>
+        <BalanceChip />
+      </TopRow>
+      <DashboardButtons forHeader />
+    </Animated.View>
+  );
+}
+
+function TopRow({ children }: { children: ReactNode }) {
+  const { formatMessage } = useIntl();
+  const { navigate } = useAppNavigation();
+  const account = useAccount();
+
+  const openProfile = () => {
+    analytics.trackEvent(dashboardEvent.PROFILE_CLICKED);
+    navigate('Profile');
+  };
+
+  return (
+    <View style={styles.row}>
+      {account && (
+        <View style={styles.avatar}>
+          <TouchableOpacity role="button" aria-label={formatMessage(messages.profile)} onPress={openProfile} style={styles.reach}>
+            <UserAvatar user={account} size={rem(40)} radius={rem(16)} borderWidth={rem(2)} borderColor={Colors.white30} isGradientBackground />
+          </TouchableOpacity>
+        </View>
+      )}
+      {children}
+    </View>
+  );
+}
+
+const strong = (chunks: ReactNode[]) => <TextStyles.CalloutM>{chunks}</TextStyles.CalloutM>;
+
+function BalanceChip() {
+  const { total, isHidden } = useShownBalance();
+  const shown = isHidden ? messages.balanceHidden : messages.balance;
+  return (
+    <View style={styles.chip}>
+      <TextStyles.Footnote numberOfLines={1} maxFontSizeMultiplier={1.3} style={styles.balance} testID={homeScreen.nonTapableBalance}>
+        <FormattedMessage
+          {...(total === undefined ? messages.balanceUndefined : shown)}
+          values={{ balance: cut(total ?? 0, 2).toString(), strong }}
+        />
+      </TextStyles.Footnote>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  header: { ...StyleSheet.absoluteFill, pointerEvents: 'box-none' },
+  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'flex-end', height: HEADER_HEIGHT, paddingHorizontal: rem(16) },
+  avatar: { marginEnd: 'auto', paddingEnd: rem(16) },
+  reach: touchReach(rem(4)),
+  collapsed: {
+    position: 'absolute',
+    top: 0,
+    width: '100%',
+    borderBottomWidth: rem(1),
+    borderColor: Colors.white10,
+    backgroundColor: Colors.darkPurple,
+  },
+  chip: { flexShrink: 1, justifyContent: 'center', height: rem(40), paddingHorizontal: rem(14), borderRadius: rem(12), backgroundColor: Colors.white5 },
+  balance: { color: Colors.white80 },
+});

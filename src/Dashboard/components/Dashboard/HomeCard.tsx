@@ -1,0 +1,59 @@
+// What the cards of the home column have in common. @shared
+import type { ComponentProps, ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { mirrored } from 'libs/design-kit/mirrored';
+import type { PictureProps } from 'platform/picture/types';
+import { Button, ButtonColor, Colors, rem } from 'src/shared/design';
+import type { ButtonProps } from 'src/shared/design/Button/Button';
+import { FastImage } from 'src/shared/ui/FastImage/FastImage';
+import { PressableScale } from 'src/shared/ui/PressableScale';
+
+/** The room around a card of the column. */
+export const cardSpacing = { marginHorizontal: rem(16), marginVertical: rem(8) };
+
+/** A card's surface. It is opaque, since folded cards lie on each other. */
+export const HomeCard = ({ style, children, ...props }: ComponentProps<typeof PressableScale>) => (
+  <PressableScale delayAnimation weight="light" {...props} style={[styles.card, style]}>
+    {children}
+    <View style={styles.rim} />
+  </PressableScale>
+);
+
+/** Fills the card behind its content. Its subject stands at the end of the lines, in every language. */
+export const CardPicture = ({ isMirrored = true, ...props }: PictureProps & { isMirrored?: boolean }) => (
+  <View aria-hidden style={[styles.fill, isMirrored && mirrored]}>
+    <FastImage resizeMode="cover" {...props} style={styles.picture} />
+  </View>
+);
+
+interface MotifProps extends PictureProps {
+  /** Width to height. */
+  ratio: number;
+  children?: ReactNode;
+}
+
+/** A picture at the card's end, as high as the card unless its style says otherwise. */
+export const CardMotif = ({ ratio, style, ...props }: MotifProps) => (
+  <View aria-hidden style={[styles.motif, { aspectRatio: ratio }, style]}>
+    <FastImage resizeMode="contain" {...props} style={styles.picture} />
+  </View>
+);
+
+export const CardButton = ({ style, ...props }: ButtonProps) => (
+  <Button color={ButtonColor.WHITE} {...props} style={[styles.button, style]} />
+);
+
+const styles = StyleSheet.create({
+  card: { borderRadius: rem(16), overflow: 'hidden', backgroundColor: Colors.darkPurple },
+  rim: {
+    ...StyleSheet.absoluteFill,
+    borderRadius: rem(16),
+    borderWidth: 1,
+    borderColor: Colors.white10,
+    pointerEvents: 'none',
+  },
+  fill: { ...StyleSheet.absoluteFill, pointerEvents: 'none' },
+  picture: { width: '100%', height: '100%' },
+  motif: { position: 'absolute', end: 0, bottom: 0, height: '100%', pointerEvents: 'none' },
+  button: { alignSelf: 'flex-start', maxWidth: '100%' },
+});

@@ -1,0 +1,108 @@
+import { useCallback, useState, type ReactElement } from 'react';
+import { StyleSheet, View } from 'react-native';
+import type { SharedValue } from 'react-native-reanimated';
+import { SpinTheWheelCard } from 'src/SpinTheWeel/CardV2';
+import { useSpinTheWheel } from 'src/SpinTheWeel/hooks/useSpinTheWheel';
+import { getPool } from 'src/Trivia/store/triviaSelectors';
+import { useSharedSwitch } from 'src/shared/hooks/useSharedSwitch';
+import { useAppSelector } from 'src/shared/store/hooks';
+import { DashboardCardKind as Kind } from '../../../constants/DashboardCardKind';
+import { useDashboardTopics, useDashboardVotes } from '../../../hooks/polls/useDao';
+import { usePartnerPromoOffer } from '../../../hooks/useCardOffers';
+import { useGrowPromoView } from '../../../hooks/useGrowPromoView';
+import { useStepsPerRozivLocal } from '../../../hooks/useMintingRate';
+import { getCards } from '../../../store/home/dashboardSlice';
+import { AboutCardsListView } from '../AboutCardsListView';
+import { EarnMoreRozivCard } from '../EarnMoreRozivCard';
+import { GrowPromoView } from '../GrowPromoView';
+import { cardSpacing } from '../HomeCard';
+import { MintingRateCard } from '../MintingRateCard';
+import { PartnerPromoOfferCard } from '../PartnerPromoOfferCard';
+import { SpecialLearnPromoView } from '../SpecialLearnPromoView';
+import { SpecialRewardPromoView } from '../SpecialRewardPromoView';
+import { DashboardTopicCards } from '../TopicCard';
+import { TradePromoCard } from '../TradePromoCard';
+import { DashboardVoteCards } from '../VoteCard';
+import { VoteMainCard } from '../VoteMainCard';
+import { ListItem } from './ListItem';
+import { foldDeck } from './foldDeck';
+import { HeroPromoCard, PlayHubPromoCard, TriviaPromoCard } from './gameCards';
+
+// Elements, not components: folding the deck draws no card again.
+const cards = new Map<string, ReactElement>([
+  [Kind.about, <AboutCardsListView />],
+  [Kind.earn_more_roziv, <EarnMoreRozivCard />],
+  [Kind.grow_promo, <GrowPromoView />],
+  [Kind.hero, <HeroPromoCard />],
+  [Kind.learn_promo, <SpecialLearnPromoView />],
+  [Kind.minting_rate, <MintingRateCard />],
+  [Kind.partner_promo, <PartnerPromoOfferCard />],
+  [Kind.play_hub, <PlayHubPromoCard />],
+  [Kind.reward_promo, <SpecialRewardPromoView />],
+  [Kind.spin_the_wheel, <SpinTheWheelCard />],
+  [Kind.topic_promo, <DashboardTopicCards />],
+  [Kind.trade, <TradePromoCard />],
+  [Kind.trivia, <TriviaPromoCard />],
+  [Kind.vote_main, <VoteMainCard />],
+  [Kind.vote_promo, <DashboardVoteCards />],
+]);
+
+const useDashboardCards = () => useAppSelector(getCards);
+
+/** The server's kinds that have a card with something to show, each once. */
+function useShownKinds(): string[] {
+  const isAvailable: Partial<Record<string, boolean>> = {
+    [Kind.grow_promo]: useGrowPromoView().isProductAvailable,
+    [Kind.minting_rate]: Boolean(useStepsPerRozivLocal()),
+    [Kind.partner_promo]: usePartnerPromoOffer().isEnabled,
+    [Kind.spin_the_wheel]: useSpinTheWheel().canShowTheCard,
+    [Kind.topic_promo]: useDashboardTopics().length > 0,
+    [Kind.trivia]: Boolean(useAppSelector(getPool)),
+    [Kind.vote_promo]: useDashboardVotes().length > 0,
+  };
+  const kinds = new Set(useDashboardCards().map((block) => block?.kind));
+  return [...kinds].filter((kind) => cards.has(kind) && (isAvailable[kind] ?? true));
+}
+
+export interface DeckProps {
+  isUnfolded: SharedValue<boolean>;
+}
+
+/** The cards in the server's order: a deck that unfolds into a column. */
+export function DynamicHomeCardsList(props: DeckProps) {
+  const kinds = useShownKinds();
+  const isUnfolded = useSharedSwitch(props.isUnfolded);
+  const [heights, setHeights] = useState<Partial<Record<string, number>>>({});
+  const keepHeight = useCallback((kind: string, height: number) => {
+    // A screen that is out of sight measures 0.
+    if (height > 0) setHeights((known) => (known[kind] === height ? known : { ...known, [kind]: height }));
+  }, []);
+  // The deck is first laid without motion.
+  const [hasUnfolded, setHasUnfolded] = useState(false);
+  if (isUnfolded && !hasUnfolded) setHasUnfolded(true);
+
+  const folds = foldDeck(kinds.map((kind) => heights[kind]));
+  return (
+    <View style={styles.window}>
+      <View style={styles.column}>
+        {kinds.map((kind, index) => (
+          <ListItem
+            key={kind}
+            {...{ kind, index }}
+            fold={isUnfolded ? undefined : folds[index]}
+            isAnimated={hasUnfolded}
+            onHeight={keepHeight}
+          >
+            {cards.get(kind)}
+          </ListItem>
+        ))}
+      </View>
+    </View>
+  );
+}
+
+// A card that is taller than the first must not show above it.
+const styles = StyleSheet.create({
+  window: { marginTop: cardSpacing.marginVertical, overflow: 'hidden' },
+  column: { marginTop: -cardSpacing.marginVertical },
+});

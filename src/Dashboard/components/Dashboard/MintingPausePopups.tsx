@@ -1,0 +1,66 @@
+import { useRef } from 'react';
+import { OS } from 'platform/os';
+import { useShowClaimAll } from 'src/ClaimAll/hooks/useShowClaimAll';
+import { useClaimAllFeature } from 'src/ClaimAll/store/flags';
+import { getIsMintedMoreThanZero } from 'src/shared/chain/balances/balancesSelectors';
+import { useOnboardingShown } from 'src/shared/hooks/useOnboardingShown';
+import { useScreenTransitionEffect } from 'src/shared/hooks/useScreenTransitionEffect';
+import { useAppNavigation } from 'src/shared/navigation/appNavigation';
+import { getRavovozodUser } from 'src/shared/store/account/accountSelectors';
+import { setMintingPausesAcknowledge } from 'src/shared/store/account/setMintingPausesAcknowledge';
+import { useAppSelector, useAppStore } from 'src/shared/store/hooks';
+import { PopupPresenter, type PopupHandle } from 'src/shared/ui/PopupPresenter/PopupPresenter';
+import { MintingWasOffPopup } from './MintingWasOffPopup';
+import { MintingWasOffWithClaimingPopup } from './MintingWasOffWithClaimingPopup';
+
+const DELAY = OS === 'android' ? 500 : 0;
+
+/** Tells of a minting pause when the home screen has come into view, once, and has it acknowledged. */
+export function MintingPausePopups() {
+  const { dispatch, getState } = useAppStore();
+  const { navigate } = useAppNavigation();
+  const { showClaimAll } = useShowClaimAll();
+  const { isClaimAllEnabled } = useClaimAllFeature();
+  const isOnboardingShown = useOnboardingShown();
+  const mintingPause = useAppSelector((state) => getRavovozodUser(state)?.minting_pause);
+  const plainPopup = useRef<PopupHandle>(null);
+  const claimingPopup = useRef<PopupHandle>(null);
+  const hasPresented = useRef(false);
+  const leadsToFeed = useRef(false);
+
+  useScreenTransitionEffect({
+    onTransitionEnd() {
+      if (!mintingPause || !isOnboardingShown || hasPresented.current) return;
+      const timer = setTimeout(() => {
+        const canClaim = isClaimAllEnabled && getIsMintedMoreThanZero(getState());
+        hasPresented.current = true;
+        (canClaim ? claimingPopup : plainPopup).current?.present();
+      }, DELAY);
+      return () => clearTimeout(timer);
+    },
+  });
+
+  const onMintingWasOffViewClose = () => {
+    if (leadsToFeed.current) navigate('Feed');
+    else if (mintingPause) void dispatch(setMintingPausesAcknowledge({ id: mintingPause.id }));
+    leadsToFeed.current = false;
+  };
+
+  const presenter = { swipeToClose: true, tapBackgroundToClose: true, onClose: onMintingWasOffViewClose };
+  return (
+    <>
+      <PopupPresenter
+        ref={plainPopup}
+        component={MintingWasOffPopup}
+        forwardProps={{ mintingPause, onOpenDetailedBalance: () => void (leadsToFeed.current = true) }}
+        {...presenter}
+      />
+      <PopupPresenter
+        ref={claimingPopup}
+        component={MintingWasOffWithClaimingPopup}
+        forwardProps={{ mintingPause, onPressCTA: showClaimAll }}
+        {...presenter}
+      />
+    </>
+  );
+}

@@ -1,0 +1,34 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View, type ImageSourcePropType } from 'react-native';
+import { Colors, TextStyles, rem } from 'src/shared/design';
+import { CardButton, CardPicture, HomeCard, cardSpacing } from './HomeCard';
+
+interface Props {
+  picture?: ImageSourcePropType;
+  isMirrored?: boolean;
+  tag: ReactNode;
+  title: ReactNode;
+  caption: ReactNode;
+  action: ReactNode;
+  onPress: () => void;
+  testID?: string;
+}
+
+/** A tag, a title, a caption and a button, on a picture. */
+export const PromoCard = ({ picture, isMirrored, tag, title, caption, action, onPress, testID }: Props) => (
+  <HomeCard onPress={onPress} style={cardSpacing} testID={testID}>
+    {picture !== undefined && <CardPicture source={picture} isMirrored={isMirrored} />}
+    <View style={styles.content}>
+      {tag}
+      <TextStyles.TitleL style={styles.title}>{title}</TextStyles.TitleL>
+      <TextStyles.BodyM style={styles.caption}>{caption}</TextStyles.BodyM>
+      <CardButton onPress={onPress}>{action}</CardButton>
+    </View>
+  </HomeCard>
+);
+
+const styles = StyleSheet.create({
+  content: { padding: rem(16) },
+  title: { marginTop: rem(12) },
+  caption: { maxWidth: rem(210), marginTop: rem(4), marginBottom: rem(16), color: Colors.white80 },
+});

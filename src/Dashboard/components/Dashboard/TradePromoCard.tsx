@@ -1,0 +1,37 @@
+import { useIntl } from 'react-intl';
+import background from 'assets/images/home/bg_trade_promo.webp';
+import { analytics } from 'src/shared/analytics/analytics';
+import { tradeEvent } from 'src/shared/analytics/tradeEvents';
+import { useAppNavigation } from 'src/shared/navigation/appNavigation';
+import { tradeScreen } from 'src/shared/testIds';
+import { Tag, TagStyle } from 'src/shared/ui/Tag';
+import { PromoCard } from './PromoCard';
+
+const messages = {
+  label: { id: 'Dashboard.components.Dashboard.TradePromoCard.label', defaultMessage: 'NEW FEATURE' },
+  title: { id: 'Dashboard.components.Dashboard.TradePromoCard.title', defaultMessage: 'Start trading' },
+  description: { id: 'Dashboard.components.Dashboard.TradePromoCard.description', defaultMessage: 'Build your crypto portfolio{br}right in Roziv Wallet' },
+  cta: { id: 'Dashboard.components.Dashboard.TradePromoCard.cta', defaultMessage: 'Trade now' },
+};
+
+export function TradePromoCard() {
+  const { formatMessage } = useIntl();
+  const { navigate } = useAppNavigation();
+
+  const open = () => {
+    analytics.trackEvent(tradeEvent.PROMO_CARD_PRESSED);
+    navigate('TradeNavigator');
+  };
+
+  return (
+    <PromoCard
+      picture={background}
+      tag={<Tag title={messages.label} tagStyle={TagStyle.SEMIWHITE} />}
+      title={formatMessage(messages.title)}
+      caption={formatMessage(messages.description)}
+      action={formatMessage(messages.cta)}
+      onPress={open}
+      testID={tradeScreen.tradePromoCard}
+    />
+  );
+}

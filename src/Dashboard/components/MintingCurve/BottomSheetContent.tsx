@@ -1,0 +1,84 @@
+import { BottomSheetScrollView, useBottomSheet } from '@gorhom/bottom-sheet';
+import { LinearGradient } from 'expo-linear-gradient';
+import type { ReactNode } from 'react';
+import { FormattedMessage } from 'react-intl';
+import { StyleSheet, Text, View } from 'react-native';
+import Animated, { useAnimatedStyle, useDerivedValue } from 'react-native-reanimated';
+import graph from 'assets/images/home/graph.webp';
+import { useFrameSize } from 'platform/frame';
+import { Button, ButtonColor, ButtonSize, Colors, IconPosition, TextStyles, rem } from 'src/shared/design';
+import { useExtraBottomPadding } from 'src/shared/hooks/useExtraBottomPadding';
+import { useSharedSwitch } from 'src/shared/hooks/useSharedSwitch';
+import { stepsExchange } from 'src/shared/testIds';
+import { FastImage } from 'src/shared/ui/FastImage/FastImage';
+import { StrokedIcon } from 'src/shared/ui/StrokedIcon';
+
+const messages = {
+  title: { id: 'Dashboard.components.MintingCurve.BottomSheetContent.title', defaultMessage: 'Increasing minting difficulty' },
+  description: { id: 'Dashboard.components.MintingCurve.BottomSheetContent.description', defaultMessage: 'ROZIV is designed to be more difficult to mint with time. Your steps today will mint more ROZIV than your steps tomorrow!{br}{br}This preserves the token by contributing to a decreasing rate of inflation. We have introduced many other deflationary mechanisms, which you can learn about on our website.' },
+  action: { id: 'Dashboard.components.MintingCurve.BottomSheetContent.action', defaultMessage: 'Read more' },
+};
+
+const COVER = ['rgba(23, 7, 60, 0)', Colors.darkPurple80, Colors.darkPurple] as const;
+
+const Bold = (chunks: ReactNode[]) => <Text style={TextStyles.BoldFont}>{chunks}</Text>;
+
+interface Props {
+  /** The collapsed height. */
+  bottomSheetSnapPoint: number;
+  onPress: () => void;
+}
+
+/** Collapsed, the text fades out under a button; both go as the sheet rises. */
+export function BottomSheetContent({ bottomSheetSnapPoint: collapsed, onPress }: Props) {
+  const { animatedIndex } = useBottomSheet();
+  const { height } = useFrameSize();
+  const rise = useDerivedValue(() => Math.max(0, animatedIndex.get()));
+  const isButtonGone = useSharedSwitch(useDerivedValue(() => rise.get() >= 0.1));
+  const button = useAnimatedStyle(() => ({ opacity: Math.max(0, 1 - 10 * rise.get()) }));
+  const cover = useAnimatedStyle(() => ({
+    opacity: Math.max(0, 1 - rise.get()),
+    transform: [{ scaleY: 1 + (height * rise.get()) / collapsed }],
+  }));
+
+  return (
+    <BottomSheetScrollView bounces={false} showsVerticalScrollIndicator={false}>
+      <View style={[styles.content, useExtraBottomPadding()]}>
+        <TextStyles.TitleM role="heading" testID={stepsExchange.bottomSheetHeading}>
+          <FormattedMessage {...messages.title} />
+        </TextStyles.TitleM>
+        <TextStyles.BodyM style={styles.description} testID={stepsExchange.bottomDescription}>
+          <FormattedMessage {...messages.description} values={{ Bold }} />
+        </TextStyles.BodyM>
+        <FastImage source={graph} aria-hidden style={styles.graph} testID={stepsExchange.bottomGraph} />
+        <Animated.View style={[styles.cover, { height: collapsed }, cover]}>
+          <LinearGradient colors={COVER} style={StyleSheet.absoluteFill} />
+        </Animated.View>
+        {!isButtonGone && (
+          <Animated.View style={[styles.action, { top: collapsed / 2 }, button]}>
+            <Button
+              color={ButtonColor.WHITE}
+              size={ButtonSize.SMALL}
+              icon={<ChevronDownIcon />}
+              iconPosition={IconPosition.RIGHT}
+              onPress={onPress}
+              testID={stepsExchange.readMoreButton}
+            >
+              <FormattedMessage {...messages.action} />
+            </Button>
+          </Animated.View>
+        )}
+      </View>
+    </BottomSheetScrollView>
+  );
+}
+
+const ChevronDownIcon = () => <StrokedIcon size={[16, 16]} path="M4 6L8 10L12 6" color={Colors.darkBlue} />;
+
+const styles = StyleSheet.create({
+  content: { paddingHorizontal: rem(16), paddingTop: rem(24), overflow: 'hidden' },
+  description: { marginVertical: rem(16) },
+  graph: { width: '100%', aspectRatio: 396 / 367 },
+  cover: { position: 'absolute', top: 0, start: 0, end: 0, transformOrigin: 'top', pointerEvents: 'none' },
+  action: { position: 'absolute', start: 0, end: 0, alignItems: 'center' },
+});

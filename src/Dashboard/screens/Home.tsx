@@ -1,0 +1,83 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useEffect, useEffectEvent } from 'react';
+import { StyleSheet, View } from 'react-native';
+import Animated from 'react-native-reanimated';
+import { useShowClaimAll } from 'src/ClaimAll/hooks/useShowClaimAll';
+import { feedbackActions } from 'src/Feedback/store/feedbackSlice';
+import { PromoHiddenView } from 'src/Promos/PromoHiddenView';
+import { usePromoHiddenView } from 'src/Promos/usePromoHiddenView';
+import { getWheelModel } from 'src/SpinTheWeel/hooks/useSpinTheWheel';
+import { wheelActions } from 'src/SpinTheWeel/store';
+import { useMount } from 'src/shared/hooks/useMount';
+import { useOnboardingShown } from 'src/shared/hooks/useOnboardingShown';
+import { useAppNavigation } from 'src/shared/navigation/appNavigation';
+import type { ScreenProps } from 'src/shared/navigation/types';
+import { useAppDispatch, useAppStore } from 'src/shared/store/hooks';
+import { settingsActions } from 'src/shared/store/settings/settingsSlice';
+import { homeScreen } from 'src/shared/testIds';
+import { Background } from 'src/shared/ui/Background/Background';
+import { useScreenLock } from 'src/shared/ui/ScreenLock/ScreenLockProvider';
+import { MintingPausePopups } from '../components/Dashboard/MintingPausePopups';
+import { useHandleClipboardLink } from '../hooks/useHandleClipboardLink';
+import { useTradeFeature } from '../hooks/useTradeFeature';
+import { HomeContent } from './HomeContent';
+
+export function Home({ route }: ScreenProps<'Home'>) {
+  const dispatch = useAppDispatch();
+  const { navigate } = useAppNavigation();
+  const { isPromoVisible, animatedStyle } = usePromoHiddenView();
+
+  useOnboardingRedirect();
+  usePopupType(route.params);
+  useHandleClipboardLink();
+  useMount(useTradeFeature().onBetaBadgeAppear);
+  useFocusEffect(useCallback(() => void dispatch(feedbackActions.viewDashboard()), [dispatch]));
+
+  return (
+    <View style={styles.screen}>
+      {isPromoVisible && <PromoHiddenView onClick={() => navigate('Promo')} />}
+      <Animated.View style={[styles.screen, animatedStyle]} testID={homeScreen.bottomSheetContainer}>
+        <Background />
+        <HomeContent />
+        <MintingPausePopups />
+      </Animated.View>
+    </View>
+  );
+}
+
+/** A new user sees the slides first, unless the screen lock is in the way. */
+function useOnboardingRedirect(): void {
+  const dispatch = useAppDispatch();
+  const { navigate } = useAppNavigation();
+  const { isBlocked } = useScreenLock();
+  const isDue = !useOnboardingShown() && !isBlocked;
+
+  useFocusEffect(
+    useCallback(() => {
+      if (isDue) navigate('Onboarding');
+      else dispatch(settingsActions.setOnboardingShown(true));
+    }, [dispatch, isDue, navigate]),
+  );
+}
+
+/** Opens the sheet that a link asks for, each time that it asks. */
+function usePopupType(params: ScreenProps<'Home'>['route']['params']): void {
+  const { dispatch, getState } = useAppStore();
+  const { navigate } = useAppNavigation();
+  const { showClaimAll } = useShowClaimAll();
+
+  const open = useEffectEvent((popupType?: string) => {
+    if (popupType === 'claim-all') showClaimAll();
+    if (popupType === 'topup') navigate('TopUp');
+    if (popupType === 'stw') {
+      const { hasClaimedReward, canMakeASpin, section } = getWheelModel(getState());
+      const isOver = hasClaimedReward || (!canMakeASpin && section?.value === 0);
+      if (!isOver) dispatch(wheelActions.setShown(true));
+    }
+  });
+  useEffect(() => open(params?.popupType), [params]);
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, overflow: 'hidden' },
+});

@@ -1,0 +1,27 @@
+import { PlayCard, type PlaySectionType } from 'src/PlayHub/config';
+import { trackGameCard } from 'src/PlayHub/gameCard';
+import { useAppDispatch } from 'src/shared/store/hooks';
+import { spinEvent } from '../events';
+import { wheelActions } from '../store';
+import { getWheel } from '../store/wheelRequests';
+import { useSpinTheWheel } from './useSpinTheWheel';
+
+/** The wheel as its cards show it. */
+export function useWheelCard(playHubSection?: PlaySectionType) {
+  const dispatch = useAppDispatch();
+  const wheel = useSpinTheWheel();
+  const { section, hasClaimedReward, canMakeASpin } = wheel;
+
+  return {
+    ...wheel,
+    hasPrize: section !== undefined && section.value > 0,
+    /** Nothing is left to do today. */
+    isLocked: hasClaimedReward || (section?.value === 0 && !canMakeASpin),
+    spinsLeft: Math.max(0, wheel.maxSpins - wheel.spins),
+    open() {
+      trackGameCard(PlayCard.SpinTheWheel, playHubSection, spinEvent.CARD_CLICKED);
+      dispatch(wheelActions.setShown(true));
+    },
+    reload: () => void dispatch(getWheel()),
+  };
+}

@@ -1,0 +1,37 @@
+import type { ReactNode } from 'react';
+import { FormattedMessage, type MessageDescriptor } from 'react-intl';
+import { StyleSheet, Text, View, type StyleProp, type ViewStyle } from 'react-native';
+import { Colors, TextStyles, rem } from 'src/shared/design';
+import { useUnlockCountdown } from '../hooks/useUnlockCountdown';
+
+export interface TimerProps {
+  onFinish: () => void;
+  style?: StyleProp<ViewStyle>;
+}
+
+const Bold = (chunks: ReactNode[]) => <Text style={styles.time}>{chunks}</Text>;
+
+/** Counts down to the next spin. */
+export function TimerPill({ title, onFinish, style }: TimerProps & { title: MessageDescriptor }) {
+  const time = useUnlockCountdown(onFinish);
+  if (!time) return null;
+  return (
+    <View style={[styles.pill, style]}>
+      <TextStyles.Footnote style={styles.words}>
+        <FormattedMessage {...title} values={{ ...time, Bold }} />
+      </TextStyles.Footnote>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  pill: {
+    alignSelf: 'flex-start',
+    paddingHorizontal: rem(12),
+    paddingVertical: rem(8),
+    borderRadius: rem(20),
+    backgroundColor: Colors.white,
+  },
+  words: { color: Colors.darkPurple80 },
+  time: { ...TextStyles.MonoBoldFont, color: Colors.darkPurple },
+});
