@@ -11,13 +11,13 @@ test('a session begins with the sign-in and outlives a reload', async ({ wallet 
   await wallet.getByTestId('loginOtherMethods').waitFor();
   await expect.poll(() => sentTokens(wallet, 'config.json')).toEqual([undefined]);
 
-  const { phrase, username } = await wallet.signIn({ balances: { ROZIV: '12.4' } });
+  const { phrase } = await wallet.signIn({ balances: { ROZIV: '12.4' } });
   await expect(wallet.getByTestId('balance')).toContainText('12.4');
   await expect.poll(() => sentTokens(wallet, 'onboardings')).not.toEqual([]);
   const token = String((await sentTokens(wallet, 'onboardings'))[0]);
 
   await wallet.page.reload();
-  await expect(wallet.getByText(username, { exact: true })).toBeVisible();
+  await expect(wallet.getByTestId('balance')).toContainText('12.4');
   await expect.poll(async () => (await sentTokens(wallet, 'config.json')).at(-1)).toBe(token);
   const deviceIds = (await wallet.requests('/wallet/')).map(({ headers }) => headers['device-id']);
   expect(new Set(deviceIds)).toEqual(new Set([expect.stringMatching(/.{8,}/)]));
@@ -41,7 +41,9 @@ test('a session that the server ends leaves no secret in the browser', async ({ 
 
 test('the last known configuration holds while the server is down', async ({ wallet }) => {
   await wallet.signIn();
-  await wallet.control('PATCH flags', { 'string_Dashboard.screens.Wallet.available': 'Yours to spend' });
+  await wallet.control('PATCH flags', {
+    'string_Dashboard.components.Dashboard.BalanceView.BalanceView.available': 'Yours to spend',
+  });
   await wallet.page.reload();
   await expect(wallet.getByText('Yours to spend')).toBeVisible();
 

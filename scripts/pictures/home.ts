@@ -1,4 +1,23 @@
-import { Lights, coin, glow, gradient, ground, group, icon, jar, newId, object, picture, rays, signs, solid, sparkle, stars, type Layer, type Pictures } from './kit';
+import {
+  Lights,
+  coin,
+  glow,
+  gradient,
+  ground,
+  group,
+  icon,
+  jar,
+  newId,
+  object,
+  picture,
+  rays,
+  signs,
+  solid,
+  sparkle,
+  stars,
+  type Layer,
+  type Pictures,
+} from './kit';
 import { lettering } from './kit/lettering';
 
 const { pink, violet, orchid, blue, mint, gold, purple } = Lights;
@@ -47,7 +66,10 @@ const tile = (light: string, subject: Layer) =>
 /** Letters with depth. */
 function wordMark(d: string, depth: number, colors: string[], sideColor: string): Layer {
   const face = newId();
-  const slices = Array.from({ length: depth * 3 }, (_, step) => `<path transform="translate(${step / 6} ${step / 3})" d="${d}"/>`);
+  const slices = Array.from(
+    { length: depth * 3 },
+    (_, step) => `<path transform="translate(${step / 6} ${step / 3})" d="${d}"/>`,
+  );
   return `${gradient(face, colors)}<g fill="${sideColor}" stroke="${sideColor}" stroke-width="${depth / 2}" stroke-linejoin="round">${slices.join('')}</g>
     <path d="${d}" fill="url(#${face})"/>`;
 }
@@ -91,7 +113,10 @@ const mintingGraph = (x: number) =>
     300,
     gridLines(16, 359, [60, 120, 180, 240]),
     litCurve(plot(0, 375, curveHeight), 300),
-    ...MOMENTS.map((at) => `<circle cx="${at}" cy="${curveHeight(at)}" r="4" fill="#2A0B55" stroke="#FFD9EC" stroke-width="2"/>`),
+    ...MOMENTS.map(
+      (at) =>
+        `<circle cx="${at}" cy="${curveHeight(at)}" r="4" fill="#2A0B55" stroke="#FFD9EC" stroke-width="2"/>`,
+    ),
     `<path d="M${x} ${curveHeight(x)}V300" stroke="#fff" opacity="0.55" stroke-width="1.5" stroke-dasharray="1 5" stroke-linecap="round"/>`,
     glow(pink, { x, y: curveHeight(x), size: 96, opacity: 0.9 }),
     `<circle cx="${x}" cy="${curveHeight(x)}" r="13" fill="#fff" opacity="0.22"/><circle cx="${x}" cy="${curveHeight(x)}" r="7" fill="#fff"/>`,
@@ -164,12 +189,23 @@ function wheel(x: number, y: number, radius: number): Layer {
 const wheelCard = (width: number, height: number, isRtl: boolean) => {
   const radius = height * 0.41;
   const fromEnd = radius * 0.5;
-  return picture(width, height, wheel(isRtl ? fromEnd : width - fromEnd, height * 0.7, radius));
+  const [x, y] = [isRtl ? fromEnd : width - fromEnd, height * 0.7];
+  return picture(
+    width,
+    height,
+    glow(violet, { x, y, size: 2 * (width - fromEnd), opacity: 0.9 }),
+    wheel(x, y, radius),
+  );
 };
 
 const network = (name: string, colors: string[]) => {
   const id = newId();
-  return picture(40, 40, `${gradient(id, colors)}<circle cx="20" cy="20" r="20" fill="url(#${id})"/>`, icon(name, { size: 24 }));
+  return picture(
+    40,
+    40,
+    `${gradient(id, colors)}<circle cx="20" cy="20" r="20" fill="url(#${id})"/>`,
+    icon(name, { size: 24 }),
+  );
 };
 
 /** A phone that shows a sign. */
@@ -232,7 +268,13 @@ const home: Pictures = {
     solid('check-circle', { x: 180, y: 66, size: 54, rotate: 8, shadow, ...MINT }),
     sparkle({ x: 112, y: 76, size: 14 }),
   ),
-  bg_minting_card: picture(343, 160, glow(pink, { x: 330, y: 130, size: 300, opacity: 0.7 }), glow(violet, { x: 20, y: 0, size: 300, opacity: 0.4 }), stars(20, 4)),
+  bg_minting_card: picture(
+    343,
+    160,
+    glow(pink, { x: 330, y: 130, size: 300, opacity: 0.7 }),
+    glow(violet, { x: 20, y: 0, size: 300, opacity: 0.4 }),
+    stars(20, 4),
+  ),
   walker: picture(
     179,
     160,
@@ -267,7 +309,12 @@ const home: Pictures = {
   'card-secret': tile(mint, solid('shield-check', { size: 96, shadow, ...MINT })),
   'card-socials': tile(blue, solid('chats-circle', { size: 96, shadow, ...PEARL })),
   'card-intro': tile(pink, solid('play-circle', { size: 96, shadow })),
-  abstract_logo: picture(160, 160, glow(pink, { x: 96, size: 160 }), solid('roziv', { x: 98, y: 84, size: 160, rotate: 12, shadow, ...PEARL })),
+  abstract_logo: picture(
+    160,
+    160,
+    glow(pink, { x: 96, size: 160 }),
+    solid('roziv', { x: 98, y: 84, size: 160, rotate: 12, shadow, ...PEARL }),
+  ),
   bg_game_promo: heroMotif(false),
   bg_game_promo_rtl: heroMotif(true),
   game_logo: picture(
@@ -280,7 +327,10 @@ const home: Pictures = {
     175,
     100,
     glow(pink, { y: 52, size: 100, opacity: 0.8 }),
-    group([wordMark(lettering('TRIVIA', { x: 86, y: 68, size: 42 }), 6, ['#FFFFFF', '#FFF0A8', gold], '#8A0F6E')], 'transform="rotate(-5 87 50)"'),
+    group(
+      [wordMark(lettering('TRIVIA', { x: 86, y: 68, size: 42 }), 6, ['#FFFFFF', '#FFF0A8', gold], '#8A0F6E')],
+      'transform="rotate(-5 87 50)"',
+    ),
     sparkle({ x: 156, y: 20, size: 16 }),
     sparkle({ x: 16, y: 32, size: 9 }),
   ),
@@ -296,7 +346,13 @@ const home: Pictures = {
     coin({ x: 312, y: 156, size: 26, rotate: 20, blur: 0.6 }),
     coin({ x: 30, y: 160, size: 20, rotate: -20, blur: 0.8 }),
   ),
-  roziv_minting_off_bg: picture(338, 560, ground(), glow(blue, { y: 130, size: 460, opacity: 0.45 }), stars(44, 3)),
+  roziv_minting_off_bg: picture(
+    338,
+    560,
+    ground(),
+    glow(blue, { y: 130, size: 460, opacity: 0.45 }),
+    stars(44, 3),
+  ),
   roziv_minting_off_logo: picture(
     267,
     277,
@@ -356,7 +412,12 @@ const home: Pictures = {
     sparkle({ x: 172, y: 56, size: 18 }),
     sparkle({ x: 310, y: 286 }),
   ),
-  bg_minting_curve: picture(375, 740, glow(violet, { x: 300, y: 340, size: 620, opacity: 0.4 }), stars(40, 5)),
+  bg_minting_curve: picture(
+    375,
+    740,
+    glow(violet, { x: 300, y: 340, size: 620, opacity: 0.4 }),
+    stars(40, 5),
+  ),
   ...Object.fromEntries(MOMENTS.map((x, moment) => [`minting_graph_${moment}`, mintingGraph(x)])),
   graph: picture(
     396,
@@ -364,7 +425,10 @@ const home: Pictures = {
     '<rect width="396" height="367" rx="18" fill="#fff" opacity="0.05"/>',
     gridLines(24, 372, [90, 150, 210, 270]),
     '<path d="M24 322H372" stroke="#fff" opacity="0.2"/>',
-    litCurve(plot(16, 380, (x) => 304 - 236 * ((x - 16) / 364) ** 1.9), 322),
+    litCurve(
+      plot(16, 380, (x) => 304 - 236 * ((x - 16) / 364) ** 1.9),
+      322,
+    ),
     `<path d="M${plot(30, 366, (x) => 300 - 206 * Math.exp((30 - x) / 96)).join('L')}" fill="none" stroke="${mint}" stroke-width="3" stroke-linecap="round"/>
       <circle cx="30" cy="32" r="5" fill="#FF57A0"/><circle cx="212" cy="32" r="5" fill="${mint}"/>`,
     label('STEPS FOR 1 ROZIV', 100, 36, 0.85),
@@ -389,7 +453,12 @@ export const pictures: Pictures = {
       <path d="M8 15.5H52M246 15.5H290" stroke="#FF57A0" opacity="0.5" stroke-linecap="round"/>
       <path fill="#fff" d="${lettering('COMING SOON', { x: 149, y: 20.3, size: 13, face: 'Bold', spacing: 2.6 })}"/>`,
   ),
-  bg_bottom: picture(414, 275, glow(purple, { y: 330, size: 660, opacity: 0.8 }), glow(pink, { y: 330, size: 420, opacity: 0.35 })),
+  bg_bottom: picture(
+    414,
+    275,
+    glow(purple, { y: 330, size: 660, opacity: 0.8 }),
+    glow(pink, { y: 330, size: 420, opacity: 0.35 }),
+  ),
   '/sandbox/files/home/partner': card(
     214,
     mint,

@@ -12,7 +12,6 @@ import { SendNavigator, type SendParams } from 'src/Portfolio/SendNavigator';
 import { tradeRoutes, type TradeParams } from 'src/Portfolio/tradeRoutes';
 import { Navigator as TriviaNavigator, type TriviaParams } from 'src/Trivia/Navigator';
 import { createStack } from 'src/shared/navigation/createStack';
-import { notBuilt } from 'src/shared/navigation/routes';
 import { fade, slideUp } from 'src/shared/navigation/transitions';
 import type { Nested } from 'src/shared/navigation/types';
 import { pollRoutes, type PollParams } from './navigation/pollRoutes';
@@ -29,8 +28,6 @@ export type HomeParams = OnboardingParams &
     MintingCurve: undefined;
     Socials: undefined;
     FAQ: undefined;
-    ClaimAllDescription: undefined;
-    RavovozodConnect: undefined;
     Promo: undefined;
     SendNavigator: Nested<SendParams>;
     PortfolioNavigator: Nested<PortfolioParams>;
@@ -45,13 +42,11 @@ declare global {
 }
 
 export const Navigator = createStack<HomeParams>('Dashboard', {
-  Home: { load: () => import('./screens/Wallet').then(({ Wallet }) => ({ Home: Wallet })) },
-  ExchangePlaceholder: notBuilt,
-  MintingCurve: notBuilt,
-  Socials: notBuilt,
-  FAQ: notBuilt,
-  ClaimAllDescription: notBuilt,
-  RavovozodConnect: notBuilt,
+  Home: { load: () => import('./screens/Home') },
+  ExchangePlaceholder: { load: () => import('./screens/ExchangePlaceholder') },
+  MintingCurve: { load: () => import('./screens/MintingCurve') },
+  Socials: { load: () => import('./screens/Socials') },
+  FAQ: { load: () => import('./screens/FAQ') },
   Promo: { load: () => import('src/Promos/Promo'), options: fade },
   ...onboardingRoutes,
   ...transferRoutes,

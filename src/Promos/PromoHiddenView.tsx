@@ -23,7 +23,10 @@ export function PromoHiddenView({ onClick, style }: { onClick: () => void; style
       <FastImage source={pattern} aria-hidden style={[styles.picture, styles.pattern]} />
       <FastImage source={ellipse} aria-hidden style={[styles.picture, styles.ellipse]} />
       <FastImage source={gift} resizeMode="contain" aria-hidden style={[styles.picture, styles.gift]} />
-      <LinearGradient colors={[Colors.darkPurple, 'rgba(10, 5, 28, 0)']} style={[styles.picture, { height: top + rem(64) }]} />
+      <LinearGradient
+        colors={[Colors.darkPurple, 'rgba(10, 5, 28, 0)']}
+        style={[styles.picture, { height: top + rem(64) }]}
+      />
       <Pressable accessible={false} focusable={false} onPress={onClick} style={styles.place}>
         <View style={styles.row}>
           <TextStyles.TitleS numberOfLines={2} style={styles.title}>

@@ -18,7 +18,10 @@ export function usePromoHiddenView() {
   const isPromoVisible = useAppSelector(getIsPromoAvailable) && isAllowed;
   const way = useSharedValue(0);
 
-  useEffect(() => way.set(isPromoVisible ? withDelay(DELAY, withTiming(1)) : withTiming(0)), [isPromoVisible, way]);
+  useEffect(
+    () => way.set(isPromoVisible ? withDelay(DELAY, withTiming(1)) : withTiming(0)),
+    [isPromoVisible, way],
+  );
 
   const animatedStyle = useAnimatedStyle(() => ({
     transform: [{ translateY: PROMO_OFFSET * way.get() }],

@@ -8,7 +8,9 @@ interface ScreenBlock {
 }
 
 /** In the order of the screen. A feature adds its card here when it is built. */
-const blocks = worldState<{ items: ScreenBlock[] }>(() => ({ items: [] }));
+const KINDS = ['minting_rate', 'grow_promo', 'reward_promo', 'earn_more_roziv', 'about'];
+
+const blocks = worldState<{ items: ScreenBlock[] }>(() => ({ items: KINDS.map((kind) => ({ kind })) }));
 
 export const screenBlocks = [forUser('GET screen_blocks', ({ world }) => blocks(world))];
 

@@ -25,7 +25,9 @@ export function lettering(text: string, { x, y, size, face = 'Black', spacing = 
     .flatMap((glyph, index) => glyph.getPath(left + sum(index), y, size).commands)
     .map(({ type, ...at }) => {
       const points = at as Record<string, number>;
-      return type + ['x1', 'y1', 'x2', 'y2', 'x', 'y'].flatMap((key) => points[key]?.toFixed(2) ?? []).join(' ');
+      return (
+        type + ['x1', 'y1', 'x2', 'y2', 'x', 'y'].flatMap((key) => points[key]?.toFixed(2) ?? []).join(' ')
+      );
     })
     .join('');
 }

@@ -31,7 +31,6 @@ const home = deeplinks<HomeParams & { RavovozodConnected: undefined }>({
   },
   // No screen: the link leads home, where a sheet greets it.
   RavovozodConnected: 'ravovozod-connected',
-  RavovozodConnect: 'ravovozod-connect',
 });
 
 const lastingTabs = deeplinks<TabParams>({
@@ -146,6 +145,7 @@ export function getLinkTable({ hasOffers, hasPlayHub }: { hasOffers: boolean; ha
       LogOut: 'drawers/logout',
       ViewPrivateKey: 'drawers/private-key',
       ClaimAll: 'drawers/claim-all',
+      RavovozodConnect: 'ravovozod-connect',
       App: {
         path: '',
         initialRouteName: 'Tabs',

@@ -48,7 +48,7 @@ it.each([
   ['learn', 'HomeTab > Home + LearnNavigator > Learn'],
   ['learn/lesson/3', 'HomeTab > Home + LearnNavigator > LessonNavigator > Lesson{id:3}'],
   ['learn/quest/3', 'HomeTab > Home + LearnNavigator > QuestNavigator > Quest{id:3}'],
-  ['ravovozod-connect', 'HomeTab > Home + RavovozodConnect'],
+  ['ravovozod-connect', 'RavovozodConnect'],
   ['ravovozod-connected', 'HomeTab'],
   ['grow/home', 'GrowTab > Grow'],
   ['grow/category/flex', 'GrowTab > Grow + Category{category:flex}'],

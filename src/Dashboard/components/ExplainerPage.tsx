@@ -27,7 +27,7 @@ export function ExplainerPage({ title, picture, sections, onBack, footer }: Prop
   return (
     <Animated.View style={[styles.page, isClosing ? motion.leaving : motion.entering]}>
       <Background />
-      <BackBar title={formatMessage(title)} onLeftButtonPress={onBack} />
+      <BackBar title={formatMessage(title)} onBack={onBack} />
       <ScrollView alwaysBounceVertical={false} contentContainerStyle={{ paddingBottom: bottom + rem(24) }}>
         <View aria-hidden style={styles.picture}>
           {picture}
@@ -48,7 +48,11 @@ export function ExplainerPage({ title, picture, sections, onBack, footer }: Prop
 
 const away = { transform: [{ translateX: locales.isRTL() ? '-100%' : '100%' }] } as const;
 const there = { transform: [{ translateX: '0%' }] } as const;
-const timing = { animationDuration: 300, animationTimingFunction: 'ease-out', animationFillMode: 'both' } as const;
+const timing = {
+  animationDuration: 300,
+  animationTimingFunction: 'ease-out',
+  animationFillMode: 'both',
+} as const;
 
 const motion = css.create({
   entering: { animationName: { from: away, to: there }, ...timing },

@@ -21,7 +21,8 @@ export function useHandleClipboardLink(): void {
   useEffect(() => {
     if (!isEnabled || !isOnboardingShown || !link) return;
     // Nobody has tapped it, so it may lead only to a place in the app.
-    if (linkPrefixes.some((prefix) => link.startsWith(prefix))) void openUrl(getRelativeUrl(link, linkPrefixes));
+    if (linkPrefixes.some((prefix) => link.startsWith(prefix)))
+      void openUrl(getRelativeUrl(link, linkPrefixes));
     dispatch(settingsActions.setClipboardLink(''));
   }, [dispatch, isEnabled, isOnboardingShown, link]);
 }

@@ -35,8 +35,16 @@ export function usePremiumUpsell(location: string) {
     },
     popups: (
       <>
-        <PopupPresenter ref={earnMorePopup} {...presenter} forwardProps={{ mode: Mode.earnMore, analyticsLocation: location }} />
-        <PopupPresenter ref={downloadPopup} {...presenter} forwardProps={{ mode: Mode.downloadApp, analyticsLocation: location }} />
+        <PopupPresenter
+          ref={earnMorePopup}
+          {...presenter}
+          forwardProps={{ mode: Mode.earnMore, analyticsLocation: location }}
+        />
+        <PopupPresenter
+          ref={downloadPopup}
+          {...presenter}
+          forwardProps={{ mode: Mode.downloadApp, analyticsLocation: location }}
+        />
       </>
     ),
   };

@@ -3,8 +3,10 @@ import type { Routes } from 'src/shared/navigation/types';
 
 export type PollParams = {
   Vote: { pollId: string | number };
+  VoteResults: { pollId: string | number };
   Votes: undefined;
   Topic: { topicId: string | number };
+  TopicResults: { topicId: string | number };
 };
 
 declare global {
@@ -16,6 +18,8 @@ declare global {
 /** The poll and topic screens of the home stack. */
 export const pollRoutes: Routes<PollParams> = {
   Vote: notBuilt,
+  VoteResults: notBuilt,
   Votes: notBuilt,
   Topic: notBuilt,
+  TopicResults: notBuilt,
 };

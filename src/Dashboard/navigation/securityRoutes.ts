@@ -14,7 +14,7 @@ export type NewSecretPhraseParams = {
 export type SecurityParams = {
   Profile: undefined;
   Security: undefined;
-  SeedPhraseImprove: undefined;
+  SeedPhraseImprove: { source?: string } | undefined;
   NewSecretPhraseNavigator: Nested<NewSecretPhraseParams>;
   SeedPhraseNavigator: Nested<SeedPhraseParams>;
 };

@@ -5,7 +5,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import comingSoon from 'assets/images/coming_soon.webp';
 import exchange from 'assets/images/home/exchange.webp';
 import { TextStyles, rem } from 'src/shared/design';
-import { general, tradeScreen } from 'src/shared/testIds';
+import { tradeScreen } from 'src/shared/testIds';
 import { BottomBackground } from 'src/shared/ui/Background/BottomBackground';
 import { FastImage } from 'src/shared/ui/FastImage/FastImage';
 import { Heading } from 'src/shared/ui/Heading';
@@ -17,14 +17,29 @@ import { circlingArrows } from '../components/Dashboard/actionIcons';
 
 const messages = {
   heading: { id: 'Dashboard.screens.ExchangePlaceholder.messages.heading', defaultMessage: 'Swap' },
-  description: { id: 'Dashboard.screens.ExchangePlaceholder.messages.description', defaultMessage: 'Swap ROZIV into{br}other assets' },
+  description: {
+    id: 'Dashboard.screens.ExchangePlaceholder.messages.description',
+    defaultMessage: 'Swap ROZIV into{br}other assets',
+  },
 };
 
 const notificationMessages = {
-  heading: { id: 'Dashboard.screens.ExchangePlaceholder.notificationMessages.heading', defaultMessage: 'Notify me' },
-  caption: { id: 'Dashboard.screens.ExchangePlaceholder.notificationMessages.caption', defaultMessage: 'We’ll tell you when it’s ready' },
-  action: { id: 'Dashboard.screens.ExchangePlaceholder.notificationMessages.action', defaultMessage: 'Turn on' },
-  thanks: { id: 'Dashboard.screens.ExchangePlaceholder.notificationMessages.thanks', defaultMessage: 'Thanks! We’ll let you know when this feature is launched!' },
+  heading: {
+    id: 'Dashboard.screens.ExchangePlaceholder.notificationMessages.heading',
+    defaultMessage: 'Notify me',
+  },
+  caption: {
+    id: 'Dashboard.screens.ExchangePlaceholder.notificationMessages.caption',
+    defaultMessage: 'We’ll tell you when it’s ready',
+  },
+  action: {
+    id: 'Dashboard.screens.ExchangePlaceholder.notificationMessages.action',
+    defaultMessage: 'Turn on',
+  },
+  thanks: {
+    id: 'Dashboard.screens.ExchangePlaceholder.notificationMessages.thanks',
+    defaultMessage: 'Thanks! We’ll let you know when this feature is launched!',
+  },
 };
 
 /** Stands in for trading while that is switched off. */
@@ -32,7 +47,7 @@ export function ExchangePlaceholder() {
   const { bottom } = useSafeAreaInsets();
   return (
     <View style={styles.screen}>
-      <BackBar backButtonTestID={general.navigationBarBackButton} />
+      <BackBar />
       <Heading.Layout>
         <Heading.Tab icon={<ExchangeRoundIcon />}>
           <FormattedMessage {...messages.heading} />
@@ -41,12 +56,23 @@ export function ExchangePlaceholder() {
       <View style={[styles.column, { paddingBottom: bottom + rem(24) }]}>
         <BottomBackground />
         <View style={styles.stage}>
-          <FastImage source={exchange} resizeMode="contain" aria-hidden style={styles.exchange} testID={tradeScreen.backgroundImage} />
+          <FastImage
+            source={exchange}
+            resizeMode="contain"
+            aria-hidden
+            style={styles.exchange}
+            testID={tradeScreen.backgroundImage}
+          />
         </View>
         <TextStyles.TitleM style={styles.description} testID={tradeScreen.title}>
           <FormattedMessage {...messages.description} />
         </TextStyles.TitleM>
-        <FastImage source={comingSoon} aria-label="Coming soon" style={styles.comingSoon} testID={tradeScreen.comingSoon} />
+        <FastImage
+          source={comingSoon}
+          aria-label="Coming soon"
+          style={styles.comingSoon}
+          testID={tradeScreen.comingSoon}
+        />
         <NotificationRequest messages={notificationMessages} style={styles.request} />
       </View>
     </View>
@@ -61,7 +87,13 @@ const ExchangeRoundIcon = () => (
 
 const styles = StyleSheet.create({
   screen: { flex: 1 },
-  disc: { alignItems: 'center', justifyContent: 'center', width: rem(32), height: rem(32), borderRadius: rem(16) },
+  disc: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    width: rem(32),
+    height: rem(32),
+    borderRadius: rem(16),
+  },
   column: { flex: 1, alignItems: 'center' },
   stage: { height: '65%', flexShrink: 1, alignItems: 'center', justifyContent: 'center' },
   exchange: { width: rem(584), height: rem(406), maxHeight: '100%' },

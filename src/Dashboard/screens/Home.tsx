@@ -2,6 +2,7 @@ import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffect, useEffectEvent } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated from 'react-native-reanimated';
+import { useOpenOnboarding } from 'src/Authentication/hooks/useOpenOnboarding';
 import { useShowClaimAll } from 'src/ClaimAll/hooks/useShowClaimAll';
 import { feedbackActions } from 'src/Feedback/store/feedbackSlice';
 import { PromoHiddenView } from 'src/Promos/PromoHiddenView';
@@ -9,14 +10,11 @@ import { usePromoHiddenView } from 'src/Promos/usePromoHiddenView';
 import { getWheelModel } from 'src/SpinTheWeel/hooks/useSpinTheWheel';
 import { wheelActions } from 'src/SpinTheWeel/store';
 import { useMount } from 'src/shared/hooks/useMount';
-import { useOnboardingShown } from 'src/shared/hooks/useOnboardingShown';
 import { useAppNavigation } from 'src/shared/navigation/appNavigation';
 import type { ScreenProps } from 'src/shared/navigation/types';
 import { useAppDispatch, useAppStore } from 'src/shared/store/hooks';
-import { settingsActions } from 'src/shared/store/settings/settingsSlice';
 import { homeScreen } from 'src/shared/testIds';
 import { Background } from 'src/shared/ui/Background/Background';
-import { useScreenLock } from 'src/shared/ui/ScreenLock/ScreenLockProvider';
 import { MintingPausePopups } from '../components/Dashboard/MintingPausePopups';
 import { useHandleClipboardLink } from '../hooks/useHandleClipboardLink';
 import { useTradeFeature } from '../hooks/useTradeFeature';
@@ -27,7 +25,7 @@ export function Home({ route }: ScreenProps<'Home'>) {
   const { navigate } = useAppNavigation();
   const { isPromoVisible, animatedStyle } = usePromoHiddenView();
 
-  useOnboardingRedirect();
+  useOpenOnboarding();
   usePopupType(route.params);
   useHandleClipboardLink();
   useMount(useTradeFeature().onBetaBadgeAppear);
@@ -42,21 +40,6 @@ export function Home({ route }: ScreenProps<'Home'>) {
         <MintingPausePopups />
       </Animated.View>
     </View>
-  );
-}
-
-/** A new user sees the slides first, unless the screen lock is in the way. */
-function useOnboardingRedirect(): void {
-  const dispatch = useAppDispatch();
-  const { navigate } = useAppNavigation();
-  const { isBlocked } = useScreenLock();
-  const isDue = !useOnboardingShown() && !isBlocked;
-
-  useFocusEffect(
-    useCallback(() => {
-      if (isDue) navigate('Onboarding');
-      else dispatch(settingsActions.setOnboardingShown(true));
-    }, [dispatch, isDue, navigate]),
   );
 }
 

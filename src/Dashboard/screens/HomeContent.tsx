@@ -40,7 +40,8 @@ export const HomeContent = memo(function HomeContent() {
   const isUnfolded = useDerivedValue(() => {
     // A list that can't be scrolled so far has no deck.
     const reach = contentHeight.get() - windowHeight.get();
-    const isShort = contentHeight.get() > 0 && windowHeight.get() > 0 && reach - 1 <= UNFOLDING_POINT * cardHeight.get();
+    const isShort =
+      contentHeight.get() > 0 && windowHeight.get() > 0 && reach - 1 <= UNFOLDING_POINT * cardHeight.get();
     return isShort || scrollPercent.get() > UNFOLDING_POINT;
   });
 
@@ -52,7 +53,9 @@ export const HomeContent = memo(function HomeContent() {
         scrollEventThrottle={16}
         onLayout={({ nativeEvent }) => windowHeight.set(nativeEvent.layout.height)}
         onContentSizeChange={(_, height) => contentHeight.set(height)}
-        refreshControl={<PullToRefresh title={formatMessage(messages.loader)} titleColor="white" onRefresh={useRefresh()} />}
+        refreshControl={
+          <PullToRefresh title={formatMessage(messages.loader)} titleColor="white" onRefresh={useRefresh()} />
+        }
         showsVerticalScrollIndicator={false}
         style={[styles.list, { marginTop: top + HEADER_HEIGHT }]}
         contentContainerStyle={{ paddingBottom: bottom }}

@@ -31,7 +31,13 @@ export function MintingCurve() {
     <View style={styles.fill}>
       <BackBar title={formatMessage(messages.title)} />
       <View style={styles.fill}>
-        <FastImage source={background} resizeMode="stretch" aria-hidden style={styles.cover} testID={stepsExchange.overlay} />
+        <FastImage
+          source={background}
+          resizeMode="stretch"
+          aria-hidden
+          style={styles.cover}
+          testID={stepsExchange.overlay}
+        />
         <MintingCurveHeader moment={moment} />
         <View style={styles.fill}>
           <View aria-hidden style={[styles.graph, mirrored]}>

@@ -16,9 +16,15 @@ const messages = {
   spins: { id: 'SpinTheWeel.Card.index.spins', defaultMessage: 'SPINS: {spins}/{max}' },
   title: { id: 'SpinTheWeel.Card.index.title', defaultMessage: 'Get more' },
   titleSpun: { id: 'SpinTheWeel.Card.index.titleSpun', defaultMessage: 'Get more with spinning' },
-  body: { id: 'SpinTheWeel.Card.index.body', defaultMessage: 'You have a chance to win extra{br}$ROZIV or other rewards' },
+  body: {
+    id: 'SpinTheWeel.Card.index.body',
+    defaultMessage: 'You have a chance to win extra{br}$ROZIV or other rewards',
+  },
   bodySpun: { id: 'SpinTheWeel.Card.index.bodySpun', defaultMessage: 'Win extra $ROZIV or rewards' },
-  hasUnclaimed: { id: 'SpinTheWeel.Card.index.hasUnclaimed', defaultMessage: 'You have an unclaimed{br}reward. Claim it now!' },
+  hasUnclaimed: {
+    id: 'SpinTheWeel.Card.index.hasUnclaimed',
+    defaultMessage: 'You have an unclaimed{br}reward. Claim it now!',
+  },
   heading: { id: 'SpinTheWeel.Card.index.heading', defaultMessage: 'Added to wallet' },
   spin: { id: 'SpinTheWeel.Card.index.spin', defaultMessage: 'Spin and Win' },
   claim: { id: 'SpinTheWeel.Card.index.claim', defaultMessage: 'Claim $ROZIV' },
@@ -34,10 +40,17 @@ export function SpinTheWheelCard({ style, playHubSection }: GameCardProps) {
   return (
     <HomeCard disabled={isLocked} onPress={open} style={[cardSpacing, style]}>
       <LinearGradient {...sheen} style={styles.panel} testID={spinScreen.spinContainer}>
-        <CardMotif source={locales.isRTL() ? wheelRtl : wheel} ratio={55 / 43} style={styles.wheel} testID={spinScreen.spin} />
+        <CardMotif
+          source={locales.isRTL() ? wheelRtl : wheel}
+          ratio={55 / 43}
+          style={styles.wheel}
+          testID={spinScreen.spin}
+        />
         <View style={styles.texts}>
           {card.isLimitedSpins && card.canMakeASpin && (
-            <SpinsPill>{formatMessage(messages.spins, { spins: card.spinsLeft, max: card.maxSpins })}</SpinsPill>
+            <SpinsPill>
+              {formatMessage(messages.spins, { spins: card.spinsLeft, max: card.maxSpins })}
+            </SpinsPill>
           )}
           <TextStyles.TitleS testID={spinScreen.spinTitle}>
             {formatMessage(hasSpun ? messages.titleSpun : messages.title)}

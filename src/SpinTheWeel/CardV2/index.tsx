@@ -16,9 +16,15 @@ const messages = {
   spins: { id: 'SpinTheWeel.CardV2.index.spins', defaultMessage: 'SPINS: {spins}/{max}' },
   title: { id: 'SpinTheWeel.CardV2.index.title', defaultMessage: 'Get more $ROZIV' },
   titleSpun: { id: 'SpinTheWeel.CardV2.index.titleSpun', defaultMessage: 'Get more with spinning' },
-  body: { id: 'SpinTheWeel.CardV2.index.body', defaultMessage: 'You have a chance to win extra{br}$ROZIV or other rewards' },
+  body: {
+    id: 'SpinTheWeel.CardV2.index.body',
+    defaultMessage: 'You have a chance to win extra{br}$ROZIV or other rewards',
+  },
   bodySpun: { id: 'SpinTheWeel.CardV2.index.bodySpun', defaultMessage: 'Win extra $ROZIV or rewards' },
-  hasUnclaimed: { id: 'SpinTheWeel.CardV2.index.hasUnclaimed', defaultMessage: 'You have an unclaimed{br}reward. Claim it now!' },
+  hasUnclaimed: {
+    id: 'SpinTheWeel.CardV2.index.hasUnclaimed',
+    defaultMessage: 'You have an unclaimed{br}reward. Claim it now!',
+  },
   tryTomorrow: { id: 'SpinTheWeel.CardV2.index.tryTomorrow', defaultMessage: 'Return tomorrow to win again' },
   heading: { id: 'SpinTheWeel.CardV2.index.heading', defaultMessage: 'Added to wallet' },
   spin: { id: 'SpinTheWeel.CardV2.index.spin', defaultMessage: 'Spin & Win' },
@@ -35,11 +41,18 @@ export function SpinTheWheelCard({ style, playHubSection }: GameCardProps) {
   return (
     <HomeCard disabled={isLocked} onPress={open} style={[cardSpacing, style]}>
       <LinearGradient colors={['#2B0B5C', '#170838']} style={StyleSheet.absoluteFill} />
-      <CardMotif source={locales.isRTL() ? wheelRtl : wheel} ratio={25 / 24} style={styles.wheel} testID={spinScreen.spin} />
+      <CardMotif
+        source={locales.isRTL() ? wheelRtl : wheel}
+        ratio={25 / 24}
+        style={styles.wheel}
+        testID={spinScreen.spin}
+      />
       <View style={styles.panel} testID={spinScreen.spinContainer}>
         <View style={styles.texts}>
           {card.isLimitedSpins && !hasClaimedReward && (
-            <SpinsPill>{formatMessage(messages.spins, { spins: card.spinsLeft, max: card.maxSpins })}</SpinsPill>
+            <SpinsPill>
+              {formatMessage(messages.spins, { spins: card.spinsLeft, max: card.maxSpins })}
+            </SpinsPill>
           )}
           <TextStyles.TitleS testID={spinScreen.spinTitle}>
             {formatMessage(hasSpun ? messages.titleSpun : messages.title)}

@@ -7,8 +7,14 @@ import { useSpinTheWheel } from '../hooks/useSpinTheWheel';
 import { SheenBox } from '../ui/cardParts';
 
 const messages = {
-  title: { id: 'SpinTheWeel.Sheet.Spins.title', defaultMessage: 'Spins remaining: <Bold>{spins}/{max}</Bold>' },
-  titleShort: { id: 'SpinTheWeel.Sheet.Spins.titleShort', defaultMessage: 'SPINS: <Bold>{spins}/{max}</Bold>' },
+  title: {
+    id: 'SpinTheWeel.Sheet.Spins.title',
+    defaultMessage: 'Spins remaining: <Bold>{spins}/{max}</Bold>',
+  },
+  titleShort: {
+    id: 'SpinTheWeel.Sheet.Spins.titleShort',
+    defaultMessage: 'SPINS: <Bold>{spins}/{max}</Bold>',
+  },
 };
 
 const Bold = (chunks: ReactNode[]) => (

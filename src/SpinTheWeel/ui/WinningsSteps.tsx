@@ -4,9 +4,18 @@ import { Colors, TextStyles, rem } from 'src/shared/design';
 
 const messages = {
   winnings: { id: 'SpinTheWeel.ui.WinningsSteps.winnings', defaultMessage: 'Winnings' },
-  stepsValue: { id: 'SpinTheWeel.ui.WinningsSteps.stepsValue', defaultMessage: '{steps}{value, number, ::.##}' },
-  rozivValueApprox: { id: 'SpinTheWeel.ui.WinningsSteps.rozivValueApprox', defaultMessage: '{roziv}~{value, number, ::.##}' },
-  rozivValue: { id: 'SpinTheWeel.ui.WinningsSteps.rozivValue', defaultMessage: '{roziv}{value, number, ::.##}' },
+  stepsValue: {
+    id: 'SpinTheWeel.ui.WinningsSteps.stepsValue',
+    defaultMessage: '{steps}{value, number, ::.##}',
+  },
+  rozivValueApprox: {
+    id: 'SpinTheWeel.ui.WinningsSteps.rozivValueApprox',
+    defaultMessage: '{roziv}~{value, number, ::.##}',
+  },
+  rozivValue: {
+    id: 'SpinTheWeel.ui.WinningsSteps.rozivValue',
+    defaultMessage: '{roziv}{value, number, ::.##}',
+  },
 };
 
 interface Props {
@@ -27,7 +36,10 @@ export const WinningsSteps = ({ steps, roziv, approx, style }: Props) => (
     </TextStyles.TitleM>
     {roziv !== 0 && (
       <TextStyles.CalloutL style={styles.faint}>
-        <FormattedMessage {...(approx ? messages.rozivValueApprox : messages.rozivValue)} values={{ value: roziv }} />
+        <FormattedMessage
+          {...(approx ? messages.rozivValueApprox : messages.rozivValue)}
+          values={{ value: roziv }}
+        />
       </TextStyles.CalloutL>
     )}
   </View>

@@ -8,7 +8,11 @@ import { WinningsRoziv } from './WinningsRoziv';
 import { WinningsSteps } from './WinningsSteps';
 
 /** From the bottom left corner to the top right one. */
-export const sheen = { colors: [Colors.white10, Colors.white30], start: { x: 0, y: 1 }, end: { x: 1, y: 0 } } as const;
+export const sheen = {
+  colors: [Colors.white10, Colors.white30],
+  start: { x: 0, y: 1 },
+  end: { x: 1, y: 0 },
+} as const;
 
 export const SheenBox = (props: { style?: StyleProp<ViewStyle>; testID?: string; children: ReactNode }) => (
   <GradientBorderedView colors={sheen.colors} startPoint={sheen.start} endPoint={sheen.end} {...props} />

@@ -1,6 +1,6 @@
 import { createAnalyticsEvents } from './createAnalyticsEventCreator';
 
-export const dashboardEvent = createAnalyticsEvents('dashboard', {
+const own = createAnalyticsEvents('dashboard', {
   VIEWED: 'viewed',
   PROMO_CLICKED: 'promo_card_clicked',
   MAIN_CTA_CLICKED: 'main_cta_clicked',
@@ -22,3 +22,8 @@ export const dashboardEvent = createAnalyticsEvents('dashboard', {
   CLAIM_UPSELL_CTA_CLICKED: 'claim_upsell_cta_clicked',
   PARTNER_PROMO_CLICKED: 'partner_promo_clicked',
 });
+
+export const dashboardEvent = {
+  ...own,
+  ...createAnalyticsEvents('wallet', { WALLET_VAZ_PREMIUM_PROMO_CLICKED: 'vaz_premium_promo_clicked' }),
+};

@@ -15,6 +15,10 @@ export function useDestinations() {
   return useMemo(
     () => ({
       createJar: () => navigate('GrowSelectDuration'),
+      openGrow() {
+        if (rewardsHubFlag.select(store.getState())) navigate('RewardsHub', { screen: 'Grow' });
+        else navigate('Grow');
+      },
       openPrizeDraw: (id: OfferId) => navigate('RewardDetails', { id }),
       /** The list of prize draws. */
       openRewards() {

@@ -12,31 +12,52 @@ import { useShowSecretPhrasePromo } from '../../hooks/useShowSecretPhrasePromo';
 import { AboutCardView, FAQCard } from './aboutCards';
 
 const heading = {
-  text: { id: 'Dashboard.components.Dashboard.AboutCardsListView.heading.text', defaultMessage: 'Learn more about $ROZIV' },
+  text: {
+    id: 'Dashboard.components.Dashboard.AboutCardsListView.heading.text',
+    defaultMessage: 'Learn more about $ROZIV',
+  },
 };
 
 const secret = {
-  heading: { id: 'Dashboard.components.Dashboard.AboutCardsListView.secret.heading', defaultMessage: 'Protect your crypto' },
+  heading: {
+    id: 'Dashboard.components.Dashboard.AboutCardsListView.secret.heading',
+    defaultMessage: 'Protect your crypto',
+  },
   cta: { id: 'Dashboard.components.Dashboard.AboutCardsListView.secret.cta', defaultMessage: 'Learn more' },
 };
 
 const join = {
-  heading: { id: 'Dashboard.components.Dashboard.AboutCardsListView.join.heading', defaultMessage: 'Join our community' },
+  heading: {
+    id: 'Dashboard.components.Dashboard.AboutCardsListView.join.heading',
+    defaultMessage: 'Join our community',
+  },
   cta: { id: 'Dashboard.components.Dashboard.AboutCardsListView.join.cta', defaultMessage: 'Learn more' },
 };
 
 const intro = {
-  heading: { id: 'Dashboard.components.Dashboard.AboutCardsListView.intro.heading', defaultMessage: 'Missed the intro?' },
-  cta: { id: 'Dashboard.components.Dashboard.AboutCardsListView.intro.cta', defaultMessage: 'Rewatch it now' },
+  heading: {
+    id: 'Dashboard.components.Dashboard.AboutCardsListView.intro.heading',
+    defaultMessage: 'Missed the intro?',
+  },
+  cta: {
+    id: 'Dashboard.components.Dashboard.AboutCardsListView.intro.cta',
+    defaultMessage: 'Rewatch it now',
+  },
 };
 
 const faq = {
-  heading: { id: 'Dashboard.components.Dashboard.AboutCardsListView.faq.heading', defaultMessage: 'FAQs and learning' },
-  desc: { id: 'Dashboard.components.Dashboard.AboutCardsListView.faq.desc', defaultMessage: 'Learn more about $ROZIV and crypto' },
+  heading: {
+    id: 'Dashboard.components.Dashboard.AboutCardsListView.faq.heading',
+    defaultMessage: 'FAQs and learning',
+  },
+  desc: {
+    id: 'Dashboard.components.Dashboard.AboutCardsListView.faq.desc',
+    defaultMessage: 'Learn more about $ROZIV and crypto',
+  },
   cta: { id: 'Dashboard.components.Dashboard.AboutCardsListView.faq.cta', defaultMessage: 'Learn more' },
 };
 
-/** The section that closes the home column. */
+/** The section that closes the column. */
 export function AboutCardsListView() {
   const { formatMessage } = useIntl();
   const { navigate } = useAppNavigation();
@@ -63,9 +84,21 @@ export function AboutCardsListView() {
           testID={homeScreen.protectYourCryptoCard}
         />
       )}
-      <AboutCardView {...getProps(join, 'socials', 'Socials')} img={socialsPicture} testID={homeScreen.communityCard} />
-      <AboutCardView {...getProps(intro, 'onboarding', 'Onboarding')} img={introPicture} testID={homeScreen.missedTheIntroCard} />
-      <FAQCard {...getProps(faq, 'faq', 'FAQ')} description={formatMessage(faq.desc)} testID={homeScreen.aboutCardFaq} />
+      <AboutCardView
+        {...getProps(join, 'socials', 'Socials')}
+        img={socialsPicture}
+        testID={homeScreen.communityCard}
+      />
+      <AboutCardView
+        {...getProps(intro, 'onboarding', 'Onboarding')}
+        img={introPicture}
+        testID={homeScreen.missedTheIntroCard}
+      />
+      <FAQCard
+        {...getProps(faq, 'faq', 'FAQ')}
+        description={formatMessage(faq.desc)}
+        testID={homeScreen.aboutCardFaq}
+      />
     </View>
   );
 }

@@ -18,10 +18,12 @@ export function DashboardButtons({ forHeader }: { forHeader: boolean }) {
   const canBuy = useFeatureFlag(topUpEnabled);
   const { isTradeEnabled, showTradeBadge } = useTradeFeature();
 
-  const opens = (button: string, ...destination: Destination) => () => {
-    analytics.trackEvent(dashboardEvent.MAIN_CTA_CLICKED, { button });
-    navigate(...destination);
-  };
+  const opens =
+    (button: string, ...destination: Destination) =>
+    () => {
+      analytics.trackEvent(dashboardEvent.MAIN_CTA_CLICKED, { button });
+      navigate(...destination);
+    };
 
   return (
     <View style={styles.row} testID={forHeader ? homeScreen.movedButtonsTab : homeScreen.buttonsTab}>

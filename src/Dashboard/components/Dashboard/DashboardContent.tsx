@@ -14,12 +14,17 @@ export const DashboardContent = ({ onLayout }: Pick<ViewProps, 'onLayout'>) => (
     <BalanceView />
     <DashboardButtons forHeader={false} />
     <View style={styles.divider} />
-    {useOnboardingShown() && <ClaimAllBalance />}
+    {useOnboardingShown() && (
+      <View style={styles.claim}>
+        <ClaimAllBalance />
+      </View>
+    )}
   </View>
 );
 
 const styles = StyleSheet.create({
   card: { marginHorizontal: rem(16), borderRadius: rem(24), overflow: 'hidden' },
   face: { ...StyleSheet.absoluteFill, borderRadius: rem(24), borderWidth: 1, borderColor: Colors.white5 },
+  claim: { padding: rem(8) },
   divider: { height: rem(1), backgroundColor: Colors.white10 },
 });

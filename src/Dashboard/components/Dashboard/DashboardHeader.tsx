@@ -20,9 +20,18 @@ import { DashboardButtons } from './DashboardButtons';
 import { MintingPill } from './MintingRate/MintingPill';
 
 const messages = {
-  balance: { id: 'Dashboard.components.Dashboard.DashboardHeader.balance', defaultMessage: 'Balance <strong>{roziv} {balance, number, ::.##}</strong>' },
-  balanceHidden: { id: 'Dashboard.components.Dashboard.DashboardHeader.balanceHidden', defaultMessage: 'Balance <strong>{roziv} ✱ ✱ ✱ ✱ ✱ ✱</strong>' },
-  balanceUndefined: { id: 'Dashboard.components.Dashboard.DashboardHeader.balanceUndefined', defaultMessage: 'Balance <strong>{roziv} --</strong>' },
+  balance: {
+    id: 'Dashboard.components.Dashboard.DashboardHeader.balance',
+    defaultMessage: 'Balance <strong>{roziv} {balance, number, ::.##}</strong>',
+  },
+  balanceHidden: {
+    id: 'Dashboard.components.Dashboard.DashboardHeader.balanceHidden',
+    defaultMessage: 'Balance <strong>{roziv} ✱ ✱ ✱ ✱ ✱ ✱</strong>',
+  },
+  balanceUndefined: {
+    id: 'Dashboard.components.Dashboard.DashboardHeader.balanceUndefined',
+    defaultMessage: 'Balance <strong>{roziv} --</strong>',
+  },
   profile: { id: 'Dashboard.components.Dashboard.DashboardHeader.profile', defaultMessage: 'Profile' },
 };
 
@@ -51,7 +60,11 @@ function CollapsedHeader({ scrollPercent, top }: Props & { top: number }) {
   const isShown = useSharedSwitch(useDerivedValue(() => scrollPercent.get() >= 0.5));
   if (!isShown) return null;
   return (
-    <Animated.View {...{ entering, exiting }} style={[styles.collapsed, { paddingTop: top }]} testID={homeScreen.content}>
+    <Animated.View
+      {...{ entering, exiting }}
+      style={[styles.collapsed, { paddingTop: top }]}
+      testID={homeScreen.content}
+    >
       <TopRow>
         <BalanceChip />
       </TopRow>
@@ -74,8 +87,20 @@ function TopRow({ children }: { children: ReactNode }) {
     <View style={styles.row}>
       {account && (
         <View style={styles.avatar}>
-          <TouchableOpacity role="button" aria-label={formatMessage(messages.profile)} onPress={openProfile} style={styles.reach}>
-            <UserAvatar user={account} size={rem(40)} radius={rem(16)} borderWidth={rem(2)} borderColor={Colors.white30} isGradientBackground />
+          <TouchableOpacity
+            role="button"
+            aria-label={formatMessage(messages.profile)}
+            onPress={openProfile}
+            style={styles.reach}
+          >
+            <UserAvatar
+              user={account}
+              size={rem(40)}
+              radius={rem(16)}
+              borderWidth={rem(2)}
+              borderColor={Colors.white30}
+              isGradientBackground
+            />
           </TouchableOpacity>
         </View>
       )}
@@ -91,7 +116,12 @@ function BalanceChip() {
   const shown = isHidden ? messages.balanceHidden : messages.balance;
   return (
     <View style={styles.chip}>
-      <TextStyles.Footnote numberOfLines={1} maxFontSizeMultiplier={1.3} style={styles.balance} testID={homeScreen.nonTapableBalance}>
+      <TextStyles.Footnote
+        numberOfLines={1}
+        maxFontSizeMultiplier={1.3}
+        style={styles.balance}
+        testID={homeScreen.nonTapableBalance}
+      >
         <FormattedMessage
           {...(total === undefined ? messages.balanceUndefined : shown)}
           values={{ balance: cut(total ?? 0, 2).toString(), strong }}
@@ -103,7 +133,13 @@ function BalanceChip() {
 
 const styles = StyleSheet.create({
   header: { ...StyleSheet.absoluteFill, pointerEvents: 'box-none' },
-  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'flex-end', height: HEADER_HEIGHT, paddingHorizontal: rem(16) },
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'flex-end',
+    height: HEADER_HEIGHT,
+    paddingHorizontal: rem(16),
+  },
   avatar: { marginEnd: 'auto', paddingEnd: rem(16) },
   reach: touchReach(rem(4)),
   collapsed: {
@@ -114,6 +150,13 @@ const styles = StyleSheet.create({
     borderColor: Colors.white10,
     backgroundColor: Colors.darkPurple,
   },
-  chip: { flexShrink: 1, justifyContent: 'center', height: rem(40), paddingHorizontal: rem(14), borderRadius: rem(12), backgroundColor: Colors.white5 },
+  chip: {
+    flexShrink: 1,
+    justifyContent: 'center',
+    height: rem(40),
+    paddingHorizontal: rem(14),
+    borderRadius: rem(12),
+    backgroundColor: Colors.white5,
+  },
   balance: { color: Colors.white80 },
 });

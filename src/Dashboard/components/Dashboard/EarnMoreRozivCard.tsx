@@ -11,8 +11,14 @@ import { usePremiumUpsell } from '../../hooks/usePremiumUpsell';
 import { CardButton, CardMotif, cardSpacing } from './HomeCard';
 
 const messages = {
-  heading: { id: 'Dashboard.components.Dashboard.EarnMoreRozivCard.heading', defaultMessage: 'Earn more ROZIV' },
-  description: { id: 'Dashboard.components.Dashboard.EarnMoreRozivCard.description', defaultMessage: 'More ROZIV every day with Ravovozod Premium' },
+  heading: {
+    id: 'Dashboard.components.Dashboard.EarnMoreRozivCard.heading',
+    defaultMessage: 'Earn more ROZIV',
+  },
+  description: {
+    id: 'Dashboard.components.Dashboard.EarnMoreRozivCard.description',
+    defaultMessage: 'More ROZIV every day with Ravovozod Premium',
+  },
   action: { id: 'Dashboard.components.Dashboard.EarnMoreRozivCard.action', defaultMessage: 'Get Premium' },
 };
 
@@ -28,7 +34,13 @@ export function EarnMoreRozivCard() {
 
   return (
     <>
-      <Pressable role="link" unstable_pressDelay={100} onPress={open} style={styles.card} testID={homeScreen.earnMoreRozivCard}>
+      <Pressable
+        role="link"
+        unstable_pressDelay={100}
+        onPress={open}
+        style={styles.card}
+        testID={homeScreen.earnMoreRozivCard}
+      >
         {({ pressed }) => (
           <>
             <Painted paint={GROUND} style={[styles.ground, mirrored]} />
@@ -62,6 +74,12 @@ const styles = StyleSheet.create({
   },
   ground: { ...StyleSheet.absoluteFill, borderRadius: rem(16), borderWidth: 1, borderColor: Colors.white10 },
   picture: { maxHeight: rem(180) },
-  description: { flexGrow: 1, maxWidth: '58%', marginTop: rem(4), marginBottom: rem(12), color: Colors.white80 },
+  description: {
+    flexGrow: 1,
+    maxWidth: '58%',
+    marginTop: rem(4),
+    marginBottom: rem(12),
+    color: Colors.white80,
+  },
   veil: { ...StyleSheet.absoluteFill, backgroundColor: Colors.black30, pointerEvents: 'none' },
 });

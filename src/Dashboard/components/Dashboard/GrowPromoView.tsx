@@ -1,4 +1,4 @@
-import { useEffect, useRef, type ReactNode } from 'react';
+import type { ReactNode } from 'react';
 import { FormattedMessage } from 'react-intl';
 import { StyleSheet, Text, View, type StyleProp, type ViewStyle } from 'react-native';
 import plainBackground from 'assets/images/home/bg_grow.webp';
@@ -11,7 +11,7 @@ import { openUrl } from 'src/shared/links/openUrl';
 import { useDestinations } from 'src/shared/navigation/useDestinations';
 import { homeScreen } from 'src/shared/testIds';
 import { APYDoubleLineView } from 'src/shared/ui/APY';
-import { useHighlighter } from 'src/shared/ui/Highlighter/HighlighterProvider';
+import { useSpotlightTarget } from 'src/shared/ui/Onboarding/useSpotlightTarget';
 import { Tag, TagStyle } from 'src/shared/ui/Tag';
 import { fillLeadingZeroes } from 'src/utils/amounts';
 import { splitDuration } from 'src/utils/splitDuration';
@@ -20,9 +20,18 @@ import { CardButton, CardPicture, HomeCard, cardSpacing } from './HomeCard';
 
 const messages = {
   tag: { id: 'Dashboard.components.Dashboard.GrowPromoView.tag', defaultMessage: 'Staking' },
-  available: { id: 'Dashboard.components.Dashboard.GrowPromoView.available', defaultMessage: '<Bold>Available for:</Bold> {days}d:{hours}h:{minutes}m' },
-  availableAccurate: { id: 'Dashboard.components.Dashboard.GrowPromoView.availableAccurate', defaultMessage: '<Bold>Available for:</Bold> {hours}h:{minutes}m:{seconds}s' },
-  realTimeTag: { id: 'Dashboard.components.Dashboard.GrowPromoView.realTimeTag', defaultMessage: 'Earn in real time' },
+  available: {
+    id: 'Dashboard.components.Dashboard.GrowPromoView.available',
+    defaultMessage: '<Bold>Available for:</Bold> {days}d:{hours}h:{minutes}m',
+  },
+  availableAccurate: {
+    id: 'Dashboard.components.Dashboard.GrowPromoView.availableAccurate',
+    defaultMessage: '<Bold>Available for:</Bold> {hours}h:{minutes}m:{seconds}s',
+  },
+  realTimeTag: {
+    id: 'Dashboard.components.Dashboard.GrowPromoView.realTimeTag',
+    defaultMessage: 'Earn in real time',
+  },
   heading: { id: 'Dashboard.components.Dashboard.GrowPromoView.heading', defaultMessage: 'EARN UP TO' },
   button: { id: 'Dashboard.components.Dashboard.GrowPromoView.button', defaultMessage: 'Start growing now' },
 };
@@ -38,15 +47,9 @@ interface Props {
 /** Promotes a jar product, while the user may create a jar of it. @shared */
 export function GrowPromoView({ isGrowL1 = false, style, onPress }: Props) {
   const { openGrow } = useDestinations();
-  const { setHighlighterFrames } = useHighlighter();
-  const { isProductAvailable, deeplink, imageUrl, tillDateTimestamp, upTo, apyValue, limited } = useGrowPromoView();
+  const { isProductAvailable, deeplink, imageUrl, tillDateTimestamp, upTo, apyValue, limited } =
+    useGrowPromoView();
   const best = usePromo();
-  const frame = useRef<View>(null);
-
-  useEffect(() => {
-    if (isGrowL1 && isProductAvailable) return setHighlighterFrames('promo', { ref: frame, vMargin: -rem(8), hMargin: 0 });
-  }, [isGrowL1, isProductAvailable, setHighlighterFrames]);
-
   if (!isProductAvailable) return null;
 
   const isLimited = limited ?? best.limited;
@@ -59,7 +62,8 @@ export function GrowPromoView({ isGrowL1 = false, style, onPress }: Props) {
   };
 
   return (
-    <View ref={frame} collapsable={false} style={styles.frame}>
+    <View style={styles.frame}>
+      {isGrowL1 && <TourTarget />}
       <HomeCard onPress={open} style={style} testID={homeScreen.growPromoCard}>
         <CardPicture
           source={imageUrl ? { uri: imageUrl } : builtIn}
@@ -68,7 +72,9 @@ export function GrowPromoView({ isGrowL1 = false, style, onPress }: Props) {
         <View style={styles.content}>
           <View style={styles.tags}>
             <TimeLeft till={tillDateTimestamp} />
-            {isLimited && <Tag title={messages.realTimeTag} tagStyle={TagStyle.GOLD} testID={homeScreen.limitedTag} />}
+            {isLimited && (
+              <Tag title={messages.realTimeTag} tagStyle={TagStyle.GOLD} testID={homeScreen.limitedTag} />
+            )}
           </View>
           <TextStyles.CalloutL testID={homeScreen.heading}>
             <FormattedMessage {...messages.heading} />
@@ -83,11 +89,16 @@ export function GrowPromoView({ isGrowL1 = false, style, onPress }: Props) {
   );
 }
 
+const TourTarget = () => (
+  <View ref={useSpotlightTarget('promo', -rem(8))} collapsable={false} style={styles.target} />
+);
+
 const Bold = (chunks: ReactNode[]) => <Text style={TextStyles.BoldFont}>{chunks}</Text>;
 
 function TimeLeft({ till }: { till?: number }) {
   const left = useSecondsUntil(till);
-  if (left <= 0) return <Tag title={messages.tag} tagStyle={TagStyle.DARK} style={styles.dark} testID={homeScreen.tag} />;
+  if (left <= 0)
+    return <Tag title={messages.tag} tagStyle={TagStyle.DARK} style={styles.dark} testID={homeScreen.tag} />;
 
   const time = splitDuration(left);
   return (
@@ -104,6 +115,7 @@ function TimeLeft({ till }: { till?: number }) {
 
 const styles = StyleSheet.create({
   frame: { marginHorizontal: cardSpacing.marginHorizontal, paddingVertical: cardSpacing.marginVertical },
+  target: { ...StyleSheet.absoluteFill, pointerEvents: 'none' },
   content: { padding: rem(16) },
   tags: { flexDirection: 'row', flexWrap: 'wrap', gap: rem(6), marginBottom: rem(16) },
   dark: { backgroundColor: Colors.darkPurple80 },

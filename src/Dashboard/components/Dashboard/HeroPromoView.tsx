@@ -15,8 +15,14 @@ import { GlowingButton } from 'src/shared/ui/GlowingButton';
 import { CardMotif, HomeCard } from './HomeCard';
 
 const messages = {
-  heading: { id: 'Dashboard.components.Dashboard.HeroPromoView.heading', defaultMessage: 'Battle Online{br}Earn $ROZIV' },
-  subtitle: { id: 'Dashboard.components.Dashboard.HeroPromoView.subtitle', defaultMessage: 'Play Roziv Hero the{br}quick-tap reaction game' },
+  heading: {
+    id: 'Dashboard.components.Dashboard.HeroPromoView.heading',
+    defaultMessage: 'Battle Online{br}Earn $ROZIV',
+  },
+  subtitle: {
+    id: 'Dashboard.components.Dashboard.HeroPromoView.subtitle',
+    defaultMessage: 'Play Roziv Hero the{br}quick-tap reaction game',
+  },
   button: { id: 'Dashboard.components.Dashboard.HeroPromoView.button', defaultMessage: 'Play to Earn' },
 };
 
@@ -46,7 +52,12 @@ export function HeroPromoView({ style, playHubSection }: GameCardProps) {
         <TextStyles.BodyM style={styles.subtitle}>
           <FormattedMessage {...messages.subtitle} />
         </TextStyles.BodyM>
-        <GlowingButton color={ButtonColor.WHITE} glowColor={Colors.white} onPress={open} style={styles.button}>
+        <GlowingButton
+          color={ButtonColor.WHITE}
+          glowColor={Colors.white}
+          onPress={open}
+          style={styles.button}
+        >
           <FormattedMessage {...messages.button} />
         </GlowingButton>
       </View>
@@ -56,7 +67,13 @@ export function HeroPromoView({ style, playHubSection }: GameCardProps) {
 
 const styles = StyleSheet.create({
   motif: { maxWidth: '51%' },
-  content: { alignItems: 'flex-start', minWidth: rem(184), marginStart: rem(15), marginEnd: rem(140), marginVertical: rem(20) },
+  content: {
+    alignItems: 'flex-start',
+    minWidth: rem(184),
+    marginStart: rem(15),
+    marginEnd: rem(140),
+    marginVertical: rem(20),
+  },
   logo: { width: rem(70), height: rem(42) },
   heading: { marginTop: rem(16) },
   subtitle: { marginTop: rem(4), color: Colors.white80 },

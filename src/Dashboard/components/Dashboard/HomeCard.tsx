@@ -1,6 +1,6 @@
 // What the cards of the home column have in common. @shared
-import type { ComponentProps, ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
+import type { ComponentProps } from 'react';
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { mirrored } from 'libs/design-kit/mirrored';
 import type { PictureProps } from 'platform/picture/types';
 import { Button, ButtonColor, Colors, rem } from 'src/shared/design';
@@ -26,10 +26,10 @@ export const CardPicture = ({ isMirrored = true, ...props }: PictureProps & { is
   </View>
 );
 
-interface MotifProps extends PictureProps {
+interface MotifProps extends Omit<PictureProps, 'style'> {
   /** Width to height. */
   ratio: number;
-  children?: ReactNode;
+  style?: StyleProp<ViewStyle>;
 }
 
 /** A picture at the card's end, as high as the card unless its style says otherwise. */

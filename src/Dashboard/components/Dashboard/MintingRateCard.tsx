@@ -18,7 +18,10 @@ import { useStepsPerRozivLocal } from '../../hooks/useMintingRate';
 import { CardButton, CardMotif, CardPicture, HomeCard, cardSpacing } from './HomeCard';
 
 const messages = {
-  heading: { id: 'Dashboard.components.Dashboard.MintingRateCard.heading', defaultMessage: 'Steps needed to mint <Roziv>{roziv}1</Roziv>' },
+  heading: {
+    id: 'Dashboard.components.Dashboard.MintingRateCard.heading',
+    defaultMessage: 'Steps needed to mint <Roziv>{roziv}1</Roziv>',
+  },
   action: { id: 'Dashboard.components.Dashboard.MintingRateCard.action', defaultMessage: 'Learn more' },
 };
 

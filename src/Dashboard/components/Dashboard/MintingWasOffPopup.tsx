@@ -20,12 +20,31 @@ import { CardPicture } from './HomeCard';
 import { getPauseDates } from './getPauseDates';
 
 const messages = {
-  heading: { id: 'Dashboard.components.Dashboard.MintingWasOffPopup.heading', defaultMessage: 'We lost you!' },
-  body: { id: 'Dashboard.components.Dashboard.MintingWasOffPopup.body', defaultMessage: 'You were away for over 60 days,{br}and so haven’t minted ROZIV from' },
-  datesPeriod: { id: 'Dashboard.components.Dashboard.MintingWasOffPopup.datesPeriod', defaultMessage: '{ dateFrom } to { dateTo }' },
-  datesOneDay: { id: 'Dashboard.components.Dashboard.MintingWasOffPopup.datesOneDay', defaultMessage: '{ date }' },
-  footnote: { id: 'Dashboard.components.Dashboard.MintingWasOffPopup.footnote', defaultMessage: 'Make sure you open the Roziv Wallet at least once a month! To find out more see your Detailed Balance' },
-  button: { id: 'Dashboard.components.Dashboard.MintingWasOffPopup.button', defaultMessage: 'Go to Detailed Balance' },
+  heading: {
+    id: 'Dashboard.components.Dashboard.MintingWasOffPopup.heading',
+    defaultMessage: 'We lost you!',
+  },
+  body: {
+    id: 'Dashboard.components.Dashboard.MintingWasOffPopup.body',
+    defaultMessage: 'You were away for over 60 days,{br}and so haven’t minted ROZIV from',
+  },
+  datesPeriod: {
+    id: 'Dashboard.components.Dashboard.MintingWasOffPopup.datesPeriod',
+    defaultMessage: '{ dateFrom } to { dateTo }',
+  },
+  datesOneDay: {
+    id: 'Dashboard.components.Dashboard.MintingWasOffPopup.datesOneDay',
+    defaultMessage: '{ date }',
+  },
+  footnote: {
+    id: 'Dashboard.components.Dashboard.MintingWasOffPopup.footnote',
+    defaultMessage:
+      'Make sure you open the Roziv Wallet at least once a month! To find out more see your Detailed Balance',
+  },
+  button: {
+    id: 'Dashboard.components.Dashboard.MintingWasOffPopup.button',
+    defaultMessage: 'Go to Detailed Balance',
+  },
 };
 
 const LEAST_LOADING_TIME = 1000;
@@ -60,7 +79,10 @@ export function MintingWasOffPopup({ mintingPause, onOpenDetailedBalance, close 
   const acknowledge = async () => {
     analytics.trackEvent(dashboardEvent.NOT_MINTING_POPUP_CLICKED, { id: pause.id });
     setAcknowledging(true);
-    await withMinExecutionTime(() => dispatch(setMintingPausesAcknowledge({ id: pause.id })), LEAST_LOADING_TIME);
+    await withMinExecutionTime(
+      () => dispatch(setMintingPausesAcknowledge({ id: pause.id })),
+      LEAST_LOADING_TIME,
+    );
     setAcknowledging(false);
   };
 
@@ -68,12 +90,19 @@ export function MintingWasOffPopup({ mintingPause, onOpenDetailedBalance, close 
   return (
     <PopupCard onClose={dismiss}>
       <CardPicture source={background} />
-      <FastImage source={logo} resizeMode="contain" aria-hidden style={[styles.logo, { maxHeight: height - TEXTS_HEIGHT }]} />
+      <FastImage
+        source={logo}
+        resizeMode="contain"
+        aria-hidden
+        style={[styles.logo, { maxHeight: height - TEXTS_HEIGHT }]}
+      />
       <View style={styles.box}>
         <TextStyles.TitleM role="heading" style={styles.centred}>
           {formatMessage(messages.heading)}
         </TextStyles.TitleM>
-        <TextStyles.BodyS style={[styles.centred, styles.faint]}>{formatMessage(messages.body)}</TextStyles.BodyS>
+        <TextStyles.BodyS style={[styles.centred, styles.faint]}>
+          {formatMessage(messages.body)}
+        </TextStyles.BodyS>
         <TextStyles.CalloutL style={styles.centred}>
           {formatMessage(isOneDay ? messages.datesOneDay : messages.datesPeriod, values)}
         </TextStyles.CalloutL>
@@ -96,7 +125,14 @@ export function MintingWasOffPopup({ mintingPause, onOpenDetailedBalance, close 
 
 const styles = StyleSheet.create({
   logo: { alignSelf: 'center', width: rem(267), height: rem(277) },
-  box: { gap: rem(6), marginHorizontal: rem(16), paddingVertical: rem(16), paddingHorizontal: rem(12), borderRadius: rem(16), backgroundColor: Colors.white10 },
+  box: {
+    gap: rem(6),
+    marginHorizontal: rem(16),
+    paddingVertical: rem(16),
+    paddingHorizontal: rem(12),
+    borderRadius: rem(16),
+    backgroundColor: Colors.white10,
+  },
   centred: { textAlign: 'center' },
   faint: { color: Colors.white60 },
   footnote: { marginHorizontal: rem(24), marginTop: rem(16) },

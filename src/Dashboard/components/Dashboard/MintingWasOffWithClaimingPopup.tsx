@@ -13,10 +13,23 @@ import { usePausePopupEvents } from '../../hooks/usePausePopupEvents';
 import { getPauseDates } from './getPauseDates';
 
 const messages = {
-  header: { id: 'Dashboard.components.Dashboard.MintingWasOffWithClaimingPopup.header', defaultMessage: 'Minting is now active' },
-  messagePeriod: { id: 'Dashboard.components.Dashboard.MintingWasOffWithClaimingPopup.messagePeriod', defaultMessage: 'Because you’ve been away, we’ve not been minting ROZIV for you between { dateFrom } - { dateTo }' },
-  messageOneDay: { id: 'Dashboard.components.Dashboard.MintingWasOffWithClaimingPopup.messageOneDay', defaultMessage: 'Because you’ve been away, we’ve not been minting ROZIV for you on { date }' },
-  claim: { id: 'Dashboard.components.Dashboard.MintingWasOffWithClaimingPopup.claim', defaultMessage: 'Claim' },
+  header: {
+    id: 'Dashboard.components.Dashboard.MintingWasOffWithClaimingPopup.header',
+    defaultMessage: 'Minting is now active',
+  },
+  messagePeriod: {
+    id: 'Dashboard.components.Dashboard.MintingWasOffWithClaimingPopup.messagePeriod',
+    defaultMessage:
+      'Because you’ve been away, we’ve not been minting ROZIV for you between { dateFrom } - { dateTo }',
+  },
+  messageOneDay: {
+    id: 'Dashboard.components.Dashboard.MintingWasOffWithClaimingPopup.messageOneDay',
+    defaultMessage: 'Because you’ve been away, we’ve not been minting ROZIV for you on { date }',
+  },
+  claim: {
+    id: 'Dashboard.components.Dashboard.MintingWasOffWithClaimingPopup.claim',
+    defaultMessage: 'Claim',
+  },
 };
 
 interface Props extends PopupBodyProps {

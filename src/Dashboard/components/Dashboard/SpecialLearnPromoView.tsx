@@ -7,8 +7,14 @@ import { PromoCard } from './PromoCard';
 
 const messages = {
   tag: { id: 'Dashboard.components.Dashboard.SpecialLearnPromoView.tag', defaultMessage: 'Special lesson' },
-  heading: { id: 'Dashboard.components.Dashboard.SpecialLearnPromoView.heading', defaultMessage: 'What are Stablecoins' },
-  caption: { id: 'Dashboard.components.Dashboard.SpecialLearnPromoView.caption', defaultMessage: 'Pass the quiz and try to win 1 USDT' },
+  heading: {
+    id: 'Dashboard.components.Dashboard.SpecialLearnPromoView.heading',
+    defaultMessage: 'What are Stablecoins',
+  },
+  caption: {
+    id: 'Dashboard.components.Dashboard.SpecialLearnPromoView.caption',
+    defaultMessage: 'Pass the quiz and try to win 1 USDT',
+  },
   button: { id: 'Dashboard.components.Dashboard.SpecialLearnPromoView.button', defaultMessage: 'Visit now' },
 };
 

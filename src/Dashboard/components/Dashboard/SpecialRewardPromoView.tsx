@@ -7,9 +7,18 @@ import { PromoCard } from './PromoCard';
 
 const messages = {
   tag: { id: 'Dashboard.components.Dashboard.SpecialRewardPromoView.tag', defaultMessage: 'Special reward' },
-  heading: { id: 'Dashboard.components.Dashboard.SpecialRewardPromoView.heading', defaultMessage: 'The Roziv Wanderer' },
-  caption: { id: 'Dashboard.components.Dashboard.SpecialRewardPromoView.caption', defaultMessage: 'Visit the seven wonders{br}of the world' },
-  button: { id: 'Dashboard.components.Dashboard.SpecialRewardPromoView.button', defaultMessage: 'Opt in now' },
+  heading: {
+    id: 'Dashboard.components.Dashboard.SpecialRewardPromoView.heading',
+    defaultMessage: 'The Roziv Wanderer',
+  },
+  caption: {
+    id: 'Dashboard.components.Dashboard.SpecialRewardPromoView.caption',
+    defaultMessage: 'Visit the seven wonders{br}of the world',
+  },
+  button: {
+    id: 'Dashboard.components.Dashboard.SpecialRewardPromoView.button',
+    defaultMessage: 'Opt in now',
+  },
 };
 
 export function SpecialRewardPromoView() {

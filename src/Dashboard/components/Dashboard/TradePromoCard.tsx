@@ -10,7 +10,10 @@ import { PromoCard } from './PromoCard';
 const messages = {
   label: { id: 'Dashboard.components.Dashboard.TradePromoCard.label', defaultMessage: 'NEW FEATURE' },
   title: { id: 'Dashboard.components.Dashboard.TradePromoCard.title', defaultMessage: 'Start trading' },
-  description: { id: 'Dashboard.components.Dashboard.TradePromoCard.description', defaultMessage: 'Build your crypto portfolio{br}right in Roziv Wallet' },
+  description: {
+    id: 'Dashboard.components.Dashboard.TradePromoCard.description',
+    defaultMessage: 'Build your crypto portfolio{br}right in Roziv Wallet',
+  },
   cta: { id: 'Dashboard.components.Dashboard.TradePromoCard.cta', defaultMessage: 'Trade now' },
 };
 

@@ -9,7 +9,10 @@ import { CardButton, CardMotif, CardPicture, HomeCard, cardSpacing } from './Hom
 
 const messages = {
   heading: { id: 'Dashboard.components.Dashboard.VoteMainCard.heading', defaultMessage: 'Voting' },
-  descriptions: { id: 'Dashboard.components.Dashboard.VoteMainCard.descriptions', defaultMessage: 'Shape the future by making your voice heard' },
+  descriptions: {
+    id: 'Dashboard.components.Dashboard.VoteMainCard.descriptions',
+    defaultMessage: 'Shape the future by making your voice heard',
+  },
   action: { id: 'Dashboard.components.Dashboard.VoteMainCard.action', defaultMessage: 'Learn more' },
 };
 
@@ -39,5 +42,11 @@ export function VoteMainCard() {
 const styles = StyleSheet.create({
   hands: { height: '120%', maxHeight: rem(240), end: -rem(20), bottom: -rem(18) },
   content: { padding: rem(16) },
-  description: { width: '42%', minWidth: rem(130), marginTop: rem(4), marginBottom: rem(16), color: Colors.white80 },
+  description: {
+    width: '42%',
+    minWidth: rem(130),
+    marginTop: rem(4),
+    marginBottom: rem(16),
+    color: Colors.white80,
+  },
 });

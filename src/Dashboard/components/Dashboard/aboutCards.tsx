@@ -20,7 +20,13 @@ const Pill = ({ children }: { children: ReactNode }) => (
   </View>
 );
 
-export const AboutCardView = ({ img, heading, cta, handlePress, testID }: Props & { img: ImageSourcePropType }) => (
+export const AboutCardView = ({
+  img,
+  heading,
+  cta,
+  handlePress,
+  testID,
+}: Props & { img: ImageSourcePropType }) => (
   <HomeCard onPress={handlePress} style={cardSpacing} testID={testID}>
     <LinearGradient colors={['rgba(200, 160, 255, 0.18)', 'rgba(200, 160, 255, 0.08)']} style={styles.row}>
       <FastImage source={img} aria-hidden style={styles.picture} />
@@ -32,7 +38,13 @@ export const AboutCardView = ({ img, heading, cta, handlePress, testID }: Props 
   </HomeCard>
 );
 
-export const FAQCard = ({ heading, description, cta, handlePress, testID }: Props & { description: ReactNode }) => (
+export const FAQCard = ({
+  heading,
+  description,
+  cta,
+  handlePress,
+  testID,
+}: Props & { description: ReactNode }) => (
   <HomeCard onPress={handlePress} style={cardSpacing} testID={testID}>
     <LinearGradient colors={['#A51294', '#2A0B55']} style={styles.faq}>
       <CardMotif source={logo} ratio={1} style={styles.logo} />

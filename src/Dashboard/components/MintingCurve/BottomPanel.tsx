@@ -29,14 +29,22 @@ interface Props {
 export function BottomPanel({ moment: selected, onChange }: Props) {
   const [isNarrow, setNarrow] = useState(false);
   return (
-    <View role="tablist" onLayout={({ nativeEvent }) => nativeEvent.layout.x < rem(8) && setNarrow(true)} style={styles.panel}>
+    <View
+      role="tablist"
+      onLayout={({ nativeEvent }) => nativeEvent.layout.x < rem(8) && setNarrow(true)}
+      style={styles.panel}
+    >
       {buttons.map(([moment, label]) => (
         <TouchableOpacity
           key={moment}
           role="tab"
           aria-selected={moment === selected}
           onPress={() => onChange(moment)}
-          style={[styles.button, { paddingHorizontal: rem(isNarrow ? 12 : 16) }, moment === selected && styles.selected]}
+          style={[
+            styles.button,
+            { paddingHorizontal: rem(isNarrow ? 12 : 16) },
+            moment === selected && styles.selected,
+          ]}
           testID={stepsExchange.momentButton}
         >
           <View style={styles.reach} />
@@ -50,7 +58,13 @@ export function BottomPanel({ moment: selected, onChange }: Props) {
 }
 
 const styles = StyleSheet.create({
-  panel: { flexDirection: 'row', maxWidth: '100%', marginVertical: rem(12), borderRadius: rem(100), backgroundColor: Colors.white10 },
+  panel: {
+    flexDirection: 'row',
+    maxWidth: '100%',
+    marginVertical: rem(12),
+    borderRadius: rem(100),
+    backgroundColor: Colors.white10,
+  },
   button: { flexShrink: 1, paddingVertical: rem(8), borderRadius: rem(16) },
   selected: { backgroundColor: Colors.white10 },
   reach: innerTouchReach(rem(6)),

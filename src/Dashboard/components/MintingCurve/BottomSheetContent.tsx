@@ -14,8 +14,15 @@ import { FastImage } from 'src/shared/ui/FastImage/FastImage';
 import { StrokedIcon } from 'src/shared/ui/StrokedIcon';
 
 const messages = {
-  title: { id: 'Dashboard.components.MintingCurve.BottomSheetContent.title', defaultMessage: 'Increasing minting difficulty' },
-  description: { id: 'Dashboard.components.MintingCurve.BottomSheetContent.description', defaultMessage: 'ROZIV is designed to be more difficult to mint with time. Your steps today will mint more ROZIV than your steps tomorrow!{br}{br}This preserves the token by contributing to a decreasing rate of inflation. We have introduced many other deflationary mechanisms, which you can learn about on our website.' },
+  title: {
+    id: 'Dashboard.components.MintingCurve.BottomSheetContent.title',
+    defaultMessage: 'Increasing minting difficulty',
+  },
+  description: {
+    id: 'Dashboard.components.MintingCurve.BottomSheetContent.description',
+    defaultMessage:
+      'ROZIV is designed to be more difficult to mint with time. Your steps today will mint more ROZIV than your steps tomorrow!{br}{br}This preserves the token by contributing to a decreasing rate of inflation. We have introduced many other deflationary mechanisms, which you can learn about on our website.',
+  },
   action: { id: 'Dashboard.components.MintingCurve.BottomSheetContent.action', defaultMessage: 'Read more' },
 };
 

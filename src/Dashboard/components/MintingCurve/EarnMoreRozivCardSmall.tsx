@@ -5,8 +5,14 @@ import { SparklesIcon } from 'src/shared/ui/SparklesIcon';
 import { usePremiumUpsell } from '../../hooks/usePremiumUpsell';
 
 const messages = {
-  earnMoreRoziv: { id: 'Dashboard.components.MintingCurve.EarnMoreRozivCardSmall.earnMoreRoziv', defaultMessage: 'Earn more ROZIV every day' },
-  getPremium: { id: 'Dashboard.components.MintingCurve.EarnMoreRozivCardSmall.getPremium', defaultMessage: 'Get Premium' },
+  earnMoreRoziv: {
+    id: 'Dashboard.components.MintingCurve.EarnMoreRozivCardSmall.earnMoreRoziv',
+    defaultMessage: 'Earn more ROZIV every day',
+  },
+  getPremium: {
+    id: 'Dashboard.components.MintingCurve.EarnMoreRozivCardSmall.getPremium',
+    defaultMessage: 'Get Premium',
+  },
 };
 
 export enum CardStyle {
@@ -38,7 +44,13 @@ export function EarnMoreRozivCardSmall({ style = CardStyle.white }: { style?: Ca
       <TextStyles.BodyM style={styles.text}>
         <FormattedMessage {...messages.earnMoreRoziv} />
       </TextStyles.BodyM>
-      <Button size={ButtonSize.SMALL} color={buttonColor} icon={<SparklesIcon fill={iconColor} />} onPress={open} style={styles.button}>
+      <Button
+        size={ButtonSize.SMALL}
+        color={buttonColor}
+        icon={<SparklesIcon fill={iconColor} />}
+        onPress={open}
+        style={styles.button}
+      >
         <FormattedMessage {...messages.getPremium} />
       </Button>
       {popups}

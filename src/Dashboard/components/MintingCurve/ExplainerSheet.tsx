@@ -41,9 +41,12 @@ export function ExplainerSheet({ collapsedHeight }: { collapsedHeight: number })
   );
 }
 
-const useAppearing = (index: SharedValue<number>) => useAnimatedStyle(() => ({ opacity: clamp(index.get(), 0, 1) }));
+const useAppearing = (index: SharedValue<number>) =>
+  useAnimatedStyle(() => ({ opacity: clamp(index.get(), 0, 1) }));
 
-const CollapsingBackdrop = (props: BottomSheetBackdropProps) => <Backdrop {...props} pressBehavior="collapse" />;
+const CollapsingBackdrop = (props: BottomSheetBackdropProps) => (
+  <Backdrop {...props} pressBehavior="collapse" />
+);
 
 const AnimatedBottomSheetHandle = ({ animatedIndex }: BottomSheetHandleProps) => (
   <Animated.View style={[styles.handle, useAppearing(animatedIndex)]} />
@@ -56,7 +59,14 @@ const BottomSheetBackground = ({ animatedIndex, style }: BottomSheetBackgroundPr
 );
 
 const styles = StyleSheet.create({
-  handle: { alignSelf: 'center', width: rem(40), height: rem(4), marginVertical: rem(10), borderRadius: rem(4), backgroundColor: Colors.white30 },
+  handle: {
+    alignSelf: 'center',
+    width: rem(40),
+    height: rem(4),
+    marginVertical: rem(10),
+    borderRadius: rem(4),
+    backgroundColor: Colors.white30,
+  },
   background: {
     borderRadius: rem(16),
     overflow: 'hidden',

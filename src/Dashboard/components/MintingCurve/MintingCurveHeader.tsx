@@ -11,24 +11,57 @@ import { StepsIcon } from 'src/shared/ui/StepsIcon';
 import { StrokedIcon } from 'src/shared/ui/StrokedIcon';
 import { leftToRight } from 'src/shared/ui/leftToRight';
 import { useShowEarnMoreRozivUpsell } from '../../hooks/useCardOffers';
-import { feature_steps_per_roziv_at_launch, feature_steps_per_roziv_increased_by_year, useStepsPerRozivLocal } from '../../hooks/useMintingRate';
+import {
+  feature_steps_per_roziv_at_launch,
+  feature_steps_per_roziv_increased_by_year,
+  useStepsPerRozivLocal,
+} from '../../hooks/useMintingRate';
 import { EarnMoreRozivCardSmall } from './EarnMoreRozivCardSmall';
 import { MintingCurveMoment, getMomentValues } from './moments';
 
 const messages = {
   roziv: { id: 'Dashboard.components.MintingCurve.MintingCurveHeader.roziv', defaultMessage: '{roziv}1' },
-  integer: { id: 'Dashboard.components.MintingCurve.MintingCurveHeader.integer', defaultMessage: '{value, number, ravovozod_no_digits}.' },
-  momentHeading0: { id: 'Dashboard.components.MintingCurve.MintingCurveHeader.momentHeading0', defaultMessage: '<Bold>At launch</Bold>' },
-  momentDiff0: { id: 'Dashboard.components.MintingCurve.MintingCurveHeader.momentDiff0', defaultMessage: '<Black>{difference, number, ::.##}%</Black> less than today' },
-  momentHeading1: { id: 'Dashboard.components.MintingCurve.MintingCurveHeader.momentHeading1', defaultMessage: '<Bold>7 days ago</Bold>' },
-  momentDiff1: { id: 'Dashboard.components.MintingCurve.MintingCurveHeader.momentDiff1', defaultMessage: '<Black>{difference, number, ::.##}%</Black> less than today' },
-  momentHeading2: { id: 'Dashboard.components.MintingCurve.MintingCurveHeader.momentHeading2', defaultMessage: '<Bold>Today</Bold>' },
-  momentDiff2: { id: 'Dashboard.components.MintingCurve.MintingCurveHeader.momentDiff2', defaultMessage: '<Black>{difference, number, ::.##}%</Black> more in the last 24h' },
-  momentHeading3: { id: 'Dashboard.components.MintingCurve.MintingCurveHeader.momentHeading3', defaultMessage: '<Bold>In 1 year</Bold>' },
-  momentDiff3: { id: 'Dashboard.components.MintingCurve.MintingCurveHeader.momentDiff3', defaultMessage: '<Black>Value will increase every day</Black>' },
+  integer: {
+    id: 'Dashboard.components.MintingCurve.MintingCurveHeader.integer',
+    defaultMessage: '{value, number, ravovozod_no_digits}.',
+  },
+  momentHeading0: {
+    id: 'Dashboard.components.MintingCurve.MintingCurveHeader.momentHeading0',
+    defaultMessage: '<Bold>At launch</Bold>',
+  },
+  momentDiff0: {
+    id: 'Dashboard.components.MintingCurve.MintingCurveHeader.momentDiff0',
+    defaultMessage: '<Black>{difference, number, ::.##}%</Black> less than today',
+  },
+  momentHeading1: {
+    id: 'Dashboard.components.MintingCurve.MintingCurveHeader.momentHeading1',
+    defaultMessage: '<Bold>7 days ago</Bold>',
+  },
+  momentDiff1: {
+    id: 'Dashboard.components.MintingCurve.MintingCurveHeader.momentDiff1',
+    defaultMessage: '<Black>{difference, number, ::.##}%</Black> less than today',
+  },
+  momentHeading2: {
+    id: 'Dashboard.components.MintingCurve.MintingCurveHeader.momentHeading2',
+    defaultMessage: '<Bold>Today</Bold>',
+  },
+  momentDiff2: {
+    id: 'Dashboard.components.MintingCurve.MintingCurveHeader.momentDiff2',
+    defaultMessage: '<Black>{difference, number, ::.##}%</Black> more in the last 24h',
+  },
+  momentHeading3: {
+    id: 'Dashboard.components.MintingCurve.MintingCurveHeader.momentHeading3',
+    defaultMessage: '<Bold>In 1 year</Bold>',
+  },
+  momentDiff3: {
+    id: 'Dashboard.components.MintingCurve.MintingCurveHeader.momentDiff3',
+    defaultMessage: '<Black>Value will increase every day</Black>',
+  },
 };
 
-const Bold = (chunks: ReactNode[]) => <TextStyles.CalloutL testID={stepsExchange.curveTitleBold}>{chunks}</TextStyles.CalloutL>;
+const Bold = (chunks: ReactNode[]) => (
+  <TextStyles.CalloutL testID={stepsExchange.curveTitleBold}>{chunks}</TextStyles.CalloutL>
+);
 const Black = (chunks: ReactNode[]) => <Text style={TextStyles.BlackFont}>{chunks}</Text>;
 
 /** The rate at the chosen moment, once today's is known. */
@@ -86,11 +119,21 @@ export function MintingCurveHeader({ moment }: { moment: MintingCurveMoment }) {
 }
 
 const StatsUpIcon = (props: SvgProps) => (
-  <StrokedIcon size={[16, 16]} path="M1.5 12L6 7.5L9 10.5L14.5 4.5M10.5 4.5H14.5V8.5" strokeWidth={1.5} {...props} />
+  <StrokedIcon
+    size={[16, 16]}
+    path="M1.5 12L6 7.5L9 10.5L14.5 4.5M10.5 4.5H14.5V8.5"
+    strokeWidth={1.5}
+    {...props}
+  />
 );
 
 const StatsDownIcon = (props: SvgProps) => (
-  <StrokedIcon size={[16, 16]} path="M1.5 4L6 8.5L9 5.5L14.5 11.5M10.5 11.5H14.5V7.5" strokeWidth={1.5} {...props} />
+  <StrokedIcon
+    size={[16, 16]}
+    path="M1.5 4L6 8.5L9 5.5L14.5 11.5M10.5 11.5H14.5V7.5"
+    strokeWidth={1.5}
+    {...props}
+  />
 );
 
 const styles = StyleSheet.create({
@@ -100,8 +143,21 @@ const styles = StyleSheet.create({
   equal: { marginHorizontal: rem(8) },
   value: { flexDirection: 'row', alignItems: 'center', gap: rem(4) },
   number: { flexDirection: 'row' },
-  integer: { ...TextStyles.MonoBoldFont, color: Colors.white, fontSize: rem(30), lineHeight: rem(40), letterSpacing: -1.5, writingDirection: 'ltr' },
-  decimals: { ...TextStyles.MonoMediumFont, color: Colors.white80, fontSize: rem(18), lineHeight: rem(24), marginTop: rem(12) },
+  integer: {
+    ...TextStyles.MonoBoldFont,
+    color: Colors.white,
+    fontSize: rem(30),
+    lineHeight: rem(40),
+    letterSpacing: -1.5,
+    writingDirection: 'ltr',
+  },
+  decimals: {
+    ...TextStyles.MonoMediumFont,
+    color: Colors.white80,
+    fontSize: rem(18),
+    lineHeight: rem(24),
+    marginTop: rem(12),
+  },
   pill: {
     flexDirection: 'row',
     alignItems: 'center',

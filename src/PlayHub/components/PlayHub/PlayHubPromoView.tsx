@@ -9,8 +9,14 @@ import { useAppNavigation } from 'src/shared/navigation/appNavigation';
 import { playHubEvent } from '../../events';
 
 const messages = {
-  heading: { id: 'PlayHub.components.PlayHub.PlayHubPromoView.heading', defaultMessage: 'Powerful tools\nand services' },
-  subtitle: { id: 'PlayHub.components.PlayHub.PlayHubPromoView.subtitle', defaultMessage: 'Tailored for your digital\nlifestyle' },
+  heading: {
+    id: 'PlayHub.components.PlayHub.PlayHubPromoView.heading',
+    defaultMessage: 'Powerful tools\nand services',
+  },
+  subtitle: {
+    id: 'PlayHub.components.PlayHub.PlayHubPromoView.subtitle',
+    defaultMessage: 'Tailored for your digital\nlifestyle',
+  },
   button: { id: 'PlayHub.components.PlayHub.PlayHubPromoView.button', defaultMessage: 'Explore PlayHub' },
 };
 

@@ -10,6 +10,13 @@ export const BottomBackground = () => (
 );
 
 const styles = StyleSheet.create({
-  frame: { position: 'absolute', bottom: 0, width: '100%', height: '35%', overflow: 'hidden', pointerEvents: 'none' },
+  frame: {
+    position: 'absolute',
+    bottom: 0,
+    width: '100%',
+    height: '35%',
+    overflow: 'hidden',
+    pointerEvents: 'none',
+  },
   picture: { width: '100%', height: '100%' },
 });

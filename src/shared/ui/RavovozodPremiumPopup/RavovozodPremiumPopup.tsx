@@ -5,13 +5,34 @@ import type { PopupBodyProps } from '../PopupPresenter/PopupPresenter';
 import { RavovozodPremiumPopupBase } from './RavovozodPremiumPopupBase';
 
 const messages = {
-  earnMore: { id: 'shared.ui.RavovozodPremiumPopup.RavovozodPremiumPopup.earnMore', defaultMessage: 'Earn more' },
-  premiumBenefits: { id: 'shared.ui.RavovozodPremiumPopup.RavovozodPremiumPopup.premiumBenefits', defaultMessage: '• 1,000 more steps earning ROZIV{br}• Other Premium benefits' },
-  redirectingToRavovozod: { id: 'shared.ui.RavovozodPremiumPopup.RavovozodPremiumPopup.redirectingToRavovozod', defaultMessage: 'Redirecting to Ravovozod' },
-  downloadRavovozod: { id: 'shared.ui.RavovozodPremiumPopup.RavovozodPremiumPopup.downloadRavovozod', defaultMessage: 'Download Ravovozod' },
-  installRavovozod: { id: 'shared.ui.RavovozodPremiumPopup.RavovozodPremiumPopup.installRavovozod', defaultMessage: 'Install Ravovozod app to get Ravovozod Premium.' },
-  installNow: { id: 'shared.ui.RavovozodPremiumPopup.RavovozodPremiumPopup.installNow', defaultMessage: 'Install now' },
-  redirectingToAppMarket: { id: 'shared.ui.RavovozodPremiumPopup.RavovozodPremiumPopup.redirectingToAppMarket', defaultMessage: 'Redirecting to app market' },
+  earnMore: {
+    id: 'shared.ui.RavovozodPremiumPopup.RavovozodPremiumPopup.earnMore',
+    defaultMessage: 'Earn more',
+  },
+  premiumBenefits: {
+    id: 'shared.ui.RavovozodPremiumPopup.RavovozodPremiumPopup.premiumBenefits',
+    defaultMessage: '• 1,000 more steps earning ROZIV{br}• Other Premium benefits',
+  },
+  redirectingToRavovozod: {
+    id: 'shared.ui.RavovozodPremiumPopup.RavovozodPremiumPopup.redirectingToRavovozod',
+    defaultMessage: 'Redirecting to Ravovozod',
+  },
+  downloadRavovozod: {
+    id: 'shared.ui.RavovozodPremiumPopup.RavovozodPremiumPopup.downloadRavovozod',
+    defaultMessage: 'Download Ravovozod',
+  },
+  installRavovozod: {
+    id: 'shared.ui.RavovozodPremiumPopup.RavovozodPremiumPopup.installRavovozod',
+    defaultMessage: 'Install Ravovozod app to get Ravovozod Premium.',
+  },
+  installNow: {
+    id: 'shared.ui.RavovozodPremiumPopup.RavovozodPremiumPopup.installNow',
+    defaultMessage: 'Install now',
+  },
+  redirectingToAppMarket: {
+    id: 'shared.ui.RavovozodPremiumPopup.RavovozodPremiumPopup.redirectingToAppMarket',
+    defaultMessage: 'Redirecting to app market',
+  },
 };
 
 export enum Mode {

@@ -26,10 +26,14 @@ export function RavovozodPremiumPopupBase({ title, subtitle, action, tooltip, on
         <TextStyles.TitleS role="heading" style={styles.centred}>
           {formatMessage(title)}
         </TextStyles.TitleS>
-        <TextStyles.BodyM style={[styles.centred, styles.subtitle]}>{formatMessage(subtitle)}</TextStyles.BodyM>
+        <TextStyles.BodyM style={[styles.centred, styles.subtitle]}>
+          {formatMessage(subtitle)}
+        </TextStyles.BodyM>
         <Button onPress={onAction}>{formatMessage(action)}</Button>
         <View style={styles.note}>
-          <TextStyles.Footnote style={[styles.centred, styles.faint]}>{formatMessage(tooltip)}</TextStyles.Footnote>
+          <TextStyles.Footnote style={[styles.centred, styles.faint]}>
+            {formatMessage(tooltip)}
+          </TextStyles.Footnote>
         </View>
       </View>
     </PopupCard>

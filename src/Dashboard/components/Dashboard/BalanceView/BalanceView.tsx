@@ -7,7 +7,10 @@ import { touchReach } from 'libs/design-kit/touchReach';
 import { withDevMenu } from 'src/DevMenu/withDevMenu';
 import { analytics } from 'src/shared/analytics/analytics';
 import { dashboardEvent } from 'src/shared/analytics/dashboardEvents';
-import { getFormattedAvailableRozivBalance, getTotalRozivBalance } from 'src/shared/chain/balances/balancesSelectors';
+import {
+  getFormattedAvailableRozivBalance,
+  getTotalRozivBalance,
+} from 'src/shared/chain/balances/balancesSelectors';
 import { balanceActions } from 'src/shared/chain/balances/balancesSlice';
 import { Colors, Icon, IconType, TextStyles, rem } from 'src/shared/design';
 import { useAppSelector, useAppStore } from 'src/shared/store/hooks';
@@ -18,10 +21,22 @@ import { useShownBalance } from '../../../hooks/useShownBalance';
 import { NoBalance } from './NoBalance';
 
 const messages = {
-  header: { id: 'Dashboard.components.Dashboard.BalanceView.BalanceView.header', defaultMessage: 'Total balance' },
-  balanceHidden: { id: 'Dashboard.components.Dashboard.BalanceView.BalanceView.balanceHidden', defaultMessage: '{roziv} ✱ ✱ ✱' },
-  balanceUndefined: { id: 'Dashboard.components.Dashboard.BalanceView.BalanceView.balanceUndefined', defaultMessage: '{roziv}' },
-  available: { id: 'Dashboard.components.Dashboard.BalanceView.BalanceView.available', defaultMessage: 'Available:' },
+  header: {
+    id: 'Dashboard.components.Dashboard.BalanceView.BalanceView.header',
+    defaultMessage: 'Total balance',
+  },
+  balanceHidden: {
+    id: 'Dashboard.components.Dashboard.BalanceView.BalanceView.balanceHidden',
+    defaultMessage: '{roziv} ✱ ✱ ✱',
+  },
+  balanceUndefined: {
+    id: 'Dashboard.components.Dashboard.BalanceView.BalanceView.balanceUndefined',
+    defaultMessage: '{roziv}',
+  },
+  available: {
+    id: 'Dashboard.components.Dashboard.BalanceView.BalanceView.available',
+    defaultMessage: 'Available:',
+  },
 };
 
 const SmallAmount = ({ style, ...props }: TextProps) => (
@@ -57,7 +72,12 @@ export function BalanceView() {
 
   return (
     <View style={styles.view} testID={isLoading ? undefined : homeScreen.balanceContainer}>
-      <TouchableOpacity role="switch" aria-checked={!isHidden} onPress={toggle} style={[styles.row, styles.reach]}>
+      <TouchableOpacity
+        role="switch"
+        aria-checked={!isHidden}
+        onPress={toggle}
+        style={[styles.row, styles.reach]}
+      >
         <TextStyles.BodyM style={styles.faint} testID={homeScreen.header}>
           <FormattedMessage {...messages.header} />
         </TextStyles.BodyM>
@@ -72,7 +92,13 @@ export function BalanceView() {
           <View style={showsAmounts && styles.shrinking}>
             {withDevMenu(
               showsAmounts ? (
-                <TickerLabel value={cut(total, 2).toString()} shouldScale applyStartOffset LabelComponent={TextStyles.SecondaryHeadline} testID="balance" />
+                <TickerLabel
+                  value={cut(total, 2).toString()}
+                  shouldScale
+                  applyStartOffset
+                  LabelComponent={TextStyles.SecondaryHeadline}
+                  testID="balance"
+                />
               ) : (
                 <TextStyles.SecondaryHeadline numberOfLines={1} adjustsFontSizeToFit allowFontScaling={false}>
                   {standIn}
@@ -83,11 +109,20 @@ export function BalanceView() {
           <NoBalance {...noBalance} testID="balancePlaceholder" />
         </View>
         <View style={[styles.row, styles.available]}>
-          <TextStyles.BodyM maxFontSizeMultiplier={1.2} style={styles.faint} testID={homeScreen.availableTitle}>
+          <TextStyles.BodyM
+            maxFontSizeMultiplier={1.2}
+            style={styles.faint}
+            testID={homeScreen.availableTitle}
+          >
             <FormattedMessage {...messages.available} />
           </TextStyles.BodyM>
           {showsAmounts ? (
-            <TickerLabel value={cut(available, 2).toString()} LabelComponent={SmallAmount} style={styles.shrinking} testID={homeScreen.availableLabel} />
+            <TickerLabel
+              value={cut(available, 2).toString()}
+              LabelComponent={SmallAmount}
+              style={styles.shrinking}
+              testID={homeScreen.availableLabel}
+            />
           ) : (
             <SmallAmount testID={homeScreen.availableLabel}>{standIn}</SmallAmount>
           )}

@@ -1,7 +1,12 @@
 import { usePlayHubPromo } from 'src/PlayHub/flags';
 import { SpinTheWheelCard } from 'src/SpinTheWeel/Card';
 import { featureFlag, useFeatureFlag } from 'src/shared/store/config/featureFlag';
-import { useShowEarnMoreRozivUpsell, useShowHeroPromoCard, useSpecialLearn, useSpecialReward } from '../../../hooks/useCardOffers';
+import {
+  useShowEarnMoreRozivUpsell,
+  useShowHeroPromoCard,
+  useSpecialLearn,
+  useSpecialReward,
+} from '../../../hooks/useCardOffers';
 import { useGrowPromoView } from '../../../hooks/useGrowPromoView';
 import { useTradeFeature } from '../../../hooks/useTradeFeature';
 import { AboutCardsListView } from '../AboutCardsListView';

@@ -22,7 +22,11 @@ export const NavigationButton = ({ title, icon, showBadge = false, badge = 0, ..
   <PressableScale role="button" delayAnimation style={styles.tile} {...props}>
     <LinearGradient colors={[Colors.white10, Colors.white5]} style={styles.face}>
       <View testID={homeScreen.buttonIcon}>
-        {typeof icon === 'string' ? <Icon type={icon} size={IconSize.BIG} filling={IconFilling.FILLED} /> : icon}
+        {typeof icon === 'string' ? (
+          <Icon type={icon} size={IconSize.BIG} filling={IconFilling.FILLED} />
+        ) : (
+          icon
+        )}
       </View>
       <TextStyles.CalloutM numberOfLines={1} maxFontSizeMultiplier={1.3} testID={homeScreen.label}>
         <FormattedMessage {...title} />

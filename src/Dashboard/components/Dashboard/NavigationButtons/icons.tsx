@@ -13,7 +13,11 @@ export const VoteIcon = ({ color = Colors.white }: { color?: string }) => (
       fillRule="evenodd"
       d="M8.5 2H16.5A2 2 0 0 1 18.5 4V13.5H6.5V4A2 2 0 0 1 8.5 2ZM14.9 5.4L11.8 8.5L10.1 6.8L9 7.9L11.8 10.7L16 6.5Z"
     />
-    <Path fill={color} opacity={0.7} d="M4.8 11.5V15.2H20.2V11.5A2.6 2.6 0 0 1 22.8 14.1V19.4A2.6 2.6 0 0 1 20.2 22H4.8A2.6 2.6 0 0 1 2.2 19.4V14.1A2.6 2.6 0 0 1 4.8 11.5Z" />
+    <Path
+      fill={color}
+      opacity={0.7}
+      d="M4.8 11.5V15.2H20.2V11.5A2.6 2.6 0 0 1 22.8 14.1V19.4A2.6 2.6 0 0 1 20.2 22H4.8A2.6 2.6 0 0 1 2.2 19.4V14.1A2.6 2.6 0 0 1 4.8 11.5Z"
+    />
   </ScalableSvg>
 );
 

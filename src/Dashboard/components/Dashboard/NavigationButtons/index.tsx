@@ -59,7 +59,9 @@ export function NavigationButtons() {
           title={messages.quests}
           icon={IconType.CROWN}
           badge={quests}
-          onPress={tracked(dashboardEvent.QUESTS_CLICKED, () => navigate('LearnNavigator', { screen: 'Quests' }))}
+          onPress={tracked(dashboardEvent.QUESTS_CLICKED, () =>
+            navigate('LearnNavigator', { screen: 'Quests' }),
+          )}
           testID={homeScreen.questsButton}
         />
       )}
@@ -75,5 +77,11 @@ function CountsLoader() {
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', gap: rem(8), marginHorizontal: rem(16), marginTop: rem(16), marginBottom: rem(8) },
+  row: {
+    flexDirection: 'row',
+    gap: rem(8),
+    marginHorizontal: rem(16),
+    marginTop: rem(16),
+    marginBottom: rem(8),
+  },
 });

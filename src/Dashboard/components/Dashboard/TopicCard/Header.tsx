@@ -4,7 +4,10 @@ import { TagRow } from '../ProposalCard';
 
 const messages = {
   type: { id: 'Dashboard.components.Dashboard.TopicCard.Header.type', defaultMessage: 'Crowdsource' },
-  daysLeft: { id: 'Dashboard.components.Dashboard.TopicCard.Header.daysLeft', defaultMessage: '{days} {days, plural, one {day left} other {days left}}' },
+  daysLeft: {
+    id: 'Dashboard.components.Dashboard.TopicCard.Header.daysLeft',
+    defaultMessage: '{days} {days, plural, one {day left} other {days left}}',
+  },
   closed: { id: 'Dashboard.components.Dashboard.TopicCard.Header.closed', defaultMessage: 'Closed' },
   new: { id: 'Dashboard.components.Dashboard.TopicCard.Header.new', defaultMessage: 'New' },
 };

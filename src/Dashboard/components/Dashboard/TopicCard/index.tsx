@@ -14,7 +14,10 @@ import { Content } from '../ProposalCard';
 import { Header } from './Header';
 
 const messages = {
-  action: { id: 'Dashboard.components.Dashboard.TopicCard.index.action', defaultMessage: 'Share your opinion' },
+  action: {
+    id: 'Dashboard.components.Dashboard.TopicCard.index.action',
+    defaultMessage: 'Share your opinion',
+  },
   results: { id: 'Dashboard.components.Dashboard.TopicCard.index.results', defaultMessage: 'Check results' },
 };
 
@@ -35,7 +38,9 @@ export function TopicCard({ id }: { id: Id }) {
   return (
     <HomeCard onPress={open} style={cardSpacing}>
       <CardPicture source={background} resizeMode="stretch" />
-      {!!topic.card?.image && <CardMotif source={{ uri: topic.card.image }} ratio={1} style={[styles.motif, mirrored]} />}
+      {!!topic.card?.image && (
+        <CardMotif source={{ uri: topic.card.image }} ratio={1} style={[styles.motif, mirrored]} />
+      )}
       <View style={styles.content}>
         <Header daysLeft={daysLeft} />
         <Content title={topic.card?.title} description={topic.card?.description} />
@@ -49,6 +54,6 @@ export function TopicCard({ id }: { id: Id }) {
 
 const styles = StyleSheet.create({
   // Beside a long text it would grow into the words.
-  motif: { maxHeight: rem(190) },
+  motif: { maxHeight: rem(156) },
   content: { padding: rem(16) },
 });

@@ -5,15 +5,42 @@ import { useTrivia } from 'src/Trivia/hooks/useTrivia';
 import { Button, ButtonColor, ButtonSize, Colors, TextStyles, rem } from 'src/shared/design';
 
 const messages = {
-  enter: { id: 'Dashboard.components.Dashboard.TriviaPromoView.TriviaButton.enter', defaultMessage: 'Enter to play' },
-  results: { id: 'Dashboard.components.Dashboard.TriviaPromoView.TriviaButton.results', defaultMessage: 'View my results' },
-  collect: { id: 'Dashboard.components.Dashboard.TriviaPromoView.TriviaButton.collect', defaultMessage: 'Collect your prize' },
-  collected: { id: 'Dashboard.components.Dashboard.TriviaPromoView.TriviaButton.collected', defaultMessage: 'You collected' },
-  roziv: { id: 'Dashboard.components.Dashboard.TriviaPromoView.TriviaButton.roziv', defaultMessage: '{roziv}{amount, number, ::.##}' },
-  correctAnswers: { id: 'Dashboard.components.Dashboard.TriviaPromoView.TriviaButton.correctAnswers', defaultMessage: 'Correct answers' },
-  youEntered: { id: 'Dashboard.components.Dashboard.TriviaPromoView.TriviaButton.youEntered', defaultMessage: 'You entered' },
-  checkPrizePoolButtonTitle: { id: 'Dashboard.components.Dashboard.TriviaPromoView.TriviaButton.checkPrizePoolButtonTitle', defaultMessage: 'Check the prize pool size' },
-  youMissedIt: { id: 'Dashboard.components.Dashboard.TriviaPromoView.TriviaButton.youMissedIt', defaultMessage: '<Bold>You missed it!</Bold> No problem though, we’ll have a new one soon.' },
+  enter: {
+    id: 'Dashboard.components.Dashboard.TriviaPromoView.TriviaButton.enter',
+    defaultMessage: 'Enter to play',
+  },
+  results: {
+    id: 'Dashboard.components.Dashboard.TriviaPromoView.TriviaButton.results',
+    defaultMessage: 'View my results',
+  },
+  collect: {
+    id: 'Dashboard.components.Dashboard.TriviaPromoView.TriviaButton.collect',
+    defaultMessage: 'Collect your prize',
+  },
+  collected: {
+    id: 'Dashboard.components.Dashboard.TriviaPromoView.TriviaButton.collected',
+    defaultMessage: 'You collected',
+  },
+  roziv: {
+    id: 'Dashboard.components.Dashboard.TriviaPromoView.TriviaButton.roziv',
+    defaultMessage: '{roziv}{amount, number, ::.##}',
+  },
+  correctAnswers: {
+    id: 'Dashboard.components.Dashboard.TriviaPromoView.TriviaButton.correctAnswers',
+    defaultMessage: 'Correct answers',
+  },
+  youEntered: {
+    id: 'Dashboard.components.Dashboard.TriviaPromoView.TriviaButton.youEntered',
+    defaultMessage: 'You entered',
+  },
+  checkPrizePoolButtonTitle: {
+    id: 'Dashboard.components.Dashboard.TriviaPromoView.TriviaButton.checkPrizePoolButtonTitle',
+    defaultMessage: 'Check the prize pool size',
+  },
+  youMissedIt: {
+    id: 'Dashboard.components.Dashboard.TriviaPromoView.TriviaButton.youMissedIt',
+    defaultMessage: '<Bold>You missed it!</Bold> No problem though, we’ll have a new one soon.',
+  },
 };
 
 const Bold = (chunks: ReactNode[]) => <TextStyles.CalloutM>{chunks}</TextStyles.CalloutM>;

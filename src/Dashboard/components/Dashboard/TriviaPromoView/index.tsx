@@ -16,13 +16,34 @@ import { CardPicture, HomeCard } from '../HomeCard';
 import { TriviaButton } from './TriviaButton';
 
 const messages = {
-  body: { id: 'Dashboard.components.Dashboard.TriviaPromoView.index.body', defaultMessage: 'Test your knowledge{br}and get a chance to win prizes' },
-  bodyRoundEnded: { id: 'Dashboard.components.Dashboard.TriviaPromoView.index.bodyRoundEnded', defaultMessage: 'Play again next time to test your knowledge and win' },
-  startsIn: { id: 'Dashboard.components.Dashboard.TriviaPromoView.index.startsIn', defaultMessage: 'Starts in' },
-  inProgress: { id: 'Dashboard.components.Dashboard.TriviaPromoView.index.inProgress', defaultMessage: 'Trivia in progress' },
-  finished: { id: 'Dashboard.components.Dashboard.TriviaPromoView.index.finished', defaultMessage: 'Trivia finished' },
-  timeWithDays: { id: 'Dashboard.components.Dashboard.TriviaPromoView.index.timeWithDays', defaultMessage: '{days}d:{hours}h:{minutes}m:{seconds}s' },
-  time: { id: 'Dashboard.components.Dashboard.TriviaPromoView.index.time', defaultMessage: '{hours}h:{minutes}m:{seconds}s' },
+  body: {
+    id: 'Dashboard.components.Dashboard.TriviaPromoView.index.body',
+    defaultMessage: 'Test your knowledge{br}and get a chance to win prizes',
+  },
+  bodyRoundEnded: {
+    id: 'Dashboard.components.Dashboard.TriviaPromoView.index.bodyRoundEnded',
+    defaultMessage: 'Play again next time to test your knowledge and win',
+  },
+  startsIn: {
+    id: 'Dashboard.components.Dashboard.TriviaPromoView.index.startsIn',
+    defaultMessage: 'Starts in',
+  },
+  inProgress: {
+    id: 'Dashboard.components.Dashboard.TriviaPromoView.index.inProgress',
+    defaultMessage: 'Trivia in progress',
+  },
+  finished: {
+    id: 'Dashboard.components.Dashboard.TriviaPromoView.index.finished',
+    defaultMessage: 'Trivia finished',
+  },
+  timeWithDays: {
+    id: 'Dashboard.components.Dashboard.TriviaPromoView.index.timeWithDays',
+    defaultMessage: '{days}d:{hours}h:{minutes}m:{seconds}s',
+  },
+  time: {
+    id: 'Dashboard.components.Dashboard.TriviaPromoView.index.time',
+    defaultMessage: '{hours}h:{minutes}m:{seconds}s',
+  },
 };
 
 /** Announces the trivia pool, while there is one. @shared */
@@ -60,7 +81,12 @@ function Round({ onPress }: { onPress: () => void }) {
         </TextStyles.CalloutM>
         <TriviaButton handlePress={onPress} />
       </View>
-      <LinearGradient colors={['#250B48', '#341C5C']} start={{ x: 0, y: 1 }} end={{ x: 1, y: 0 }} style={styles.bar}>
+      <LinearGradient
+        colors={['#250B48', '#341C5C']}
+        start={{ x: 0, y: 1 }}
+        end={{ x: 1, y: 0 }}
+        style={styles.bar}
+      >
         <TextStyles.FootnoteCaps style={styles.label}>
           <FormattedMessage {...messages[stage]} />
         </TextStyles.FootnoteCaps>
@@ -78,6 +104,12 @@ const styles = StyleSheet.create({
   logo: { alignSelf: 'center', height: rem(100), width: rem((100 * 356) / 203), marginTop: rem(4) },
   content: { alignItems: 'center', paddingHorizontal: rem(16), paddingBottom: rem(16) },
   body: { marginTop: -rem(8), marginBottom: rem(12), textAlign: 'center' },
-  bar: { flexDirection: 'row', alignItems: 'center', gap: rem(8), minHeight: rem(44), paddingHorizontal: rem(16) },
+  bar: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: rem(8),
+    minHeight: rem(44),
+    paddingHorizontal: rem(16),
+  },
   label: { flex: 1 },
 });

@@ -6,8 +6,14 @@ import { daysTillEnd } from '../../../store/polls/daysTillEnd';
 import { TagRow } from '../ProposalCard';
 
 const messages = {
-  caption: { id: 'Dashboard.components.Dashboard.VoteCard.Header.caption', defaultMessage: 'Voting proposal' },
-  daysLeft: { id: 'Dashboard.components.Dashboard.VoteCard.Header.daysLeft', defaultMessage: '{days} {days, plural, one {day left} other {days left}}' },
+  caption: {
+    id: 'Dashboard.components.Dashboard.VoteCard.Header.caption',
+    defaultMessage: 'Voting proposal',
+  },
+  daysLeft: {
+    id: 'Dashboard.components.Dashboard.VoteCard.Header.daysLeft',
+    defaultMessage: '{days} {days, plural, one {day left} other {days left}}',
+  },
   voted: { id: 'Dashboard.components.Dashboard.VoteCard.Header.voted', defaultMessage: 'Voted' },
   closed: { id: 'Dashboard.components.Dashboard.VoteCard.Header.closed', defaultMessage: 'Closed' },
   new: { id: 'Dashboard.components.Dashboard.VoteCard.Header.new', defaultMessage: 'New' },

@@ -17,7 +17,10 @@ import { Header } from './Header';
 const messages = {
   action: { id: 'Dashboard.components.Dashboard.VoteCard.index.action', defaultMessage: 'Vote now' },
   results: { id: 'Dashboard.components.Dashboard.VoteCard.index.results', defaultMessage: 'Live results' },
-  resultsFinal: { id: 'Dashboard.components.Dashboard.VoteCard.index.resultsFinal', defaultMessage: 'Check results' },
+  resultsFinal: {
+    id: 'Dashboard.components.Dashboard.VoteCard.index.resultsFinal',
+    defaultMessage: 'Check results',
+  },
 };
 
 export const DashboardVoteCards = () => useDashboardVotes().map((id) => <VoteCard key={id} pollId={id} />);
@@ -33,7 +36,10 @@ export function VoteCard({ pollId }: { pollId: Id }) {
   const ratio = settings?.card_aspect_ratio;
   const label = isExpired ? messages.resultsFinal : isAnswered ? messages.results : messages.action;
   const open = () => {
-    analytics.trackEvent(showResults ? votingEvent.VIEW_RESULTS : votingEvent.CAST_VOTE, { source: 'card', pollId });
+    analytics.trackEvent(showResults ? votingEvent.VIEW_RESULTS : votingEvent.CAST_VOTE, {
+      source: 'card',
+      pollId,
+    });
     navigate(showResults ? 'VoteResults' : 'Vote', { pollId });
   };
 
@@ -49,7 +55,10 @@ export function VoteCard({ pollId }: { pollId: Id }) {
         ))}
       <View style={styles.content}>
         <Header pollId={pollId} />
-        <Content title={card?.title ?? card?.card_title} description={card?.description ?? card?.card_description} />
+        <Content
+          title={card?.title ?? card?.card_title}
+          description={card?.description ?? card?.card_description}
+        />
         <CardButton onPress={open}>
           <FormattedMessage {...label} />
         </CardButton>
@@ -59,6 +68,6 @@ export function VoteCard({ pollId }: { pollId: Id }) {
 }
 
 const styles = StyleSheet.create({
-  motif: { height: '90%', maxHeight: rem(190) },
+  motif: { height: '90%', maxHeight: rem(170) },
   content: { flexGrow: 1, padding: rem(16) },
 });
