@@ -35,16 +35,7 @@ async function swipe(wallet: Wallet) {
 }
 
 /** The claim's analytics events, without their prefix. */
-async function events(wallet: Wallet) {
-  const sent = (await wallet.journal('engagement')).map(
-    ({ details }) => details as { name?: string; attributes?: string[][] } | undefined,
-  );
-  return sent.flatMap((event) =>
-    event?.name?.startsWith('claim_all_')
-      ? [[event.name.replace('claim_all_', ''), Object.fromEntries(event.attributes ?? [])]]
-      : [],
-  );
-}
+const events = (wallet: Wallet) => wallet.events('claim_all_');
 
 const SLOW = { timeout: 25_000 };
 

@@ -126,6 +126,18 @@ export function createWallet(page: Page, sandbox: Sandbox) {
     /** What the app told the services of vendors. */
     journal: (service = '') => control<JournalEntry[]>(`GET journal?service=${encodeURIComponent(service)}`),
 
+    /** The analytics events whose name begins so: the rest of the name and the parameters, oldest first. */
+    async events(prefix: string) {
+      const sent = (await control<JournalEntry[]>('GET journal?service=engagement')).map(
+        ({ details }) => details as { name?: string; attributes?: string[][] } | undefined,
+      );
+      return sent.flatMap((event) =>
+        event?.name?.startsWith(prefix)
+          ? [[event.name.slice(prefix.length), Object.fromEntries(event.attributes ?? [])]]
+          : [],
+      );
+    },
+
     chain: {
       /** What the signed-in user really has. */
       async balance(symbol = 'ROZIV'): Promise<string | undefined> {

@@ -30,6 +30,9 @@ export const companionApp: Service = {
       return { link: `roziv://login${key}?${new URLSearchParams(details)}` };
     }),
 
+    /** It hands its steps to the server by itself, and leaves the way back to the user. */
+    endpoint('GET roziv/wake-up-tracker', () => ({})),
+
     /** Links its user to the wallet whose key has signed its own text. */
     endpoint('GET roziv/connect/:key', ({ world, parts, query }) => {
       checkNetwork(query.get('network') ?? '');

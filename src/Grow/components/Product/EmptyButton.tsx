@@ -20,7 +20,7 @@ export const EmptyButton = ({
     size={ButtonSize.SMALL}
     color={ButtonColor.SEMIWHITE}
     borderRadius={ButtonBorderRadius.ROUNDED_12}
-    hPaddingSize={ButtonHPaddingSize.SMALL}
+    hPaddingSize={ButtonHPaddingSize.MEDIUM}
     icon={<GrowOutIcon color={Colors.white} />}
     onPress={onPress}
   >

@@ -15,6 +15,6 @@ export const HeaderWidgets = ({ children }: { children: ReactNode }) => (
 );
 
 const styles = StyleSheet.create({
-  ground: { borderBottomLeftRadius: rem(24), borderBottomRightRadius: rem(24), overflow: 'hidden' },
+  ground: { borderBottomLeftRadius: rem(16), borderBottomRightRadius: rem(16), overflow: 'hidden' },
   widgets: { gap: rem(16), paddingHorizontal: rem(16), paddingBottom: rem(16) },
 });

@@ -2,6 +2,7 @@ import { useEffect } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 import { Colors } from 'src/shared/design/Colors';
+import { leftToRight } from '../leftToRight';
 import type { Highlight } from './frames';
 
 const OVERHANG = 8;
@@ -24,8 +25,9 @@ export function Highlighter({ highlight: { x, y, width, height }, style }: Props
   }));
 
   if (width === 0 || height === 0) return null;
+  // Places are measured from the left in every language.
   return (
-    <View style={[styles.canvas, style]}>
+    <View style={[styles.canvas, leftToRight, style]}>
       <Animated.View style={[styles.window, place]} testID="highlighter" />
     </View>
   );
@@ -38,8 +40,7 @@ function useGliding(target: number) {
 }
 
 const styles = StyleSheet.create({
-  // Places are measured from the left in every language.
-  canvas: { direction: 'ltr', overflow: 'hidden', pointerEvents: 'none' },
+  canvas: { overflow: 'hidden', pointerEvents: 'none' },
   window: {
     position: 'absolute',
     borderRadius: 16,
