@@ -117,7 +117,7 @@ const styles = StyleSheet.create({
     borderBottomRightRadius: rem(16),
     backgroundColor: Colors.white5,
   },
-  interest: { flex: 1, gap: rem(2) },
+  interest: { flex: 1, alignItems: 'flex-start', gap: rem(2) },
   rate: {
     flexDirection: 'row',
     alignItems: 'center',

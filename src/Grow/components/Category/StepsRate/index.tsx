@@ -41,7 +41,7 @@ export function StepsRate({ calculating, onRefreshRate }: RateRefresh) {
       testID="stepsRateCard"
     >
       <View style={[looks.row, styles.box]}>
-        <View style={looks.fill}>
+        <View style={styles.texts}>
           <TextStyles.CalloutS>
             <FormattedMessage {...(isPotential ? messages.potentialRate : messages.todaysRate)} />
           </TextStyles.CalloutS>
@@ -70,5 +70,6 @@ const styles = StyleSheet.create({
     borderRadius: rem(15),
     backgroundColor: Colors.darkPurple80,
   },
+  texts: { flex: 1, alignItems: 'flex-start' },
   chevron: { padding: rem(8), borderRadius: rem(10), backgroundColor: Colors.white10 },
 });

@@ -7,7 +7,7 @@ import runningLight from 'assets/images/growV2/shadow_progress.webp';
 import { mirrored } from 'libs/design-kit/mirrored';
 import { Figure } from 'src/Grow/components/shared/Figure';
 import { looks, rising, YELLOW } from 'src/Grow/components/shared/looks';
-import { useEarnedInterest, useJarProgress } from 'src/Grow/hooks/useJar';
+import { useJarProgress } from 'src/Grow/hooks/useJar';
 import { getJarKey } from 'src/Grow/model/legacy';
 import type { Jar } from 'src/Grow/model/records';
 import { analytics } from 'src/shared/analytics/analytics';
@@ -41,7 +41,7 @@ const Bold = chunk(Text, TextStyles.BoldFont);
 export const JarView = memo(function JarView({ jar }: { jar: Jar }) {
   const { navigate } = useAppNavigation();
   const progress = useJarProgress(jar);
-  const amount = useEarnedInterest([jar]);
+  const amount = getHumanAmount(new BN(useJarInterest(jar)).plus(jar.claimed_balance_amount.roziv)).toString();
   const isCompleted = progress >= 1;
   const isClosed = jar.state === 'closed';
 
