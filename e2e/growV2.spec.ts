@@ -10,7 +10,7 @@ async function openGrow(wallet: Wallet, jars: JarScene[], flags: FeatureMap = {}
   await wallet.page.clock.install();
   const account = await wallet.signIn({
     balances: { ROZIV: '1000' },
-    flags,
+    flags: { feature_jars_gas_fees_stake: 0, ...flags },
     async prepare({ accountId }) {
       for (const jar of jars) await wallet.control(`POST jars/${accountId}`, jar);
     },
@@ -150,7 +150,7 @@ test('a user without jars is told so only on the server’s word, and is led to 
 }) => {
   await wallet.control('POST answers', { match: 'GET /wallet/api/v1/jars.json', status: 500, times: 1000 });
   await openGrow(wallet, []);
-  await expect(text(wallet, 'Something went wrong')).toBeVisible({ timeout: 20_000 });
+  await expect(button(wallet, 'Try again')).toHaveAttribute('aria-busy', 'false', { timeout: 20_000 });
   await wallet.control('DELETE answers');
   await button(wallet, 'Try again').tap();
   await expect(text(wallet, /^earn up to \D200$/)).toBeVisible();
@@ -196,8 +196,11 @@ test('stories move by time and by taps, wait under a finger, and leave the creat
   const { clock, mouse } = wallet.page;
 
   await expect(story).toContainText('Vovivi Zede are here!');
-  await story.hover();
+  await expect.poll(async () => (await story.boundingBox())?.y).toBeLessThan(20);
+  await mouse.move(180, 400);
   await mouse.down();
+  await clock.runFor(400);
+  await expect(story).toContainText('Vovivi Zede are here!');
   await clock.runFor(8000);
   await expect(story).toContainText('Vovivi Zede are here!');
   await mouse.up();

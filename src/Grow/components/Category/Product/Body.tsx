@@ -8,7 +8,6 @@ import { getTermProfit } from 'src/Grow/model/maths';
 import type { JarProduct } from 'src/Grow/model/records';
 import { rem } from 'src/shared/design';
 import { BN } from 'src/utils/decimal';
-import { sum } from 'src/utils/lists';
 
 const messages = {
   amount: {
@@ -40,7 +39,9 @@ export const Body = memo(function Body({
   const running = useRunningJarsPerProduct(product.product_id);
   const idle = useIdleJarsPerProduct(product.product_id);
   const jars = isIdle ? idle : running;
-  const principals = sum(jars, ({ principal_amount }) => principal_amount.human);
+  const runningPrincipals = useRunningJarsPrincipalsPerProduct(product.product_id);
+  const idlePrincipals = useIdleJarsPrincipalsPerProduct(product.product_id);
+  const principals = new BN(isIdle ? idlePrincipals : runningPrincipals);
 
   return (
     <View style={[looks.row, styles.row]}>

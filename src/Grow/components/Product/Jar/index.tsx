@@ -7,7 +7,7 @@ import runningLight from 'assets/images/growV2/shadow_progress.webp';
 import { mirrored } from 'libs/design-kit/mirrored';
 import { Figure } from 'src/Grow/components/shared/Figure';
 import { looks, rising, YELLOW } from 'src/Grow/components/shared/looks';
-import { useJarProgress } from 'src/Grow/hooks/useJar';
+import { useJarInterest, useJarProgress } from 'src/Grow/hooks/useJar';
 import { getJarKey } from 'src/Grow/model/legacy';
 import type { Jar } from 'src/Grow/model/records';
 import { analytics } from 'src/shared/analytics/analytics';
@@ -17,6 +17,8 @@ import { useAppNavigation } from 'src/shared/navigation/appNavigation';
 import { chunk } from 'src/shared/ui/chunk';
 import { FastImage } from 'src/shared/ui/FastImage/FastImage';
 import { Painted } from 'src/shared/ui/Painted';
+import { getHumanAmount } from 'src/utils/amounts';
+import { BN } from 'src/utils/decimal';
 import { EmptyButton } from '../EmptyButton';
 import { Footer } from './Footer';
 import { Heading } from './Heading';
@@ -41,7 +43,9 @@ const Bold = chunk(Text, TextStyles.BoldFont);
 export const JarView = memo(function JarView({ jar }: { jar: Jar }) {
   const { navigate } = useAppNavigation();
   const progress = useJarProgress(jar);
-  const amount = getHumanAmount(new BN(useJarInterest(jar)).plus(jar.claimed_balance_amount.roziv)).toString();
+  const amount = getHumanAmount(
+    new BN(useJarInterest(jar)).plus(jar.claimed_balance_amount.roziv),
+  ).toString();
   const isCompleted = progress >= 1;
   const isClosed = jar.state === 'closed';
 
