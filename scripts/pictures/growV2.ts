@@ -185,7 +185,11 @@ const ofCategory = (
     jarOf(look, { x: 60, y: 58, size: 112, rotate: -10, shadow: true }),
   ),
   // The jar looks in from the card's edge; the step jar stays whole, as it isn't mirrored with the layout.
-  [`${CARDS}/icon_${name}`]: picture(width, height, jarOf(look, look === stepper ? { size: 72, rotate: -6 } : { x: width - 14, size: 80, rotate: -16 })),
+  [`${CARDS}/icon_${name}`]: picture(
+    width,
+    height,
+    jarOf(look, look === stepper ? { size: 72, rotate: -6 } : { x: width - 14, size: 80, rotate: -16 }),
+  ),
   [`${HEADERS}/icon_${name}`]: picture(323, 240, ...header),
 });
 

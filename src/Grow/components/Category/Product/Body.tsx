@@ -3,7 +3,12 @@ import { FormattedMessage } from 'react-intl';
 import { StyleSheet, View } from 'react-native';
 import { Figure } from 'src/Grow/components/shared/Figure';
 import { looks } from 'src/Grow/components/shared/looks';
-import { useIdleJarsPerProduct, useRunningJarsPerProduct } from 'src/Grow/hooks/usePerProduct';
+import {
+  useIdleJarsPerProduct,
+  useIdleJarsPrincipalsPerProduct,
+  useRunningJarsPerProduct,
+  useRunningJarsPrincipalsPerProduct,
+} from 'src/Grow/hooks/usePerProduct';
 import { getTermProfit } from 'src/Grow/model/maths';
 import type { JarProduct } from 'src/Grow/model/records';
 import { rem } from 'src/shared/design';
