@@ -32,11 +32,11 @@ test('rows round, balances are cut, and both USDC count as one', async ({ wallet
 
   await expect(token(wallet, 'NEAR').getByTestId('label')).toHaveText('1.234568');
   await token(wallet, 'NEAR').tap();
-  await expect(wallet.getByTestId('portfolioBalance').last()).toHaveText('1.234567 NEAR');
+  await expect(wallet.getByTestId('portfolioBalance').last()).toHaveText(/^1\.234567 ?NEAR$/);
   await goBack(wallet);
 
   await token(wallet, 'USDC').tap();
-  await expect(wallet.getByTestId('portfolioBalance').last()).toHaveText('0.8 USDC');
+  await expect(wallet.getByTestId('portfolioBalance').last()).toHaveText(/^0\.8 ?USDC$/);
   await wallet.getByTestId('buttonsTab').getByTestId('swap').last().tap();
   await wallet.getByTestId('usdcChoice-USDC.e').tap();
   await expectRoute(wallet, 'TradeNavigator');
@@ -109,6 +109,8 @@ test('the history pages on by day, draws only what is near, and is there without
   await token(wallet, 'ROZIV').tap();
   await wallet.getByTestId('seeAllButton').tap();
   await expect(list.getByText('Earned from steps').first()).toBeVisible();
+  await goBack(wallet);
+  await expectRoute(wallet, 'TokenDetails');
 });
 
 test('one swipe takes what has unlocked out of the lock-up, and a later claim begins anew', async ({

@@ -1,5 +1,6 @@
 import type { Motion, Scene } from '../../e2e/Scene';
 import type { Wallet } from '../../e2e/wallet';
+import { listFeed } from '../../sandbox/features/portfolio/feed';
 import { addWalking } from '../../sandbox/features/portfolio/history';
 
 const roziv = {
@@ -54,13 +55,13 @@ export const motions: Motion[] = [
   {
     ...feed,
     name: 'a thousand entries',
-    prepare: ({ sandbox }, account) => addWalking(sandbox.world, account!.accountId, 200, 5),
-    async act(wallet) {
-      const list = wallet.getByTestId('sectionList');
-      while ((await wallet.requests('feed.json')).length < 1000 / 20)
-        await list.evaluate((element) => element.scrollBy(0, 600));
-      await list.evaluate((element) => element.scrollTo(0, 0));
+    prepare({ sandbox: { world }, control }, account) {
+      addWalking(world, account!.accountId, 200, 5);
+      // In one page, as if all had been read before.
+      const body = { data: listFeed(world, account!.accountId), meta: { next_page: null } };
+      return control('POST answers', { match: 'feed.json', status: 200, body });
     },
+    waitMs: 3000,
     async move(wallet) {
       for (let flings = 0; flings < 12; flings++) await wallet.fling({ y: -500 });
     },

@@ -14,12 +14,14 @@ export function addToFeed(world: World, accountId: string, event: FeedEvent, tim
   items.push({ ...event, id: `event-${items.length}`, timestamp: toTimestamp(time) });
 }
 
+/** Newest first. */
+export const listFeed = (world: World, accountId: string): FeedItem[] =>
+  [...recorded(world, accountId), ...getChainItems(world, accountId)].reverse().sort((a, b) => Number(b.timestamp) - Number(a.timestamp));
+
 export const feed = [
-  /** Newest first. A page is named by the item before it, so that new items shift nothing. */
+  /** A page is named by the item before it, so that new items shift nothing. */
   forUser('GET feed.json', ({ world, user, query }) => {
-    const items = [...recorded(world, user.account_id), ...getChainItems(world, user.account_id)]
-      .reverse()
-      .sort((a, b) => Number(b.timestamp) - Number(a.timestamp));
+    const items = listFeed(world, user.account_id);
     const start = items.findIndex(({ id }) => id === query.get('page')) + 1;
     const end = start + Number(query.get('per_page') ?? PAGE_SIZE);
     return new Answer(items.slice(start, end), { next_page: end < items.length ? items[end - 1]?.id : null });

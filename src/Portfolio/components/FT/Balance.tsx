@@ -110,11 +110,12 @@ function Amount({ value, currency, size, isLoading, withTicker = false }: Amount
     const digits = <FormattedMessage {...messages.dec} values={{ value: decimal }} />;
     return (
       <View style={[styles.pieces, leftToRight]}>
-        <Whole>
+        <FittedLine as={Whole} style={styles.whole}>
           {sign}
           {!isLoading && <FormattedMessage {...messages.int} values={{ value: integer }} />}
-        </Whole>
-        {!isLoading && (withTicker ? <Whole>{digits}</Whole> : fraction(digits))}
+          {!isLoading && withTicker && digits}
+        </FittedLine>
+        {!isLoading && !withTicker && fraction(digits)}
         {ticker}
       </View>
     );
@@ -132,7 +133,8 @@ function Amount({ value, currency, size, isLoading, withTicker = false }: Amount
 
 const styles = StyleSheet.create({
   block: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: rem(12), rowGap: rem(4) },
-  pieces: { flexDirection: 'row', alignItems: 'baseline' },
+  pieces: { flexDirection: 'row', alignItems: 'baseline', maxWidth: '100%' },
+  whole: { flexShrink: 1 },
   ticker: { color: Colors.white80 },
   apart: { marginStart: rem(8) },
 });
