@@ -16,7 +16,9 @@ export function addToFeed(world: World, accountId: string, event: FeedEvent, tim
 
 /** Newest first. */
 export const listFeed = (world: World, accountId: string): FeedItem[] =>
-  [...recorded(world, accountId), ...getChainItems(world, accountId)].reverse().sort((a, b) => Number(b.timestamp) - Number(a.timestamp));
+  [...recorded(world, accountId), ...getChainItems(world, accountId)]
+    .reverse()
+    .sort((a, b) => Number(b.timestamp) - Number(a.timestamp));
 
 export const feed = [
   /** A page is named by the item before it, so that new items shift nothing. */

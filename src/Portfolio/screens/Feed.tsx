@@ -7,6 +7,11 @@ import {
 } from 'src/Dashboard/components/DetailedBalance/ListEmptyComponent';
 import { SectionHeader } from 'src/Dashboard/components/DetailedBalance/SectionHeader';
 import { Transaction } from 'src/Dashboard/components/DetailedBalance/Transaction';
+import {
+  CardStyle,
+  EarnMoreRozivCardSmall,
+} from 'src/Dashboard/components/MintingCurve/EarnMoreRozivCardSmall';
+import { useShowEarnMoreRozivUpsell } from 'src/Dashboard/hooks/useCardOffers';
 import { rem } from 'src/shared/design';
 import { useAppNavigation } from 'src/shared/navigation/appNavigation';
 import { useTabBarInset } from 'src/shared/navigation/tabBar';
@@ -37,6 +42,7 @@ const Gap = () => <View style={styles.gap} />;
 export function Feed() {
   const { goBack } = useAppNavigation();
   const { sections, load, loading, refresh, hasFailed } = useFeed();
+  const showUpsell = useShowEarnMoreRozivUpsell();
   const progressViewOffset = useProgressViewOffset();
   const paddingBottom = useTabBarInset() + rem(20);
 
@@ -50,6 +56,7 @@ export function Feed() {
         onLeftButtonPress={goBack}
         testID={general.navigationBarTitle}
       />
+      {showUpsell && <EarnMoreRozivCardSmall style={CardStyle.pink} />}
       <SectionList
         {...{ sections, keyExtractor, renderItem, renderSectionHeader }}
         stickySectionHeadersEnabled={false}

@@ -3,6 +3,7 @@ import { FormattedMessage } from 'react-intl';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import Animated, { css } from 'react-native-reanimated';
 import coin from 'assets/images/portfolio/claimed_coin.webp';
+import { GrowPromoView } from 'src/Dashboard/components/Dashboard/GrowPromoView';
 import { useGrowPromoView } from 'src/Dashboard/hooks/useGrowPromoView';
 import { analytics } from 'src/shared/analytics/analytics';
 import { Button, ButtonColor, ButtonType, Colors, TextStyles, rem } from 'src/shared/design';
@@ -68,6 +69,7 @@ function Upsell({ allocation, onClose }: Props) {
             <FormattedMessage {...messages.upsellTitle} />
           </TextStyles.CalloutL>
         )}
+        <GrowPromoView onPress={closeWith(tgeClaimEvent.PROMO_CLICKED)} style={styles.promo} />
         <Button
           type={ButtonType.TERTIARY}
           color={ButtonColor.WHITE}
