@@ -1,0 +1,16 @@
+import { foldDeck } from './foldDeck';
+
+test('the second and third card show below the first, and the last item follows the deck', () => {
+  const heights = [200, 300, 100, 250, 400, 500];
+  const folds = foldDeck(heights);
+  const bottoms = folds.map(
+    ({ translateY }, index) => heights.slice(0, index + 1).reduce((sum, height) => sum + height) + translateY,
+  );
+  expect(bottoms).toEqual([200, 260, 290, 290, 290, 790]);
+  expect(folds.map(({ isVisible }) => isVisible)).toEqual([true, true, true, false, false, true]);
+});
+
+test('only the first card shows before the others are measured', () => {
+  const folds = foldDeck([undefined, undefined, 100, undefined]);
+  expect(folds.map(({ isVisible }) => isVisible)).toEqual([true, false, false, false]);
+});
