@@ -1,5 +1,4 @@
 import { createStack } from 'src/shared/navigation/createStack';
-import { notBuilt } from 'src/shared/navigation/routes';
 import { slideUp } from 'src/shared/navigation/transitions';
 import { getAreJarsOpen } from './getAreJarsOpen';
 import { growV2 } from './hooks/useDeFiJarsConfig';
@@ -22,7 +21,7 @@ declare global {
 export const Navigator = createStack<GrowParams>('Grow', {
   Grow: [
     { when: growV2.select, load: () => import('./screens/GrowV2').then(({ GrowV2 }) => ({ Grow: GrowV2 })) },
-    notBuilt,
+    { load: () => import('./screens/Grow') },
   ],
   Category: { load: () => import('./screens/Category') },
   Product: { load: () => import('./screens/Product'), options: slideUp },

@@ -4,25 +4,16 @@ import { StyleSheet, View } from 'react-native';
 import { useTotalClaimableBalance } from 'src/ClaimAll/hooks/useTotalInterest';
 import { useInterestsPerHour } from 'src/Grow/hooks/useJar';
 import { useTotalRestakable } from 'src/Grow/hooks/useTotalRestakable';
-import { analytics } from 'src/shared/analytics/analytics';
-import { claimEvent } from 'src/shared/analytics/growEvents';
-import {
-  Button,
-  ButtonBorderRadius,
-  ButtonColor,
-  ButtonHPaddingSize,
-  ButtonSize,
-  Colors,
+import { Colors,
   rem,
   TextStyles,
 } from 'src/shared/design';
-import { useAppNavigation } from 'src/shared/navigation/appNavigation';
-import { useQuoteId } from 'src/shared/relayer/useQuoteId';
 import { growScreen, jarCreation } from 'src/shared/testIds';
 import { AnimatedAmountStyle } from 'src/shared/ui/AnimatedAmount/looks';
 import { chunk } from 'src/shared/ui/chunk';
 import { useSpotlightTarget } from 'src/shared/ui/Onboarding/useSpotlightTarget';
 import { AnimatedInterest } from '../shared/AnimatedInterest';
+import { ClaimButton } from '../shared/ClaimButton';
 import { looks } from '../shared/looks';
 import { AMBER_DOT, GREEN_DOT, PulsingDot } from '../shared/PulsingDot';
 
@@ -69,26 +60,7 @@ export function Claimable() {
 }
 
 const Redeem = memo(function Redeem() {
-  const { navigate } = useAppNavigation();
-  const { regenerateId } = useQuoteId('jars_claim_total');
-  const { canRestake } = useTotalRestakable();
-  const redeem = () => {
-    regenerateId();
-    analytics.trackEvent(claimEvent.WIDGET_BUTTON_CLICKED);
-    navigate('JarsClaim');
-  };
-  return (
-    <Button
-      size={ButtonSize.SMALL}
-      color={canRestake ? ButtonColor.SEMIWHITE : ButtonColor.WHITE}
-      borderRadius={ButtonBorderRadius.ROUNDED_12}
-      hPaddingSize={ButtonHPaddingSize.BIG}
-      onPress={redeem}
-      testID={growScreen.claimButton}
-    >
-      <FormattedMessage {...messages.cta} />
-    </Button>
-  );
+  return <ClaimButton label={messages.cta} isQuiet={useTotalRestakable().canRestake} />;
 });
 
 const HourlyRate = memo(function HourlyRate() {

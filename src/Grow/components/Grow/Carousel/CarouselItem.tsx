@@ -1,0 +1,99 @@
+import BottomSheet, { BottomSheetScrollView, type BottomSheetProps, type BottomSheetScrollViewMethods } from '@gorhom/bottom-sheet';
+import { memo, useLayoutEffect, useMemo, useRef } from 'react';
+import { StyleSheet } from 'react-native';
+import Animated, { useAnimatedStyle, type SharedValue } from 'react-native-reanimated';
+import { useFrameSize } from 'platform/frame';
+import { isLegacyDeposit } from 'src/Grow/model/legacy';
+import { rem } from 'src/shared/design';
+import { PAGING_DIRECTION } from 'src/shared/hooks/usePaging';
+import { useTabBarInset } from 'src/shared/navigation/tabBar';
+import { DefiJarDescription } from '../DefiJarDescription';
+import { JarDescription } from '../JarDescription';
+import { NewJarDescription } from '../NewJarDescription';
+import { Background, PlaceholderBackground } from './backgrounds';
+import { keyOf, type Entry } from './ring';
+
+/** The direction in which a finger first goes this far decides whether it lifts the card or turns the page. */
+const firstMove = { activeOffsetY: [-10, 10], failOffsetX: [-10, 10] } satisfies Partial<BottomSheetProps>;
+
+interface CardProps {
+  item: Entry;
+  active: boolean;
+  /** The height of the card at rest. */
+  snapPoint: number;
+  onCreateNewJar: () => void;
+}
+
+/** One page of the carousel. */
+export function CarouselItem({
+  slot,
+  position,
+  ...card
+}: CardProps & { slot: number; position: SharedValue<number> }) {
+  const { width } = useFrameSize();
+  const place = useAnimatedStyle(() => ({
+    transform: [{ translateX: PAGING_DIRECTION * (slot - position.get()) * width }],
+  }));
+  return (
+    <Animated.View
+      aria-hidden={!card.active}
+      // Or a browser's tab key would lead into a card that is out of sight.
+      {...{ inert: !card.active }}
+      pointerEvents="box-none"
+      style={[StyleSheet.absoluteFill, place]}
+      testID={card.active ? 'activeJarPage' : undefined}
+    >
+      <Card {...card} />
+    </Animated.View>
+  );
+}
+
+/** A sheet that can be pulled up over the pictures. */
+const Card = memo(function Card({ item, active, snapPoint, onCreateNewJar }: CardProps) {
+  const sheet = useRef<BottomSheet>(null);
+  const list = useRef<BottomSheetScrollViewMethods>(null);
+  const snapPoints = useMemo(() => [snapPoint, '100%'], [snapPoint]);
+  const paddingBottom = useTabBarInset() + rem(16);
+
+  const key = keyOf(item);
+  useLayoutEffect(() => {
+    if (!active) return;
+    const [shownSheet, shownList] = [sheet, list];
+    return () => {
+      shownList.current?.scrollTo({ y: 0, animated: false });
+      shownSheet.current?.collapse({ duration: 1 });
+    };
+  }, [active, key]);
+
+  return (
+    <BottomSheet
+      ref={sheet}
+      accessible={false}
+      snapPoints={snapPoints}
+      enableDynamicSizing={false}
+      animateOnMount={false}
+      handleComponent={null}
+      backgroundComponent={item ? Background : PlaceholderBackground}
+      {...firstMove}
+    >
+      <BottomSheetScrollView
+        ref={list}
+        showsVerticalScrollIndicator={false}
+        contentContainerStyle={[styles.content, { paddingBottom }]}
+      >
+        <Description item={item} onCreateNewJar={onCreateNewJar} />
+      </BottomSheetScrollView>
+    </BottomSheet>
+  );
+});
+
+const Description = memo(function Description({
+  item,
+  onCreateNewJar,
+}: Pick<CardProps, 'item' | 'onCreateNewJar'>) {
+  if (!item) return <NewJarDescription />;
+  if (isLegacyDeposit(item)) return <JarDescription data={item} onCreateNewJar={onCreateNewJar} />;
+  return <DefiJarDescription jar={item} onCreateNewJar={onCreateNewJar} />;
+});
+
+const styles = StyleSheet.create({ content: { gap: rem(12), padding: rem(16) } });

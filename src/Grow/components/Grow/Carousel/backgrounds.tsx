@@ -1,0 +1,21 @@
+import type { BottomSheetBackgroundProps } from '@gorhom/bottom-sheet';
+import { LinearGradient } from 'expo-linear-gradient';
+import { StyleSheet } from 'react-native';
+import { Colors, rem } from 'src/shared/design';
+
+const createBackground = (top: string) =>
+  function CardBackground({ style }: BottomSheetBackgroundProps) {
+    return <LinearGradient colors={[top, Colors.violet]} locations={[0, 0.4]} style={[style, styles.card]} />;
+  };
+
+export const Background = createBackground('#4A1580');
+export const PlaceholderBackground = createBackground(Colors.darkPurple);
+
+const styles = StyleSheet.create({
+  card: {
+    borderTopLeftRadius: rem(24),
+    borderTopRightRadius: rem(24),
+    boxShadow: '0 -6px 18px rgba(0, 0, 0, 0.3)',
+    pointerEvents: 'none',
+  },
+});
