@@ -10,7 +10,10 @@ const sweep = (from: number) => keys([from, 0, SMOOTH], [from + 10, 100]);
 /** Three strokes, a frame apart, merge into one that is widest at its head. */
 const gust = (start: number, place: Pose) =>
   [20, 15, 10].map((width, delay) =>
-    shapes([...paths(GUST), trim(sweep(start + delay + 5), sweep(start + delay)), stroke('#FFFFFF', width)], place),
+    shapes(
+      [...paths(GUST), trim(sweep(start + delay + 5), sweep(start + delay)), stroke('#FFFFFF', width)],
+      place,
+    ),
   );
 
 /** Two gusts of wind blow through an empty jar. */

@@ -1,4 +1,14 @@
-import { createDocument, fill, keys, outline, path, shapes, SMOOTH, type Outline, type Point } from './builder';
+import {
+  createDocument,
+  fill,
+  keys,
+  outline,
+  path,
+  shapes,
+  SMOOTH,
+  type Outline,
+  type Point,
+} from './builder';
 
 // Its points are 1000 units from its centre.
 const STAR =

@@ -15,7 +15,12 @@ const marks = accountState<OnboardingMark[]>(() => []);
 export const hasPassedOnboarding = (world: World, accountId: string): boolean =>
   marks(world, accountId).some(({ feature_name }) => feature_name === 'main_flow');
 
-export function finishOnboarding(world: World, accountId: string, feature: string, reason = 'completed'): void {
+export function finishOnboarding(
+  world: World,
+  accountId: string,
+  feature: string,
+  reason = 'completed',
+): void {
   const passed = marks(world, accountId);
   if (passed.some(({ feature_name }) => feature_name === feature)) return;
   passed.push({ feature_name: feature, reason, completed_at: world.clock.now() });

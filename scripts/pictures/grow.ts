@@ -1,4 +1,17 @@
-import { Lights, coin, glow, group, jar, object, picture, rays, solid, sparkle, stars, type Pictures } from './kit';
+import {
+  Lights,
+  coin,
+  glow,
+  group,
+  jar,
+  object,
+  picture,
+  rays,
+  solid,
+  sparkle,
+  stars,
+  type Pictures,
+} from './kit';
 
 const { pink, violet, blue, mint } = Lights;
 
@@ -37,8 +50,20 @@ export const pictures: Pictures = {
     group([glow(violet, { x: 70, size: 140, opacity: 0.8 })], 'transform="scale(1.343 1)"'),
     glow(pink, { y: 84, size: 112, opacity: 0.35 }),
   ),
-  'grow/stars_left': picture(90, 200, stars(16, 5), sparkle({ x: 34, y: 40, size: 13 }), sparkle({ x: 16, y: 168, size: 8 })),
-  'grow/stars_right': picture(90, 200, stars(16, 8), sparkle({ x: 66, y: 64, size: 10 }), sparkle({ x: 40, y: 24, size: 7 })),
+  'grow/stars_left': picture(
+    90,
+    200,
+    stars(16, 5),
+    sparkle({ x: 34, y: 40, size: 13 }),
+    sparkle({ x: 16, y: 168, size: 8 }),
+  ),
+  'grow/stars_right': picture(
+    90,
+    200,
+    stars(16, 8),
+    sparkle({ x: 66, y: 64, size: 10 }),
+    sparkle({ x: 40, y: 24, size: 7 }),
+  ),
   'grow/intro-card-small': picture(
     343,
     260,

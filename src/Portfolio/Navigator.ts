@@ -1,5 +1,6 @@
+import type { ExternalNftItem } from 'src/Nft/store/records';
 import { createStack } from 'src/shared/navigation/createStack';
-import { noBackGesture } from 'src/shared/navigation/transitions';
+import { noBackGesture, slideUp } from 'src/shared/navigation/transitions';
 import type { Nested, Routes } from 'src/shared/navigation/types';
 import { SendNavigator, type SendParams } from './SendNavigator';
 import { tradeRoutes, type TradeParams } from './tradeRoutes';
@@ -15,6 +16,7 @@ export type TokenDetailsParams = TradeParams & {
 export type PortfolioParams = TradeParams &
   TransferParams & {
     Portfolio: undefined;
+    NftItemDetails: { item: ExternalNftItem };
     TokenDetailsNavigator: Nested<TokenDetailsParams>;
     SendNavigator: Nested<SendParams>;
     Feed: undefined;
@@ -38,6 +40,7 @@ export const TokenDetailsNavigator = createStack<TokenDetailsParams>('Portfolio'
 
 export const Navigator = createStack<PortfolioParams>('Portfolio', {
   Portfolio: { load: () => import('./screens/Portfolio') },
+  NftItemDetails: { load: () => import('src/Nft/screens/NftItemDetails'), options: slideUp },
   TokenDetailsNavigator: { component: TokenDetailsNavigator },
   SendNavigator: { component: SendNavigator, options: noBackGesture },
   ...tradeRoutes,

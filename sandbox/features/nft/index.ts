@@ -5,6 +5,7 @@ import { accountRecords } from '../../wallet/accountRecords';
 import { forUser } from '../../wallet/endpoints';
 import type { Feature } from '../../world/Feature';
 import { worldState, type World } from '../../world/World';
+import { addCollection, collectionsControl, demoCollections, getNfts } from './collections';
 
 /** By account id. Whoever has never played has none. */
 const players = worldState(() => new Map<string, Player>());
@@ -35,14 +36,19 @@ const player = forUser('GET player', ({ world, user }) => {
   return known;
 });
 
-/** The Hero game; feature_nft_battle and feature_hero_access turn it on. */
+/** The NFT gallery, and the Hero game, which feature_nft_battle and feature_hero_access turn on. */
 export const nft: Feature = {
+  endpoints: [getNfts],
+  flags: { feature_nft: true },
   services: [{ base: '/hero/api/v1/', format: envelope, endpoints: [player] }],
   control: [
+    collectionsControl,
     endpoint('PATCH players/:account', ({ world, parts, body }) =>
       setPlayer(world, parts.account, fields<Partial<Player>>(body)),
     ),
   ],
-  furnish: (world, demoAccountId) =>
-    setPlayer(world, demoAccountId, { steps: 8412, onboarding_step: 'demo_battles' }),
+  furnish(world, demoAccountId) {
+    setPlayer(world, demoAccountId, { steps: 8412, onboarding_step: 'demo_battles' });
+    for (const collection of demoCollections) addCollection(world, demoAccountId, collection);
+  },
 };

@@ -28,8 +28,11 @@ import { getAllJars } from '../store/cacheSelectors';
 import { hasAnyJar } from '../store/jarListSelectors';
 
 const messages = {
-  heading: { id: 'Grow.screens.Grow.messages.heading', defaultMessage: "Grow" },
-  detailedBalance: { id: 'Grow.screens.Grow.messages.detailedBalance', defaultMessage: "{balance, number, ::.##}" },
+  heading: { id: 'Grow.screens.Grow.messages.heading', defaultMessage: 'Grow' },
+  detailedBalance: {
+    id: 'Grow.screens.Grow.messages.detailedBalance',
+    defaultMessage: '{balance, number, ::.##}',
+  },
 };
 
 export function Grow() {

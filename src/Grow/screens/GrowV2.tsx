@@ -14,5 +14,9 @@ export function GrowV2() {
 
   if (isInMaintenance) return <Maintenance />;
   if (hasJars) return <Container />;
-  return <WithoutJars><ZeroState /></WithoutJars>;
+  return (
+    <WithoutJars>
+      <ZeroState />
+    </WithoutJars>
+  );
 }

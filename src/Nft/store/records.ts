@@ -26,3 +26,20 @@ export interface Player {
   onboarding_challenges_played: number;
   onboarding_challenges_submitted: number;
 }
+
+/** An NFT that the user's account holds. Whoever made it has written its texts and links. */
+export interface ExternalNftItem {
+  token?: { token_id: string };
+  title: string;
+  description: string;
+  media_url: string;
+  collection_url?: string | null;
+  collection_name: string;
+}
+
+export interface NftCollection {
+  name: string;
+  /** Not the game's own. */
+  external: boolean;
+  items: Omit<ExternalNftItem, 'collection_name'>[];
+}

@@ -1,7 +1,7 @@
-import { emptyReducer } from 'src/shared/store/emptyReducer';
 import { nftGameReducer } from './nftGameSlice';
+import { nftsReducer } from './nftsSlice';
 
 export const nftReducers = {
-  nfts: emptyReducer,
+  nfts: nftsReducer,
   nftGame: nftGameReducer,
 };

@@ -2,21 +2,19 @@ import { useIntl } from 'react-intl';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { rem } from 'src/shared/design';
-import { notBuilt } from 'src/shared/navigation/routes';
 import { TopTabs, topTabOptions } from 'src/shared/navigation/TopTabs';
 import { Heading } from 'src/shared/ui/Heading';
 import { TopBar } from 'src/shared/ui/TopBar/TopBar';
 import { PortfolioIcon } from '../components/PortfolioIcon';
 import { useNftFeature } from '../hooks/useNftFeature';
 import { Ft } from './Ft';
+import { Nft } from './Nft';
 
 const messages = {
   title: { id: 'Portfolio.screens.Portfolio.title', defaultMessage: 'Portfolio' },
   crypto: { id: 'Portfolio.screens.Portfolio.crypto', defaultMessage: 'Crypto' },
   nft: { id: 'Portfolio.screens.Portfolio.nft', defaultMessage: 'NFT' },
 };
-
-const Nft = notBuilt.component;
 
 export function Portfolio() {
   const intl = useIntl();

@@ -18,8 +18,8 @@ import { falling, looks } from '../shared/looks';
 import { Popups } from '../shared/Popups';
 
 const messages = {
-  title: { id: 'Grow.components.Grow.Claimable.title', defaultMessage: "Claimable earnings" },
-  cta: { id: 'Grow.components.Grow.Claimable.cta', defaultMessage: "Claim" },
+  title: { id: 'Grow.components.Grow.Claimable.title', defaultMessage: 'Claimable earnings' },
+  cta: { id: 'Grow.components.Grow.Claimable.cta', defaultMessage: 'Claim' },
 };
 
 /** The interest that can be claimed now, as it runs. */
@@ -29,7 +29,11 @@ export function Claimable() {
   if (!hasInterest) return null;
 
   return (
-    <LinearGradient colors={['rgba(255, 255, 255, 0.14)', Colors.white5]} {...falling} style={[looks.row, styles.card]}>
+    <LinearGradient
+      colors={['rgba(255, 255, 255, 0.14)', Colors.white5]}
+      {...falling}
+      style={[looks.row, styles.card]}
+    >
       <View style={styles.texts}>
         <Title />
         <AnimatedInterest
@@ -57,7 +61,12 @@ const Title = memo(function Title() {
         <TextStyles.BodyS style={[looks.dim, looks.shrink]} testID={growScreen.claimableTitle}>
           <FormattedMessage {...messages.title} />
         </TextStyles.BodyS>
-        <InformationIcon width={rem(16)} height={rem(16)} fillColor={Colors.white60} testID={growScreen.claimInfoIcon} />
+        <InformationIcon
+          width={rem(16)}
+          height={rem(16)}
+          fillColor={Colors.white60}
+          testID={growScreen.claimInfoIcon}
+        />
       </TouchableOpacity>
       <Popups claimable={popup} />
     </>
@@ -65,8 +74,19 @@ const Title = memo(function Title() {
 });
 
 const styles = StyleSheet.create({
-  card: { marginHorizontal: rem(16), paddingHorizontal: rem(16), paddingVertical: rem(12), borderRadius: rem(16) },
+  card: {
+    marginHorizontal: rem(16),
+    paddingHorizontal: rem(16),
+    paddingVertical: rem(12),
+    borderRadius: rem(16),
+  },
   texts: { flex: 1 },
-  title: { ...touchReach(rem(12)), alignSelf: 'flex-start', flexDirection: 'row', alignItems: 'center', gap: rem(6) },
+  title: {
+    ...touchReach(rem(12)),
+    alignSelf: 'flex-start',
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: rem(6),
+  },
   figure: { pointerEvents: 'none' },
 });

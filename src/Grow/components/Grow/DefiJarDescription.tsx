@@ -18,11 +18,23 @@ import { JarDescriptionHeader } from './JarDescriptionHeader';
 import { JarDescriptionDates, JarDescriptionEarnings } from './JarDescriptionProgress';
 
 const messages = {
-  earnedAccurate: { id: 'Grow.components.Grow.DefiJarDescription.earnedAccurate', defaultMessage: "{roziv}{amount, number, ::.######}" },
-  willEarn: { id: 'Grow.components.Grow.DefiJarDescription.willEarn', defaultMessage: "{roziv}{amount, number, ::.######}" },
-  willEarnWithoutIcon: { id: 'Grow.components.Grow.DefiJarDescription.willEarnWithoutIcon', defaultMessage: "{amount, number, ::.######}" },
-  earnedCaption: { id: 'Grow.components.Grow.DefiJarDescription.earnedCaption', defaultMessage: "Earned" },
-  willEarnCaption: { id: 'Grow.components.Grow.DefiJarDescription.willEarnCaption', defaultMessage: "You’ll earn up to" },
+  earnedAccurate: {
+    id: 'Grow.components.Grow.DefiJarDescription.earnedAccurate',
+    defaultMessage: '{roziv}{amount, number, ::.######}',
+  },
+  willEarn: {
+    id: 'Grow.components.Grow.DefiJarDescription.willEarn',
+    defaultMessage: '{roziv}{amount, number, ::.######}',
+  },
+  willEarnWithoutIcon: {
+    id: 'Grow.components.Grow.DefiJarDescription.willEarnWithoutIcon',
+    defaultMessage: '{amount, number, ::.######}',
+  },
+  earnedCaption: { id: 'Grow.components.Grow.DefiJarDescription.earnedCaption', defaultMessage: 'Earned' },
+  willEarnCaption: {
+    id: 'Grow.components.Grow.DefiJarDescription.willEarnCaption',
+    defaultMessage: 'You’ll earn up to',
+  },
 };
 
 const toCents = (value: BN) => value.decimalPlaces(2, BN.ROUND_HALF_UP);

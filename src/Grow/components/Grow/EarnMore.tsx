@@ -6,8 +6,8 @@ import { jarCreation } from 'src/shared/testIds';
 import { looks } from '../shared/looks';
 
 const messages = {
-  caption: { id: 'Grow.components.Grow.EarnMore.caption', defaultMessage: "Want to earn more?" },
-  action: { id: 'Grow.components.Grow.EarnMore.action', defaultMessage: "Grow more $ROZIV" },
+  caption: { id: 'Grow.components.Grow.EarnMore.caption', defaultMessage: 'Want to earn more?' },
+  action: { id: 'Grow.components.Grow.EarnMore.action', defaultMessage: 'Grow more $ROZIV' },
 };
 
 export const EarnMore = memo(function EarnMore({ onCreateNewJar }: { onCreateNewJar?: () => void }) {

@@ -13,10 +13,13 @@ import { Painted } from 'src/shared/ui/Painted';
 import { looks } from '../shared/looks';
 
 const messages = {
-  tag: { id: 'Grow.components.Grow.EmptyJarsView.tag', defaultMessage: "Staking" },
-  header: { id: 'Grow.components.Grow.EmptyJarsView.header', defaultMessage: "Earn up to" },
-  heading: { id: 'Grow.components.Grow.EmptyJarsView.heading', defaultMessage: "by putting ROZIV away in a Jar" },
-  button: { id: 'Grow.components.Grow.EmptyJarsView.button', defaultMessage: "Grow" },
+  tag: { id: 'Grow.components.Grow.EmptyJarsView.tag', defaultMessage: 'Staking' },
+  header: { id: 'Grow.components.Grow.EmptyJarsView.header', defaultMessage: 'Earn up to' },
+  heading: {
+    id: 'Grow.components.Grow.EmptyJarsView.heading',
+    defaultMessage: 'by putting ROZIV away in a Jar',
+  },
+  button: { id: 'Grow.components.Grow.EmptyJarsView.button', defaultMessage: 'Grow' },
 };
 
 /** Invites to a first jar. */

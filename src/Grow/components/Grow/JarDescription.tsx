@@ -11,19 +11,43 @@ import { JarDescriptionHeader } from './JarDescriptionHeader';
 import { JarDescriptionDates, JarDescriptionEarnings } from './JarDescriptionProgress';
 
 const messages = {
-  earned: { id: 'Grow.components.Grow.JarDescription.earned', defaultMessage: "{roziv}{amount, number, ::.##}" },
-  willEarn: { id: 'Grow.components.Grow.JarDescription.willEarn', defaultMessage: "{roziv}{amount, number, ::.##}" },
-  willEarnWithoutIcon: { id: 'Grow.components.Grow.JarDescription.willEarnWithoutIcon', defaultMessage: "{amount, number, ::.##}" },
-  earnedCaption: { id: 'Grow.components.Grow.JarDescription.earnedCaption', defaultMessage: "Earned" },
-  willEarnCaption: { id: 'Grow.components.Grow.JarDescription.willEarnCaption', defaultMessage: "You’ll earn up to" },
-  duration: { id: 'Grow.components.Grow.JarDescription.duration', defaultMessage: "{months} months" },
+  earned: {
+    id: 'Grow.components.Grow.JarDescription.earned',
+    defaultMessage: '{roziv}{amount, number, ::.##}',
+  },
+  willEarn: {
+    id: 'Grow.components.Grow.JarDescription.willEarn',
+    defaultMessage: '{roziv}{amount, number, ::.##}',
+  },
+  willEarnWithoutIcon: {
+    id: 'Grow.components.Grow.JarDescription.willEarnWithoutIcon',
+    defaultMessage: '{amount, number, ::.##}',
+  },
+  earnedCaption: { id: 'Grow.components.Grow.JarDescription.earnedCaption', defaultMessage: 'Earned' },
+  willEarnCaption: {
+    id: 'Grow.components.Grow.JarDescription.willEarnCaption',
+    defaultMessage: 'You’ll earn up to',
+  },
+  duration: { id: 'Grow.components.Grow.JarDescription.duration', defaultMessage: '{months} months' },
 };
 
 const notificationMessages = {
-  heading: { id: 'Grow.components.Grow.JarDescription.notificationMessages.heading', defaultMessage: "Notify me" },
-  caption: { id: 'Grow.components.Grow.JarDescription.notificationMessages.caption', defaultMessage: "We’ll remind you when the Jar unlocks" },
-  action: { id: 'Grow.components.Grow.JarDescription.notificationMessages.action', defaultMessage: "Turn on" },
-  thanks: { id: 'Grow.components.Grow.JarDescription.notificationMessages.thanks', defaultMessage: "Thanks! We’ll let you know when your Jar unlocks!" },
+  heading: {
+    id: 'Grow.components.Grow.JarDescription.notificationMessages.heading',
+    defaultMessage: 'Notify me',
+  },
+  caption: {
+    id: 'Grow.components.Grow.JarDescription.notificationMessages.caption',
+    defaultMessage: 'We’ll remind you when the Jar unlocks',
+  },
+  action: {
+    id: 'Grow.components.Grow.JarDescription.notificationMessages.action',
+    defaultMessage: 'Turn on',
+  },
+  thanks: {
+    id: 'Grow.components.Grow.JarDescription.notificationMessages.thanks',
+    defaultMessage: 'Thanks! We’ll let you know when your Jar unlocks!',
+  },
 };
 
 interface Props {
@@ -58,7 +82,10 @@ export function JarDescription({ data, onCreateNewJar }: Props) {
           duration={intl.formatMessage(messages.duration, { months: data.duration_months })}
           plannedEndAt={data.planned_end_at}
           endValue={
-            <Amount message={isImproved ? messages.willEarnWithoutIcon : messages.willEarn} value={fullTerm} />
+            <Amount
+              message={isImproved ? messages.willEarnWithoutIcon : messages.willEarn}
+              value={fullTerm}
+            />
           }
           completedColor={Colors.tealGreen}
         />

@@ -12,9 +12,9 @@ import { jarCreation } from 'src/shared/testIds';
 import { looks } from '../shared/looks';
 
 const messages = {
-  title: { id: 'Grow.components.Grow.JarDescriptionActions.title', defaultMessage: "Your Jar unlocked!" },
-  unstake: { id: 'Grow.components.Grow.JarDescriptionActions.unstake', defaultMessage: "Empty Jar" },
-  restake: { id: 'Grow.components.Grow.JarDescriptionActions.restake', defaultMessage: "Refill" },
+  title: { id: 'Grow.components.Grow.JarDescriptionActions.title', defaultMessage: 'Your Jar unlocked!' },
+  unstake: { id: 'Grow.components.Grow.JarDescriptionActions.unstake', defaultMessage: 'Empty Jar' },
+  restake: { id: 'Grow.components.Grow.JarDescriptionActions.restake', defaultMessage: 'Refill' },
 };
 
 /** What can be done with a jar whose term is over. */

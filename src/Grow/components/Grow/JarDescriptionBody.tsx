@@ -10,13 +10,22 @@ import { looks } from '../shared/looks';
 import { Amount, CardDate } from './cardParts';
 
 const messages = {
-  title: { id: 'Grow.components.Grow.JarDescriptionBody.title', defaultMessage: "Growing" },
-  grown: { id: 'Grow.components.Grow.JarDescriptionBody.grown', defaultMessage: "Grown" },
-  goal: { id: 'Grow.components.Grow.JarDescriptionBody.goal', defaultMessage: "{roziv}{amount, number, ::.##}" },
-  goalWithoutIcon: { id: 'Grow.components.Grow.JarDescriptionBody.goalWithoutIcon', defaultMessage: "{amount, number, ::.##}" },
-  pending: { id: 'Grow.components.Grow.JarDescriptionBody.pending', defaultMessage: "Pending" },
-  earned: { id: 'Grow.components.Grow.JarDescriptionBody.earned', defaultMessage: "Total earned" },
-  duration: { id: 'Grow.components.Grow.JarDescriptionBody.duration', defaultMessage: "{duration} ending on" },
+  title: { id: 'Grow.components.Grow.JarDescriptionBody.title', defaultMessage: 'Growing' },
+  grown: { id: 'Grow.components.Grow.JarDescriptionBody.grown', defaultMessage: 'Grown' },
+  goal: {
+    id: 'Grow.components.Grow.JarDescriptionBody.goal',
+    defaultMessage: '{roziv}{amount, number, ::.##}',
+  },
+  goalWithoutIcon: {
+    id: 'Grow.components.Grow.JarDescriptionBody.goalWithoutIcon',
+    defaultMessage: '{amount, number, ::.##}',
+  },
+  pending: { id: 'Grow.components.Grow.JarDescriptionBody.pending', defaultMessage: 'Pending' },
+  earned: { id: 'Grow.components.Grow.JarDescriptionBody.earned', defaultMessage: 'Total earned' },
+  duration: {
+    id: 'Grow.components.Grow.JarDescriptionBody.duration',
+    defaultMessage: '{duration} ending on',
+  },
 };
 
 interface Props {
@@ -44,7 +53,10 @@ export const JarDescriptionBody = memo(function JarDescriptionBody(props: Props)
         <View style={styles.figure}>
           {hasIcons && <JarIconBig testID={jarCreation.jarIconBigGrowing} />}
           <FittedLine as={TextStyles.TitleM} style={looks.shrink} testID={jarCreation.growingAmount}>
-            <Amount message={hasIcons ? messages.goalWithoutIcon : messages.goal} value={props.principalAmount} />
+            <Amount
+              message={hasIcons ? messages.goalWithoutIcon : messages.goal}
+              value={props.principalAmount}
+            />
           </FittedLine>
         </View>
       </View>

@@ -8,8 +8,8 @@ import { looks } from '../shared/looks';
 import { CardDate } from './cardParts';
 
 const messages = {
-  startDate: { id: 'Grow.components.Grow.JarDescriptionProgress.startDate', defaultMessage: "Started" },
-  endDate: { id: 'Grow.components.Grow.JarDescriptionProgress.endDate', defaultMessage: "Ended" },
+  startDate: { id: 'Grow.components.Grow.JarDescriptionProgress.startDate', defaultMessage: 'Started' },
+  endDate: { id: 'Grow.components.Grow.JarDescriptionProgress.endDate', defaultMessage: 'Ended' },
 };
 
 /** Both are Unix seconds. */
@@ -68,7 +68,13 @@ export const JarDescriptionEarnings = memo(function JarDescriptionEarnings(props
 });
 
 const styles = StyleSheet.create({
-  box: { flex: 1, alignItems: 'center', padding: rem(8), borderRadius: rem(12), backgroundColor: Colors.white5 },
+  box: {
+    flex: 1,
+    alignItems: 'center',
+    padding: rem(8),
+    borderRadius: rem(12),
+    backgroundColor: Colors.white5,
+  },
   start: { flex: 1, alignItems: 'flex-start' },
   end: { flexShrink: 1, alignItems: 'flex-end' },
   running: { fontVariant: ['tabular-nums'] },

@@ -10,14 +10,26 @@ import { Panel, TermBar } from './cardParts';
 import { JarDescriptionEarnings } from './JarDescriptionProgress';
 
 const messages = {
-  title: { id: 'Grow.components.Grow.NewJarDescription.title', defaultMessage: "Create a Jar" },
-  caption: { id: 'Grow.components.Grow.NewJarDescription.caption', defaultMessage: "Make your $ROZIV work for you. Get up to {maxAnnualRatePercents}% per year" },
-  disabledCaption: { id: 'Grow.components.Grow.NewJarDescription.disabledCaption', defaultMessage: "You need {minAmount} ROZIV to stake. Keep walking!" },
-  availableCaption: { id: 'Grow.components.Grow.NewJarDescription.availableCaption', defaultMessage: "Available" },
-  available: { id: 'Grow.components.Grow.NewJarDescription.available', defaultMessage: "{roziv}{value}" },
-  minAmountCaption: { id: 'Grow.components.Grow.NewJarDescription.minAmountCaption', defaultMessage: "Min to grow" },
-  minAmount: { id: 'Grow.components.Grow.NewJarDescription.minAmount', defaultMessage: "{roziv}{value}" },
-  action: { id: 'Grow.components.Grow.NewJarDescription.action', defaultMessage: "Create a new Jar" },
+  title: { id: 'Grow.components.Grow.NewJarDescription.title', defaultMessage: 'Create a Jar' },
+  caption: {
+    id: 'Grow.components.Grow.NewJarDescription.caption',
+    defaultMessage: 'Make your $ROZIV work for you. Get up to {maxAnnualRatePercents}% per year',
+  },
+  disabledCaption: {
+    id: 'Grow.components.Grow.NewJarDescription.disabledCaption',
+    defaultMessage: 'You need {minAmount} ROZIV to stake. Keep walking!',
+  },
+  availableCaption: {
+    id: 'Grow.components.Grow.NewJarDescription.availableCaption',
+    defaultMessage: 'Available',
+  },
+  available: { id: 'Grow.components.Grow.NewJarDescription.available', defaultMessage: '{roziv}{value}' },
+  minAmountCaption: {
+    id: 'Grow.components.Grow.NewJarDescription.minAmountCaption',
+    defaultMessage: 'Min to grow',
+  },
+  minAmount: { id: 'Grow.components.Grow.NewJarDescription.minAmount', defaultMessage: '{roziv}{value}' },
+  action: { id: 'Grow.components.Grow.NewJarDescription.action', defaultMessage: 'Create a new Jar' },
 };
 
 /** The first card of the carousel: it leads to a new jar, or tells how much is missing for one. */

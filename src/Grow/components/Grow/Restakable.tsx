@@ -4,7 +4,15 @@ import jars from 'assets/images/grow/jars_restakable.webp';
 import { useRestakable } from 'src/Grow/hooks/useRestakable';
 import { analytics } from 'src/shared/analytics/analytics';
 import { restakeAllEvent } from 'src/shared/analytics/growEvents';
-import { Button, ButtonBorderRadius, ButtonColor, ButtonSize, Colors, rem, TextStyles } from 'src/shared/design';
+import {
+  Button,
+  ButtonBorderRadius,
+  ButtonColor,
+  ButtonSize,
+  Colors,
+  rem,
+  TextStyles,
+} from 'src/shared/design';
 import { useAppNavigation } from 'src/shared/navigation/appNavigation';
 import { useQuoteId } from 'src/shared/relayer/useQuoteId';
 import { jarCreation } from 'src/shared/testIds';
@@ -15,10 +23,13 @@ import { looks } from '../shared/looks';
 import { Amount } from './cardParts';
 
 const messages = {
-  heading: { id: 'Grow.components.Grow.Restakable.heading', defaultMessage: "{count} of your Jars unlocked" },
-  title: { id: 'Grow.components.Grow.Restakable.title', defaultMessage: "Earn up to" },
-  amount: { id: 'Grow.components.Grow.Restakable.amount', defaultMessage: "{roziv} {amount, number, ::.####}" },
-  cta: { id: 'Grow.components.Grow.Restakable.cta', defaultMessage: "Refill now" },
+  heading: { id: 'Grow.components.Grow.Restakable.heading', defaultMessage: '{count} of your Jars unlocked' },
+  title: { id: 'Grow.components.Grow.Restakable.title', defaultMessage: 'Earn up to' },
+  amount: {
+    id: 'Grow.components.Grow.Restakable.amount',
+    defaultMessage: '{roziv} {amount, number, ::.####}',
+  },
+  cta: { id: 'Grow.components.Grow.Restakable.cta', defaultMessage: 'Refill now' },
 };
 
 /** Offers to refill all idle jars at once. */

@@ -10,9 +10,13 @@ import { FastImage } from 'src/shared/ui/FastImage/FastImage';
 import { looks } from '../shared/looks';
 
 const messages = {
-  title: { id: 'Grow.components.Grow.RewardPromo.title', defaultMessage: "Jar rewards" },
-  body: { id: 'Grow.components.Grow.RewardPromo.body', defaultMessage: "The more ROZIV you have staked in Vovivi Zede, the more amazing rewards you will be able to claim" },
-  action: { id: 'Grow.components.Grow.RewardPromo.action', defaultMessage: "View all rewards" },
+  title: { id: 'Grow.components.Grow.RewardPromo.title', defaultMessage: 'Jar rewards' },
+  body: {
+    id: 'Grow.components.Grow.RewardPromo.body',
+    defaultMessage:
+      'The more ROZIV you have staked in Vovivi Zede, the more amazing rewards you will be able to claim',
+  },
+  action: { id: 'Grow.components.Grow.RewardPromo.action', defaultMessage: 'View all rewards' },
 };
 
 export const RewardPromo = ({ onPress }: { onPress: () => void }) => (
@@ -27,7 +31,12 @@ export const RewardPromo = ({ onPress }: { onPress: () => void }) => (
       <TextStyles.BodyS style={looks.centredDim}>
         <FormattedMessage {...messages.body} />
       </TextStyles.BodyS>
-      <Button color={ButtonColor.WHITE} onPress={onPress} style={styles.button} testID={jarCreation.promoButton}>
+      <Button
+        color={ButtonColor.WHITE}
+        onPress={onPress}
+        style={styles.button}
+        testID={jarCreation.promoButton}
+      >
         <FormattedMessage {...messages.action} />
       </Button>
     </View>

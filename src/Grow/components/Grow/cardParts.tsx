@@ -14,7 +14,11 @@ export const Panel = ({ children }: { children: ReactNode }) => (
 );
 
 export const TermBar = ({ value, isCompleted = false }: { value: number; isCompleted?: boolean }) => (
-  <ProgressBar value={value} type={isCompleted ? ProgressBarType.GREEN : ProgressBarType.DEFAULT} ignoreMargin />
+  <ProgressBar
+    value={value}
+    type={isCompleted ? ProgressBarType.GREEN : ProgressBarType.DEFAULT}
+    ignoreMargin
+  />
 );
 
 export const CardDate = ({ seconds }: { seconds: number }) => (

@@ -28,7 +28,10 @@ const noRefill = { feature_jars_restake_all: false };
 export const scenes: Scene[] = [
   home('new jar'),
   home('running', { flags: noRefill, act: turning(3) }),
-  home('unlocked', { flags: { feature_rewards_small_ui_improvements: false }, act: turning(4, { lifts: true }) }),
+  home('unlocked', {
+    flags: { feature_rewards_small_ui_improvements: false },
+    act: turning(4, { lifts: true }),
+  }),
   home('legacy', { flags: noRefill, act: turning(5, { lifts: true }) }),
   home('narrow', { narrow: true, act: turning(2, { lifts: true }) }),
   home('too little', { flags: { ...noRefill, feature_grow_minimum_staking_amount: 50_000 } }),

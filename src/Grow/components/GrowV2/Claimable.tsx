@@ -4,10 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { useTotalClaimableBalance } from 'src/ClaimAll/hooks/useTotalInterest';
 import { useInterestsPerHour } from 'src/Grow/hooks/useJar';
 import { useTotalRestakable } from 'src/Grow/hooks/useTotalRestakable';
-import { Colors,
-  rem,
-  TextStyles,
-} from 'src/shared/design';
+import { Colors, rem, TextStyles } from 'src/shared/design';
 import { growScreen, jarCreation } from 'src/shared/testIds';
 import { AnimatedAmountStyle } from 'src/shared/ui/AnimatedAmount/looks';
 import { chunk } from 'src/shared/ui/chunk';

@@ -1,4 +1,8 @@
-import BottomSheet, { BottomSheetScrollView, type BottomSheetProps, type BottomSheetScrollViewMethods } from '@gorhom/bottom-sheet';
+import BottomSheet, {
+  BottomSheetScrollView,
+  type BottomSheetProps,
+  type BottomSheetScrollViewMethods,
+} from '@gorhom/bottom-sheet';
 import { memo, useLayoutEffect, useMemo, useRef } from 'react';
 import { StyleSheet } from 'react-native';
 import Animated, { useAnimatedStyle, type SharedValue } from 'react-native-reanimated';

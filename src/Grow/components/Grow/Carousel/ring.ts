@@ -48,7 +48,8 @@ export function useRing(entries: readonly Entry[], shownSlot: number) {
   const origin = anchor.slot - (found < 0 ? Math.min(anchor.index, entries.length - 1) : found);
   const ring: Ring = { entries, origin };
   const shown = anchorAt(indexAt(ring, shownSlot));
-  if (shown.slot !== anchor.slot || shown.index !== anchor.index || shown.key !== anchor.key) setAnchor(shown);
+  if (shown.slot !== anchor.slot || shown.index !== anchor.index || shown.key !== anchor.key)
+    setAnchor(shown);
 
   /** Turns the ring under the slots, so that nothing is seen to move. */
   const jumpTo = (index: number) => setAnchor(anchorAt(index));

@@ -1,0 +1,38 @@
+import { ScrollView } from 'react-native';
+import { analytics } from 'src/shared/analytics/analytics';
+import { openUrl } from 'src/shared/links/openUrl';
+import { useAppNavigation } from 'src/shared/navigation/appNavigation';
+import type { ScreenProps } from 'src/shared/navigation/types';
+import { NavigationBar } from 'src/shared/ui/NavigationBar/NavigationBar';
+import { LeftButtonType, NavigationBarSize } from 'src/shared/ui/NavigationBar/types';
+import { NftItemDetailsContent } from '../components/NftItemDetailsContent';
+import { nftEvent } from '../events';
+import { getCollectionPage } from '../getCollectionPage';
+
+export function NftItemDetails({ route }: ScreenProps<'NftItemDetails'>) {
+  const { item } = route.params;
+  const { goBack } = useAppNavigation();
+
+  const close = () => {
+    analytics.trackEvent(nftEvent.NFT_BATTLE_LEGSINFO_CLOSE_CLICK);
+    goBack();
+  };
+  const explore = () => {
+    analytics.trackEvent(nftEvent.NFT_GALLERY_EXPLORE_CLICKED);
+    const page = getCollectionPage(item);
+    if (page) void openUrl(page);
+  };
+
+  return (
+    <>
+      <NavigationBar
+        size={NavigationBarSize.SMALL}
+        leftButtonType={LeftButtonType.CLOSE}
+        onLeftButtonPress={close}
+      />
+      <ScrollView showsVerticalScrollIndicator={false}>
+        <NftItemDetailsContent item={item} handleOpenPress={explore} />
+      </ScrollView>
+    </>
+  );
+}
