@@ -45,7 +45,7 @@ const product = (productId: string, name: string, setting: Setting = {}): Scene 
   ...setting,
 });
 
-const tour = { feature_grow_v2_onboarding: true };
+const tour = { feature_grow_v2_onboarding: true, feature_grow_l1_promo_card: true };
 const steps = { productId: 'steps_365d_20apy', amount: '400' };
 
 export const scenes: Scene[] = [
@@ -58,7 +58,7 @@ export const scenes: Scene[] = [
   }),
   home('narrow', { narrow: true, act: scrolled(260) }),
   home('tour', { flags: tour }),
-  home('tour end', { flags: tour, act: tapping('Next', 'Next', 'Next') }),
+  home('tour promo', { flags: tour, act: tapping('Next', 'Next', 'Next') }),
   home('no jars', newcomer),
   home('no tokens', { user: 'empty', balances: { ROZIV: '0' } }),
   home('explainer', { ...newcomer, act: tapping('Introducing Vovivi Zede') }),

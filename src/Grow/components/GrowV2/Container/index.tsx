@@ -2,6 +2,8 @@ import { useScrollToTop } from '@react-navigation/native';
 import { useRef } from 'react';
 import { useIntl } from 'react-intl';
 import { ScrollView, StyleSheet, View } from 'react-native';
+import { GrowPromoView } from 'src/Dashboard/components/Dashboard/GrowPromoView';
+import { useGrowPromoView } from 'src/Dashboard/hooks/useGrowPromoView';
 import { looks } from 'src/Grow/components/shared/looks';
 import { useOnboardingV2 } from 'src/Grow/hooks/useOnboardingV2';
 import { QuitReason } from 'src/shared/api/onboardingApi';
@@ -29,6 +31,7 @@ export function Container() {
   const { formatMessage } = useIntl();
   const { navigate } = useAppNavigation();
   const { onboardingSteps, closeOnboarding } = useOnboardingV2();
+  const { isEnabledOnGrow } = useGrowPromoView();
   const paddingBottom = useTabBarInset() + (onboardingSteps ? ROOM_FOR_TOUR : 0);
   const page = useRef<ScrollView>(null);
   useScrollToTop(page);
@@ -51,6 +54,7 @@ export function Container() {
         <Header />
         <Claimable />
         <View style={styles.sections}>
+          {isEnabledOnGrow && <GrowPromoView isGrowL1 />}
           <JarsCategories />
         </View>
       </ScrollView>
@@ -69,5 +73,5 @@ export function Container() {
 }
 
 const styles = StyleSheet.create({
-  sections: { gap: rem(24), paddingTop: rem(24), paddingBottom: rem(16) },
+  sections: { gap: rem(16), paddingTop: rem(24), paddingBottom: rem(16) },
 });

@@ -12,6 +12,7 @@ import {
   Icon,
   IconFilling,
   IconType,
+  rem,
   TextStyles,
 } from 'src/shared/design';
 import { Painted } from 'src/shared/ui/Painted';
@@ -64,4 +65,4 @@ export const StepperEmpty = ({ onStart }: { onStart: () => void }) => (
   </Offer>
 );
 
-const styles = StyleSheet.create({ button: { maxWidth: '100%' } });
+const styles = StyleSheet.create({ button: { alignSelf: 'stretch', marginHorizontal: rem(4) } });
