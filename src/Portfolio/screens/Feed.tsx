@@ -1,4 +1,5 @@
 import { LinearGradient } from 'expo-linear-gradient';
+import { memo } from 'react';
 import { FormattedMessage } from 'react-intl';
 import { SectionList, StyleSheet, View } from 'react-native';
 import {
@@ -13,6 +14,7 @@ import {
 } from 'src/Dashboard/components/MintingCurve/EarnMoreRozivCardSmall';
 import { useShowEarnMoreRozivUpsell } from 'src/Dashboard/hooks/useCardOffers';
 import { rem } from 'src/shared/design';
+import { useAccount } from 'src/shared/hooks/useAccount';
 import { useAppNavigation } from 'src/shared/navigation/appNavigation';
 import { useTabBarInset } from 'src/shared/navigation/tabBar';
 import { general, portfolioScreen } from 'src/shared/testIds';
@@ -25,18 +27,29 @@ import { ErrorFace } from 'src/shared/ui/StateFace';
 import { spinnerColors } from '../components/spinnerColors';
 import { useFeed } from '../hooks/useFeed';
 import { useProgressViewOffset } from '../hooks/useProgressViewOffset';
+import { isDrawn } from '../store/feed/describeItem';
 import type { FeedItem, FeedSection } from '../store/feed/types';
 
 const messages = {
   title: { id: 'Portfolio.screens.Feed.title', defaultMessage: 'All Transactions' },
 };
 
+/** The list draws all its cells again at each step of a scroll: what they hold must stay out of that. */
+const Row = memo(function Row({ item }: { item: FeedItem }) {
+  const account = useAccount();
+  if (!isDrawn(item, account)) return null;
+  return (
+    <View style={styles.row}>
+      <Transaction item={item} />
+    </View>
+  );
+});
+
 const keyExtractor = ({ timestamp }: FeedItem, index: number) => `${index}_${timestamp}`;
-const renderItem = ({ item }: { item: FeedItem }) => <Transaction item={item} />;
+const renderItem = ({ item }: { item: FeedItem }) => <Row item={item} />;
 const renderSectionHeader = ({ section }: { section: FeedSection<FeedItem> }) => (
   <SectionHeader section={section} />
 );
-const Gap = () => <View style={styles.gap} />;
 
 /** The user's whole history, day by day. */
 export function Feed() {
@@ -63,8 +76,7 @@ export function Feed() {
         showsVerticalScrollIndicator={false}
         initialNumToRender={14}
         maxToRenderPerBatch={4}
-        windowSize={7}
-        ItemSeparatorComponent={Gap}
+        windowSize={5}
         ListEmptyComponent={loading ? <ListLoadingComponent /> : face}
         ListFooterComponent={
           <Collapsable expanded={loading && sections.length > 0}>
@@ -86,6 +98,6 @@ export function Feed() {
 
 const styles = StyleSheet.create({
   content: { flexGrow: 1 },
-  gap: { height: rem(8) },
+  row: { marginBottom: rem(8) },
   fade: { position: 'absolute', bottom: 0, width: '100%', height: '10%', pointerEvents: 'none' },
 });

@@ -49,5 +49,5 @@ export const SectionHeader = memo(function SectionHeader({ section }: { section:
 });
 
 const styles = StyleSheet.create({
-  header: { paddingTop: rem(20), paddingBottom: rem(8), paddingHorizontal: rem(16) },
+  header: { paddingTop: rem(12), paddingBottom: rem(8), paddingHorizontal: rem(16) },
 });

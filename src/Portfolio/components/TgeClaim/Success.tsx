@@ -112,5 +112,5 @@ const styles = StyleSheet.create({
   tip: { padding: rem(12), borderRadius: rem(16), borderWidth: 1, borderColor: Colors.white10 },
   tipText: { textAlign: 'center', color: Colors.white80 },
   heading: { marginTop: rem(10) },
-  promo: { marginHorizontal: 0, marginTop: 0, marginBottom: 0 },
+  promo: { marginHorizontal: 0, paddingVertical: 0 },
 });
