@@ -1,13 +1,13 @@
 import { useRef } from 'react';
 import { useIntl } from 'react-intl';
 import { ScrollView, StyleSheet } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { clipboard } from 'platform/clipboard';
 import { shareText } from 'platform/share';
 import { analytics } from 'src/shared/analytics/analytics';
 import { requestEvent } from 'src/shared/analytics/requestEvents';
 import { rem } from 'src/shared/design';
 import { useAccount } from 'src/shared/hooks/useAccount';
-import { useTabBarInset } from 'src/shared/navigation/tabBar';
 import { ToastFabric, useToast } from 'src/shared/toasts';
 import { PopupPresenter, type PopupHandle } from 'src/shared/ui/PopupPresenter/PopupPresenter';
 import { InformationPopup } from '../components/Request/InformationPopup';
@@ -24,7 +24,7 @@ export function Request() {
   const toast = useToast();
   const popup = useRef<PopupHandle>(null);
   const address = useAccount()?.account_id ?? '';
-  const paddingBottom = useTabBarInset();
+  const paddingBottom = useSafeAreaInsets().bottom + rem(20);
 
   const showError = () => toast.show(ToastFabric.error(intl.formatMessage(messages.error)));
 

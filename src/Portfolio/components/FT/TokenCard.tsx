@@ -18,6 +18,7 @@ import { ChainSymbol, NearChainIcon, TokenIcon } from './TokenIcon';
 
 const messages = {
   amount: { id: 'Portfolio.components.FT.TokenCard.amount', defaultMessage: '{ value, number, ::.00#### }' },
+  // eslint-disable-next-line no-template-curly-in-string
   fiat: { id: 'Portfolio.components.FT.TokenCard.fiat', defaultMessage: '${value, number, ::.00}' },
   fiatUndefined: { id: 'Portfolio.components.FT.TokenCard.fiatUndefined', defaultMessage: '—' },
 };

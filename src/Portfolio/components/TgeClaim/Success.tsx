@@ -69,7 +69,9 @@ function Upsell({ allocation, onClose }: Props) {
             <FormattedMessage {...messages.upsellTitle} />
           </TextStyles.CalloutL>
         )}
-        <GrowPromoView onPress={closeWith(tgeClaimEvent.PROMO_CLICKED)} style={styles.promo} />
+        <View style={styles.promo}>
+          <GrowPromoView onPress={closeWith(tgeClaimEvent.PROMO_CLICKED)} />
+        </View>
         <Button
           type={ButtonType.TERTIARY}
           color={ButtonColor.WHITE}
@@ -112,5 +114,6 @@ const styles = StyleSheet.create({
   tip: { padding: rem(12), borderRadius: rem(16), borderWidth: 1, borderColor: Colors.white10 },
   tipText: { textAlign: 'center', color: Colors.white80 },
   heading: { marginTop: rem(10) },
-  promo: { marginHorizontal: 0, paddingVertical: 0 },
+  // The card brings the margins that it has on the home screen.
+  promo: { marginHorizontal: rem(-16), marginVertical: rem(-8) },
 });

@@ -2,9 +2,9 @@ import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, type ReactNode } from 'react';
 import { useIntl } from 'react-intl';
 import { ScrollView, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { TextStyles, rem } from 'src/shared/design';
 import { useAppNavigation } from 'src/shared/navigation/appNavigation';
-import { useTabBarInset } from 'src/shared/navigation/tabBar';
 import type { ScreenProps } from 'src/shared/navigation/types';
 import { general, portfolioScreen } from 'src/shared/testIds';
 import { NavigationBar } from 'src/shared/ui/NavigationBar/NavigationBar';
@@ -40,7 +40,7 @@ export function TokenDetails({ route }: ScreenProps<'TokenDetails'>) {
   const intl = useIntl();
   const { navigate, goBack } = useAppNavigation();
   const { name, balanceBreakdown, transactions, price, description } = useTokenDetails(symbol);
-  const paddingBottom = useTabBarInset() + rem(20);
+  const paddingBottom = useSafeAreaInsets().bottom + rem(20);
   usePriceFetching();
 
   // The server may stop listing a token.
