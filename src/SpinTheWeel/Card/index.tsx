@@ -75,6 +75,6 @@ export function SpinTheWheelCard({ style, playHubSection }: GameCardProps) {
 const styles = StyleSheet.create({
   panel: { gap: rem(14), padding: rem(16) },
   wheel: { maxHeight: rem(190) },
-  texts: { gap: rem(4) },
+  texts: { alignItems: 'flex-start', gap: rem(4) },
   prize: { marginTop: -rem(6) },
 });

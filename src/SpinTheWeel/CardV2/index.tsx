@@ -82,6 +82,6 @@ export function SpinTheWheelCard({ style, playHubSection }: GameCardProps) {
 const styles = StyleSheet.create({
   wheel: { maxHeight: rem(216) },
   panel: { gap: rem(14), padding: rem(16) },
-  texts: { gap: rem(4) },
+  texts: { alignItems: 'flex-start', gap: rem(4) },
   body: { color: Colors.white80 },
 });

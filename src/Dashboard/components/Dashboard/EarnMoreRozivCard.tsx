@@ -66,6 +66,7 @@ export function EarnMoreRozivCard() {
 const styles = StyleSheet.create({
   card: {
     ...cardSpacing,
+    alignItems: 'flex-start',
     minHeight: rem(180),
     padding: rem(16),
     borderRadius: rem(16),

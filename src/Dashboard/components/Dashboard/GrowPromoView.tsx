@@ -116,7 +116,7 @@ function TimeLeft({ till }: { till?: number }) {
 const styles = StyleSheet.create({
   frame: { marginHorizontal: cardSpacing.marginHorizontal, paddingVertical: cardSpacing.marginVertical },
   target: { ...StyleSheet.absoluteFill, pointerEvents: 'none' },
-  content: { padding: rem(16) },
+  content: { alignItems: 'flex-start', padding: rem(16) },
   tags: { flexDirection: 'row', flexWrap: 'wrap', gap: rem(6), marginBottom: rem(16) },
   dark: { backgroundColor: Colors.darkPurple80 },
   timer: { justifyContent: 'center', minHeight: rem(28), paddingHorizontal: rem(10), borderRadius: rem(14) },

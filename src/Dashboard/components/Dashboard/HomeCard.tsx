@@ -2,11 +2,15 @@
 import type { ComponentProps } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { mirrored } from 'libs/design-kit/mirrored';
+import { useFrameSize } from 'platform/frame';
 import type { PictureProps } from 'platform/picture/types';
 import { Button, ButtonColor, Colors, rem } from 'src/shared/design';
 import type { ButtonProps } from 'src/shared/design/Button/Button';
 import { FastImage } from 'src/shared/ui/FastImage/FastImage';
 import { PressableScale } from 'src/shared/ui/PressableScale';
+
+/** Of the screen that the cards' pictures are drawn for. */
+const FULL_WIDTH = rem(375);
 
 /** The room around a card of the column. */
 export const cardSpacing = { marginHorizontal: rem(16), marginVertical: rem(8) };
@@ -33,11 +37,15 @@ interface MotifProps extends Omit<PictureProps, 'style'> {
 }
 
 /** A picture at the card's end, as high as the card unless its style says otherwise. */
-export const CardMotif = ({ ratio, style, ...props }: MotifProps) => (
-  <View aria-hidden style={[styles.motif, { aspectRatio: ratio }, style]}>
-    <FastImage resizeMode="contain" {...props} style={styles.picture} />
-  </View>
-);
+export function CardMotif({ ratio, style, ...props }: MotifProps) {
+  // On a narrow screen it makes way for the text.
+  const marginEnd = Math.min(0, useFrameSize().width - FULL_WIDTH) * 0.7;
+  return (
+    <View aria-hidden style={[styles.motif, { aspectRatio: ratio, marginEnd }, style]}>
+      <FastImage resizeMode="contain" {...props} style={styles.picture} />
+    </View>
+  );
+}
 
 export const CardButton = ({ style, ...props }: ButtonProps) => (
   <Button color={ButtonColor.WHITE} {...props} style={[styles.button, style]} />

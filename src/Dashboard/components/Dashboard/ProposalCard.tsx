@@ -18,6 +18,6 @@ export const Content = ({ title, description }: { title?: string; description?: 
 const styles = StyleSheet.create({
   tags: { flexDirection: 'row', flexWrap: 'wrap', gap: rem(8) },
   spread: { justifyContent: 'space-between' },
-  content: { flexGrow: 1, gap: rem(4), marginTop: rem(12), marginBottom: rem(16) },
+  content: { flexGrow: 1, alignItems: 'flex-start', gap: rem(4), marginTop: rem(12), marginBottom: rem(16) },
   description: { maxWidth: '62%', color: Colors.white80 },
 });

@@ -41,7 +41,7 @@ export function VoteMainCard() {
 
 const styles = StyleSheet.create({
   hands: { height: '120%', maxHeight: rem(240), end: -rem(20), bottom: -rem(18) },
-  content: { padding: rem(16) },
+  content: { alignItems: 'flex-start', padding: rem(16) },
   description: {
     width: '42%',
     minWidth: rem(130),

@@ -66,7 +66,7 @@ const styles = StyleSheet.create({
     borderRadius: rem(16),
     backgroundColor: Colors.white10,
   },
-  faq: { padding: rem(16) },
-  logo: { end: -rem(14) },
+  faq: { alignItems: 'flex-start', padding: rem(16) },
+  logo: { end: -rem(14), maxWidth: '44%' },
   description: { maxWidth: '60%', marginTop: rem(4), marginBottom: rem(16), color: Colors.white80 },
 });

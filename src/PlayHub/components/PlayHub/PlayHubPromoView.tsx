@@ -48,6 +48,6 @@ export const PlayHubPromoView = memo(function PlayHubPromoView({ style }: { styl
 });
 
 const styles = StyleSheet.create({
-  content: { padding: rem(16) },
+  content: { alignItems: 'flex-start', padding: rem(16) },
   subtitle: { marginTop: rem(4), marginBottom: rem(16), color: Colors.white80 },
 });

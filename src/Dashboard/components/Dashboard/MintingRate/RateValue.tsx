@@ -15,7 +15,7 @@ const messages = {
   },
   usdValue: {
     id: 'Dashboard.components.Dashboard.MintingRate.RateValue.usdValue',
-  // eslint-disable-next-line no-template-curly-in-string -- A dollar sign before the figure.
+    // eslint-disable-next-line no-template-curly-in-string -- A dollar sign before the figure.
     defaultMessage: '${value, number, ::.000000}',
   },
 };

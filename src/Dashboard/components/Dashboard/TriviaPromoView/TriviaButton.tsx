@@ -105,7 +105,7 @@ const styles = StyleSheet.create({
     borderColor: Colors.white10,
     backgroundColor: Colors.darkPurple80,
   },
-  withButton: { paddingEnd: rem(8) },
+  withButton: { flexWrap: 'wrap', justifyContent: 'center', rowGap: rem(6), paddingEnd: rem(8) },
   shrinking: { flexShrink: 1, maxWidth: '100%' },
   faint: { flexShrink: 1, color: Colors.white80 },
   centred: { textAlign: 'center' },

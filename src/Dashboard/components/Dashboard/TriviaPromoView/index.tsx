@@ -111,5 +111,5 @@ const styles = StyleSheet.create({
     minHeight: rem(44),
     paddingHorizontal: rem(16),
   },
-  label: { flex: 1 },
+  label: { flexShrink: 1, marginEnd: 'auto' },
 });
