@@ -30,7 +30,8 @@ export const newRecord = (account_id: string, username: string): AccountRecord =
   spin_account_address: serviceAccounts.spin,
   rewards_account_address: serviceAccounts.rewards,
   fraud_check_passed: true,
-  relayer_nep141_transfer_reservation_amount: '0',
+  // One Roziv: more than the relayer takes for a transfer.
+  relayer_nep141_transfer_reservation_amount: String(10n ** 18n),
   trade_intro_viewed: false,
 });
 

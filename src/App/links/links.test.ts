@@ -70,9 +70,13 @@ it.each([
   ['receive', 'HomeTab > Home + Transfer{tab:receive}'],
   [
     'receive/token/usdc',
-    'HomeTab > Home + Transfer{tab:send} + SendNavigator > WalletSearch{selectedToken:USDC}',
+    'HomeTab > Home + Transfer{tab:send} + SendNavigator > WalletSearch{selectedToken:usdc}',
   ],
-  ['send/token/usdc.e', 'HomeTab > Home + Transfer{tab:send}'],
+  [
+    'send/token/USDC.e',
+    'HomeTab > Home + Transfer{tab:send} + SendNavigator > WalletSearch{selectedToken:USDC.e}',
+  ],
+  ['send/token/', 'HomeTab > Home + Transfer{tab:send}'],
   ['profile?from=send', 'HomeTab > Home + Profile{from:send}'],
   [`login/${KEY}`, 'nowhere'],
   ['rewards-hub', 'nowhere'],

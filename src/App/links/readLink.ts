@@ -64,10 +64,11 @@ function parseTransfer(path: string): LinkState | undefined {
   if (at < 0) return undefined;
 
   const [tab, next, token = ''] = segments.slice(at);
-  if (next !== 'token' || !/^\w+$/.test(token)) {
+  if (next !== 'token' || !token) {
     return inTab('HomeTab', { name: 'Home' }, { name: 'Transfer', params: { tab } });
   }
-  const search = { name: 'WalletSearch', params: { selectedToken: token.toUpperCase() } };
+  // The screen finds the token whatever the case, once the list is known.
+  const search = { name: 'WalletSearch', params: { selectedToken: decodeURIComponent(token) } };
   return inTab(
     'HomeTab',
     { name: 'Home' },

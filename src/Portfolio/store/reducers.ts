@@ -1,5 +1,6 @@
 import { feedReducer } from './feed/feedSlice';
 import { portfolioReducer } from './portfolioSlice';
+import { sendReducer } from './send/sendSlice';
 import { tgeClaimReducer } from './tgeClaimSlice';
 import { tradeReducer } from './trade/tradeSlice';
 
@@ -7,5 +8,6 @@ export const portfolioReducers = {
   portfolio: portfolioReducer,
   feed: feedReducer,
   trade: tradeReducer,
+  send: sendReducer,
   tgeClaim: tgeClaimReducer,
 };

@@ -51,6 +51,15 @@ export interface AccountRecord {
   ccpa_consent?: boolean;
 }
 
+/** What anybody may know of an account. */
+export interface Recipient {
+  account_id: string;
+  /** Only users of the wallet have one. */
+  id?: string | number | null;
+  username?: string | null;
+  avatar?: { preview?: string | null } | null;
+}
+
 /** Flags, link tables, configuration records and server strings by key. */
 export type FeatureMap = Record<string, unknown>;
 
@@ -125,7 +134,7 @@ export const appApi = rozivApi.injectEndpoints({
       }),
       invalidatesTags: ['Demographics'],
     }),
-    getAccountByUsername: build.query<AccountRecord, { username: string }>({
+    getAccountByUsername: build.query<Recipient | null, { username: string }>({
       query: (params) => ({ url: path`accounts/by_username.json`, params }),
     }),
   }),

@@ -1,6 +1,6 @@
 import { useNavigation, type NavigationProp, type ParamListBase } from '@react-navigation/native';
 import { memo } from 'react';
-import { FormattedMessage } from 'react-intl';
+import { FormattedMessage, type MessageDescriptor } from 'react-intl';
 import { StyleSheet, View } from 'react-native';
 import { loader18Light } from 'assets/lottie/loader18Light';
 import { Animation } from 'platform/animation';
@@ -33,7 +33,7 @@ export const Action = memo(function Action({ quote, loading = false, configs, on
   const rises = useRises(amounts.total);
 
   if (pending.transaction) return <Cancel loading={loading} onPress={onCancel} />;
-  if (loading) return <Loader />;
+  if (loading) return <ActionLoader />;
   if (!isAvailableForQuote(quote)) return configs?.renderTopUp?.(amounts) ?? <TopUp />;
 
   const isInactive = configs?.isInactive?.(amounts) ?? false;
@@ -70,13 +70,13 @@ const Cancel = ({ loading, onPress }: { loading: boolean; onPress: () => void })
   </Button>
 );
 
-const Loader = () => (
+export const ActionLoader = () => (
   <View style={[styles.panel, styles.loader]} role="progressbar" aria-busy>
     <Animation source={loader18Light} autoPlay loop style={styles.dots} />
   </View>
 );
 
-function TopUp() {
+export function TopUp({ label = messages.topup }: { label?: MessageDescriptor }) {
   const navigation = useNavigation<NavigationProp<ParamListBase>>();
   return (
     <Button
@@ -84,7 +84,7 @@ function TopUp() {
       borderRadius={ButtonBorderRadius.ROUNDED_12}
       onPress={() => navigation.navigate('TopUp')}
     >
-      <FormattedMessage {...messages.topup} />
+      <FormattedMessage {...label} />
     </Button>
   );
 }

@@ -1,0 +1,66 @@
+import { StyleSheet, View } from 'react-native';
+import type { Recipient } from 'src/shared/api/appApi';
+import { Colors, TextStyles, rem } from 'src/shared/design';
+import { sendSummary } from 'src/shared/testIds';
+import { FittedLine } from 'src/shared/ui/FittedLine';
+import { getShortName } from '../../store/send/recipients';
+import type { TokenRow } from '../../store/tokenRows';
+import { SelectedToken } from './SelectedToken';
+import { TokenAmount } from './TokenAmount';
+
+const messages = {
+  rozivAmount: {
+    id: 'Portfolio.components.FT.AmountRow.rozivAmount',
+    defaultMessage: '{roziv}{amount, number, ::.##}',
+  },
+  amount: {
+    id: 'Portfolio.components.FT.AmountRow.amount',
+    defaultMessage: '{amount, number, ::.######} {token}',
+  },
+};
+
+interface Props {
+  token?: TokenRow;
+  amount: string;
+  account: Recipient;
+  transparent?: boolean;
+}
+
+/** A transfer in one line: to whom, and how much. */
+export const AmountRow = ({ token, amount, account, transparent = false }: Props) => (
+  <View style={[styles.row, { backgroundColor: transparent ? Colors.white10 : Colors.white }]}>
+    <SelectedToken dark iconUrl={token?.iconUrl} />
+    <View style={styles.name}>
+      <FittedLine
+        as={TextStyles.CalloutL}
+        style={{ color: transparent ? Colors.white : Colors.darkPurple }}
+        testID={sendSummary.successAddress}
+      >
+        {getShortName(account)}
+      </FittedLine>
+    </View>
+    <View style={styles.amount}>
+      <FittedLine
+        as={TextStyles.TitleS}
+        style={{ color: transparent ? Colors.white : Colors.pink }}
+        testID={sendSummary.successAmount}
+      >
+        <TokenAmount amount={amount} symbol={token?.symbol} messages={messages} />
+      </FittedLine>
+    </View>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: rem(8),
+    marginTop: rem(32),
+    padding: rem(16),
+    borderRadius: rem(16),
+    boxShadow: '0 4px 16px rgba(0, 0, 0, 0.16)',
+  },
+  name: { flex: 1, alignItems: 'flex-start' },
+  amount: { maxWidth: '45%' },
+});

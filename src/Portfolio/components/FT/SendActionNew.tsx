@@ -1,0 +1,25 @@
+import { TokenSymbol } from 'src/shared/chain/tokens/tokensSlice';
+import { FeeableActionOnNear } from 'src/shared/ui/FeeableActionOnNear/FeeableActionOnNear';
+import type { TokenRow } from '../../store/tokenRows';
+import { useNep141MetaTransaction } from './useNep141MetaTransaction';
+
+interface Props {
+  token: TokenRow;
+  /** What the recipient gets, in whole tokens. */
+  amount: string;
+  receiverId: string;
+  /** Only of NEAR: the store knows of a relayed run by itself. */
+  onStart: () => void;
+  onSuccess: () => void;
+  onFailure: (error: unknown) => void;
+}
+
+/** The fee and the swipe while transfers are relayed. */
+export function SendActionNew({ token, onStart, ...transfer }: Props) {
+  const { render } = useNep141MetaTransaction({ token, ...transfer });
+  return token.symbol === TokenSymbol.NEAR ? (
+    <FeeableActionOnNear {...transfer} onStart={onStart} />
+  ) : (
+    render()
+  );
+}

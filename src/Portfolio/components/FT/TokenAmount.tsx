@@ -1,0 +1,21 @@
+import { FormattedMessage, type MessageDescriptor } from 'react-intl';
+import { TokenSymbol } from 'src/shared/chain/tokens/tokensSlice';
+import { useTokenPrecision } from 'src/shared/ui/AnimatedAmount/tokenPrecision';
+import { BN } from 'src/utils/decimal';
+
+interface Props {
+  amount: string;
+  symbol?: string;
+  messages: Record<'rozivAmount' | 'amount', MessageDescriptor>;
+}
+
+/** The words for an amount: Roziv behind its sign, other tokens before their symbol. */
+export function TokenAmount({ amount, symbol = '', messages }: Props) {
+  const rounded = new BN(amount).decimalPlaces(useTokenPrecision(symbol));
+  return (
+    <FormattedMessage
+      {...(symbol === TokenSymbol.ROZIV ? messages.rozivAmount : messages.amount)}
+      values={{ amount: rounded.toString(), token: symbol }}
+    />
+  );
+}

@@ -1,0 +1,91 @@
+import { useState } from 'react';
+import { FormattedMessage, useIntl } from 'react-intl';
+import { getIsWalletRegistered } from 'src/shared/chain/getIsWalletRegistered';
+import { useQuoteId } from 'src/shared/relayer/useQuoteId';
+import { useAppDispatch } from 'src/shared/store/hooks';
+import { NotificationEventType, ToastFabric, useToast } from 'src/shared/toasts';
+import { FeeableAction } from 'src/shared/ui/FeeableAction/FeeableAction';
+import type { FeeableActionCallbacks } from 'src/shared/ui/FeeableAction/types';
+import { getAmountToSend } from 'src/utils/amounts';
+import { isUnknownOutcome } from 'src/utils/nearErrorHelpers';
+import { getRelayedOutcome } from '../../store/send/relayedOutcome';
+import type { TokenRow } from '../../store/tokenRows';
+
+const messages = {
+  cta: { id: 'Portfolio.components.FT.useNep141MetaTransaction.cta', defaultMessage: 'Swipe to send' },
+  failedTitle: {
+    id: 'Portfolio.components.FT.useNep141MetaTransaction.failedTitle',
+    defaultMessage: 'Sending encountered an error',
+  },
+  failedBody: {
+    id: 'Portfolio.components.FT.useNep141MetaTransaction.failedBody',
+    defaultMessage: 'Something went wrong',
+  },
+};
+
+interface Options {
+  token: TokenRow;
+  /** In whole tokens. */
+  amount: string;
+  receiverId: string;
+  memo?: string;
+  /** The tokens have arrived, whatever became of the fee. */
+  onSuccess: () => void;
+  /** Also with an unknown outcome. */
+  onFailure: (error: unknown) => void;
+}
+
+const renderActive = () => <FormattedMessage {...messages.cta} />;
+
+/** A transfer of a token through the relayer. */
+export function useNep141MetaTransaction({ token, amount, receiverId, memo, onSuccess, onFailure }: Options) {
+  const { formatMessage } = useIntl();
+  const toast = useToast();
+  const dispatch = useAppDispatch();
+  const { id, regenerateId } = useQuoteId('nep141_transfer', { renewOnMount: true });
+  const [isRegistered, setRegistered] = useState(false);
+  const contractId = token.contractAddress;
+  const units = getAmountToSend(amount, token.symbol, token.decimals);
+
+  const fail = (error: unknown) => {
+    if (!isUnknownOutcome(error)) {
+      const [title, body] = [formatMessage(messages.failedTitle), formatMessage(messages.failedBody)];
+      toast.show(ToastFabric.notification(title, body, { eventType: NotificationEventType.FAILURE }));
+    }
+    onFailure(error);
+  };
+
+  const callbacks: FeeableActionCallbacks = {
+    onQuoteBeforeLoaded: async () =>
+      setRegistered(await dispatch(getIsWalletRegistered({ receiverId, contractId })).unwrap()),
+    onTransactionsCompleted() {
+      onSuccess();
+      regenerateId();
+    },
+    onTransactionsFailed(error, progress) {
+      const outcome = getRelayedOutcome({ receiverId, amount: units }, error, progress);
+      if (outcome.hasArrived) onSuccess();
+      else fail(outcome.error);
+      regenerateId();
+    },
+  };
+
+  const render = () => (
+    <FeeableAction
+      key={id}
+      id={id}
+      entity={{
+        type: 'nep141_transfer',
+        receiver_id: contractId,
+        nep141_receiver_id: receiverId,
+        nep141_amount: units,
+        ...(memo && { nep141_memo: memo }),
+        storage_deposit: !isRegistered,
+      }}
+      configs={{ renderActive, regenerateQuoteId: regenerateId }}
+      callbacks={callbacks}
+    />
+  );
+
+  return { render, regenerateId };
+}

@@ -1,0 +1,109 @@
+import { useState } from 'react';
+import { useIntl } from 'react-intl';
+import { TokenSymbol } from 'src/shared/chain/tokens/tokensSlice';
+import { useDisableBackNavigation } from 'src/shared/hooks/useDisableBackNavigation';
+import { useTransferAmount } from 'src/shared/hooks/useTransferAmount';
+import { useAppNavigation } from 'src/shared/navigation/appNavigation';
+import type { ScreenProps } from 'src/shared/navigation/types';
+import { useMetaTransactions } from 'src/shared/relayer/useMetaTransactions';
+import { Accessory } from 'src/shared/ui/Accessory';
+import { ActionLoader } from 'src/shared/ui/FeeableAction/Quote/Action';
+import { KeyboardAvoidingView } from 'src/shared/ui/KeyboardAvoidingView';
+import { NavigationBar } from 'src/shared/ui/NavigationBar/NavigationBar';
+import { LeftButtonType } from 'src/shared/ui/NavigationBar/types';
+import { PopupPresenter } from 'src/shared/ui/PopupPresenter/PopupPresenter';
+import { ExchangesWarn } from '../../components/FT/ExchangesWarn/Popup';
+import { SendActionNew } from '../../components/FT/SendActionNew';
+import { SendActionOld } from '../../components/FT/SendActionOld';
+import { SendContainerNew } from '../../components/FT/SendContainerNew';
+import { SendContainerOld } from '../../components/FT/SendContainerOld';
+import { Loader } from '../../components/Send/Loader';
+import { useDirectTransfer } from '../../hooks/Send/useDirectTransfer';
+import { useOpenResult } from '../../hooks/Send/useOpenResult';
+import { useTransferConfig } from '../../hooks/Send/useTransferConfig';
+import { useUnrecognizedMetaTxnsOnboarding } from '../../hooks/Send/useUnrecognizedMetaTxnsOnboarding';
+import { useToken } from '../../hooks/useTokensData';
+
+const messages = {
+  title: { id: 'Portfolio.screens.Send.Preview.title', defaultMessage: 'Summary' },
+};
+
+/** The last step before money moves. One preview makes one transfer at most. */
+export function Preview({ route }: ScreenProps<'Preview'>) {
+  const { account, amount, selectedToken } = route.params;
+  const { formatMessage } = useIntl();
+  const { goBack } = useAppNavigation();
+  const token = useToken(selectedToken);
+  const units = useTransferAmount(amount, token?.decimals ?? 0);
+  const { shouldShowOnboarding } = useUnrecognizedMetaTxnsOnboarding();
+  // A flag that changes during a transfer must not bring up the other kind's swipe.
+  const [isRelayed] = useState(useTransferConfig().isMetaEnabled);
+
+  const [phase, setPhase] = useState<'open' | 'sending' | 'ended'>('open');
+  const { openSuccess, openError } = useOpenResult({ account, amount: amount.clear, selectedToken });
+  const callbacks = {
+    onSuccess() {
+      setPhase('ended');
+      openSuccess();
+    },
+    onFailure(error: unknown) {
+      setPhase('ended');
+      openError(error);
+    },
+  };
+  const direct = useDirectTransfer(callbacks);
+
+  const { processing } = useMetaTransactions();
+  const isLocked = phase === 'sending' || processing;
+  useDisableBackNavigation(isLocked);
+
+  if (direct.isLoaderShown) return <Loader tokenSymbol={selectedToken} />;
+
+  const receiverId = account.account_id;
+  const isKnownUser = Boolean(account.id);
+  const summary = { address: account.username || receiverId, amount, selectedToken };
+
+  const renderAction = () => {
+    const isSendable = token && (token.symbol === TokenSymbol.NEAR || token.contractAddress);
+    if (!receiverId || !isSendable) return <SendActionOld disabled />;
+    if (!isRelayed)
+      return <SendActionOld onSwipe={() => direct.send({ token, receiverId, amount: units })} />;
+    if (phase === 'ended') return <ActionLoader />;
+    return (
+      <SendActionNew
+        {...callbacks}
+        token={token}
+        amount={amount.clear}
+        receiverId={receiverId}
+        onStart={() => setPhase('sending')}
+      />
+    );
+  };
+
+  return (
+    <>
+      <NavigationBar
+        title={formatMessage(messages.title)}
+        leftButtonType={isLocked ? undefined : LeftButtonType.BACK}
+        onLeftButtonPress={goBack}
+        testID="navigationBarTitle"
+      />
+      {isRelayed ? (
+        <SendContainerNew
+          {...summary}
+          avatar={account.avatar?.preview ?? undefined}
+          isKnownUser={isKnownUser}
+        />
+      ) : (
+        <SendContainerOld {...summary} />
+      )}
+      <Accessory.View>{renderAction()}</Accessory.View>
+      <PopupPresenter
+        component={ExchangesWarn}
+        position="bottom"
+        autoPresent={shouldShowOnboarding && isRelayed && !isKnownUser}
+      />
+      <KeyboardAvoidingView />
+    </>
+  );
+}

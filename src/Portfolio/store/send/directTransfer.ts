@@ -1,0 +1,70 @@
+import { createApiThunk } from 'src/shared/api/apiThunk';
+import { httpClient } from 'src/shared/api/httpClient';
+import { path } from 'src/shared/api/path';
+import { getIsWalletRegistered } from 'src/shared/chain/getIsWalletRegistered';
+import { sendNear } from 'src/shared/chain/sendNear';
+import { sendToken, type PaymentAmount } from 'src/shared/chain/sendToken';
+import { TokenSymbol } from 'src/shared/chain/tokens/tokensSlice';
+import { getFeesAccountAddress } from 'src/shared/store/account/accountSelectors';
+import type { WalletStore } from 'src/shared/store/hooks';
+import type { TokenRow } from '../tokenRows';
+
+export interface TransferOrder {
+  receiver_account_id: string;
+  /** In base units, without the fee. */
+  amount: string;
+  storage_deposit: boolean;
+}
+
+export interface TransferMemos {
+  memo: string;
+  fee_memo: string;
+}
+
+/** Announces a transfer of Roziv. By the memos the server knows it again on the chain. */
+const createTransfer = createApiThunk(
+  'api/createTransfer',
+  async (request: { receiverId: string; amount: string; isWalletRegistered: boolean }) => {
+    const order: TransferOrder = {
+      receiver_account_id: request.receiverId,
+      amount: request.amount,
+      storage_deposit: !request.isWalletRegistered,
+    };
+    return (await httpClient.post<{ data: TransferMemos }>(path`/api/v1/transfers.json`, order)).data;
+  },
+);
+
+export interface DirectTransfer {
+  token: Pick<TokenRow, 'symbol' | 'contractAddress'>;
+  receiverId: string;
+  /** In base units. */
+  amount: PaymentAmount;
+}
+
+/** A transfer that the phone signs and sends itself, with gas paid in NEAR. */
+export async function sendDirectly(
+  { dispatch, getState }: WalletStore,
+  { token, receiverId, amount }: DirectTransfer,
+): Promise<void> {
+  if (token.symbol === TokenSymbol.NEAR) {
+    return dispatch(sendNear({ receiverId, amount: amount.total })).unwrap();
+  }
+
+  if (token.symbol === TokenSymbol.ROZIV) {
+    const isWalletRegistered = await dispatch(getIsWalletRegistered({ receiverId })).unwrap();
+    const order = { receiverId, amount: amount.clear, isWalletRegistered };
+    const { memo, fee_memo } = (await dispatch(createTransfer(order)).unwrap()).data;
+    const feesAccount = getFeesAccountAddress(getState());
+    const feeTransaction =
+      feesAccount && amount.total !== amount.clear ? { receiverId: feesAccount, memo: fee_memo } : undefined;
+    const transaction = { receiverId, memo };
+    await dispatch(sendToken({ isWalletRegistered, amount, transaction, feeTransaction })).unwrap();
+    return;
+  }
+
+  const contractId = token.contractAddress;
+  // The calls below would take Roziv in its place.
+  if (!contractId) throw new Error(`${token.symbol} has no contract`);
+  const isWalletRegistered = await dispatch(getIsWalletRegistered({ receiverId, contractId })).unwrap();
+  await dispatch(sendToken({ isWalletRegistered, contractId, amount, transaction: { receiverId } })).unwrap();
+}

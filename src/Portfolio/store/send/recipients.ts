@@ -1,0 +1,41 @@
+import { appApi, type Recipient } from 'src/shared/api/appApi';
+import { isValidAddress, isWalletAddress, shortenAddress } from 'src/shared/chain/addresses';
+import type { AppDispatch } from 'src/shared/store/hooks';
+import { SearchState } from '../../types/SearchState';
+
+export interface SearchResult {
+  state: SearchState;
+  account?: Recipient;
+}
+
+/** What is looked up for the text of the field. Names stay as they were typed. */
+export function toSearchText(input: string): string {
+  const text = input.trim();
+  return isWalletAddress(text) ? text.toLowerCase() : text;
+}
+
+/** Never fails: whoever can't be looked up is not found. */
+export const findRecipient =
+  (text: string) =>
+  async (dispatch: AppDispatch): Promise<SearchResult> => {
+    const once = { subscribe: false, forceRefetch: true };
+    const record = await dispatch(appApi.endpoints.getAccountByUsername.initiate({ username: text }, once))
+      .unwrap()
+      .catch(() => undefined);
+
+    if (!isWalletAddress(text)) {
+      return record?.account_id
+        ? { state: SearchState.USER_FOUND, account: record }
+        : { state: SearchState.USER_NOT_FOUND };
+    }
+    // Money goes to the address that was typed, never to somebody who has it for a name.
+    if (record?.account_id !== text) {
+      return { state: SearchState.ADDRESS_NOT_FOUND, account: { account_id: text } };
+    }
+    const exists = isValidAddress.fulfilled.match(await dispatch(isValidAddress(text)));
+    return { state: exists ? SearchState.ADDRESS_FOUND : SearchState.ADDRESS_NOT_FOUND, account: record };
+  };
+
+/** For places that have no room for a whole address. */
+export const getShortName = ({ username, account_id }: Recipient): string =>
+  username || shortenAddress(account_id);
