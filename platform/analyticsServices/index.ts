@@ -1,5 +1,7 @@
+import { offerControl } from '../control';
+import { createChannel } from '../control/createChannel';
 import { record } from '../journal';
-import type { Engagement, FirebaseAnalytics, SnowplowService } from './types';
+import type { Engagement, FirebaseAnalytics, SelfHandledCampaign, SnowplowService } from './types';
 
 // These stand in for the vendors' services: each call goes to the journal.
 
@@ -37,6 +39,9 @@ export const snowplow: SnowplowService = {
 
 const tellEngagement = recorder('engagement');
 
+const campaigns = createChannel<SelfHandledCampaign | undefined>();
+offerControl({ deliverCampaign: campaigns.send });
+
 export const engagement: Engagement = {
   initialize: (appId) => tellEngagement('initialize', { appId }),
   trackEvent: (name, attributes) => tellEngagement('trackEvent', { name, attributes }),
@@ -47,6 +52,9 @@ export const engagement: Engagement = {
   setEmail: (address) => tellEngagement('setEmail', { address }),
   setContactNumber: (number) => tellEngagement('setContactNumber', { number }),
   showInApp: () => tellEngagement('showInApp'),
+  requestSelfHandledInApp: () => tellEngagement('requestSelfHandledInApp'),
+  onSelfHandledInApp: campaigns.subscribe,
+  reportSelfHandled: (what, campaign) => tellEngagement('reportSelfHandled', { what, campaign }),
   reportPushPermission: (isGranted) => tellEngagement('reportPushPermission', { isGranted }),
   setUpNotificationChannels: () => tellEngagement('setUpNotificationChannels'),
   setAppStatus: (status) => tellEngagement('setAppStatus', { status }),

@@ -14,6 +14,14 @@ export interface SnowplowService {
   trackEvent(name: string, params?: EventParams): void;
 }
 
+/** A campaign that the app shows by itself. The marketer's `payload` is a JSON text. */
+export interface SelfHandledCampaign {
+  accountMeta?: object;
+  platform?: string;
+  campaign?: { payload?: string };
+  campaignData?: object;
+}
+
 export interface Engagement {
   initialize(appId: string): void;
   /** Attributes in the order in which they were added. */
@@ -26,6 +34,11 @@ export interface Engagement {
   setUserAttribute(name: string, value: unknown): void;
   /** Lets the service show the campaigns that are due. */
   showInApp(): void;
+  /** The answer, if a campaign is due, comes later to the listener. */
+  requestSelfHandledInApp(): void;
+  /** Gives what ends the listening. */
+  onSelfHandledInApp(listener: (campaign?: SelfHandledCampaign) => void): () => void;
+  reportSelfHandled(what: 'shown' | 'clicked' | 'dismissed', campaign: SelfHandledCampaign): void;
   /** Android only. */
   reportPushPermission(isGranted: boolean): void;
   /** Android only. */

@@ -1,3 +1,4 @@
+import type { SelfHandledCampaign } from '../analyticsServices/types';
 import type { AppStateStatus } from '../appState/types';
 import type { PretendedAuthentication } from '../deviceAuthentication/types';
 import type { JournalEntry } from '../journal/types';
@@ -31,6 +32,9 @@ export interface World {
   openMessage(message: PushMessage): void;
   /** What the user answers, or has answered, to the question for notifications. */
   setNotificationPermission(status: AuthorizationStatus, wasAsked?: boolean): void;
+  /** The engagement service hands over a campaign for the app to show. */
+  deliverCampaign(campaign?: SelfHandledCampaign): void;
+  takeScreenshot(): void;
   /** How rewarded videos end from now on. */
   setAdOutcome(outcome: AdOutcome): void;
   /** Signs in with a secret phrase, past the sign-in screens. */

@@ -1,3 +1,4 @@
+import { createChannel } from '../control/createChannel';
 import type { KeyValueStore } from '../keyValueStore/types';
 import type { SecureStore } from '../secureStore/types';
 import type { IdentityProvider, IdentityUser } from './types';
@@ -49,6 +50,7 @@ export function createIdentityProvider({
   // Each sign-in and sign-out starts a new turn. Work begun in an earlier one must not bring its tokens back.
   let turn = 0;
   let signIns = 0;
+  const changes = createChannel<void>();
   const ensureCurrent = (startedIn: number) => {
     if (turn !== startedIn) throw new Error('The sign-in has been replaced or ended');
   };
@@ -74,13 +76,14 @@ export function createIdentityProvider({
 
   function getCurrentUser(): IdentityUser | null {
     const kept = keyValueStore.getString(USER_KEY);
-    return kept ? { ...(JSON.parse(kept) as Profile), getIdToken } : null;
+    return kept ? { providerData: [], ...(JSON.parse(kept) as Profile), getIdToken } : null;
   }
 
   async function signOut(): Promise<void> {
     turn++;
     try {
       keyValueStore.remove(USER_KEY);
+      changes.send();
     } finally {
       await secureStore.deleteItem(SESSION_KEY, options);
     }
@@ -88,6 +91,7 @@ export function createIdentityProvider({
 
   return {
     getCurrentUser,
+    onUserChanged: changes.subscribe,
     countSignIns: () => signIns,
     async signIn(provider, credential, nonce) {
       signIns++;
@@ -100,8 +104,10 @@ export function createIdentityProvider({
       ensureCurrent(startedIn);
       await keepSession(toSession(answer));
       ensureCurrent(startedIn);
-      const profile: Profile = { uid: answer.uid, email: answer.email };
+      const { uid, email } = answer;
+      const profile = { uid, email, providerData: [{ providerId: provider, email }] };
       keyValueStore.set(USER_KEY, JSON.stringify(profile));
+      changes.send();
       return { ...profile, getIdToken };
     },
     signOut,

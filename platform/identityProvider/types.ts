@@ -1,14 +1,23 @@
 export type SocialProvider = 'google' | 'apple';
 
+/** One of the sign-ins that lead to a user. */
+export interface ProviderEntry {
+  providerId: SocialProvider;
+  email: string | null;
+}
+
 export interface IdentityUser {
   uid: string;
   email: string | null;
+  providerData: ProviderEntry[];
   getIdToken(forceRefresh?: boolean): Promise<string>;
 }
 
 /** The service that turns a Google or Apple sign-in into an identity token. */
 export interface IdentityProvider {
   getCurrentUser(): IdentityUser | null;
+  /** Tells of each sign-in and sign-out. Gives what ends the listening. */
+  onUserChanged(listener: () => void): () => void;
   /** `nonce`: the text whose hash the provider was asked to write into the credential. */
   signIn(provider: SocialProvider, credential: string, nonce?: string): Promise<IdentityUser>;
   /** Fails when the tokens could not be deleted; may be called again, also without a user. */

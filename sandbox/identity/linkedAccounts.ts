@@ -9,6 +9,8 @@ const links = worldState(() => new Map<string, { identity: Identity; accountId: 
 export const linkIdentity = (world: World, identity: Identity, accountId: string) =>
   void links(world).set(identity.uid, { identity, accountId });
 
+export const unlinkIdentity = (world: World, { uid }: Identity) => void links(world).delete(uid);
+
 export const accountLinkedTo = (world: World, { uid }: Identity) => links(world).get(uid)?.accountId;
 
 export const providersOf = (world: World, accountId: string | undefined): AuthenticationProvider[] =>

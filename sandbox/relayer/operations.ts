@@ -1,5 +1,5 @@
 import { serialize } from 'borsh';
-import { actions, PublicKey, SCHEMA, type Action } from 'near-api-js';
+import { actions, SCHEMA, type Action } from 'near-api-js';
 import type { AccountRecord } from '../../src/shared/api/appApi';
 import type { Entity, MetaTransactionEntityType } from '../../src/shared/relayer/entityTypes';
 import type { QuoteTransaction } from '../../src/shared/relayer/metaApi';
@@ -52,24 +52,12 @@ function transferToken({ world, entity }: Order): QuoteTransaction[] {
   return [transaction(token, registration, transfer)];
 }
 
-const keyOf = (entity: Entity) =>
-  PublicKey.fromString(fields<{ public_key: string }>(entity, 'public_key').public_key);
-
-const removeKey = ({ user, entity }: Order) => [
-  transaction(user.account_id, actions.deleteKey(keyOf(entity))),
-];
-
 /** Those that need no state of the server. A feature brings its own; until then the server refuses to quote them. */
 const operations: Operations = {
   custom_transaction_sequence: ({ entity }) =>
     fields<{ transactions: QuoteTransaction[] }>(entity, 'transactions').transactions,
   nep141_transfer: transferToken,
   tge_lockup_claim: () => [transaction(lockup.accountId, actions.functionCall('claim', {}, 100n * TERA, 0n))],
-  add_seed_phrase: ({ user, entity }) => [
-    transaction(user.account_id, actions.addFullAccessKey(keyOf(entity))),
-  ],
-  remove_seed_phrase: removeKey,
-  remove_magic_key: removeKey,
 };
 
 export function transactionsFor(order: Order): QuoteTransaction[] {

@@ -39,7 +39,20 @@ function freeUsername(world: World, email: string): string {
   return numbered();
 }
 
-const keyAdditions = worldState(() => new Map<string, AddKeyState>());
+/** A request that is pending holds what carries it out. */
+const keyAdditions = worldState(() => new Map<string, AddKeyState | (() => AddKeyState)>());
+
+/** While they are held, requests to add a key stay pending. */
+export const keyAdditionSettings = worldState(() => ({ isHeld: false }));
+
+function advance(world: World, id: string): AddKeyState | undefined {
+  const request = keyAdditions(world).get(id);
+  if (typeof request !== 'function') return request;
+  if (keyAdditionSettings(world).isHeld) return 'pending';
+  const state = request();
+  keyAdditions(world).set(id, state);
+  return state;
+}
 
 export const fastAuth = [
   forEveryone('GET fast_auth/accounts/:username.json', ({ world, parts, query }): FastAuthAccount => {
@@ -98,12 +111,13 @@ export const fastAuth = [
     // A device key or a recovery key: whichever it is, nothing else is relayed.
     keyAddedBy(signed);
     const id = randomUUID();
-    keyAdditions(world).set(id, relay(world.chain, signed).failed ? 'failed' : 'completed');
+    keyAdditions(world).set(id, () => (relay(world.chain, signed).failed ? 'failed' : 'completed'));
+    advance(world, id);
     return { id };
   }),
 
   forEveryone('GET fast_auth/keys/:id.json', ({ world, parts }) => {
-    const state = keyAdditions(world).get(parts.id);
+    const state = advance(world, parts.id);
     if (!state) throw new Refusal(404, 'not_found');
     return { state };
   }),

@@ -1,16 +1,15 @@
 import { getHasFastAuthRecovery } from 'src/Authentication/store/authenticationSelectors';
 import { authenticationActions } from 'src/Authentication/store/authenticationSlice';
+import { settleKeptKeys } from 'src/Dashboard/store/security/keptKeys';
 import { analytics } from 'src/shared/analytics/analytics';
 import { event } from 'src/shared/analytics/appEvents';
 import { getPrivateKey } from 'src/shared/chain/account';
 import { getAccessKeys } from 'src/shared/chain/getAccessKeys';
 import { keysSettled } from 'src/shared/secure/keyChanges';
 import { clearState } from 'src/shared/store/clearState';
-import { featureFlag } from 'src/shared/store/config/featureFlag';
+import { logoutIfKeyDoesntExist } from 'src/shared/store/config/sharedFlags';
 import type { WalletStore } from 'src/shared/store/hooks';
 import { getSession } from 'src/shared/store/session/sessionSelectors';
-
-const feature_logout_if_key_doesnt_exist = featureFlag('feature_logout_if_key_doesnt_exist', true);
 
 /**
  * Logs out a user whose phone can no longer sign: its key is missing, or is not one of the account's any more. Fails,
@@ -21,7 +20,17 @@ export async function checkDeviceKey(store: WalletStore): Promise<void> {
   const getToken = () => getSession(getState())?.authentication_token;
   const token = getToken();
   const key = await readSettledKey();
-  if (key && (await isKeyAccepted(key, store))) return;
+  let accountKeys: string[] = [];
+  if (key) {
+    if (!logoutIfKeyDoesntExist.select(getState()) || getHasFastAuthRecovery(getState())) return;
+    const { KeyPair } = await import('src/shared/chain/keys');
+    const { publicKey } = KeyPair.fromPrivateKey(key);
+    accountKeys = await dispatch(getAccessKeys()).unwrap();
+    if (accountKeys.includes(publicKey)) return;
+  }
+
+  // A replacement of the phrase may have been cut off after the chain had carried it out.
+  await settleKeptKeys(store, accountKeys);
 
   // Logging out deletes every secret: never on what was found out about another key or another session.
   if ((await readSettledKey()) !== key || getToken() !== token) return;
@@ -36,11 +45,3 @@ export async function checkDeviceKey(store: WalletStore): Promise<void> {
 }
 
 const readSettledKey = () => keysSettled().then(getPrivateKey);
-
-async function isKeyAccepted(key: string, { dispatch, getState }: WalletStore): Promise<boolean> {
-  if (!feature_logout_if_key_doesnt_exist.select(getState()) || getHasFastAuthRecovery(getState()))
-    return true;
-  const { KeyPair } = await import('src/shared/chain/keys');
-  const { publicKey } = KeyPair.fromPrivateKey(key);
-  return (await dispatch(getAccessKeys()).unwrap()).includes(publicKey);
-}

@@ -1,6 +1,8 @@
 import type { ViewStyle } from 'react-native';
 import type { CSSStyle } from 'react-native-reanimated';
 
+// Fading in and out, alike on all platforms. @shared
+
 interface Entrance {
   /** Milliseconds. */
   duration?: number;

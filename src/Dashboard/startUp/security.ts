@@ -7,18 +7,17 @@ import { getIsSignedIn } from 'src/shared/hooks/useSignedIn';
 import { warm, type StartUpHook, type WarmUp } from 'src/shared/startUp';
 import { useAppSelector } from 'src/shared/store/hooks';
 import { getErrorMessage } from 'src/utils/errorHelpers';
+import { useUnfinishedReplacement } from '../hooks/security/useUnfinishedReplacement';
 import { securityApi } from '../store/security/securityApi';
 import {
   getAuthMethodsSuccessfullyLoaded,
-  getIsSecuredWithApple,
-  getIsSecuredWithGoogle,
+  getHasMagicKey,
 } from '../store/security/securitySelectors';
 
 const getHasNoMagicKey = (state: RootState) =>
   getIsSignedIn(state) &&
   getAuthMethodsSuccessfullyLoaded(state) &&
-  !getIsSecuredWithApple(state) &&
-  !getIsSecuredWithGoogle(state);
+  !getHasMagicKey(state);
 
 /** An account without a Google or Apple method has no use for a session at their provider. */
 function useSignOutFromFirebase(): void {
@@ -32,6 +31,6 @@ function useSignOutFromFirebase(): void {
   }, [hasNoMagicKey]);
 }
 
-export const hooks: StartUpHook[] = [useSignOutFromFirebase];
+export const hooks: StartUpHook[] = [useSignOutFromFirebase, useUnfinishedReplacement];
 
 export const warmUp: WarmUp[] = [warm(securityApi.endpoints.getAuthMethods, undefined)];

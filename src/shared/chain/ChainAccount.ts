@@ -7,7 +7,7 @@ import {
   type Action,
   type KeyPairString,
 } from 'near-api-js';
-import { InvalidNonceError } from 'near-api-js/rpc-errors';
+import { AccessKeyDoesNotExistError, AccountDoesNotExistError, InvalidNonceError } from 'near-api-js/rpc-errors';
 import { inTurn } from './keyQueue';
 import type { Network } from './network';
 import { describeFailure, toNearError } from './nearError';
@@ -95,6 +95,23 @@ export class ChainAccount {
     );
   }
 
+  /** As of the latest block. False too where the node doesn't know the account; any other failure stays one. */
+  async hasAccessKey(public_key: string): Promise<boolean> {
+    try {
+      const answer: object = await this.provider.query({
+        request_type: 'view_access_key',
+        finality: 'optimistic',
+        account_id: this.accountId,
+        public_key,
+      });
+      if ('error' in answer) throw new Error(String(answer.error));
+      return 'nonce' in answer;
+    } catch (error) {
+      if (isMissingKey(error)) return false;
+      throw toNearError(error);
+    }
+  }
+
   async getAccessKeys(): Promise<AccessKey[]> {
     return (await translated(this.account.getAccessKeyList())).keys as AccessKey[];
   }
@@ -162,6 +179,11 @@ function createSigner(key: string | undefined): KeyPairSigner | undefined {
     return undefined;
   }
 }
+
+const isMissingKey = (error: unknown) =>
+  error instanceof AccessKeyDoesNotExistError ||
+  error instanceof AccountDoesNotExistError ||
+  /does not exist while viewing|has never been observed on the node/.test(String(error));
 
 const isFailure = (status: unknown): status is { Failure: Parameters<typeof describeFailure>[0] } =>
   typeof status === 'object' && status !== null && 'Failure' in status;

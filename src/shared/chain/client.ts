@@ -5,4 +5,5 @@
 export { PublicKey, actions } from 'near-api-js';
 export { signDelegateActions } from '../relayer/delegateActions';
 export { ChainAccount } from './ChainAccount';
+export { signKeyAddition } from './mpc/signKeyAddition';
 export { addKeyAction, sign } from './mpc/sign';

@@ -4,6 +4,7 @@ import { MMKVSyncStorage } from 'src/shared/store/persistence';
 import { sleep } from 'src/utils/sleep';
 import type { SecureEntry } from './createSecureStore';
 import {
+  keptKeysStore,
   legacySecureKeyStore,
   orderlyAccessKeyStore,
   orderlyTradingKeyStore,
@@ -16,6 +17,7 @@ type Deletable = Pick<SecureEntry<unknown, never>, 'delete' | 'getRevision'>;
 const stores: Deletable[] = [
   privateKeyStore,
   seedPhraseStore,
+  keptKeysStore,
   orderlyAccessKeyStore,
   orderlyTradingKeyStore,
   legacySecureKeyStore,

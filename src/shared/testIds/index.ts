@@ -16,6 +16,7 @@ export { quizScreen } from './quizScreen';
 export { quizSummary } from './quizSummary';
 export { requestScreen } from './requestScreen';
 export { rewardsScreen } from './rewardsScreen';
+export { securityScreen } from './securityScreen';
 export { sendScreen } from './sendScreen';
 export { sendSummary } from './sendSummary';
 export { spinScreen } from './spinScreen';

@@ -14,4 +14,6 @@ export const lockAuthenticationLevel = featureFlag<number>(
   'feature_lock_authentication_level',
   OS === 'ios' ? DeviceSecurityLevel.SECRET : DeviceSecurityLevel.BIOMETRIC_WEAK,
 );
+/** Whether a phone whose key is no longer one of the account's logs out. */
+export const logoutIfKeyDoesntExist = featureFlag('feature_logout_if_key_doesnt_exist', true);
 export const magicKeysMigrationMetatx = featureFlag('feature_magic_keys_migration_metatx', false);

@@ -3,18 +3,24 @@ import { StyleSheet, View } from 'react-native';
 import { imageFolders } from 'assets/lottie/imageFolders';
 import { lazyAnimations } from 'assets/lottie/lazyAnimations';
 import { Animation } from 'platform/animation';
+import type { AnimationProps } from 'platform/animation/types';
 import { Colors, rem } from 'src/shared/design';
 
+type Props = Pick<BottomSheetBackgroundProps, 'style'>;
+
 /** Celebrates once, behind the contents of a sheet whose work is done. */
-export const BottomSheetBackgroundSuccess = ({ style }: Pick<BottomSheetBackgroundProps, 'style'>) => (
+export const BottomSheetBackgroundSuccess = ({ style }: Props) => (
+  <Result style={style} source={lazyAnimations.rozivSuccess} />
+);
+
+/** Its twin, for work that has failed. */
+export const BottomSheetBackgroundFailure = ({ style }: Props) => (
+  <Result style={style} source={lazyAnimations.rozivFailure} />
+);
+
+const Result = ({ style, source }: Props & Pick<AnimationProps, 'source'>) => (
   <View style={[style, styles.box]}>
-    <Animation
-      source={lazyAnimations.rozivSuccess}
-      images={imageFolders.roziv}
-      autoPlay
-      fit="cover"
-      style={styles.animation}
-    />
+    <Animation source={source} images={imageFolders.roziv} autoPlay fit="cover" style={styles.animation} />
   </View>
 );
 

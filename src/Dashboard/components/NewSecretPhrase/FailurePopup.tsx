@@ -1,0 +1,20 @@
+import { FormattedMessage } from 'react-intl';
+import type { PopupBodyProps } from 'src/shared/ui/PopupPresenter/PopupPresenter';
+import { TastyButton } from 'src/shared/ui/TastyButton';
+import { PopupCard } from '../SeedPhraseView/PopupCard';
+
+const messages = {
+  title: {
+    id: 'Dashboard.components.NewSecretPhrase.FailurePopup.title',
+    defaultMessage: 'Incorrect, make sure you wrote down the phrase correctly',
+  },
+  action: { id: 'Dashboard.components.NewSecretPhrase.FailurePopup.action', defaultMessage: 'Got it!' },
+};
+
+export const FailurePopup = ({ close }: PopupBodyProps) => (
+  <PopupCard title={<FormattedMessage {...messages.title} />}>
+    <TastyButton onPress={close}>
+      <FormattedMessage {...messages.action} />
+    </TastyButton>
+  </PopupCard>
+);

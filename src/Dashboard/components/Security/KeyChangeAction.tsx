@@ -1,0 +1,88 @@
+import { useRef, useState } from 'react';
+import { FormattedMessage, useIntl, type MessageDescriptor } from 'react-intl';
+import type { Entity } from 'src/shared/relayer/entityTypes';
+import { useQuoteId } from 'src/shared/relayer/useQuoteId';
+import { useAppStore } from 'src/shared/store/hooks';
+import { ToastFabric, useToast } from 'src/shared/toasts';
+import { FeeableAction } from 'src/shared/ui/FeeableAction/FeeableAction';
+import { findKeyOutcome } from '../../store/security/relayedKeys';
+import { reloadMethods } from '../../store/security/securityApi';
+
+const messages = {
+  unknownTitle: {
+    id: 'Dashboard.components.Security.KeyChangeAction.unknownTitle',
+    defaultMessage: 'Not confirmed yet',
+  },
+  unknownText: {
+    id: 'Dashboard.components.Security.KeyChangeAction.unknownText',
+    defaultMessage:
+      'We can’t tell yet whether this change went through. Keep all your secret phrases, and check your security methods later.',
+  },
+};
+
+const NOTICE_DURATION = 20_000;
+
+export type KeyOutcome = Awaited<ReturnType<typeof findKeyOutcome>>;
+
+interface Props {
+  entity: Entity & { public_key: string };
+  label: MessageDescriptor;
+  isInactive?: boolean;
+  onStarted: () => void;
+  /** Also after the screen has gone. The user has been told of an unknown outcome, and of no other. */
+  onEnded: (outcome: KeyOutcome) => void;
+  onQuoteFailed: () => void;
+}
+
+/** The fee widget for adding or deleting one key of the account. */
+export function KeyChangeAction({
+  entity: given,
+  label,
+  isInactive = false,
+  onStarted,
+  onEnded,
+  onQuoteFailed,
+}: Props) {
+  const store = useAppStore();
+  const { formatMessage } = useIntl();
+  const toast = useToast();
+  // The widget quotes again whenever it is given another record.
+  const [entity] = useState(given);
+  const { id, regenerateId } = useQuoteId(entity.type, { renewOnMount: true });
+  // The widget refreshes its quote after a run, when there may be nothing left to quote.
+  const hasStarted = useRef(false);
+
+  return (
+    <FeeableAction
+      key={id}
+      id={id}
+      entity={entity}
+      configs={{
+        renderActive: () => <FormattedMessage {...label} />,
+        regenerateQuoteId: regenerateId,
+        isInactive: () => isInactive || !entity.public_key,
+      }}
+      callbacks={{
+        onTransactionStarted() {
+          hasStarted.current = true;
+          onStarted();
+        },
+        onTransactionsCompleted: () => onEnded('done'),
+        async onTransactionsFailed(_error, progress) {
+          const change = entity.type === 'add_seed_phrase' ? 'add' : 'remove';
+          const outcome = await findKeyOutcome(store, change, entity.public_key, progress);
+          if (outcome === 'unknown') {
+            const notice = ToastFabric.warning(
+              formatMessage(messages.unknownTitle),
+              formatMessage(messages.unknownText),
+            );
+            toast.show({ ...notice, duration: NOTICE_DURATION });
+            void store.dispatch(reloadMethods());
+          }
+          onEnded(outcome);
+        },
+        onLoadQuoteFailed: () => hasStarted.current || onQuoteFailed(),
+      }}
+    />
+  );
+}

@@ -1,0 +1,70 @@
+import { useIntl } from 'react-intl';
+import { isDeviceKeyGone } from 'src/Dashboard/store/security/relayedKeys';
+import { analytics } from 'src/shared/analytics/analytics';
+import { securityEvent } from 'src/shared/analytics/securityEvents';
+import { clearState } from 'src/shared/store/clearState';
+import { logoutIfKeyDoesntExist } from 'src/shared/store/config/sharedFlags';
+import { useAppStore } from 'src/shared/store/hooks';
+import { ToastFabric, useToast } from 'src/shared/toasts';
+import { KeyChangeAction, type KeyOutcome } from '../KeyChangeAction';
+import { useRelayedRemoval, type FeeAreaProps } from './useRelayedRemoval';
+
+const messages = {
+  cta: {
+    id: 'Dashboard.components.Security.RemoveAuthMethodBottomSheet.RemoveSeedPhraseFeeableAction.cta',
+    defaultMessage: 'Swipe to confirm',
+  },
+  success: {
+    id: 'Dashboard.components.Security.RemoveAuthMethodBottomSheet.RemoveSeedPhraseFeeableAction.success',
+    defaultMessage: 'Secret phrase removed successfully',
+  },
+  fail: {
+    id: 'Dashboard.components.Security.RemoveAuthMethodBottomSheet.RemoveSeedPhraseFeeableAction.fail',
+    defaultMessage: 'Secret phrase couldn’t be removed. Try again',
+  },
+  loggedOut: {
+    id: 'Dashboard.components.Security.RemoveAuthMethodBottomSheet.RemoveSeedPhraseFeeableAction.loggedOut',
+    defaultMessage:
+      'This phone used that phrase, so you have been logged out. Log in with another security method.',
+  },
+};
+
+const NOTICE_DURATION = 20_000;
+
+const track = (event: string) => analytics.trackEvent(event, { action: 'remove' });
+
+export function RemoveSeedPhraseFeeableAction({ method, onQuoteLoadFailed }: FeeAreaProps) {
+  const store = useAppStore();
+  const { formatMessage } = useIntl();
+  const toast = useToast();
+  const { isLastMethod, finish } = useRelayedRemoval(method, messages);
+  const { public_key = '' } = method;
+
+  const end = async (outcome: KeyOutcome) => {
+    const mustLogOut =
+      logoutIfKeyDoesntExist.select(store.getState()) && (await isDeviceKeyGone(store, public_key));
+    track(
+      mustLogOut || outcome === 'done'
+        ? securityEvent.SECRETPHRASE_METATX_SUCCESS
+        : securityEvent.SECRETPHRASE_METATX_FAILED,
+    );
+    if (!mustLogOut) return finish(outcome);
+    const notice = ToastFabric.warning(formatMessage(messages.success), formatMessage(messages.loggedOut));
+    void clearState(store.dispatch);
+    toast.show({ ...notice, duration: NOTICE_DURATION });
+  };
+
+  return (
+    <KeyChangeAction
+      entity={{ type: 'remove_seed_phrase', public_key }}
+      label={messages.cta}
+      isInactive={isLastMethod}
+      onStarted={() => track(securityEvent.SECRETPHRASE_METATX_SWIPED)}
+      onEnded={end}
+      onQuoteFailed={() => {
+        track(securityEvent.SECRETPHRASE_QUOTE_FAILED);
+        onQuoteLoadFailed();
+      }}
+    />
+  );
+}

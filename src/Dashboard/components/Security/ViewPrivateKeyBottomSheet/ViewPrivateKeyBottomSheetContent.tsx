@@ -1,0 +1,42 @@
+import type { BottomSheetBackgroundProps } from '@gorhom/bottom-sheet';
+import { StyleSheet, View } from 'react-native';
+import lights from 'assets/images/security/bg_seed_phrase.webp';
+import type { ScreenProps } from 'src/shared/navigation/types';
+import { FastImage } from 'src/shared/ui/FastImage/FastImage';
+import { CommonBottomSheetBackground } from '../CommonBottomSheetBackground';
+import { Presence } from '../Presence';
+import { SecuritySheet } from '../SecuritySheet';
+import { DefaultState } from './states/DefaultState';
+import { HiddenState } from './states/HiddenState';
+import { usePrivateKey } from './usePrivateKey';
+
+export function ViewPrivateKeyBottomSheetContent({ route: { params } }: ScreenProps<'ViewPrivateKey'>) {
+  const { loaded, privateKey, isStored, unlock, ...progress } = usePrivateKey();
+  const isOpenedFromOutside = Boolean(params?.isOpenedByLink || params?.inApp);
+  return (
+    <SecuritySheet
+      keyboardBlurBehavior="restore"
+      backgroundComponent={privateKey || !loaded ? CommonBottomSheetBackground : LitBackground}
+    >
+      <View>
+        <Presence isExclusive>
+          {privateKey ? (
+            <DefaultState key="shown" privateKey={privateKey} needsTap={isOpenedFromOutside && isStored} />
+          ) : (
+            loaded && <HiddenState key="hidden" {...progress} onPress={unlock} />
+          )}
+        </Presence>
+      </View>
+    </SecuritySheet>
+  );
+}
+
+const LitBackground = ({ style }: BottomSheetBackgroundProps) => (
+  <CommonBottomSheetBackground style={style}>
+    <FastImage source={lights} resizeMode="contain" style={styles.lights} />
+  </CommonBottomSheetBackground>
+);
+
+const styles = StyleSheet.create({
+  lights: { width: '100%', height: 'auto', aspectRatio: 15 / 7 },
+});

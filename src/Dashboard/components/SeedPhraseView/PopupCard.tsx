@@ -1,0 +1,58 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { lazyAnimations } from 'assets/lottie/lazyAnimations';
+import { Animation } from 'platform/animation';
+import { Colors, rem, TextStyles } from 'src/shared/design';
+
+interface Props {
+  title: ReactNode;
+  description?: ReactNode;
+  hasConfetti?: boolean;
+  children: ReactNode;
+}
+
+export const PopupPanel = ({ children }: { children: ReactNode }) => (
+  <View role="alertdialog" style={styles.panel}>
+    {children}
+  </View>
+);
+
+/** The body of the popups around a new phrase. Its children stand under the texts. */
+export const PopupCard = ({ title, description, hasConfetti, children }: Props) => (
+  <PopupPanel>
+    {hasConfetti && (
+      <Animation
+        source={lazyAnimations.confettiOverlay}
+        autoPlay
+        fit="cover"
+        style={StyleSheet.absoluteFill}
+      />
+    )}
+    <View style={styles.texts}>
+      <TextStyles.TitleS role="heading" style={styles.centred}>
+        {title}
+      </TextStyles.TitleS>
+      {description ? (
+        <TextStyles.BodyM style={[styles.centred, styles.description]}>{description}</TextStyles.BodyM>
+      ) : null}
+    </View>
+    {children}
+  </PopupPanel>
+);
+
+const styles = StyleSheet.create({
+  panel: {
+    width: '88%',
+    maxWidth: rem(343),
+    gap: rem(24),
+    padding: rem(24),
+    borderWidth: 1,
+    borderRadius: rem(24),
+    borderColor: Colors.white10,
+    backgroundColor: '#23104A',
+    overflow: 'hidden',
+  },
+  texts: { gap: rem(8) },
+  centred: { textAlign: 'center' },
+  description: { color: Colors.white80 },
+});

@@ -1,0 +1,53 @@
+import { useEffect } from 'react';
+import { useIntl, type IntlShape } from 'react-intl';
+import { useRefreshWhileSignedIn } from 'src/shared/hooks/useRefreshWhileSignedIn';
+import { useSignedIn } from 'src/shared/hooks/useSignedIn';
+import { useAppSelector, useAppStore, type WalletStore } from 'src/shared/store/hooks';
+import { ToastFabric, useToast, type ToastContextType } from 'src/shared/toasts';
+import { adoptKeptKey, hasOpenKey, settleKeptKeys, withKeptKeys } from '../../store/security/keptKeys';
+import { reportNewPhrase } from '../../store/security/reportNewPhrase';
+import { getUnreportedPublicKey } from '../../store/security/securitySelectors';
+
+const messages = {
+  title: {
+    id: 'Dashboard.hooks.security.useUnfinishedReplacement.title',
+    defaultMessage: 'Keep both secret phrases',
+  },
+  text: {
+    id: 'Dashboard.hooks.security.useUnfinishedReplacement.text',
+    defaultMessage:
+      'We can’t tell yet whether your new secret phrase has replaced the old one. Keep both until we confirm it.',
+  },
+};
+
+const PAUSE = 30_000;
+const NOTICE_DURATION = 20_000;
+
+export function showKeepBothPhrases({ formatMessage }: IntlShape, toast: ToastContextType): void {
+  const notice = ToastFabric.warning(formatMessage(messages.title), formatMessage(messages.text));
+  toast.show({ ...notice, id: 'keep_both_phrases', duration: NOTICE_DURATION });
+}
+
+/** Brings a replacement of the phrase to its end that an error or the end of the app has cut off. */
+export function useUnfinishedReplacement(): void {
+  const store = useAppStore();
+  const intl = useIntl();
+  const toast = useToast();
+  const isSignedIn = useSignedIn();
+  const unreported = useAppSelector(getUnreportedPublicKey);
+
+  useRefreshWhileSignedIn(async () => {
+    if (await settleAndTellIfOpen(store)) showKeepBothPhrases(intl, toast);
+  });
+  useRefreshWhileSignedIn(() => reportNewPhrase(store, { looksFirst: true }), unreported);
+
+  useEffect(() => {
+    if (!isSignedIn) return;
+    const askAgain = async () => (await hasOpenKey(store)) && settleKeptKeys(store);
+    const timer = setInterval(() => void askAgain().catch(() => undefined), PAUSE);
+    return () => clearInterval(timer);
+  }, [isSignedIn, store]);
+}
+
+const settleAndTellIfOpen = (store: WalletStore) =>
+  withKeptKeys(async () => !(await adoptKeptKey(store).catch(() => undefined)) && hasOpenKey(store));

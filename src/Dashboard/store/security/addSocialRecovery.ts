@@ -1,0 +1,135 @@
+import { triggerHaptic } from 'platform/haptics';
+import type { SocialProvider } from 'platform/identityProvider/types';
+import { analytics } from 'src/shared/analytics/analytics';
+import { securityEvent } from 'src/shared/analytics/securityEvents';
+import { authenticationApi, type AddKeyState } from 'src/shared/api/authenticationApi';
+import { BackgroundTasks } from 'src/shared/backgroundTasks';
+import { getNetwork } from 'src/shared/chain/account';
+import { getPrivateKey } from 'src/shared/chain/account';
+import { createChainThunk } from 'src/shared/chain/chainThunk';
+import { inTurn } from 'src/shared/chain/keyQueue';
+import { KeyPair } from 'src/shared/chain/keys';
+import {
+  claimIfNeeded,
+  getOidcToken,
+  noFirebaseAuthSessionErrorMessage,
+} from 'src/shared/chain/mpc/claimOidc';
+import { getUserCredentials } from 'src/shared/chain/mpc/userCredentials';
+import { getNetworkString } from 'src/shared/chain/network';
+import { inTime } from 'src/shared/chain/patience';
+import { ErrorReporter } from 'src/shared/errorReporter';
+import type { AppDispatch, WalletStore } from 'src/shared/store/hooks';
+import { getAccountId } from 'src/shared/store/session/sessionSelectors';
+import { getErrorMessage } from 'src/utils/errorHelpers';
+import { sleep } from 'src/utils/sleep';
+import { hasAccessKey } from './accessKeys';
+import { securityApi } from './securityApi';
+import { securityActions } from './securitySlice';
+import { watchSession } from './watchSession';
+
+const POLLING_INTERVAL = 2500;
+const MAX_ANSWERS = 16;
+const MAX_FAILED_READS = 8;
+
+const { updateAddingSocialRecoveryState: setAddingState } = securityActions;
+
+/**
+ * Makes whoever is signed in at the identity provider a Magic Key of the account. Completes when the long part has
+ * started; every end, a failure too, shows in the adding state.
+ */
+export async function addSocialRecovery(store: WalletStore, method: SocialProvider): Promise<void> {
+  const { dispatch } = store;
+  const session = watchSession(store);
+
+  const fail = (error: unknown) => {
+    if (!session.isCurrent()) return;
+    triggerHaptic('notificationError');
+    const message = getErrorMessage(error);
+    analytics.trackEvent(securityEvent.SOCIAL_RECOVERY_FAILED, { method, message });
+    if (message === noFirebaseAuthSessionErrorMessage)
+      return void dispatch(setAddingState({ state: 'default' }));
+    ErrorReporter.leaveBreadcrumb(`Error message is ${message}`);
+    ErrorReporter.reportException(error instanceof Error ? error : new Error(message));
+    dispatch(setAddingState({ state: 'failed', errorMessage: message }));
+  };
+
+  const add = async (token: string, keyPair: KeyPair) => {
+    const firebase_token = await claimIfNeeded(store, token, keyPair);
+    const recovery_public_key = await getUserCredentials(store, firebase_token, keyPair);
+    const isOnAccount = await dispatch(hasAccessKey(recovery_public_key)).unwrap();
+    session.ensureCurrent();
+    if (!isOnAccount) await addMpcKey(store, recovery_public_key);
+    session.ensureCurrent();
+    const meta = { firebase_token, recovery_public_key };
+    await dispatch(securityApi.endpoints.addAuthMethod.initiate({ kind: method, meta })).unwrap();
+    session.ensureCurrent();
+    dispatch(setAddingState({ state: 'enabled' }));
+    triggerHaptic('notificationSuccess');
+    analytics.trackEvent(securityEvent.SOCIAL_RECOVERY_ADDED, { method });
+  };
+
+  if (!session.isCurrent()) return;
+  dispatch(setAddingState({ state: 'activating', method }));
+  try {
+    const keyPair = KeyPair.fromPrivateKey(await requirePrivateKey());
+    const token = await getOidcToken(store);
+    await BackgroundTasks.execute(() => add(token, keyPair).catch(fail), 'Adding recovery key');
+  } catch (error) {
+    fail(error);
+  }
+}
+
+async function requirePrivateKey(): Promise<string> {
+  const privateKey = await getPrivateKey();
+  if (!privateKey) throw new Error('No private key found');
+  return privateKey;
+}
+
+const getAddKeyEncodedSignedDelegate = createChainThunk(
+  'chain/getAddKeyEncodedSignedDelegate',
+  async ({ accountId }, { publicKeyString }: { publicKeyString: string }, { state }) => {
+    const { signKeyAddition } = await import('src/shared/chain/client');
+    const network = await getNetwork(state, accountId);
+    return signKeyAddition({
+      accountId,
+      network,
+      privateKey: await requirePrivateKey(),
+      addedKey: publicKeyString,
+    });
+  },
+);
+
+/** Has the wallet server relay the addition of a key, and waits for its end. */
+async function addMpcKey(store: WalletStore, publicKeyString: string): Promise<void> {
+  const { dispatch, getState } = store;
+  const session = watchSession(store);
+  const accountId = getAccountId(getState()) ?? '';
+  const state = await inTurn({ ...(await getNetwork(getState())), accountId }, async () => {
+    session.ensureCurrent();
+    const signed_delegate_action = await dispatch(
+      getAddKeyEncodedSignedDelegate({ publicKeyString }),
+    ).unwrap();
+    const request = { signed_delegate_action, account_id: accountId, network: getNetworkString(getState()) };
+    const { id } = await inTime(dispatch(authenticationApi.endpoints.addKey.initiate(request)).unwrap());
+    return followRequest(dispatch, id);
+  });
+  if (state === 'failed') throw new Error('Add key failed');
+  if (state === 'pending') throw new Error('Add key polling failed');
+}
+
+/** The last state that the server told. A read that fails is no answer; too many in a row end the wait. */
+async function followRequest(dispatch: AppDispatch, id: string): Promise<AddKeyState> {
+  const read = authenticationApi.endpoints.getAddKey.initiate(
+    { id },
+    { subscribe: false, forceRefetch: true },
+  );
+  for (let answers = 0, failures = 0; ; await sleep(POLLING_INTERVAL)) {
+    try {
+      const { state } = await inTime(dispatch(read).unwrap());
+      failures = 0;
+      if (state !== 'pending' || ++answers === MAX_ANSWERS) return state;
+    } catch (error) {
+      if (++failures === MAX_FAILED_READS) throw error;
+    }
+  }
+}

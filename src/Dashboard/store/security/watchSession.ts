@@ -1,0 +1,16 @@
+import type { WalletStore } from 'src/shared/store/hooks';
+import { getSession } from 'src/shared/store/session/sessionSelectors';
+
+/** For work in several steps: tells whether the session in which it began is still the app's. */
+export function watchSession({ getState }: Pick<WalletStore, 'getState'>) {
+  const getToken = () => getSession(getState())?.authentication_token;
+  const token = getToken();
+  const isCurrent = () => token !== undefined && getToken() === token;
+  return {
+    isCurrent,
+    /** Before a step that must not touch the next user's account or secrets. */
+    ensureCurrent() {
+      if (!isCurrent()) throw new Error('The user has logged out');
+    },
+  };
+}

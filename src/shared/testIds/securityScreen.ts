@@ -1,0 +1,4 @@
+export const securityScreen = {
+  securityScreenScrollView: 'securityScreenScrollView',
+  viewPrivateKeyOption: 'viewPrivateKeyOption',
+} as const;
