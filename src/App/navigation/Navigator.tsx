@@ -13,6 +13,7 @@ import type { RootState } from '../store/rootReducer';
 import { inMode } from './appMode';
 import { createSheetNavigator } from './createSheetNavigator';
 import { sheetRoutes } from './featureSheets';
+import { useMoEngageCustomInApp } from './useMoEngageCustomInApp';
 
 type ModalParams = {
   BalanceBoostersOffer: { symbol?: string } | undefined;
@@ -59,6 +60,7 @@ const Root = createSheetNavigator();
 export function Navigator() {
   const store = useStore<RootState>();
   const routes = usePresentRoutes(rootRoutes);
+  useMoEngageCustomInApp();
   useLayoutEffect(
     () => setRouteLocator((name, place) => findRoute(rootRoutes, store.getState(), name, place)),
     [store],

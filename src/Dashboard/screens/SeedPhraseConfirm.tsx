@@ -32,7 +32,10 @@ const messages = {
     id: 'Dashboard.screens.SeedPhraseConfirm.heading',
     defaultMessage: 'Complete your secret phrase',
   },
-  notEnoughNear: { id: 'Dashboard.screens.SeedPhraseConfirm.notEnoughNear', defaultMessage: 'You don’t have enough NEAR to replace your secret phrase' },
+  notEnoughNear: {
+    id: 'Dashboard.screens.SeedPhraseConfirm.notEnoughNear',
+    defaultMessage: 'You don’t have enough NEAR to replace your secret phrase',
+  },
 };
 
 export function SeedPhraseConfirm({ route: { params } }: ScreenProps<'SeedPhraseConfirm'>) {

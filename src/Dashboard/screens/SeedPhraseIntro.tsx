@@ -42,18 +42,18 @@ export function SeedPhraseIntro() {
   };
 
   return (
-      <PhraseScreen
-        title={<FormattedMessage {...messages.title} />}
-        isClosing
-        onBack={goBack}
-        footer={
-          <Button onPress={proceed}>
-            <FormattedMessage {...messages.action} />
-          </Button>
-        }
-        footerTestID={newSecretPhraseScreen.buttonContainer}
-      >
-        <PhraseRules texts={messages} />
-      </PhraseScreen>
+    <PhraseScreen
+      title={<FormattedMessage {...messages.title} />}
+      isClosing
+      onBack={goBack}
+      footer={
+        <Button onPress={proceed}>
+          <FormattedMessage {...messages.action} />
+        </Button>
+      }
+      footerTestID={newSecretPhraseScreen.buttonContainer}
+    >
+      <PhraseRules texts={messages} />
+    </PhraseScreen>
   );
 }

@@ -9,15 +9,10 @@ import { useAppSelector } from 'src/shared/store/hooks';
 import { getErrorMessage } from 'src/utils/errorHelpers';
 import { useUnfinishedReplacement } from '../hooks/security/useUnfinishedReplacement';
 import { securityApi } from '../store/security/securityApi';
-import {
-  getAuthMethodsSuccessfullyLoaded,
-  getHasMagicKey,
-} from '../store/security/securitySelectors';
+import { getAuthMethodsSuccessfullyLoaded, getHasMagicKey } from '../store/security/securitySelectors';
 
 const getHasNoMagicKey = (state: RootState) =>
-  getIsSignedIn(state) &&
-  getAuthMethodsSuccessfullyLoaded(state) &&
-  !getHasMagicKey(state);
+  getIsSignedIn(state) && getAuthMethodsSuccessfullyLoaded(state) && !getHasMagicKey(state);
 
 /** An account without a Google or Apple method has no use for a session at their provider. */
 function useSignOutFromFirebase(): void {

@@ -7,7 +7,11 @@ import {
   type Action,
   type KeyPairString,
 } from 'near-api-js';
-import { AccessKeyDoesNotExistError, AccountDoesNotExistError, InvalidNonceError } from 'near-api-js/rpc-errors';
+import {
+  AccessKeyDoesNotExistError,
+  AccountDoesNotExistError,
+  InvalidNonceError,
+} from 'near-api-js/rpc-errors';
 import { inTurn } from './keyQueue';
 import type { Network } from './network';
 import { describeFailure, toNearError } from './nearError';

@@ -70,10 +70,7 @@ export const ConfirmedIcon = (props: SvgProps) => (
 /** A disc with a bite out of it, where the badge sits. */
 export const SecurityMethodIconMask = (props: SvgProps) => (
   <ScalableSvg size={[28, 28]} {...props}>
-    <Path
-      d="M27.9 15.7A14 14 0 1 0 19.5 26.9 10.5 10.5 0 0 1 27.9 15.7Z"
-      fill={Colors.white}
-    />
+    <Path d="M27.9 15.7A14 14 0 1 0 19.5 26.9 10.5 10.5 0 0 1 27.9 15.7Z" fill={Colors.white} />
   </ScalableSvg>
 );
 

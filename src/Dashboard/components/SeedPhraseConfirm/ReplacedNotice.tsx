@@ -17,7 +17,7 @@ const messages = {
   description: {
     id: 'Dashboard.components.SeedPhraseConfirm.ReplacedNotice.description',
     defaultMessage:
-      'The replacement went through. The old phrase no longer works: log in with the new one from now on. You can check its words under Security.',
+      'The phrase that you confirmed has replaced the old one, which no longer works. Log in with it from now on. You can check its words under Security.',
   },
   earlier: {
     id: 'Dashboard.components.SeedPhraseConfirm.ReplacedNotice.earlier',
@@ -42,7 +42,6 @@ export function ReplacedNotice() {
     dispatch(securityActions.userTold());
     if (showsPhrase) navigate('Home', {});
   };
-  // Without a key of its own, the phrase view can't say which attempt it belongs to.
   return (
     <PopupPresenter
       autoPresent

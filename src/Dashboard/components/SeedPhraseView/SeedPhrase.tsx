@@ -55,7 +55,7 @@ const SeedPhraseWord = ({ index, title, hidden, revealed, testID }: WordProps) =
       testID={newSecretPhraseScreen.index}
     >{`${index}.`}</TextStyles.BodyM>
     {!hidden && (
-      <FittedLine Label={TextStyles.CalloutL} style={styles.word} testID={newSecretPhraseScreen.word}>
+      <FittedLine as={TextStyles.CalloutL} style={styles.word} testID={newSecretPhraseScreen.word}>
         {title}
       </FittedLine>
     )}

@@ -37,7 +37,7 @@ export function useUnfinishedReplacement(): void {
   const unreported = useAppSelector(getUnreportedPublicKey);
 
   useRefreshWhileSignedIn(async () => {
-    if (await settleAndTellIfOpen(store)) showKeepBothPhrases(intl, toast);
+    if (await isStillUndecided(store)) showKeepBothPhrases(intl, toast);
   });
   useRefreshWhileSignedIn(() => reportNewPhrase(store, { looksFirst: true }), unreported);
 
@@ -49,5 +49,6 @@ export function useUnfinishedReplacement(): void {
   }, [isSignedIn, store]);
 }
 
-const settleAndTellIfOpen = (store: WalletStore) =>
+/** Asks the chain first. */
+const isStillUndecided = (store: WalletStore) =>
   withKeptKeys(async () => !(await adoptKeptKey(store).catch(() => undefined)) && hasOpenKey(store));

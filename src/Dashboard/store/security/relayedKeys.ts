@@ -17,8 +17,7 @@ export async function findKeyOutcome(
   publicKey: string,
   { completed, isUnknown }: RunProgress,
 ): Promise<'done' | 'failed' | 'unknown'> {
-  if (completed.some(({ transaction }) => transaction.receiver_id === getAccountId(getState())))
-    return 'done';
+  if (completed.some(({ transaction }) => transaction.contract === getAccountId(getState()))) return 'done';
   if (!isUnknown) return 'failed';
   const question = change === 'add' ? hasAccessKey(publicKey) : isKeyGone(publicKey);
   return (await dispatch(question)

@@ -129,7 +129,9 @@ describe('an account made with Google', () => {
     let loseIdentity = () => {};
     const getIdToken = () =>
       new Promise<string>((_, reject) => (loseIdentity = () => reject(new Error('Signed out'))));
-    jest.spyOn(identityProvider, 'getCurrentUser').mockReturnValueOnce({ uid: 'u', email: null, getIdToken });
+    jest
+      .spyOn(identityProvider, 'getCurrentUser')
+      .mockReturnValueOnce({ uid: 'u', email: null, providerData: [], getIdToken });
 
     const run = addDeviceKey(store);
     await new Promise((resolve) => setTimeout(resolve, 100));

@@ -1,0 +1,188 @@
+import { startWallet } from 'src/testing/startWallet';
+import { demoWallet } from '../../../../sandbox/createWorld';
+
+let wallet: Awaited<ReturnType<typeof start>>;
+
+async function start() {
+  const { sandbox, store, control } = await startWallet();
+  const { secureStore } = await import('platform/secureStore');
+  const keys = await import('src/shared/chain/keys');
+  const stores = await import('src/shared/secure/secureStores');
+  const { checkDeviceKey } = await import('src/App/hooks/checkDeviceKey');
+  const { replaceSeedPhrase } = await import('./replaceSeedPhrase');
+  const { reloadMethods } = await import('./securityApi');
+  await stores.seedPhraseStore.set(demoWallet.phrase);
+  const readList = () => store.dispatch(reloadMethods()).unwrap();
+  await readList();
+  return {
+    sandbox,
+    store,
+    control,
+    secureStore,
+    readList,
+    ...stores,
+    old: await keys.deriveKeyPair(demoWallet.phrase),
+    first: await keys.deriveKeyPair(`${'abandon '.repeat(11)}about`),
+    second: await keys.deriveKeyPair(`${'zoo '.repeat(11)}wrong`),
+    replace: (key: Parameters<typeof replaceSeedPhrase>[1]) => replaceSeedPhrase(store, key),
+    check: () => checkDeviceKey(store).catch(() => undefined),
+    chainKeys: () => [...sandbox.world.chain.head.state.get(demoWallet.accountId)!.keys.keys()],
+    count: async (match: string) =>
+      (await control<unknown[]>(`GET requests?match=${encodeURIComponent(match)}`)).length,
+  };
+}
+
+beforeEach(async () => void (wallet = await start()));
+afterEach(() => wallet.sandbox.close());
+
+/** Gives what makes the secure store work again. */
+function refuseWrites(item: string): () => void {
+  const { setItem } = wallet.secureStore;
+  wallet.secureStore.setItem = async (name, ...rest) => {
+    if (name === item) throw new Error('The secure store is locked');
+    return setItem(name, ...rest);
+  };
+  return () => void (wallet.secureStore.setItem = setItem);
+}
+
+async function expectToHold({ publicKey, secretKey, seedPhrase }: typeof wallet.old) {
+  expect(wallet.store.getState().session.session).toBeTruthy();
+  expect(wallet.chainKeys()).toEqual([publicKey]);
+  expect([await wallet.privateKeyStore.get(), await wallet.seedPhraseStore.get()]).toEqual([
+    secretKey,
+    seedPhrase,
+  ]);
+}
+
+describe('replacing the phrase', () => {
+  it('sends nothing when the new key can’t be kept', async () => {
+    refuseWrites('kept_keys');
+    expect((await wallet.replace(wallet.first)).type).toBe('failed');
+    expect(await wallet.count('send_tx')).toBe(0);
+    await expectToHold(wallet.old);
+  });
+
+  it('is a plain failure when the chain refuses', async () => {
+    await wallet.control(`PATCH balances/${demoWallet.accountId}`, { NEAR: '0' });
+    expect((await wallet.replace(wallet.first)).type).toBe('failed');
+    await expectToHold(wallet.old);
+  });
+
+  it.each(['private_key', 'seed_phrase'])('survives a refused write of %s', async (item) => {
+    const { settleKeptKeys } = await import('./keptKeys');
+    const mend = refuseWrites(item);
+    expect((await wallet.replace(wallet.first)).type).toBe('undecided');
+    await wallet.check();
+    mend();
+    await wallet.check();
+    await settleKeptKeys(wallet.store);
+    await expectToHold(wallet.first);
+    expect(await wallet.keptKeysStore.get()).toBeNull();
+  });
+
+  it('logs nobody out while the question for a kept key has no answer', async () => {
+    const { keepKey } = await import('./keptKeys');
+    await keepKey(wallet.store, demoWallet.accountId, wallet.first);
+    await wallet.privateKeyStore.delete();
+    await wallet.control('POST answers', { match: '/near/', status: 400, times: 20 });
+    await wallet.check();
+    expect(wallet.store.getState().session.session).toBeTruthy();
+
+    await wallet.control('DELETE answers');
+    await wallet.check();
+    expect(wallet.store.getState().session.session).toBeFalsy();
+    expect(await wallet.keptKeysStore.get()).toBeNull();
+  });
+
+  it('finds that an earlier attempt is the one that went through', async () => {
+    const mend = refuseWrites('private_key');
+    await wallet.replace(wallet.first);
+    mend();
+    expect(await wallet.replace(wallet.second)).toEqual({
+      type: 'replaced',
+      publicKey: wallet.first.publicKey,
+    });
+    await expectToHold(wallet.first);
+  });
+
+  it('stores nothing for a user who has logged out meanwhile', async () => {
+    const { clearState } = await import('src/shared/store/clearState');
+    await wallet.control('POST answers', { match: 'send_tx', delayMs: 500 });
+    const replacement = wallet.replace(wallet.first);
+    while ((await wallet.count('send_tx')) === 0);
+    await clearState(wallet.store.dispatch);
+    await replacement;
+    for (const entry of [wallet.privateKeyStore, wallet.seedPhraseStore, wallet.keptKeysStore]) {
+      expect(await entry.get()).toBeNull();
+    }
+  });
+
+  it.each([false, true])(
+    'tells the server later when its answer was an error (carried out: %s)',
+    async (carriedOut) => {
+      const { reportNewPhrase } = await import('./reportNewPhrase');
+      const match = 'POST /wallet/api/v1/security';
+      await wallet.control('POST answers', { match, status: 500, carriedOut });
+      expect((await wallet.replace(wallet.first)).type).toBe('replaced');
+      for (const _start of [1, 2]) await reportNewPhrase(wallet.store, { looksFirst: true });
+      expect(await wallet.count(match)).toBe(carriedOut ? 1 : 2);
+      expect(await wallet.readList()).toMatchObject([{ public_key: wallet.first.publicKey }]);
+    },
+  );
+});
+
+it.each(['result', 'error'])(
+  'knows a missing key that the node reports as %s from a node that is down',
+  async (missingKeyAs) => {
+    const { hasAccessKey } = await import('./accessKeys');
+    const ask = ({ publicKey }: { publicKey: string }) =>
+      wallet.store.dispatch(hasAccessKey(publicKey)).unwrap();
+    await wallet.control('PATCH near', { missingKeyAs });
+    expect([await ask(wallet.old), await ask(wallet.first)]).toEqual([true, false]);
+    await wallet.control('POST answers', { match: '/near/', status: 400, times: 20 });
+    await expect(ask(wallet.first)).rejects.toBeDefined();
+  },
+);
+
+describe('Magic Keys', () => {
+  const getAddingState = () => wallet.store.getState().security.addingSocialRecoveryState;
+
+  async function add(method: 'google' | 'apple', whilePending?: () => Promise<unknown>) {
+    const { identityProvider } = await import('platform/identityProvider');
+    const { addSocialRecovery } = await import('./addSocialRecovery');
+    await identityProvider.signIn(method, 'kim@example.com');
+    await addSocialRecovery(wallet.store, method);
+    await whilePending?.();
+    while (getAddingState() === 'activating') await new Promise((resolve) => setTimeout(resolve, 20));
+    return getAddingState();
+  }
+
+  it('waits for a pending key, and only posts the method at a second try', async () => {
+    await wallet.control('PATCH key_additions', { isHeld: true });
+    await wallet.control('POST answers', { match: 'POST /wallet/api/v1/security', status: 500 });
+    const release = async () => {
+      while ((await wallet.count('fast_auth/keys/')) === 0);
+      await wallet.control('PATCH key_additions', { isHeld: false });
+    };
+    expect(await add('google', release)).toBe('failed');
+    expect(await add('google')).toBe('enabled');
+    expect(await wallet.count('fast_auth/keys.json')).toBe(1);
+    expect(await wallet.readList()).toHaveLength(2);
+  }, 20_000);
+
+  it('removes one of the last two methods, with its key, when both are asked for at once', async () => {
+    const { removeSocialRecovery } = await import('./removeSocialRecovery');
+    const { editMethods } = await import('./securityApi');
+    await add('google');
+    await add('apple');
+    const [, google, apple] = await wallet.readList();
+    wallet.store.dispatch(editMethods(() => [google!, apple!]));
+
+    const ends = await Promise.allSettled(
+      [google, apple].map((method) => removeSocialRecovery(wallet.store, method!)),
+    );
+    expect(ends.map(({ status }) => status)).toEqual(['fulfilled', 'rejected']);
+    expect(wallet.chainKeys()).toEqual([wallet.old.publicKey, apple!.recovery_public_key]);
+    expect(wallet.store.getState().security.hiddenAuthenticationMethodsIds).toEqual([]);
+  }, 20_000);
+});
