@@ -8,6 +8,7 @@ import { expect, test, type Wallet } from './fixtures';
 const direct = { feature_meta_txns: {}, feature_jars_gas_fees_stake: 0 };
 const finished: JarScene = { productId: '180d_6apy', amount: '200', ageDays: 181 };
 const sprint: JarScene = { productId: 'sprint_30d_18apy', amount: '200', ageDays: 31 };
+const deposit: DepositScene = { name: 'The Rockstar', amount: '100', ageDays: 400 };
 
 interface Start {
   balance?: string;
@@ -103,7 +104,7 @@ test('a direct swipe makes one jar, also when it is repeated and the statistics 
   await expect(wallet.getByText(/You will earn .12/)).toBeVisible();
   await expectRoute(wallet, 'Grow');
   await wallet.navigate('Product', { productId: '365d_12apy' });
-  await expect(wallet.getByText('1 Jar').filter({ visible: true }).first()).toBeVisible();
+  await expect(wallet.getByText('Ending in 365 days')).toBeVisible();
 });
 
 test('a refused jar can be tried again, and the last one allowed ends on its success screen', async ({
@@ -135,12 +136,15 @@ test('a direct transaction that is never answered is neither failed nor offered 
   const { onChain } = await start(wallet, { flags: direct });
   await enter(wallet, '100');
   await wallet.control('POST answers', { match: 'send_tx', status: 502, carriedOut: true, times: 999 });
+  await wallet.control('POST answers', { match: 'mainnet tx', status: 502, times: 999 });
   await wallet.swipeToConfirm();
   await expect.poll(onChain).toHaveLength(1);
 
+  const notice = wallet.getByText('Not confirmed yet');
+  // A jump of the clock would end the notice too, once it is there.
   await expect(async () => {
-    await wallet.page.clock.fastForward(15_000);
-    await expect(wallet.getByText('Not confirmed yet')).toBeVisible({ timeout: 300 });
+    if (!(await notice.isVisible())) await wallet.page.clock.fastForward(10_000);
+    await expect(notice).toBeVisible({ timeout: 300 });
   }).toPass({ intervals: [50] });
   await expectRoute(wallet, 'Grow');
   await expect(wallet.getByText('Jar creation failed')).toHaveCount(0);
@@ -190,6 +194,7 @@ test('idle jars move into one new jar through the relayer, whatever the flag say
     balance: '52',
     flags: direct,
     jars: [finished, { ...finished, ageDays: 3 }],
+    deposit,
   });
   const move = { productId: '365d_12apy', withdrawAll: true, preAmount: '200' };
   await enter(wallet, '252', move);
@@ -203,7 +208,8 @@ test('idle jars move into one new jar through the relayer, whatever the flag say
   expect(onChain()).toEqual(['6: 200 in 180d_6apy', '7: 250 in 365d_12apy']);
   expect(await wallet.chain.balance()).toBe('0.4');
   const [stats] = await wallet.requests('stats.json');
-  expect(stats?.line).toContain(`total_roziv=${roziv.toUnits('450')}`);
+  // The running jar, the new one and the legacy deposit.
+  expect(stats?.query.total_roziv).toBe(String(roziv.toUnits('550')));
 
   await button(wallet, 'Check out Rewards').click();
   await expect.poll(() => wallet.around('getRoute')).toMatch(/^Rewards/);
@@ -228,17 +234,20 @@ for (const [road, flags, balance] of [
 }
 
 for (const [road, flags, fees, balance] of [
-  ['directly', { ...direct, feature_jars_gas_fees_unstake: 0.25 }, [/0\.3$/, /0\.25$/], '699.45'],
-  ['through the relayer', {}, [], '698.9'],
+  ['directly', { ...direct, feature_jars_gas_fees_unstake: 0.25 }, [/ 3$/, / 0\.25$/], '696.75'],
+  ['through the relayer', {}, [], '696.2'],
 ] as const) {
   test(`a finished jar is emptied ${road}`, async ({ wallet }) => {
-    const { onChain } = await start(wallet, { flags, jars: [sprint] });
+    const { onChain } = await start(wallet, {
+      flags,
+      jars: [{ ...finished, productId: 'pioneer_60d_10apy' }],
+    });
     await wallet.navigate('JarWithdraw', { jarIndex: 5 });
     await expect(wallet.getByText('Jar size')).toBeVisible();
     await expect(wallet.getByTestId('feeValue')).toHaveText([...fees]);
     await wallet.swipeToConfirm();
     await expectSuccess(wallet, 'Your Jar is now empty');
-    await expect(wallet.getByTestId('withdrawnAnimatedInterest')).toHaveText('199.70');
+    await expect(wallet.getByTestId('withdrawnAnimatedInterest')).toHaveText('197.00');
     expect(onChain()).toEqual([]);
     expect(await wallet.chain.balance()).toBe(balance);
 
@@ -303,8 +312,6 @@ test('operations whose answers are unreadable end as done', async ({ wallet }) =
   await wallet.navigate('JarsRegrow');
   await expect(wallet.getByText('All your Jars are actively')).toBeVisible();
 });
-
-const deposit: DepositScene = { name: 'The Rockstar', amount: '100', ageDays: 400 };
 
 test('a legacy deposit is emptied, also when the answer is lost', async ({ wallet }) => {
   await start(wallet, { deposit });

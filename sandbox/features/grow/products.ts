@@ -22,6 +22,8 @@ export interface Terms {
   /** An offer that ends, always in so many days. */
   daysLeft?: number;
   caption?: string;
+  /** The product whose pictures it has. */
+  looksLike?: string;
 }
 
 const original = { category: 'originals', allowsRestaking: true, min: '1', max: '500000' } as const;
@@ -80,7 +82,22 @@ export const catalogue: Terms[] = [
   },
 ];
 
-export const findTerms = (productId: unknown) => catalogue.find((terms) => terms.productId === productId);
+/** No longer offered; people may still hold their jars. */
+const retired: Terms[] = [
+  {
+    ...original,
+    id: 7,
+    productId: 'pioneer_60d_10apy',
+    name: 'The Pioneer',
+    days: 60,
+    rate: 10,
+    withdrawalFee: { percent: 0.01, fix: '1' },
+    looksLike: '90d_3apy',
+  },
+];
+
+export const findTerms = (productId: unknown) =>
+  [...catalogue, ...retired].find((terms) => terms.productId === productId);
 
 /** Why no jar of this size can be added to those that an account has of the product, in the server's words. */
 export function findObstacle({ min, max, jarsPerAccount }: Terms, principal: bigint, held: number) {
@@ -95,7 +112,7 @@ export const jarPicture = (origin: string, productId: string, kind: string) =>
 export function writeProduct(terms: Terms, origin: string, now: number): JarProduct {
   const { productId, withdrawalFee = { percent: 0, fix: '0' } } = terms;
   const amount = (tokens: string) => rozivAmount(roziv.toUnits(tokens));
-  const picture = (kind: string) => jarPicture(origin, productId, kind);
+  const picture = (kind: string) => jarPicture(origin, terms.looksLike ?? productId, kind);
   return {
     id: terms.id,
     product_id: productId,

@@ -1,5 +1,7 @@
+import { useRef } from 'react';
 import { balanceActions } from 'src/shared/chain/balances/balancesSlice';
 import { getRozivTokenContractId } from 'src/shared/chain/rozivNetwork/rozivNetworkSelectors';
+import { useAppNavigation } from 'src/shared/navigation/appNavigation';
 import { useAppDispatch, useAppSelector } from 'src/shared/store/hooks';
 import { getHumanAmount } from 'src/utils/amounts';
 import { BN } from 'src/utils/decimal';
@@ -30,6 +32,8 @@ const messages = {
  */
 export function useJarsWithdrawAndStakeMetaTxn(product: JarProduct, amount: string, stakedTotal: BN) {
   const dispatch = useAppDispatch();
+  const { navigate, goBack } = useAppNavigation();
+  const hasEmptied = useRef(false);
   const tokenContract = useAppSelector(getRozivTokenContractId);
   // Legacy deposits are not the contract's to empty, and their numbers are those of other jars.
   const idleJars = useAppSelector(getTotalIdleJarsSelector).filter(({ isCeFi }) => !isCeFi);
@@ -41,6 +45,7 @@ export function useJarsWithdrawAndStakeMetaTxn(product: JarProduct, amount: stri
     additionalBalance: getHumanAmount(BN.min(amount, idlePrincipal)).toString(),
     onExecuted({ transaction, response }) {
       if (transaction.contract !== 'jars') return;
+      hasEmptied.current = true;
       const paid = readUnits(safeJsonCast<{ total_amount?: string }>(response)?.total_amount);
       if (paid) dispatch(balanceActions.addPendingBalance({ contract: tokenContract, amount: `-${paid}` }));
       markJarsAsWithdrawn(
@@ -48,5 +53,7 @@ export function useJarsWithdrawAndStakeMetaTxn(product: JarProduct, amount: stri
         idleJars.map(({ jar_index }) => jar_index),
       );
     },
+    // The screen beneath still counts on the idle jars.
+    leave: () => (hasEmptied.current ? navigate('Grow') : goBack()),
   });
 }

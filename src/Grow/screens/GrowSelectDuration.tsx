@@ -8,7 +8,7 @@ import { useAppNavigation } from 'src/shared/navigation/appNavigation';
 import { useAppSelector } from 'src/shared/store/hooks';
 import { NavigationBar } from 'src/shared/ui/NavigationBar/NavigationBar';
 import { LeftButtonType } from 'src/shared/ui/NavigationBar/types';
-import { Background } from '../components/JarSuccess/Background';
+import { Background } from 'src/shared/ui/Background/Background';
 import { JarProductView } from '../components/shared/JarProductView';
 import { looks } from '../components/shared/looks';
 import { getProductApy } from '../model/maths';

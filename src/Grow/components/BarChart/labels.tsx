@@ -8,6 +8,8 @@ const FONT_SIZE = 12;
 const MOST_LABELS = 12;
 /** Half of a label of two digits. */
 const EDGE = 8;
+/** Of a label of three letters with some air, in font sizes. */
+const NAME_WIDTH = 2.2;
 
 interface YAxisProps {
   /** From the top down. */
@@ -28,7 +30,12 @@ export const YAxisLabels = ({ data, height, onLayout }: YAxisProps) => (
 );
 
 export function XAxisLabels({ data, width, ...slots }: Slots & { data: readonly BarData[]; width: number }) {
-  const isLeftOut = (index: number) => data.length > MOST_LABELS && index % 2 === new Date().getDate() % 2;
+  const isDense = data.length > MOST_LABELS;
+  const isLeftOut = (index: number) => isDense && index % 2 === new Date().getDate() % 2;
+  // Names of months would run into each other on a narrow phone.
+  const fontSize = isDense
+    ? FONT_SIZE
+    : Math.min(FONT_SIZE, (slots.barWidth + slots.barSpacing) / NAME_WIDTH);
   return (
     <Svg width={width} height={18}>
       {data.map((bar, index) => {
@@ -43,7 +50,7 @@ export function XAxisLabels({ data, width, ...slots }: Slots & { data: readonly 
             textAnchor="middle"
             fill={color}
             fontFamily={fontFamily}
-            fontSize={FONT_SIZE}
+            fontSize={fontSize}
           >
             {label}
           </SvgText>

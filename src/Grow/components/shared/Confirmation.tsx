@@ -70,5 +70,5 @@ const styles = StyleSheet.create({
   content: { flexGrow: 1, justifyContent: 'center', gap: rem(16), padding: rem(16), paddingTop: 0 },
   stage: { flexGrow: 1, minHeight: rem(88) },
   picture: { position: 'absolute', width: '100%', height: '100%' },
-  texts: { gap: rem(4) },
+  texts: { gap: rem(4), paddingHorizontal: rem(24) },
 });
