@@ -17,24 +17,25 @@ const PAID_STATES: DepositState[] = [DepositState.CLOSING_INITIATED, DepositStat
 export const emptyDeposit =
   ({ id, state }: LegacyDeposit) =>
   async (dispatch: AppDispatch, getState: () => RootState): Promise<string> => {
-    const answer = await dispatch(
-      growApi.endpoints.withdrawDeposit.initiate({ depositId: id }, { track: false }),
-    );
-    if (!answer.error) {
-      const amount = answer.data ? getDepositAmount(answer.data) : '';
-      if (!new BN(amount).isFinite()) return '';
-      const contract = getRozivTokenContractId(getState());
-      dispatch(
-        balanceActions.addPendingBalance({ contract, amount: `-${toWireAmount(getRozivAmount(amount))}` }),
-      );
-      return amount;
-    }
-
-    // The answer may have been lost, and a refusal may be that of a copy which the network layer has sent.
-    const deposit = await dispatch(readDepositAgain(id));
-    if (deposit && PAID_STATES.includes(deposit.state) && !PAID_STATES.includes(state)) {
+    let paid: LegacyDeposit | null;
+    try {
+      paid = await dispatch(
+        growApi.endpoints.withdrawDeposit.initiate({ depositId: id }, { track: false }),
+      ).unwrap();
+    } catch (error) {
+      // The answer may have been lost, and a refusal may be that of a copy which the network layer has sent.
+      const deposit = await dispatch(readDepositAgain(id));
+      if (!deposit && !isRefusal(error)) throw new UnknownOutcomeError();
+      if (!deposit || !PAID_STATES.includes(deposit.state) || PAID_STATES.includes(state)) throw error;
       dispatch(readBalancesAgain());
       return getDepositAmount(deposit);
     }
-    throw deposit || isRefusal(answer.error) ? answer.error : new UnknownOutcomeError();
+
+    const amount = paid ? getDepositAmount(paid) : '';
+    if (!new BN(amount).isFinite()) return '';
+    const contract = getRozivTokenContractId(getState());
+    dispatch(
+      balanceActions.addPendingBalance({ contract, amount: `-${toWireAmount(getRozivAmount(amount))}` }),
+    );
+    return amount;
   };

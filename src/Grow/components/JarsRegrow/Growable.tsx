@@ -15,7 +15,7 @@ const messages = {
   title: { id: 'Grow.components.JarsRegrow.Growable.title', defaultMessage: 'Available to grow' },
   value: {
     id: 'Grow.components.JarsRegrow.Growable.value',
-    defaultMessage: '{roziv} {amount, number, ##.::}',
+    defaultMessage: '{roziv} {amount, number}',
   },
   cta: { id: 'Grow.components.JarsRegrow.Growable.cta', defaultMessage: 'Start growing now' },
 };
