@@ -136,7 +136,7 @@ test('a direct transaction that is never answered is neither failed nor offered 
   const { onChain } = await start(wallet, { flags: direct });
   await enter(wallet, '100');
   await wallet.control('POST answers', { match: 'send_tx', status: 502, carriedOut: true, times: 999 });
-  await wallet.control('POST answers', { match: 'mainnet tx', status: 502, times: 999 });
+  await wallet.control('POST answers', { match: 'testnet tx', status: 502, times: 999 });
   await wallet.swipeToConfirm();
   await expect.poll(onChain).toHaveLength(1);
 

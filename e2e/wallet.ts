@@ -91,8 +91,10 @@ export function createWallet(page: Page, sandbox: Sandbox) {
       await page.mouse.move(x + width / 2, middle);
       await page.mouse.down();
       // As a finger does, it starts slowly: a jump off the knob would go to whatever scrolls around it.
-      await page.mouse.move(x + width / 2 + 10, middle);
-      await page.mouse.move(page.viewportSize()!.width - 1, middle, { steps: 10 });
+      const far = page.viewportSize()!.width - 1;
+      const isRTL = x > far / 2;
+      await page.mouse.move(x + width / 2 + (isRTL ? -10 : 10), middle);
+      await page.mouse.move(isRTL ? 1 : far, middle, { steps: 10 });
       await page.mouse.up();
     },
 

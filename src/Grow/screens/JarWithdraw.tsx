@@ -3,7 +3,6 @@ import { FormattedMessage, useIntl } from 'react-intl';
 import { analytics } from 'src/shared/analytics/analytics';
 import { withdrawEvent } from 'src/shared/analytics/growEvents';
 import { useFetchBalance } from 'src/shared/chain/balances/useFetchBalance';
-import { TextStyles } from 'src/shared/design';
 import { useDisableBackNavigation } from 'src/shared/hooks/useDisableBackNavigation';
 import { useMount } from 'src/shared/hooks/useMount';
 import { useAppNavigation } from 'src/shared/navigation/appNavigation';
@@ -11,7 +10,6 @@ import type { ScreenProps } from 'src/shared/navigation/types';
 import { useMetaTransactions } from 'src/shared/relayer/useMetaTransactions';
 import { useAppDispatch } from 'src/shared/store/hooks';
 import { BackgroundImage, SuccessBackgroundImage } from 'src/shared/ui/Background/BackgroundImages';
-import { FittedLine } from 'src/shared/ui/FittedLine';
 import { NavigationBar } from 'src/shared/ui/NavigationBar/NavigationBar';
 import { LeftButtonType } from 'src/shared/ui/NavigationBar/types';
 import { getErrorMessage } from 'src/utils/errorHelpers';
@@ -22,7 +20,6 @@ import { Default } from '../components/JarWithdraw/Default';
 import { Success } from '../components/JarWithdraw/Success';
 import { TopBlur } from '../components/shared/Confirmation';
 import { Loader } from '../components/shared/Loader';
-import { looks } from '../components/shared/looks';
 import { useDeFiJarsConfig } from '../hooks/useDeFiJarsConfig';
 import { useDirectRun } from '../hooks/useDirectRun';
 import { useJarDataForCreation } from '../hooks/useJarDataForCreation';
@@ -104,11 +101,7 @@ export function JarWithdraw({ route }: ScreenProps<'JarWithdraw'>) {
         </>
       )}
       <NavigationBar
-        titleComponent={
-          <FittedLine as={TextStyles.TitleS} role="heading" style={looks.centred}>
-            <FormattedMessage {...messages.title} />
-          </FittedLine>
-        }
+        title={<FormattedMessage {...messages.title} />}
         leftButtonType={isIdle ? LeftButtonType.BACK : undefined}
         onLeftButtonPress={goBack}
       />

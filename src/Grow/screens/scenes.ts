@@ -50,9 +50,23 @@ export const scenes: Scene[] = [
     act: reachTerms('5000'),
   },
   { route: 'JarSelectAmount', name: 'made', params: rockstar, flags: direct, act: create },
+  {
+    route: 'JarSuccess',
+    name: 'upsell',
+    flags: {
+      feature_jar_creation_upsell_url: '/grow/home',
+      feature_jar_creation_upsell_image_url: '/files/jars/365d_12apy_promo.webp',
+    },
+  },
   { route: 'JarTerms', params: idle, waitMs: 1500 },
   { route: 'JarSuccess', params: idle },
   { route: 'JarsRegrow', act: tap('Jar breakdown'), waitMs: 1500 },
+  {
+    route: 'JarsRegrow',
+    name: 'promotion',
+    flags: { feature_jars_restake_all: false, feature_jars_restake_all_promo_widget: true },
+    act: (wallet) => wallet.fling({ y: -400 }),
+  },
   { route: 'JarsRegrow', name: 'nothing idle', user: 'empty', balances: { ROZIV: '1234.5' } },
   {
     route: 'JarsRegrowSuccess',

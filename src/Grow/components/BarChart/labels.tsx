@@ -8,8 +8,9 @@ const FONT_SIZE = 12;
 const MOST_LABELS = 12;
 /** Half of a label of two digits. */
 const EDGE = 8;
-/** Of a label of three letters with some air, in font sizes. */
-const NAME_WIDTH = 2.2;
+/** With some air, in font sizes. */
+const LETTER_WIDTH = 0.7;
+const SMALLEST_FONT_SIZE = 8;
 
 interface YAxisProps {
   /** From the top down. */
@@ -31,11 +32,13 @@ export const YAxisLabels = ({ data, height, onLayout }: YAxisProps) => (
 
 export function XAxisLabels({ data, width, ...slots }: Slots & { data: readonly BarData[]; width: number }) {
   const isDense = data.length > MOST_LABELS;
-  const isLeftOut = (index: number) => isDense && index % 2 === new Date().getDate() % 2;
-  // Names of months would run into each other on a narrow phone.
-  const fontSize = isDense
-    ? FONT_SIZE
-    : Math.min(FONT_SIZE, (slots.barWidth + slots.barSpacing) / NAME_WIDTH);
+  const letters = Math.max(...data.map(({ xAxis }) => xAxis.label.length));
+  // Names of months would run into each other on a narrow phone, and in languages that don't shorten them.
+  const fitting = (slots.barWidth + slots.barSpacing) / (letters * LETTER_WIDTH);
+  const isCramped = !isDense && fitting < SMALLEST_FONT_SIZE;
+  const fontSize = Math.min(FONT_SIZE, isDense || isCramped ? 2 * fitting : fitting);
+  const isLeftOut = (index: number) =>
+    isDense ? index % 2 === new Date().getDate() % 2 : isCramped && index % 2 === data.length % 2;
   return (
     <Svg width={width} height={18}>
       {data.map((bar, index) => {
@@ -64,10 +67,10 @@ const styles = StyleSheet.create({
   column: {
     position: 'absolute',
     top: 0,
-    end: 0,
+    alignSelf: 'flex-end',
     justifyContent: 'space-between',
     minWidth: 30,
-    paddingStart: 4,
+    paddingLeft: 4,
   },
   value: { ...TextStyles.RegularFont, fontSize: FONT_SIZE, lineHeight: 24, color: '#ffffffaa' },
 });

@@ -4,6 +4,7 @@ import { imageFolders } from 'assets/lottie/imageFolders';
 import { lazyAnimations } from 'assets/lottie/lazyAnimations';
 import { Animation } from 'platform/animation';
 import { useFrameSize } from 'platform/frame';
+import { GrowPromoView } from 'src/Dashboard/components/Dashboard/GrowPromoView';
 import { useGrowPromoView } from 'src/Dashboard/hooks/useGrowPromoView';
 import { hasActiveJar } from 'src/Grow/store/cacheSelectors';
 import { rem, TextStyles } from 'src/shared/design';
@@ -58,7 +59,11 @@ export function ZeroState() {
         </TextStyles.BodyM>
       </View>
       {offersBalance && <Growable />}
-      {offersPromo && hasPromo && <View style={styles.edgeToEdge}>{null}</View>}
+      {offersPromo && hasPromo && (
+        <View style={styles.edgeToEdge}>
+          <GrowPromoView />
+        </View>
+      )}
     </>
   );
 }

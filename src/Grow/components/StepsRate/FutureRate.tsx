@@ -1,6 +1,7 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { FormattedMessage } from 'react-intl';
 import { StyleSheet, View } from 'react-native';
+import { mirrored } from 'libs/design-kit/mirrored';
 import { useTomorrowRate } from 'src/Grow/hooks/useStepperJar';
 import { getVerifiedStepsForToday } from 'src/Grow/store/stepSelectors';
 import {
@@ -66,7 +67,11 @@ export function FutureRate() {
             size={ButtonSize.SMALL}
             color={ButtonColor.WHITE}
             borderRadius={ButtonBorderRadius.ROUNDED_12}
-            icon={<Icon type={IconType.CHEVERON_RIGHT} color={Colors.darkPurple} />}
+            icon={
+              <View style={mirrored}>
+                <Icon type={IconType.CHEVERON_RIGHT} color={Colors.darkPurple} />
+              </View>
+            }
             iconPosition={IconPosition.RIGHT}
             onPress={openTrends}
           >

@@ -1,5 +1,6 @@
 import { FormattedMessage, type MessageDescriptor } from 'react-intl';
 import { StyleSheet, View } from 'react-native';
+import { mirrored } from 'libs/design-kit/mirrored';
 import { useTomorrowRate } from 'src/Grow/hooks/useStepperJar';
 import { getVerifiedStepsForToday } from 'src/Grow/store/stepSelectors';
 import { Colors, Icon, IconType, rem, TextStyles } from 'src/shared/design';
@@ -48,7 +49,7 @@ export const TomorrowRate = () => (
       value={useAppSelector(getVerifiedStepsForToday)}
     />
     <Cell side="buy" title={messages.reward} format={messages.rateValue} value={useTomorrowRate()} />
-    <View style={styles.arrow}>
+    <View style={[styles.arrow, mirrored]}>
       <Icon type={IconType.ARROW_RIGHT} color={Colors.white80} />
     </View>
   </View>

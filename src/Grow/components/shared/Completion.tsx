@@ -55,8 +55,8 @@ export function Completion({
 }
 
 const styles = StyleSheet.create({
-  content: { flexGrow: 1, gap: rem(24), padding: rem(16), paddingBottom: rem(24) },
+  content: { flexGrow: 1, gap: rem(24), padding: rem(16) },
   stage: { flexGrow: 1, alignItems: 'center', justifyContent: 'center' },
   texts: { gap: rem(8) },
-  button: { marginHorizontal: rem(16) },
+  button: { marginTop: rem(8), marginHorizontal: rem(16) },
 });

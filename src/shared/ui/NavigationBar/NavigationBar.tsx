@@ -2,9 +2,9 @@ import type { ReactNode } from 'react';
 import { StyleSheet, TouchableOpacity, type StyleProp, type ViewStyle } from 'react-native';
 import { BarLayout } from 'libs/design-kit/NavigationBar/BarLayout';
 import { touchReach } from 'libs/design-kit/touchReach';
-import { OS } from 'platform/os';
 import { IconType, rem, TextStyles } from 'src/shared/design';
 import { general } from 'src/shared/testIds';
+import { FittedLine } from '../FittedLine';
 import { BarButton } from './BarButton';
 import { LeftButtonType, NavigationBarSize, RightButtonType } from './types';
 
@@ -116,23 +116,20 @@ function RightItem({
   );
 }
 
-/** One that is too long shrinks a little on iOS and is cut off elsewhere. */
+/** One that is too long shrinks. */
 function Title({ title, titleComponent, size, testID = general.navigationBar }: TitleProps) {
   if (titleComponent || !title) return titleComponent;
   const isSmall = size === NavigationBarSize.SMALL;
-  const Text = isSmall ? TextStyles.CalloutL : TextStyles.TitleS;
   return (
-    <Text
-      adjustsFontSizeToFit={OS === 'ios'}
+    <FittedLine
+      as={isSmall ? TextStyles.CalloutL : TextStyles.TitleS}
       allowFontScaling={false}
-      minimumFontScale={0.8}
-      numberOfLines={1}
       role="heading"
       style={styles.title}
       testID={`${testID}-${isSmall ? 'titleSmall' : 'title'}`}
     >
       {title}
-    </Text>
+    </FittedLine>
   );
 }
 
