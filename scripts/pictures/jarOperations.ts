@@ -106,5 +106,14 @@ export const pictures: Pictures = {
     group([glow(Lights.mint, { opacity: 0.35 }), solid('footprints', { size: 84, colors: mint })]),
     sparkle({ x: 102, y: 24 }),
   ),
+  '/sandbox/files/jars/upsell': picture(
+    343,
+    260,
+    ground(['#2E0C7A', '#1C0A3E']),
+    rays({ x: 262, y: 168, size: 320 }),
+    glow(Lights.gold, { x: 262, y: 168, size: 200, opacity: 0.4 }),
+    stars(20, 2),
+    object('👑', { x: 262, y: 164, size: 110, shadow: true }),
+  ),
   '/assets/lottie/thumbs_up_with_confetti/hand': picture(170, 170, object('👍', { size: 160 })),
 };

@@ -147,5 +147,5 @@ const styles = StyleSheet.create({
   stage: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', minHeight: rem(132) },
   coin: { width: rem(140), height: rem(140), transform: [{ rotate: '-12deg' }] },
   texts: { gap: rem(4), marginBottom: rem(8) },
-  button: { marginHorizontal: rem(16) },
+  button: { marginTop: rem(8), marginHorizontal: rem(16) },
 });

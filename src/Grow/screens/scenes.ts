@@ -55,7 +55,7 @@ export const scenes: Scene[] = [
     name: 'upsell',
     flags: {
       feature_jar_creation_upsell_url: '/grow/home',
-      feature_jar_creation_upsell_image_url: '/files/jars/365d_12apy_promo.webp',
+      feature_jar_creation_upsell_image_url: '/files/jars/upsell.webp',
     },
   },
   { route: 'JarTerms', params: idle, waitMs: 1500 },
@@ -64,7 +64,15 @@ export const scenes: Scene[] = [
   {
     route: 'JarsRegrow',
     name: 'promotion',
-    flags: { feature_jars_restake_all: false, feature_jars_restake_all_promo_widget: true },
+    flags: {
+      feature_jars_restake_all: false,
+      feature_jars_restake_all_promo_widget: true,
+      feature_jars_restake_all_growable_widget: false,
+      feature_grow_promo_card: true,
+      feature_grow_promo_deeplink: '/grow/amount/sprint_30d_18apy',
+      feature_grow_promo_apy: 18,
+      feature_grow_promo_image_url: '/files/jars/sprint_30d_18apy_promo.webp',
+    },
     act: (wallet) => wallet.fling({ y: -400 }),
   },
   { route: 'JarsRegrow', name: 'nothing idle', user: 'empty', balances: { ROZIV: '1234.5' } },
