@@ -14,5 +14,5 @@ export const getPlayer = createApiThunk(
 /** From the wallet server, unlike the game's own requests. */
 export const getNfts = createApiThunk(
   'api/getNfts',
-  async () => (await httpClient.get<Envelope<NftCollection[]>>(path`nfts.json`)).data.data,
+  async () => (await httpClient.get<Envelope<NftCollection[]>>(path`/api/v1/nfts.json`)).data.data,
 );

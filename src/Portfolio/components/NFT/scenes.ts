@@ -1,7 +1,7 @@
 import type { Scene, Setting } from '../../../../e2e/Scene';
 import type { Wallet } from '../../../../e2e/wallet';
 
-const openTab = (wallet: Wallet) => wallet.getByRole('tab', { name: 'NFT' }).tap();
+const openTab = (wallet: Wallet) => wallet.getByText('NFT', { exact: true }).tap();
 
 const tab = (name: string, setting: Setting = {}): Scene => ({
   route: 'Portfolio',
@@ -18,6 +18,18 @@ export const scenes: Scene[] = [
       await wallet.getByText('Neon Sprint #214').tap();
     },
   }),
+  {
+    route: 'NftItemDetails',
+    name: 'nft without a link',
+    params: ({ sandbox }) => ({
+      item: {
+        title: 'Rosalind',
+        collection_name: 'Pocket Planets',
+        description: 'Mind the ring.',
+        media_url: `${sandbox.url}/files/nfts/planet_candy.webp`,
+      },
+    }),
+  },
   tab('empty', { user: 'empty' }),
   tab('server down', { failing: 'nfts.json' }),
 ];

@@ -3,7 +3,7 @@ import BottomSheet, {
   type BottomSheetProps,
   type BottomSheetScrollViewMethods,
 } from '@gorhom/bottom-sheet';
-import { memo, useLayoutEffect, useMemo, useRef } from 'react';
+import { memo, useCallback, useEffect, useMemo, useRef } from 'react';
 import { StyleSheet } from 'react-native';
 import Animated, { useAnimatedStyle, type SharedValue } from 'react-native-reanimated';
 import { useFrameSize } from 'platform/frame';
@@ -59,15 +59,15 @@ const Card = memo(function Card({ item, active, snapPoint, onCreateNewJar }: Car
   const snapPoints = useMemo(() => [snapPoint, '100%'], [snapPoint]);
   const paddingBottom = useTabBarInset() + rem(16);
 
+  const reset = useCallback(() => {
+    list.current?.scrollTo({ y: 0, animated: false });
+    sheet.current?.collapse({ duration: 1 });
+  }, []);
   const key = keyOf(item);
-  useLayoutEffect(() => {
-    if (!active) return;
-    const [shownSheet, shownList] = [sheet, list];
-    return () => {
-      shownList.current?.scrollTo({ y: 0, animated: false });
-      shownSheet.current?.collapse({ duration: 1 });
-    };
-  }, [active, key]);
+  // A card that has left the view, or now tells of another jar, starts from its resting place again.
+  useEffect(() => {
+    if (active) return reset;
+  }, [active, key, reset]);
 
   return (
     <BottomSheet
