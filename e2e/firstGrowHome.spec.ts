@@ -10,7 +10,8 @@ const card = (wallet: Wallet) => wallet.getByTestId('activeJarPage');
 const dots = (wallet: Wallet) => wallet.getByTestId('jarsPager');
 const header = (wallet: Wallet, name: string) => wallet.getByTestId(`jarDescription-${name}`);
 const expectRoute = (wallet: Wallet, name: string) => expect.poll(() => wallet.around('getRoute')).toBe(name);
-const cardTop = async (wallet: Wallet) => Math.round((await card(wallet).getByTestId('headerTitle').boundingBox())!.y);
+const cardTop = async (wallet: Wallet) =>
+  Math.round((await card(wallet).getByTestId('headerTitle').boundingBox())!.y);
 
 async function openHome(wallet: Wallet, jars: JarScene[], { flags, ...start }: Start = {}) {
   const account = await wallet.signIn({
@@ -32,9 +33,17 @@ async function turn(wallet: Wallet, x: number, text: string | RegExp) {
   await expect.poll(async () => (await card(wallet).boundingBox())!.x).toBe(0);
 }
 
-for (const [direction, onward] of [['ltr', -1], ['rtl', 1]] as const) {
-  test(`pictures and cards follow the finger together, round and round (${direction})`, async ({ wallet }) => {
-    await wallet.page.addInitScript((value) => localStorage.setItem('roziv/layout_direction', value), direction);
+for (const [direction, onward] of [
+  ['ltr', -1],
+  ['rtl', 1],
+] as const) {
+  test(`pictures and cards follow the finger together, round and round (${direction})`, async ({
+    wallet,
+  }) => {
+    await wallet.page.addInitScript(
+      (value) => localStorage.setItem('roziv/layout_direction', value),
+      direction,
+    );
     if (direction === 'rtl')
       await wallet.page.addInitScript(() => Object.defineProperty(navigator, 'languages', { value: ['ar'] }));
     await openHome(wallet, [rockstar, popular], {
@@ -131,7 +140,9 @@ test('idle jars are offered a refill together, until maintenance hides it all', 
   await expectRoute(wallet, 'JarsRegrow');
 });
 
-test('a newcomer sees the stories once, then the invitation and the way to the rewards', async ({ wallet }) => {
+test('a newcomer sees the stories once, then the invitation and the way to the rewards', async ({
+  wallet,
+}) => {
   await wallet.signIn({ flags: { feature_grow_l1_v2: false } });
   await wallet.navigate('Grow');
   await expect(wallet.getByText('Vovivi Zede are here!')).toBeVisible();

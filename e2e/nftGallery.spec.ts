@@ -3,7 +3,9 @@ import type { Wallet } from './wallet';
 
 const openTab = (wallet: Wallet, name: string) => wallet.getByText(name, { exact: true }).click();
 
-test('an NFT opens with its story and its collection, and the gallery outlasts a failure', async ({ wallet }) => {
+test('an NFT opens with its story and its collection, and the gallery outlasts a failure', async ({
+  wallet,
+}) => {
   await wallet.signIn({ account: 'demo' });
   await wallet.getByRole('tab', { name: 'Portfolio' }).click();
   await openTab(wallet, 'NFT');
@@ -38,8 +40,16 @@ test('one NFT from a stranger stands among empty tiles, and its link leads nowhe
   await expect(wallet.getByText('Your NFT gallery is empty')).toBeVisible();
 
   const item = { description: 'Claim now', media_url: 'gone.webp', collection_url: 'roziv://send' };
-  await wallet.control(`POST nfts/${accountId}`, { name: 'Gifts', external: true, items: [{ ...item, title: 'Prize' }] });
-  await wallet.control(`POST nfts/${accountId}`, { name: 'Hero', external: false, items: [{ ...item, title: 'Legs' }] });
+  await wallet.control(`POST nfts/${accountId}`, {
+    name: 'Gifts',
+    external: true,
+    items: [{ ...item, title: 'Prize' }],
+  });
+  await wallet.control(`POST nfts/${accountId}`, {
+    name: 'Hero',
+    external: false,
+    items: [{ ...item, title: 'Legs' }],
+  });
   await openTab(wallet, 'Crypto');
   await openTab(wallet, 'NFT');
   await expect(wallet.getByTestId(/^nft-/)).toHaveText(['PrizeGifts']);

@@ -1,5 +1,6 @@
-import { ScrollView } from 'react-native';
+import { ScrollView, StyleSheet } from 'react-native';
 import { analytics } from 'src/shared/analytics/analytics';
+import { rem } from 'src/shared/design';
 import { openUrl } from 'src/shared/links/openUrl';
 import { useAppNavigation } from 'src/shared/navigation/appNavigation';
 import type { ScreenProps } from 'src/shared/navigation/types';
@@ -29,6 +30,7 @@ export function NftItemDetails({ route }: ScreenProps<'NftItemDetails'>) {
         size={NavigationBarSize.SMALL}
         leftButtonType={LeftButtonType.CLOSE}
         onLeftButtonPress={close}
+        style={styles.bar}
       />
       <ScrollView showsVerticalScrollIndicator={false}>
         <NftItemDetailsContent item={item} handleOpenPress={explore} />
@@ -36,3 +38,5 @@ export function NftItemDetails({ route }: ScreenProps<'NftItemDetails'>) {
     </>
   );
 }
+
+const styles = StyleSheet.create({ bar: { marginVertical: rem(8) } });
