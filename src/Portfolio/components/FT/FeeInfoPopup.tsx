@@ -6,7 +6,7 @@ import { sendSummary } from 'src/shared/testIds';
 import type { PopupBodyProps } from 'src/shared/ui/PopupPresenter/PopupPresenter';
 import { useFeeValue } from '../../hooks/Send/useFeeValue';
 import { HelpLink } from '../Send/HelpLink';
-import { PopupCard } from '../Send/PopupCard';
+import { InfoCard } from '../Send/InfoCard';
 
 const messages = {
   header: { id: 'Portfolio.components.FT.FeeInfoPopup.header', defaultMessage: 'Sending ROZIV' },
@@ -32,7 +32,7 @@ export function FeeInfoPopup({ close }: PopupBodyProps) {
     </HelpLink>
   );
   return (
-    <PopupCard close={close}>
+    <InfoCard close={close}>
       <TextStyles.CalloutL testID={sendSummary.header}>
         <FormattedMessage {...messages.header} />
       </TextStyles.CalloutL>
@@ -43,7 +43,7 @@ export function FeeInfoPopup({ close }: PopupBodyProps) {
         <FormattedMessage {...messages.description} values={{ supportLink }} />
         {(fixed > 0 || rate > 0) && <FormattedMessage {...messages.additional} />}
       </TextStyles.BodyM>
-    </PopupCard>
+    </InfoCard>
   );
 }
 

@@ -6,7 +6,7 @@ import { Button, ButtonColor, Colors, TextStyles, rem } from 'src/shared/design'
 import { sendScreen } from 'src/shared/testIds';
 import { FastImage } from 'src/shared/ui/FastImage/FastImage';
 import type { PopupBodyProps } from 'src/shared/ui/PopupPresenter/PopupPresenter';
-import { PopupCard } from './PopupCard';
+import { InfoCard } from './InfoCard';
 
 const messages = {
   title: {
@@ -26,7 +26,7 @@ const messages = {
 
 /** Greets whoever sends for the first time. */
 export const TransferInfoPopup = ({ close }: PopupBodyProps) => (
-  <PopupCard
+  <InfoCard
     close={close}
     background={<FastImage source={background} resizeMode="cover" aria-hidden style={styles.background} />}
     contentStyle={styles.content}
@@ -44,7 +44,7 @@ export const TransferInfoPopup = ({ close }: PopupBodyProps) => (
     <Button color={ButtonColor.WHITE} onPress={close} testID={sendScreen.actionButton}>
       <FormattedMessage {...messages.action} />
     </Button>
-  </PopupCard>
+  </InfoCard>
 );
 
 const styles = StyleSheet.create({

@@ -3,7 +3,7 @@ import { StyleSheet } from 'react-native';
 import { Colors, TextStyles } from 'src/shared/design';
 import { sendScreen } from 'src/shared/testIds';
 import type { PopupBodyProps } from 'src/shared/ui/PopupPresenter/PopupPresenter';
-import { PopupCard } from './PopupCard';
+import { InfoCard } from './InfoCard';
 
 const messages = {
   header: { id: 'Portfolio.components.Send.UsernameInfoPopup.header', defaultMessage: 'Sending ROZIV' },
@@ -16,7 +16,7 @@ const messages = {
 };
 
 export const UsernameInfoPopup = ({ close }: PopupBodyProps) => (
-  <PopupCard close={close}>
+  <InfoCard close={close}>
     <TextStyles.CalloutL testID={sendScreen.infoHeader}>
       <FormattedMessage {...messages.header} />
     </TextStyles.CalloutL>
@@ -26,7 +26,7 @@ export const UsernameInfoPopup = ({ close }: PopupBodyProps) => (
     <TextStyles.BodyM testID={sendScreen.infoSubTitle}>
       <FormattedMessage {...messages.description} />
     </TextStyles.BodyM>
-  </PopupCard>
+  </InfoCard>
 );
 
 const styles = StyleSheet.create({ title: { color: Colors.pink } });

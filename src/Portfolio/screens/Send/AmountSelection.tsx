@@ -20,6 +20,7 @@ import { useAppNavigation } from 'src/shared/navigation/appNavigation';
 import type { ScreenProps } from 'src/shared/navigation/types';
 import { sendSummary } from 'src/shared/testIds';
 import { AnimatedAmount } from 'src/shared/ui/AnimatedAmount/AnimatedAmount';
+import { FittedLine } from 'src/shared/ui/FittedLine';
 import { KeyboardAvoidingView } from 'src/shared/ui/KeyboardAvoidingView';
 import { NavigationBar } from 'src/shared/ui/NavigationBar/NavigationBar';
 import { LeftButtonType } from 'src/shared/ui/NavigationBar/types';
@@ -100,12 +101,16 @@ export function AmountSelection({ route }: ScreenProps<'AmountSelection'>) {
                 <TextStyles.TitleS testID={sendSummary.tokenName}>{token?.symbol}</TextStyles.TitleS>
                 <Icon type={IconType.CHEVERON_DOWN} testID={sendSummary.chevron} />
               </View>
-              <TextStyles.CalloutL style={styles.available} testID={sendSummary.availableAmount}>
+              <FittedLine
+                as={TextStyles.CalloutL}
+                style={styles.available}
+                testID={sendSummary.availableAmount}
+              >
                 <FormattedMessage
                   {...(isRoziv ? messages.availableRoziv : messages.available)}
                   values={{ value: maximum }}
                 />
-              </TextStyles.CalloutL>
+              </FittedLine>
             </View>
           </TouchableOpacity>
           <Button

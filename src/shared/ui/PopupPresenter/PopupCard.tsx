@@ -1,11 +1,17 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { CloseButton, Colors, rem } from 'src/shared/design';
 import { general } from 'src/shared/testIds';
 
+interface Props {
+  onClose: () => void;
+  children: ReactNode;
+  style?: StyleProp<ViewStyle>;
+}
+
 /** The body of a popup as a card, with a cross in its corner. */
-export const PopupCard = ({ onClose, children }: { onClose: () => void; children: ReactNode }) => (
-  <View style={styles.card}>
+export const PopupCard = ({ onClose, children, style }: Props) => (
+  <View style={[styles.card, style]}>
     <View style={styles.corner}>
       <CloseButton onPress={onClose} testID={general.closeButton} />
     </View>

@@ -20,11 +20,14 @@ const messages = {
 };
 
 const PATTERN_RATIO = 1.372;
+/** Into the colour that the panel has where the pattern ends. */
+const PATTERN_FADE = ['rgba(25, 10, 50, 0)', 'rgb(25, 10, 50)'] as const;
 
 /** Warns once, before a relayed transfer to somebody who is no user of the wallet. */
 export function ExchangesWarn({ close }: PopupBodyProps) {
   const { completeOnboarding } = useUnrecognizedMetaTxnsOnboarding();
   const width = useFrameSize().width * 0.92;
+  const patternPlace = [styles.pattern, { width, height: width / PATTERN_RATIO }];
   const accept = () => {
     close();
     completeOnboarding();
@@ -32,11 +35,8 @@ export function ExchangesWarn({ close }: PopupBodyProps) {
 
   return (
     <LinearGradient colors={['rgba(39, 10, 77, 1)', 'rgba(14, 10, 28, 1)']} style={[styles.panel, { width }]}>
-      <FastImage
-        source={pattern}
-        aria-hidden
-        style={[styles.pattern, { width, height: width / PATTERN_RATIO }]}
-      />
+      <FastImage source={pattern} aria-hidden style={patternPlace} />
+      <LinearGradient colors={PATTERN_FADE} locations={[0.4, 1]} style={patternPlace} />
       <FastImage
         source={warning}
         aria-hidden

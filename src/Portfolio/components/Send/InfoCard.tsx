@@ -1,0 +1,33 @@
+import type { ReactNode } from 'react';
+import { ScrollView, StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
+import { useFrameSize } from 'platform/frame';
+import { Colors, rem } from 'src/shared/design';
+import { PopupCard } from 'src/shared/ui/PopupPresenter/PopupCard';
+
+interface Props {
+  close: () => void;
+  background?: ReactNode;
+  contentStyle?: StyleProp<ViewStyle>;
+  children: ReactNode;
+}
+
+/** The card of the send flow's explanations. What doesn't fit on the screen scrolls. */
+export function InfoCard({ close, background, contentStyle, children }: Props) {
+  const { width, height } = useFrameSize();
+  return (
+    <PopupCard
+      onClose={close}
+      style={[styles.card, { width: width - 2 * rem(14), maxHeight: height * 0.88 }]}
+    >
+      {background}
+      <ScrollView bounces={false} contentContainerStyle={[styles.content, contentStyle]}>
+        {children}
+      </ScrollView>
+    </PopupCard>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { borderWidth: 1, borderColor: Colors.white10 },
+  content: { gap: rem(12), paddingHorizontal: rem(16), paddingVertical: rem(24) },
+});
