@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { FormattedMessage } from 'react-intl';
+import { FormattedMessage, useIntl } from 'react-intl';
 import { StyleSheet, View } from 'react-native';
 import { OS } from 'platform/os';
 import { NoBalance } from 'src/Dashboard/components/Dashboard/BalanceView/NoBalance';
@@ -90,6 +90,7 @@ export function Balance({
 type AmountProps = Pick<Props, 'value' | 'currency' | 'isLoading' | 'withTicker'> & { size: BalanceSize };
 
 function Amount({ value, currency, size, isLoading, withTicker = false }: AmountProps) {
+  const intl = useIntl();
   const tokenPrecision = useTokenPrecision(currency);
   const { integer, decimal } = getBalanceParts(
     value,
@@ -97,8 +98,11 @@ function Amount({ value, currency, size, isLoading, withTicker = false }: Amount
   );
   const { Whole, Fraction, color } = looks[size];
   const sign = signs[currency];
-  const fraction = (digits: ReactNode) =>
+  // Where points group the thousands, the texts' own point would read as one more of them.
+  const withLocalPoint = (text: string) => text.replace('.', intl.formatNumber(0.5).charAt(1));
+  const fraction = (digits: string) =>
     withTicker ? digits : <Fraction style={{ color }}>{digits}</Fraction>;
+  const Decimal = (chunks: ReactNode[]) => fraction(withLocalPoint(chunks.join('')));
   const ticker = withTicker && currency !== TokenSymbol.ROZIV && (
     <TextStyles.CalloutL style={[styles.ticker, OS === 'android' && styles.apart]}>
       {currency}
@@ -107,7 +111,7 @@ function Amount({ value, currency, size, isLoading, withTicker = false }: Amount
 
   // Android gives a line the height of the last text within it, and would cut off the larger digits.
   if (OS === 'android') {
-    const digits = <FormattedMessage {...messages.dec} values={{ value: decimal }} />;
+    const digits = withLocalPoint(intl.formatMessage(messages.dec, { value: decimal }));
     return (
       <View style={[styles.pieces, leftToRight]}>
         <FittedLine as={Whole} style={styles.whole}>
@@ -125,7 +129,7 @@ function Amount({ value, currency, size, isLoading, withTicker = false }: Amount
     <FittedLine as={Whole}>
       <FormattedMessage
         {...(isLoading ? messages.balanceUndefined : messages.balance)}
-        values={{ currency: sign, integer, decimal, Decimal: fraction, currencyEnd: ticker || null }}
+        values={{ currency: sign, integer, decimal, Decimal, currencyEnd: ticker || null }}
       />
     </FittedLine>
   );

@@ -1,6 +1,7 @@
+import { BottomSheetScrollView } from '@gorhom/bottom-sheet';
 import { useEffect } from 'react';
 import { FormattedMessage } from 'react-intl';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import Animated, { css } from 'react-native-reanimated';
 import coin from 'assets/images/portfolio/claimed_coin.webp';
 import { GrowPromoView } from 'src/Dashboard/components/Dashboard/GrowPromoView';
@@ -60,7 +61,11 @@ function Upsell({ allocation, onClose }: Props) {
 
   return (
     <Animated.View style={motion.rising}>
-      <ScrollView bounces={false} showsVerticalScrollIndicator={false} contentContainerStyle={styles.column}>
+      <BottomSheetScrollView
+        bounces={false}
+        showsVerticalScrollIndicator={false}
+        contentContainerStyle={styles.column}
+      >
         <Allocation value={allocation} small stretched style={styles.allocation} />
         <FastImage source={coin} aria-hidden style={styles.coin} />
         <Tip />
@@ -72,14 +77,15 @@ function Upsell({ allocation, onClose }: Props) {
         <View style={styles.promo}>
           <GrowPromoView onPress={closeWith(tgeClaimEvent.PROMO_CLICKED)} />
         </View>
-        <Button
-          type={ButtonType.TERTIARY}
-          color={ButtonColor.WHITE}
-          onPress={closeWith(tgeClaimEvent.BACK_TO_HOME_CLICKED)}
-        >
-          <FormattedMessage {...messages.action} />
-        </Button>
-      </ScrollView>
+      </BottomSheetScrollView>
+      <Button
+        style={styles.leave}
+        type={ButtonType.TERTIARY}
+        color={ButtonColor.WHITE}
+        onPress={closeWith(tgeClaimEvent.BACK_TO_HOME_CLICKED)}
+      >
+        <FormattedMessage {...messages.action} />
+      </Button>
     </Animated.View>
   );
 }
@@ -113,6 +119,7 @@ const styles = StyleSheet.create({
   coin: { position: 'absolute', top: 0, alignSelf: 'center', width: rem(160), height: rem(160) },
   tip: { padding: rem(12), borderRadius: rem(16), borderWidth: 1, borderColor: Colors.white10 },
   tipText: { textAlign: 'center', color: Colors.white80 },
+  leave: { marginHorizontal: rem(16), marginBottom: rem(8) },
   heading: { marginTop: rem(10) },
   // The card brings the margins that it has on the home screen.
   promo: { marginHorizontal: rem(-16), marginVertical: rem(-8) },
