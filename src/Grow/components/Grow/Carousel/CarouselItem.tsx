@@ -14,7 +14,7 @@ import { useTabBarInset } from 'src/shared/navigation/tabBar';
 import { DefiJarDescription } from '../DefiJarDescription';
 import { JarDescription } from '../JarDescription';
 import { NewJarDescription } from '../NewJarDescription';
-import { Background, PlaceholderBackground } from './backgrounds';
+import { Background, cardCorners, PlaceholderBackground } from './backgrounds';
 import { keyOf, type Entry } from './ring';
 
 /** The direction in which a finger first goes this far decides whether it lifts the card or turns the page. */
@@ -83,6 +83,7 @@ const Card = memo(function Card({ item, active, snapPoint, onCreateNewJar }: Car
       <BottomSheetScrollView
         ref={list}
         showsVerticalScrollIndicator={false}
+        style={cardCorners}
         contentContainerStyle={[styles.content, { paddingBottom }]}
       >
         <Description item={item} onCreateNewJar={onCreateNewJar} />

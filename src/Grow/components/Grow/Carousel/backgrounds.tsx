@@ -3,6 +3,8 @@ import { LinearGradient } from 'expo-linear-gradient';
 import { StyleSheet } from 'react-native';
 import { Colors, rem } from 'src/shared/design';
 
+export const cardCorners = { borderTopLeftRadius: rem(24), borderTopRightRadius: rem(24) };
+
 const createBackground = (top: string) =>
   function CardBackground({ style }: BottomSheetBackgroundProps) {
     return <LinearGradient colors={[top, Colors.violet]} locations={[0, 0.4]} style={[style, styles.card]} />;
@@ -13,8 +15,7 @@ export const PlaceholderBackground = createBackground(Colors.darkPurple);
 
 const styles = StyleSheet.create({
   card: {
-    borderTopLeftRadius: rem(24),
-    borderTopRightRadius: rem(24),
+    ...cardCorners,
     boxShadow: '0 -6px 18px rgba(0, 0, 0, 0.3)',
     pointerEvents: 'none',
   },
