@@ -30,6 +30,8 @@ async function start(wallet: Wallet, { balance = '500', flags, jars = [], deposi
   });
   await expect(wallet.getByTestId('balance').first()).toContainText(/\d/);
   await wallet.navigate('Grow');
+  // The first home greets a new user with its stories.
+  if (flags?.feature_grow_l1_v2 === false) await button(wallet, 'Close').click();
   await expectRoute(wallet, 'Grow');
   return {
     /** The open jars on the chain, oldest first. */
