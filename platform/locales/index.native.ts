@@ -4,6 +4,7 @@ import type { Locales } from './types';
 
 export const locales: Locales = {
   getLanguageTags: () => getLocales().map((locale) => locale.languageTag),
+  getRegion: () => getLocales()[0]?.regionCode ?? undefined,
   getTimeZone: () => getCalendars()[0]?.timeZone ?? 'UTC',
   isRTL: () => I18nManager.isRTL,
   forceRTL: (isRTL) => I18nManager.forceRTL(isRTL),

@@ -6,6 +6,7 @@ const isRTL = localStorage.getItem(DIRECTION_KEY) === 'rtl';
 
 export const locales: Locales = {
   getLanguageTags: () => [...navigator.languages],
+  getRegion: () => /-([A-Z]{2})\b/.exec(navigator.language)?.[1],
   getTimeZone: () => Intl.DateTimeFormat().resolvedOptions().timeZone,
   isRTL: () => isRTL,
   forceRTL: (toRight) => localStorage.setItem(DIRECTION_KEY, toRight ? 'rtl' : 'ltr'),

@@ -1,6 +1,8 @@
 export interface Locales {
   /** Language tags in the user's order of preference, as "en-US". */
   getLanguageTags(): string[];
+  /** The phone's region setting, as "GB". */
+  getRegion(): string | undefined;
   /** IANA name, as "Europe/Berlin". */
   getTimeZone(): string;
   isRTL(): boolean;

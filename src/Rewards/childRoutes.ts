@@ -1,4 +1,3 @@
-import { notBuilt } from 'src/shared/navigation/routes';
 import { slideUp } from 'src/shared/navigation/transitions';
 import type { Routes } from 'src/shared/navigation/types';
 import type { OfferId, RewardOffer } from './store/types';
@@ -17,7 +16,7 @@ declare global {
 
 /** The screens of a prize draw, which every rewards stack holds. */
 export const childScreens: Routes<PrizeDrawParams> = {
-  RewardDetails: notBuilt,
+  RewardDetails: { load: () => import('./screens/RewardDetails') },
   RewardsIntro: { load: () => import('./screens/RewardsIntro'), options: slideUp },
-  RewardResults: { ...notBuilt, options: slideUp },
+  RewardResults: { load: () => import('./screens/RewardResults'), options: slideUp },
 };

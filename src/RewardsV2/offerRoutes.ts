@@ -1,5 +1,4 @@
 import type { OfferId } from 'src/Rewards/store/types';
-import { notBuilt } from 'src/shared/navigation/routes';
 import type { Routes } from 'src/shared/navigation/types';
 
 export type OfferParams = {
@@ -17,8 +16,8 @@ declare global {
 
 /** The screens on which an offer is bought. */
 export const offerRoutes: Routes<OfferParams> = {
-  RedeemableRewardDetails: notBuilt,
-  TransactionInProgress: notBuilt,
-  OfferError: notBuilt,
-  Instructions: notBuilt,
+  RedeemableRewardDetails: { load: () => import('./screens/RedeemableRewardDetails') },
+  TransactionInProgress: { load: () => import('./screens/TransactionInProgress') },
+  OfferError: { load: () => import('./screens/OfferError') },
+  Instructions: { load: () => import('./screens/Instructions') },
 };

@@ -1,8 +1,7 @@
 import type { GrowthOptionRecord } from '../../../src/RewardsHub/store/flags';
 import type { Feature } from '../../world/Feature';
-import { DAY } from './drawCatalogue';
 import { drawEndpoints, drawsControl, enter, findDraw } from './draws';
-import { offerEndpoints, offersControl, purchases } from './offers';
+import { offerEndpoints, offersControl } from './offers';
 
 const growthOptions: GrowthOptionRecord[] = [
   {
@@ -29,24 +28,12 @@ export const rewards: Feature = {
     feature_rewards_win_lose: true,
     feature_reward_offers_v2_enabled: true,
     feature_rewards_small_ui_improvements: true,
+    feature_rewards_phone_number_opt_in: true,
     feature_growth_options: growthOptions,
   },
   furnish(world, demoAccountId) {
     // One draw to wait for, one won and one lost.
     for (const id of [104, 109, 110]) enter(world, demoAccountId, id, 'sandy@mail.example');
     findDraw(world, 109).lucky = [demoAccountId];
-
-    const lastWeek = new Date(world.clock.now() - 7 * DAY).toISOString();
-    purchases(world, demoAccountId).push(
-      {
-        id: 'demo-1',
-        offerId: 'cinema',
-        productId: 'cinema-2',
-        state: 'confirmed',
-        value: 'LUMEN-7Q4K-92XD',
-        redeemed_at: lastWeek,
-      },
-      { id: 'demo-2', offerId: 'coffee', productId: 'coffee-1', state: 'confirmed', value: 'MILE-3HTW-58RB' },
-    );
   },
 };

@@ -1,4 +1,6 @@
 import type { RedeemableOffer, RewardProduct } from '../../../src/RewardsV2/store/types';
+import { Refusal } from '../../server/endpoint';
+import { worldState, type World } from '../../world/World';
 import { DAY } from './drawCatalogue';
 
 export interface Product extends Pick<RewardProduct, 'title' | 'description'> {
@@ -32,7 +34,7 @@ const product = (id: string, title: string, description: string, price: number, 
   stock,
 });
 
-export const createOffers = (now: number): Offer[] => [
+const createOffers = (now: number): Offer[] => [
   {
     id: 'shoes',
     cover: 'shoes',
@@ -125,3 +127,11 @@ export const createOffers = (now: number): Offer[] => [
     products: [product('books-3', 'Three titles', 'Yours to keep', 150)],
   },
 ];
+
+export const offers = worldState(({ clock }) => createOffers(clock.now()));
+
+export function findOffer(world: World, id: string): Offer {
+  const offer = offers(world).find((known) => known.id === id);
+  if (!offer) throw new Refusal(404, 'reward_offer_not_found');
+  return offer;
+}

@@ -5,26 +5,11 @@ import type {
   RewardProduct,
   RewardPurchase,
 } from '../../../src/RewardsV2/store/types';
-import { Answer, endpoint, fields, Refusal } from '../../server/endpoint';
+import { Answer, endpoint, fields } from '../../server/endpoint';
 import { forUser } from '../../wallet/endpoints';
-import { accountState, worldState, type World } from '../../world/World';
+import { purchasesOf, type Purchase } from '../purchases/orders';
 import { toUnits } from './draws';
-import { createOffers, type Offer, type Product } from './offerCatalogue';
-
-export interface Purchase extends RewardPurchase {
-  offerId: string;
-  productId: string;
-}
-
-export const offers = worldState(({ clock }) => createOffers(clock.now()));
-/** A user's purchases, oldest first. */
-export const purchases = accountState<Purchase[]>(() => []);
-
-export function findOffer(world: World, id: string): Offer {
-  const offer = offers(world).find((known) => known.id === id);
-  if (!offer) throw new Refusal(404, 'reward_offer_not_found');
-  return offer;
-}
+import { findOffer, offers, type Offer, type Product } from './offerCatalogue';
 
 const toSeconds = (time?: number) => (time ? Math.floor(time / 1000) : null);
 const getWebsite = ({ partner }: Offer) => `https://${partner.toLowerCase().replace(' ', '')}.example`;
@@ -78,13 +63,13 @@ const toRecord = (offer: Offer, bought: Purchase[], origin: string): RedeemableR
 
 export const offerEndpoints = [
   forUser('GET reward_offers_extended.json', ({ world, user, origin }) => ({
-    offers: offers(world).map((offer) => toRecord(offer, purchases(world, user.account_id), origin)),
+    offers: offers(world).map((offer) => toRecord(offer, purchasesOf(world, user.account_id), origin)),
   })),
 
   forUser('GET reward_offers_extended/purchases.json', ({ world, user, query, origin }) => {
     const size = Number(query.get('per_page') ?? 10);
     const page = Number(query.get('page') ?? 1);
-    const newestFirst = [...purchases(world, user.account_id)].reverse();
+    const newestFirst = [...purchasesOf(world, user.account_id)].reverse();
     const entries = newestFirst.slice((page - 1) * size, page * size).map((purchase): HistoryEntry => ({
       purchase: toPurchase(purchase),
       offer: toOfferBlock(findOffer(world, purchase.offerId), origin),
@@ -96,7 +81,7 @@ export const offerEndpoints = [
   }),
 
   forUser('GET reward_offers_extended/:id.json', ({ world, user, parts, origin }) => ({
-    offer: toRecord(findOffer(world, parts.id), purchases(world, user.account_id), origin),
+    offer: toRecord(findOffer(world, parts.id), purchasesOf(world, user.account_id), origin),
   })),
 ];
 

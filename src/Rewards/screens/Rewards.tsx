@@ -7,6 +7,7 @@ import { useOptInOffersSections } from 'src/RewardsV2/hooks/useOptInOffersSectio
 import { useRewardsV2 } from 'src/RewardsV2/store/flags';
 import { analytics } from 'src/shared/analytics/analytics';
 import { AccountPreviewType } from 'src/shared/api/appApi';
+import { IconType } from 'src/shared/design';
 import { useAppState } from 'src/shared/hooks/useAppState';
 import { useUpdateAccountPreviews } from 'src/shared/hooks/useUpdateAccountPreviews';
 import { useAppNavigation } from 'src/shared/navigation/appNavigation';
@@ -15,6 +16,7 @@ import { rewardsScreen } from 'src/shared/testIds';
 import { Heading } from 'src/shared/ui/Heading';
 import { StakedBalanceWithPopup } from '../components/Rewards/BalancePopup/StakedBalanceWithPopup';
 import { CarouselLayout } from '../components/shared/CarouselLayout';
+import { ListFace } from '../components/shared/ListFace';
 import { Section } from '../components/shared/Section';
 import { SectionPills } from '../components/shared/SectionPills';
 import { VerticalLayout } from '../components/shared/VerticalLayout';
@@ -24,6 +26,7 @@ import { listEvent } from '../events';
 import { useSectionSelection } from '../hooks/useSectionSelection';
 import { useSwipeReport } from '../hooks/useSwipeReport';
 import { useOptInOffersVerticalView } from '../store/flags';
+import { rewardsApi } from '../store/rewardsApi';
 import { getIsAlreadyVisited } from '../store/rewardsSlice';
 import type { RewardOffer } from '../store/types';
 
@@ -33,6 +36,11 @@ const messages = {
   expired: { id: 'Rewards.screens.Rewards.expired', defaultMessage: 'Finished prize draws' },
   pillComingSoon: { id: 'Rewards.screens.Rewards.pillComingSoon', defaultMessage: 'Coming soon' },
   pillExpired: { id: 'Rewards.screens.Rewards.pillExpired', defaultMessage: 'Finished' },
+  empty: { id: 'Rewards.screens.Rewards.empty', defaultMessage: 'No prize draws right now' },
+  emptyDescription: {
+    id: 'Rewards.screens.Rewards.emptyDescription',
+    defaultMessage: 'New draws will show up here.',
+  },
   detailedBalance: {
     id: 'Rewards.screens.Rewards.detailedBalance',
     defaultMessage: '{balance, number, ::.##}',
@@ -58,6 +66,8 @@ export function Rewards() {
   const { scrollRef, selectedType, setSelectedType, onPillPress } = useSectionSelection('win', sections);
 
   const { reportSwipe, forget } = useSwipeReport(listEvent.LIST_SWIPED);
+  const read = rewardsApi.useGetRewardOffersQuery();
+
   useAppState({ didBecomeActive: forget });
   useIntro(isV2);
   useFocusEffect(trackView);
@@ -78,7 +88,14 @@ export function Rewards() {
         </Heading.Layout>
       )}
       <SectionPills sections={sections} selected={selectedType} onPress={onPillPress} />
-      {isVertical ? (
+      {sections.length === 0 ? (
+        <ListFace
+          read={read}
+          icon={IconType.TROPHY}
+          title={messages.empty}
+          description={messages.emptyDescription}
+        />
+      ) : isVertical ? (
         <VerticalLayout
           sections={sections}
           renderCard={renderRow}

@@ -2,10 +2,12 @@ import { useFocusEffect } from '@react-navigation/native';
 import { useCallback } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { CarouselLayout } from 'src/Rewards/components/shared/CarouselLayout';
+import { ListFace } from 'src/Rewards/components/shared/ListFace';
 import { SectionPills } from 'src/Rewards/components/shared/SectionPills';
 import { VerticalLayout } from 'src/Rewards/components/shared/VerticalLayout';
 import { useSectionSelection } from 'src/Rewards/hooks/useSectionSelection';
 import { AccountPreviewType } from 'src/shared/api/appApi';
+import { IconType } from 'src/shared/design';
 import { useUpdateAccountPreviews } from 'src/shared/hooks/useUpdateAccountPreviews';
 import { useAppDispatch } from 'src/shared/store/hooks';
 import { rewardsScreen } from 'src/shared/testIds';
@@ -22,6 +24,11 @@ const messages = {
   pillActive: { id: 'RewardsV2.screens.RedeemableRewards.pillActive', defaultMessage: 'Active' },
   pillComingSoon: { id: 'RewardsV2.screens.RedeemableRewards.pillComingSoon', defaultMessage: 'Coming soon' },
   pillExpired: { id: 'RewardsV2.screens.RedeemableRewards.pillExpired', defaultMessage: 'Sold out' },
+  empty: { id: 'RewardsV2.screens.RedeemableRewards.empty', defaultMessage: 'No offers right now' },
+  emptyDescription: {
+    id: 'RewardsV2.screens.RedeemableRewards.emptyDescription',
+    defaultMessage: 'New offers from our partners will show up here.',
+  },
 };
 
 const pillNames = {
@@ -40,6 +47,7 @@ const renderRow = (record: RedeemableRewardOffer) => (
 /** The Buy page: offers of partners, paid in Roziv. */
 export function RedeemableRewards() {
   const dispatch = useAppDispatch();
+  const read = getRedeemableRewardOffers.useQuery();
   const isVertical = useRedeemableOffersVerticalView();
   const sections = useRedeemableOffersSections(pillNames);
   const { scrollRef, selectedType, setSelectedType, onPillPress } = useSectionSelection('buy', sections);
@@ -54,7 +62,14 @@ export function RedeemableRewards() {
   return (
     <View style={styles.screen}>
       <SectionPills sections={sections} selected={selectedType} onPress={onPillPress} />
-      {isVertical ? (
+      {sections.length === 0 ? (
+        <ListFace
+          read={read}
+          icon={IconType.BAG}
+          title={messages.empty}
+          description={messages.emptyDescription}
+        />
+      ) : isVertical ? (
         <VerticalLayout
           sections={sections}
           renderCard={renderRow}

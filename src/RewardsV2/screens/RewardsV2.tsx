@@ -4,7 +4,6 @@ import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Rewards } from 'src/Rewards/screens/Rewards';
 import { useAppNavigation } from 'src/shared/navigation/appNavigation';
-import { notBuilt } from 'src/shared/navigation/routes';
 import { TopTabs, topTabOptions } from 'src/shared/navigation/TopTabs';
 import type { ScreenProps } from 'src/shared/navigation/types';
 import type { TopTabsProps } from 'src/shared/ui/TopBar/UnderlinedTabs';
@@ -15,6 +14,7 @@ import { TabBar } from '../components/RewardsV2/TabBar';
 import { useShowHistoryTab } from '../hooks/useShowHistoryTab';
 import { useWinTabFirst } from '../store/flags';
 import { RewardsV2Tab } from '../store/tabs';
+import { History } from './History';
 import { RedeemableRewards } from './RedeemableRewards';
 
 const messages = {
@@ -25,7 +25,7 @@ const messages = {
 
 const win = { name: RewardsV2Tab.Rewards, title: messages.win, component: Rewards };
 const buy = { name: RewardsV2Tab.RedeemableRewards, title: messages.buy, component: RedeemableRewards };
-const history = { name: RewardsV2Tab.History, title: messages.history, component: notBuilt.component };
+const history = { name: RewardsV2Tab.History, title: messages.history, component: History };
 
 const screenOptions = { ...topTabOptions, swipeEnabled: false, lazy: true };
 const renderTabBar = (props: TopTabsProps) => <TabBar {...props} />;

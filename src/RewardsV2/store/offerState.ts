@@ -42,6 +42,12 @@ export function getRedeemingState(purchase?: RewardPurchase): RedeemingState | n
   return purchase?.state === 'pending' ? RedeemingState.PENDING : null;
 }
 
+/** Whether the server has handed out the code or link. */
+export function isDelivered(purchase: RewardPurchase): boolean {
+  const state = getRedeemingState(purchase);
+  return state === RedeemingState.BOUGHT || state === RedeemingState.WAITING_FOR_REDEEM;
+}
+
 /** All three amounts in the same unit; the total includes the gas. */
 export const canAffordPurchase = (balance: BN, total: BN, gas: BN) => ({
   canAffordTotal: balance.gte(total),

@@ -90,3 +90,7 @@ export const redeemableRewardsApi = listApi.injectEndpoints({
     }),
   }),
 });
+
+/** Reads the first page of the history anew. */
+export const reloadPurchases = () =>
+  redeemableRewardsApi.endpoints.getPurchases.initiate(undefined, { subscribe: false, forceRefetch: true });

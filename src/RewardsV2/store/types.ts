@@ -65,3 +65,11 @@ export interface HistoryEntry {
 }
 
 export type PageCursor = string | number;
+
+export const OffersErrorCode = {
+  OUT_OF_STOCK: 'out_of_stock',
+  ALREADY_REDEEMED: 'already_redeemed',
+  TOO_MANY_PENDING_PURCHASES: 'too_many_pending_purchases',
+  PURCHASE_LIMIT_EXCEEDED: 'purchase_limit_exceeded',
+  QUOTE_EXPIRED: 'quote_expired',
+} as const;

@@ -14,6 +14,8 @@ export interface RavovozodUser {
   username: string;
   minting_delay_notice: boolean;
   country_code?: string;
+  email?: string;
+  phone_number?: string;
   minting_pause?: MintingPause;
 }
 

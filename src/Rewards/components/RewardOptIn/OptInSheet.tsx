@@ -1,0 +1,186 @@
+import { useState } from 'react';
+import { FormattedMessage } from 'react-intl';
+import { StyleSheet, View } from 'react-native';
+import { useOptInMetaTransaction } from 'src/Rewards/hooks/useOptInMetaTransaction';
+import type { EntryOutcome, EntryRun } from 'src/Rewards/store/entryRun';
+import { useEmployeeToggle } from 'src/Rewards/store/flags';
+import { getEntryFeeNote, getEntryStage } from 'src/Rewards/store/rewardsSlice';
+import type { RewardOffer } from 'src/Rewards/store/types';
+import { useBalances } from 'src/RewardsV2/hooks/useBalances';
+import { getRozivDecimals } from 'src/shared/chain/balances/balancesSelectors';
+import { Button, ButtonColor, ButtonSize, ButtonType, Colors, TextStyles, rem } from 'src/shared/design';
+import { useMetaTransactions } from 'src/shared/relayer/useMetaTransactions';
+import { useAppSelector } from 'src/shared/store/hooks';
+import { chunk } from 'src/shared/ui/chunk';
+import { SwipeableButton } from 'src/shared/ui/Swipeable/SwipeableButton';
+import { SwipeLabel } from 'src/shared/ui/Swipeable/SwipeLabel';
+import { formatBalance } from 'src/utils/amounts';
+import { EmployeeToggle } from './EmployeeToggle';
+import { FeeNotice } from './FeeNotice';
+import { FeeTag } from './FeeTag';
+import { looks } from './looks';
+
+const messages = {
+  title: { id: 'Rewards.components.RewardOptIn.OptInSheet.title', defaultMessage: 'Opting in' },
+  feeDescription: {
+    id: 'Rewards.components.RewardOptIn.OptInSheet.feeDescription',
+    defaultMessage: 'By introducing the Entry Fee you will get access to higher value rewards.',
+  },
+  emailDescription: {
+    id: 'Rewards.components.RewardOptIn.OptInSheet.emailDescription',
+    defaultMessage: 'We’ll send the reward results to:',
+  },
+  dummyEmail: {
+    id: 'Rewards.components.RewardOptIn.OptInSheet.dummyEmail',
+    defaultMessage: 'name@example.com',
+  },
+  change: { id: 'Rewards.components.RewardOptIn.OptInSheet.change', defaultMessage: 'Change email' },
+  add: { id: 'Rewards.components.RewardOptIn.OptInSheet.add', defaultMessage: 'Add email' },
+  confirm: { id: 'Rewards.components.RewardOptIn.OptInSheet.confirm', defaultMessage: 'Enter prize draw' },
+  cancel: { id: 'Rewards.components.RewardOptIn.OptInSheet.cancel', defaultMessage: 'Cancel' },
+  feeActionTitle: {
+    id: 'Rewards.components.RewardOptIn.OptInSheet.feeActionTitle',
+    defaultMessage: 'Swipe to opt in for <Value>{roziv}{fee, number, ::.##}</Value>',
+  },
+  unavailableFeeAction: {
+    id: 'Rewards.components.RewardOptIn.OptInSheet.unavailableFeeAction',
+    defaultMessage: 'ROZIV required to opt in <Value>{roziv}{fee, number, ::.##}</Value>',
+  },
+  unavailableFeeDescription: {
+    id: 'Rewards.components.RewardOptIn.OptInSheet.unavailableFeeDescription',
+    defaultMessage: '<Red>!!</Red> Insufficient balance. Walk more to enter',
+  },
+};
+
+const Value = chunk(TextStyles.CalloutL);
+const Red = chunk(TextStyles.CalloutM, { color: Colors.red });
+
+interface Props {
+  rewardOffer: RewardOffer;
+  email?: string;
+  createRun: () => EntryRun;
+  onEnd: (outcome: EntryOutcome) => void;
+  onEditEmail: () => void;
+  onClose: () => void;
+}
+
+/** The first step: the fee, the address, and what starts the entry. */
+export function OptInSheet({ rewardOffer: offer, email, createRun, onEnd, onEditEmail, onClose }: Props) {
+  const { rewardsOptIn: isRelayed, processing } = useMetaTransactions();
+  const { availableBalance } = useBalances();
+  const decimals = useAppSelector(getRozivDecimals);
+  const note = useAppSelector(getEntryFeeNote(offer.id));
+  const isRelaying = useAppSelector(getEntryStage(offer.id)) === 'relaying';
+  const asksEmployee = useEmployeeToggle();
+  const [isConfirmed, setConfirmed] = useState(false);
+
+  const disabled = !email || (asksEmployee && !isConfirmed);
+  const relayed = useOptInMetaTransaction(offer, { disabled, createRun, onEnd });
+  const hasFee = Boolean(offer.required_opt_in_payment);
+  const fee = formatBalance(offer.required_opt_in_payment?.amount ?? '0', decimals);
+  const isAffordable = availableBalance.gte(fee);
+
+  const renderAction = () => {
+    // The payment lowers the balance and leaves its note long before the widget has ended.
+    if (isRelaying) return relayed.render();
+
+    const isFeeDue = hasFee && (!note || (note === 'unconfirmed' && isAffordable));
+    if (!isFeeDue) {
+      return (
+        <Button disabled={disabled} onPress={() => void createRun().enter().then(onEnd)}>
+          <FormattedMessage {...messages.confirm} />
+        </Button>
+      );
+    }
+    if (!isAffordable) return <Unaffordable fee={fee} />;
+    if (isRelayed) return relayed.render();
+    return (
+      <SwipeableButton disabled={disabled} onSwipe={() => void createRun().payAndEnter().then(onEnd)}>
+        <SwipeLabel>
+          <FormattedMessage {...messages.feeActionTitle} values={{ fee, Value }} />
+        </SwipeLabel>
+      </SwipeableButton>
+    );
+  };
+
+  const title = (
+    <TextStyles.TitleM role="heading" style={hasFee && looks.title}>
+      <FormattedMessage {...messages.title} />
+    </TextStyles.TitleM>
+  );
+
+  return (
+    <View style={looks.step}>
+      {hasFee && (
+        <View style={styles.fee}>
+          {title}
+          <TextStyles.BodyS style={looks.text}>
+            <FormattedMessage {...messages.feeDescription} />
+          </TextStyles.BodyS>
+          <FeeTag fee={fee} style={styles.tag} />
+        </View>
+      )}
+      <View style={looks.card}>
+        {!hasFee && title}
+        <TextStyles.BodyS style={styles.dim}>
+          <FormattedMessage {...messages.emailDescription} />
+        </TextStyles.BodyS>
+        <View style={styles.emailRow}>
+          <TextStyles.CalloutL style={[styles.email, !email && styles.placeholder]}>
+            {email ?? <FormattedMessage {...messages.dummyEmail} />}
+          </TextStyles.CalloutL>
+          <Button
+            type={ButtonType.SECONDARY}
+            color={ButtonColor.WHITE}
+            size={ButtonSize.SMALL}
+            disabled={isRelaying}
+            onPress={onEditEmail}
+          >
+            <FormattedMessage {...(email ? messages.change : messages.add)} />
+          </Button>
+        </View>
+      </View>
+      {asksEmployee && (
+        <View style={looks.card}>
+          <EmployeeToggle onChange={setConfirmed} />
+        </View>
+      )}
+      {note && !isRelaying && <FeeNotice note={note} />}
+      {renderAction()}
+      {!processing && !isRelaying && (
+        <Button type={ButtonType.SECONDARY} color={ButtonColor.WHITE} onPress={onClose}>
+          <FormattedMessage {...messages.cancel} />
+        </Button>
+      )}
+    </View>
+  );
+}
+
+const Unaffordable = ({ fee }: { fee: string }) => (
+  <>
+    <View style={styles.unaffordable}>
+      <TextStyles.BodyM style={looks.title}>
+        <FormattedMessage {...messages.unavailableFeeAction} values={{ fee, Value }} />
+      </TextStyles.BodyM>
+    </View>
+    <TextStyles.Footnote style={looks.text}>
+      <FormattedMessage {...messages.unavailableFeeDescription} values={{ Red }} />
+    </TextStyles.Footnote>
+  </>
+);
+
+const styles = StyleSheet.create({
+  fee: { alignItems: 'center', gap: rem(8), paddingHorizontal: rem(16), paddingBottom: rem(8) },
+  tag: { marginTop: rem(8) },
+  dim: { color: Colors.white60 },
+  emailRow: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: rem(8) },
+  email: { flexGrow: 1, flexShrink: 1, maxWidth: '100%' },
+  placeholder: { color: Colors.white30 },
+  unaffordable: {
+    minHeight: rem(56),
+    justifyContent: 'center',
+    paddingHorizontal: rem(16),
+    borderRadius: rem(28),
+    backgroundColor: Colors.red30,
+  },
+});

@@ -1,0 +1,85 @@
+import BottomSheet, {
+  BottomSheetScrollView,
+  type BottomSheetBackdropProps,
+  type BottomSheetProps,
+} from '@gorhom/bottom-sheet';
+import { useEffect, useImperativeHandle, useRef, useState, type ReactNode, type Ref } from 'react';
+import { Keyboard } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { BottomSheetHandle } from 'src/shared/ui/BottomSheet/BottomSheetHandle';
+import { ModalBackdrop } from 'src/shared/ui/BottomSheet/ModalBackdrop';
+import { verticalPull } from 'src/shared/ui/BottomSheet/verticalPull';
+
+export interface SheetHandle {
+  present(): void;
+  close(): void;
+}
+
+interface Props extends Pick<
+  BottomSheetProps,
+  'backgroundComponent' | 'handleComponent' | 'enablePanDownToClose' | 'enableContentPanningGesture'
+> {
+  children: ReactNode;
+  ref?: Ref<SheetHandle>;
+}
+
+/** The library reports no closing of a sheet that had not fully opened. */
+const CLOSING_TIME = 600;
+
+const Backdrop = (props: BottomSheetBackdropProps) => <ModalBackdrop {...props} pressBehavior="none" />;
+
+/**
+ * A sheet that is part of its screen, so that other screens and sheets (a top-up, say) open above it. It stands last in
+ * the screen, and its content starts afresh each time.
+ */
+export function ScreenSheet({ children, ref, ...options }: Props) {
+  const { top, bottom } = useSafeAreaInsets();
+  const sheet = useRef<BottomSheet>(null);
+  const [{ opening, phase }, setState] = useState({
+    opening: 0,
+    phase: 'closed' as 'open' | 'closing' | 'closed',
+  });
+  const remove = () => setState((state) => ({ ...state, phase: 'closed' }));
+
+  useImperativeHandle(ref, () => ({
+    present: () =>
+      setState((state) => (state.phase === 'open' ? state : { opening: state.opening + 1, phase: 'open' })),
+    close() {
+      Keyboard.dismiss();
+      sheet.current?.forceClose();
+      setState((state) => (state.phase === 'open' ? { ...state, phase: 'closing' } : state));
+    },
+  }));
+
+  useEffect(() => {
+    if (phase !== 'closing') return;
+    const timer = setTimeout(remove, CLOSING_TIME);
+    return () => clearTimeout(timer);
+  }, [phase]);
+
+  if (phase === 'closed') return null;
+  return (
+    <BottomSheet
+      key={opening}
+      ref={sheet}
+      accessible={false}
+      topInset={top}
+      backdropComponent={Backdrop}
+      handleComponent={BottomSheetHandle}
+      enableOverDrag={false}
+      keyboardBlurBehavior="restore"
+      {...verticalPull}
+      {...options}
+      onClose={remove}
+    >
+      <BottomSheetScrollView
+        bounces={false}
+        keyboardShouldPersistTaps="handled"
+        showsVerticalScrollIndicator={false}
+        contentContainerStyle={{ paddingBottom: bottom }}
+      >
+        {children}
+      </BottomSheetScrollView>
+    </BottomSheet>
+  );
+}

@@ -1,0 +1,218 @@
+import { feeLess } from 'src/Grow/model/transferAmount';
+import { BackgroundTasks } from 'src/shared/backgroundTasks';
+import { sendToken } from 'src/shared/chain/sendToken';
+import { isFinalRefusal } from 'src/shared/relayer/isRefusal';
+import type { RunProgress, TransactionOutcome } from 'src/shared/relayer/runQuote';
+import { withDeadline } from 'src/shared/relayer/withDeadline';
+import { getAccount } from 'src/shared/store/account';
+import type { WalletStore } from 'src/shared/store/hooks';
+import { saveNow } from 'src/shared/store/persistence';
+import { getAccountId } from 'src/shared/store/session/sessionSelectors';
+import { isUnknownOutcome } from 'src/utils/nearErrorHelpers';
+import { isRewardExpired } from './drawTime';
+import { rewardsApi } from './rewardsApi';
+import { getKnownRewardOffer } from './rewardsSelectors';
+import {
+  getEntryFeeNote,
+  getEntryStage,
+  rewardsActions,
+  type EntryFeeNote,
+  type EntryStage,
+} from './rewardsSlice';
+import type { RewardOffer } from './types';
+
+export interface Entrant {
+  offer: RewardOffer;
+  email: string;
+  phoneNumber?: string;
+}
+
+export type EntryOutcome =
+  | { type: 'entered' }
+  /** The draw was over before anything was paid. */
+  | { type: 'ended' }
+  /** There is no entry, and nobody knows whether the fee has arrived. */
+  | { type: 'unknown' }
+  | { type: 'failed'; error: unknown }
+  /** The relayer has moved nothing. */
+  | { type: 'unpaid' }
+  /** Another run for this draw is under way. */
+  | { type: 'busy' };
+
+/** Long enough for the waiting step to be read. */
+const SHORTEST_WAIT = 1000;
+
+const { optInReward, getRewardOffer } = rewardsApi.endpoints;
+
+/**
+ * One attempt to enter a draw, from the swipe to its end. It belongs to the app, not to the sheet. What it knows of the
+ * fee is stored before each step, so that neither a failure nor a restart leads to a second payment.
+ */
+export class EntryRun {
+  private readonly accountId: string | undefined;
+  private readonly noteBefore: EntryFeeNote | undefined;
+
+  constructor(
+    private readonly store: WalletStore,
+    private readonly entrant: Entrant,
+  ) {
+    this.accountId = getAccountId(store.getState());
+    this.noteBefore = this.note;
+  }
+
+  /** Asks for the entry without a payment: the draw is free, or its fee may have been paid. */
+  enter = () => this.exclusively('entering', () => this.finish(() => this.register(SHORTEST_WAIT)));
+
+  /** Pays the fee by a transfer of the wallet's own, and enters. */
+  payAndEnter = () =>
+    this.exclusively('entering', () =>
+      this.finish(
+        async () => (await this.findReasonNotToPay()) ?? (await this.transferFee()) ?? this.register(0),
+      ),
+    );
+
+  /** Before the relayer signs. With an outcome the run is over, and nothing may be paid. */
+  startRelaying = () =>
+    this.exclusively('relaying', async () => {
+      const outcome = await this.findReasonNotToPay();
+      if (outcome) this.setStage(undefined);
+      else this.setNote('unknown');
+      return outcome;
+    });
+
+  noteRelayed({ transaction }: TransactionOutcome): void {
+    const memo = this.entrant.offer.required_opt_in_payment?.memo;
+    if (memo && transaction.actions.some(({ args }) => args?.memo === memo)) this.setNote('paid');
+  }
+
+  /** After the relayer has ended; with its progress if it did not complete. */
+  async endRelaying(progress?: RunProgress): Promise<EntryOutcome> {
+    if (progress && !progress.isUnknown && progress.completed.length === 0) {
+      this.setNote(this.noteBefore);
+      this.setStage(undefined);
+      return { type: 'unpaid' };
+    }
+    if (!progress) this.setNote('paid');
+    this.setStage('entering');
+    return this.finish(() => this.register(SHORTEST_WAIT));
+  }
+
+  private async exclusively<Outcome>(
+    stage: EntryStage,
+    run: () => Promise<Outcome>,
+  ): Promise<Outcome | EntryOutcome> {
+    if (getEntryStage(this.id)(this.store.getState())) return { type: 'busy' };
+    this.setStage(stage);
+    return run();
+  }
+
+  /** Runs the rest, also when the user switches to another app. */
+  private finish(rest: () => Promise<EntryOutcome>): Promise<EntryOutcome> {
+    return new Promise((resolve) => {
+      let running: Promise<void> | undefined;
+      const task = () =>
+        (running ??= rest()
+          .catch((error: unknown) => ({ type: 'failed' as const, error }))
+          .then((outcome) => {
+            this.setStage(undefined);
+            resolve(outcome);
+          }));
+      // A paid fee needs its entry, with the phone's service or without.
+      BackgroundTasks.execute(task).catch(task);
+    });
+  }
+
+  private async findReasonNotToPay(): Promise<EntryOutcome | undefined> {
+    if (this.offer.reward) return { type: 'entered' };
+    if (this.note) {
+      // An earlier payment may have arrived by now. Only a refusal says that it hasn't.
+      const { outcome, isRefused } = await this.requestEntry(0);
+      if (!isRefused || this.noteBefore === 'paid') return outcome;
+    }
+    return isRewardExpired(this.offer) ? { type: 'ended' } : undefined;
+  }
+
+  /** Gives an outcome only when the fee has surely not been paid. */
+  private async transferFee(): Promise<EntryOutcome | undefined> {
+    const { dispatch, getState } = this.store;
+    const { amount = '0', memo } = this.entrant.offer.required_opt_in_payment ?? {};
+    const receiverId = getAccount(getState())?.rewards_account_address;
+    if (!receiverId || !this.isSignedIn) throw new Error('Grow account address is empty');
+
+    this.setNote('unknown');
+    try {
+      const transfer = {
+        isWalletRegistered: true,
+        amount: feeLess(amount),
+        transaction: { receiverId, memo },
+      };
+      await dispatch(sendToken(transfer)).unwrap();
+      this.setNote('paid');
+    } catch (error) {
+      if (!isUnknownOutcome(error)) {
+        this.setNote(this.noteBefore);
+        return { type: 'failed', error };
+      }
+    }
+    return undefined;
+  }
+
+  private async register(minTime: number): Promise<EntryOutcome> {
+    const { outcome, isRefused } = await this.requestEntry(minTime);
+    if (outcome.type === 'entered' || !this.note || this.note === 'paid') return outcome;
+    if (isRefused) this.setNote('unconfirmed');
+    return { type: 'unknown' };
+  }
+
+  private async requestEntry(
+    minRequestExecutionTime: number,
+  ): Promise<{ outcome: EntryOutcome; isRefused?: boolean }> {
+    if (!this.isSignedIn) return { outcome: { type: 'unknown' } };
+    const { email, phoneNumber } = this.entrant;
+    try {
+      const request = optInReward.initiate({ id: this.id, email, phoneNumber, minRequestExecutionTime });
+      await withDeadline(this.store.dispatch(request)).unwrap();
+      return { outcome: { type: 'entered' } };
+    } catch (error) {
+      // Its answer may have been lost, or that of an earlier one.
+      if (await this.isEnteredOnServer()) return { outcome: { type: 'entered' } };
+      return { outcome: { type: 'failed', error }, isRefused: isFinalRefusal(error) };
+    }
+  }
+
+  private async isEnteredOnServer(): Promise<boolean> {
+    const { dispatch } = this.store;
+    // A read from before the request would stand in for this one.
+    const earlier = dispatch(rewardsApi.util.getRunningQueryThunk('getRewardOffer', this.id));
+    if (earlier) await withDeadline(earlier);
+    const read = getRewardOffer.initiate(this.id, { subscribe: false, forceRefetch: true });
+    return Boolean((await withDeadline(dispatch(read))).data?.reward);
+  }
+
+  private setNote(note: EntryFeeNote | undefined): void {
+    if (!this.isSignedIn) return;
+    this.store.dispatch(rewardsActions.noteEntryFee({ id: this.id, note }));
+    this.store.dispatch(saveNow());
+  }
+
+  private setStage(stage: EntryStage | undefined): void {
+    if (this.isSignedIn) this.store.dispatch(rewardsActions.setEntryStage({ id: this.id, stage }));
+  }
+
+  private get id() {
+    return this.entrant.offer.id;
+  }
+
+  private get offer() {
+    return getKnownRewardOffer(this.id)(this.store.getState()) ?? this.entrant.offer;
+  }
+
+  private get note() {
+    return getEntryFeeNote(this.id)(this.store.getState());
+  }
+
+  /** Nothing of this run may reach the next user. */
+  private get isSignedIn() {
+    return getAccountId(this.store.getState()) === this.accountId;
+  }
+}

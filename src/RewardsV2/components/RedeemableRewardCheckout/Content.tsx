@@ -1,0 +1,89 @@
+import { FormattedMessage } from 'react-intl';
+import { StyleSheet, View } from 'react-native';
+import type { OfferId } from 'src/Rewards/store/types';
+import { drawerEvent } from 'src/RewardsV2/events';
+import { State, useRedeemableRewardCheckout } from 'src/RewardsV2/hooks/useRedeemableRewardCheckout';
+import type { PurchaseCallbacks } from 'src/RewardsV2/hooks/useRewardPurchaseMetaTransaction';
+import type { RewardProduct } from 'src/RewardsV2/store/types';
+import { analytics } from 'src/shared/analytics/analytics';
+import { CloseButton, TextStyles, rem } from 'src/shared/design';
+import { rewardsScreen } from 'src/shared/testIds';
+import { KeyboardAvoidingView } from 'src/shared/ui/KeyboardAvoidingView';
+import { EditEmailContent } from './EditEmailContent';
+import { EmailInfo } from './EmailInfo';
+import { MetaTransaction, Placeholder } from './MetaTransaction';
+import { PurchaseInfo } from './PurchaseInfo';
+
+const messages = {
+  title: {
+    id: 'RewardsV2.components.RedeemableRewardCheckout.Content.title',
+    defaultMessage: 'Purchasing Offer',
+  },
+};
+
+export interface ContentProps extends PurchaseCallbacks {
+  offerId: OfferId;
+  product: RewardProduct;
+  /** Without one the sheet begins by asking for it. */
+  email?: string;
+  isPurchasing: boolean;
+  onClose: () => void;
+}
+
+export function Content({ offerId, product, email, isPurchasing, onClose, ...callbacks }: ContentProps) {
+  const checkout = useRedeemableRewardCheckout({
+    offerId,
+    productId: product.id,
+    email,
+    onError: callbacks.onError,
+  });
+  const { currentEmail, purchaseId } = checkout;
+
+  const close = () => {
+    analytics.trackEvent(drawerEvent.CLOSE_CLICKED);
+    onClose();
+  };
+
+  const cancelEditing = () => {
+    checkout.cancelEditEmail();
+    if (!currentEmail) onClose();
+  };
+
+  return (
+    <View style={styles.content} testID={rewardsScreen.purchaseOfferContainer}>
+      <TextStyles.TitleS role="heading" style={styles.title} testID={rewardsScreen.purchaseDrawerTitle}>
+        <FormattedMessage {...messages.title} />
+      </TextStyles.TitleS>
+      {!checkout.creatingDraftPurchase && !isPurchasing && (
+        <View style={styles.close}>
+          <CloseButton onPress={close} />
+        </View>
+      )}
+      {checkout.state === State.EDIT_EMAIL ? (
+        <EditEmailContent
+          email={currentEmail}
+          onConfirm={checkout.confirmNewEmail}
+          onCancel={cancelEditing}
+        />
+      ) : (
+        <View style={styles.cards}>
+          <PurchaseInfo product={product} />
+          <EmailInfo email={currentEmail} disabled={isPurchasing} onEdit={checkout.editEmail} />
+          {purchaseId === undefined ? (
+            <Placeholder />
+          ) : (
+            <MetaTransaction key={purchaseId} purchaseId={purchaseId} {...callbacks} />
+          )}
+        </View>
+      )}
+      <KeyboardAvoidingView />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { padding: rem(16) },
+  title: { marginTop: rem(4), marginBottom: rem(20), marginHorizontal: rem(36), textAlign: 'center' },
+  close: { position: 'absolute', top: rem(10), end: rem(8) },
+  cards: { gap: rem(8) },
+});

@@ -1,0 +1,32 @@
+import { StyleSheet, View } from 'react-native';
+import { loader18Light } from 'assets/lottie/loader18Light';
+import { Animation } from 'platform/animation';
+import type { OfferId } from 'src/Rewards/store/types';
+import {
+  useRewardPurchaseMetaTransaction,
+  type PurchaseCallbacks,
+} from 'src/RewardsV2/hooks/useRewardPurchaseMetaTransaction';
+import { Colors, rem } from 'src/shared/design';
+
+export function MetaTransaction({ purchaseId, ...callbacks }: PurchaseCallbacks & { purchaseId: OfferId }) {
+  const { render, isOver } = useRewardPurchaseMetaTransaction(purchaseId, callbacks);
+  // The widget would offer its swipe again while the sheet slides away.
+  return isOver ? <Placeholder /> : render();
+}
+
+export const Placeholder = () => (
+  <View style={styles.box} role="progressbar" aria-busy>
+    <Animation source={loader18Light} autoPlay loop style={styles.dots} />
+  </View>
+);
+
+const styles = StyleSheet.create({
+  box: {
+    height: rem(60),
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: rem(12),
+    backgroundColor: Colors.mediumPurple60,
+  },
+  dots: { width: rem(70), height: rem(30) },
+});

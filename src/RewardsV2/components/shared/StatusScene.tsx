@@ -1,0 +1,44 @@
+import type { ReactNode } from 'react';
+import { FormattedMessage, type MessageDescriptor } from 'react-intl';
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { imageFolders } from 'assets/lottie/imageFolders';
+import { Animation } from 'platform/animation';
+import type { AnimationProps } from 'platform/animation/types';
+import { Colors, TextStyles, rem } from 'src/shared/design';
+
+interface Props {
+  animation: AnimationProps['source'];
+  title: MessageDescriptor;
+  subtitle: MessageDescriptor;
+  children: ReactNode;
+}
+
+/** A whole screen that tells how a purchase stands. */
+export const StatusScene = ({ animation, title, subtitle, children }: Props) => (
+  <View style={[styles.scene, { paddingBottom: useSafeAreaInsets().bottom }]}>
+    <Animation
+      source={animation}
+      images={imageFolders.roziv}
+      autoPlay
+      fit="cover"
+      style={StyleSheet.absoluteFill}
+    />
+    <View style={styles.block} aria-live="polite">
+      <TextStyles.TitleM role="heading" style={styles.title}>
+        <FormattedMessage {...title} />
+      </TextStyles.TitleM>
+      <TextStyles.BodyS style={styles.subtitle}>
+        <FormattedMessage {...subtitle} />
+      </TextStyles.BodyS>
+      {children}
+    </View>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  scene: { flex: 1, justifyContent: 'flex-end', backgroundColor: Colors.darkPurple },
+  block: { gap: rem(12), padding: rem(16), paddingBottom: rem(24) },
+  title: { textAlign: 'center' },
+  subtitle: { marginBottom: rem(20), textAlign: 'center', color: Colors.white80 },
+});
