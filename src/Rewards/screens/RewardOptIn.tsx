@@ -61,7 +61,7 @@ export function RewardOptIn({ offer, status, state, setState, onMetaTxnFailed, o
 
   const showFailure = (error: unknown) =>
     handleError(intl, toast, intl.formatMessage(messages.error), 'rewards', LinkChunk, error, () => {
-      if (getNearErrorType(error) === 'not_enough_near') void openUrl(lackOfNearFaqLink);
+      if (getNearErrorType(error) === 'not_enough_near' && lackOfNearFaqLink) void openUrl(lackOfNearFaqLink);
     });
 
   const tellOutcome = (outcome: EntryOutcome) => {

@@ -1,6 +1,6 @@
 import { startWallet } from 'src/testing/startWallet';
 import { BN } from 'src/utils/decimal';
-import { purchases } from '../../../sandbox/features/rewards/offers';
+import { orders } from '../../../sandbox/features/purchases/orders';
 import { canAffordPurchase, getRedeemingState } from './offerState';
 
 describe('with the server', () => {
@@ -30,9 +30,9 @@ describe('with the server', () => {
   });
 
   it('pages through the history without a gap or a purchase twice', async () => {
-    const bought = purchases(wallet.sandbox.world, 'sandy.roziv.near');
+    const bought = orders(wallet.sandbox.world, 'sandy.roziv.near');
     const buy = (id: number) =>
-      bought.push({ id, offerId: 'coffee', productId: 'coffee-1', state: 'pending' });
+      bought.push({ id: String(id), offerId: 'coffee', productId: 'coffee-1', state: 'pending', initiatedAt: 0 });
     bought.length = 0;
     [1, 2, 3, 4, 5].forEach(buy);
     const read = async (page?: string) => {
@@ -41,7 +41,7 @@ describe('with the server', () => {
       );
       const state = wallet.store.getState();
       return [
-        selectors.getHistoryRedeemableRewardOffers(state).map(({ id }) => id),
+        selectors.getHistoryRedeemableRewardOffers(state).map(({ id }) => Number(id)),
         selectors.getHistoryNextPage(state),
       ];
     };

@@ -289,7 +289,7 @@ const styles = StyleSheet.create({
   },
   header: { marginBottom: rem(12), textAlign: 'center' },
   countdown: {
-    ...TextStyles.MonoFont,
+    ...TextStyles.MonoRegularFont,
     alignSelf: 'center',
     marginBottom: rem(12),
     paddingHorizontal: rem(16),

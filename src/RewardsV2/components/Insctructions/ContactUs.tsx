@@ -20,7 +20,7 @@ export function ContactUs({ style }: { style?: StyleProp<ViewStyle> }) {
 
   const open = () => {
     analytics.trackEvent(redeemEvent.CONTACT_US_CLICKED);
-    void openUrlInApp(supportFormLink);
+    if (supportFormLink) void openUrlInApp(supportFormLink);
   };
 
   return (

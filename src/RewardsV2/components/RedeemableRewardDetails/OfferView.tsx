@@ -28,7 +28,7 @@ export function OfferView({ offer: { offer, products, purchases }, onProductSele
   const params = {
     reward_type: offer.type,
     reward_name: offer.title.slice(0, MaxParamaterLength),
-    reward_redeeming_state: getRedeemingState(purchases?.at(-1)),
+    reward_redeeming_state: getRedeemingState(purchases?.at(-1)) ?? undefined,
     reward_offer_id: offer.id,
   };
 

@@ -1,0 +1,96 @@
+import { startWallet } from 'src/testing/startWallet';
+import { transfersTo } from '../../../sandbox/chain/transfers';
+import type { EntryRun } from './entryRun';
+
+const DRAW = 102;
+const NOTHING_MOVED = { completed: [], isUnknown: false };
+const UNKNOWN = { completed: [], isUnknown: true };
+
+let wallet: Awaited<ReturnType<typeof startWallet>>;
+let newRun: () => EntryRun;
+let readDraws: () => Promise<unknown>;
+let payOutside: () => Promise<unknown>;
+
+const note = () => wallet.store.getState().rewards.entryFees[DRAW];
+const countFees = () =>
+  transfersTo(wallet.sandbox.world, 'rewards.roziv.near').filter(({ memo }) => memo === `opt_in:${DRAW}`).length;
+const answerEntry = (plan: object) => wallet.control('POST answers', { match: 'optin.json', ...plan });
+const refusal = (status: number) => ({ status, body: { errors: [{ code: 'no', status }] } });
+
+beforeEach(async () => {
+  wallet = await startWallet();
+  const { dispatch, getState } = wallet.store;
+  const { rewardsApi } = await import('./rewardsApi');
+  const { getRewardOfferById } = await import('./rewardsSelectors');
+  const { appApi } = await import('src/shared/api/appApi');
+  const { sendToken } = await import('src/shared/chain/sendToken');
+  const entryRun = await import('./entryRun');
+
+  readDraws = () => dispatch(rewardsApi.endpoints.getRewardOffers.initiate(undefined, { forceRefetch: true }));
+  await Promise.all([readDraws(), dispatch(appApi.endpoints.getAccount.initiate())]);
+  const offer = getRewardOfferById(DRAW)(getState())!;
+  const { amount, memo } = offer.required_opt_in_payment!;
+  newRun = () => new entryRun.EntryRun(wallet.store, { offer, email: 'sandy@mail.example' });
+  payOutside = () =>
+    dispatch(
+      sendToken({
+        isWalletRegistered: true,
+        amount: { total: amount, clear: amount, fee: '0' },
+        transaction: { receiverId: 'rewards.roziv.near', memo },
+      }),
+    ).unwrap();
+});
+afterEach(() => wallet.sandbox.close());
+
+jest.setTimeout(30_000);
+
+it('pays once for two swipes, and takes a lost answer for the entry that it was', async () => {
+  await answerEntry({ status: 502, carriedOut: true });
+  const outcomes = await Promise.all([newRun().payAndEnter(), newRun().payAndEnter(), newRun().startRelaying()]);
+
+  expect(outcomes).toEqual([{ type: 'entered' }, { type: 'busy' }, { type: 'busy' }]);
+  expect([countFees(), note()]).toEqual([1, undefined]);
+});
+
+it('never pays a paid fee again, whatever the server answers', async () => {
+  await answerEntry({ ...refusal(422), times: 2 });
+  expect((await newRun().payAndEnter()).type).toBe('failed');
+  expect((await newRun().payAndEnter()).type).toBe('failed');
+  expect([countFees(), note()]).toEqual([1, 'paid']);
+  expect(await newRun().enter()).toEqual({ type: 'entered' });
+});
+
+it('pays nothing for a draw that has ended', async () => {
+  await wallet.control(`PATCH draws/${DRAW}`, { endsInMs: -1000 });
+  await readDraws();
+
+  expect([await newRun().payAndEnter(), await newRun().startRelaying()]).toEqual([{ type: 'ended' }, { type: 'ended' }]);
+  expect([countFees(), note()]).toEqual([0, undefined]);
+});
+
+it('leaves no note of a payment that has surely failed', async () => {
+  await wallet.control('PATCH balances/sandy.roziv.near', { ROZIV: '0' });
+  const relayed = newRun();
+  await relayed.startRelaying();
+  expect(note()).toBe('unknown');
+  expect(await relayed.endRelaying(NOTHING_MOVED)).toEqual({ type: 'unpaid' });
+  expect(note()).toBeUndefined();
+
+  expect((await newRun().payAndEnter()).type).toBe('failed');
+  expect(note()).toBeUndefined();
+});
+
+it('asks for a payment of unknown end again only after a refusal, and not if it arrives late', async () => {
+  const relayed = newRun();
+  await relayed.startRelaying();
+  await answerEntry(refusal(429));
+  expect(await relayed.endRelaying(UNKNOWN)).toEqual({ type: 'unknown' });
+  expect(note()).toBe('unknown');
+
+  expect(await newRun().enter()).toEqual({ type: 'unknown' });
+  expect(note()).toBe('unconfirmed');
+
+  await payOutside();
+  expect(await newRun().payAndEnter()).toEqual({ type: 'entered' });
+  expect([countFees(), note()]).toEqual([1, undefined]);
+});
