@@ -1,4 +1,5 @@
 import type { Scene, Setting } from '../../e2e/Scene';
+import type { RewardOffer } from './store/types';
 
 const flags = { feature_reward_offers_v2_enabled: false };
 const closeIntro: Scene['act'] = (wallet) => wallet.getByRole('button', { name: "Let's go" }).click();
@@ -72,7 +73,11 @@ export const scenes: Scene[] = [
     flags: { feature_rewards_phone_number_opt_in: false },
     act: press(ENTER, ENTER),
   }),
-  draw(109, 'results, waiting', { act: press('Find out'), waitMs: 0 }),
+  {
+    route: 'RewardResults',
+    name: 'waiting',
+    params: ({ sandbox }) => ({ offer: { id: 109, image_url: `${sandbox.url}/files/offers/tickets.webp` } as RewardOffer }),
+  },
   draw(109, 'results, won', { act: press('Find out'), waitMs: 3500 }),
   draw(110, 'results, lost', { act: press('Find out'), waitMs: 3000 }),
   draw(109, 'won', { act: press('Find out', 'Close') }),

@@ -9,7 +9,7 @@ import { useAppNavigation } from 'src/shared/navigation/appNavigation';
 import type { ScreenProps } from 'src/shared/navigation/types';
 import { useAppDispatch } from 'src/shared/store/hooks';
 import { NavigationBar } from 'src/shared/ui/NavigationBar/NavigationBar';
-import { LeftButtonType } from 'src/shared/ui/NavigationBar/types';
+import { LeftButtonType, NavigationBarSize } from 'src/shared/ui/NavigationBar/types';
 import { ContactUs } from '../components/Insctructions/ContactUs';
 import { Purchase } from '../components/Insctructions/Purchase';
 import { SuccessView } from '../components/Insctructions/SuccessView';
@@ -37,6 +37,7 @@ export function Instructions({ route: { params } }: ScreenProps<'Instructions'>)
     <>
       <NavigationBar
         leftButtonType={LeftButtonType.BACK}
+        size={NavigationBarSize.SMALL}
         onLeftButtonPress={leave}
         title={<FormattedMessage {...messages.header} />}
       />
