@@ -101,4 +101,7 @@ export const pictures: Pictures = {
       portrait(face, color),
     ]),
   ),
+  ...Object.fromEntries(
+    entrants.slice(0, 4).map(([face, color], index) => [`/sandbox/files/winners/${index}`, picture(48, 48, ground([color, purple]), object(face, { size: 34 }))]),
+  ),
 };

@@ -10,7 +10,8 @@ import { jarsState } from '../grow/jars';
 import { jarsOf } from '../grow/jarsContract';
 import { createDraws, typeNames, type Draw } from './drawCatalogue';
 
-const WINNERS = ['MK', 'AO', '🏃 Jo', 'LS', 'TB'];
+const WINNERS = ['MK', 'AO', 'JR', 'LS', 'TB'];
+const WITH_PICTURE = 4;
 
 export const toUnits = (amount: number) => roziv.toUnits(String(amount));
 
@@ -66,13 +67,13 @@ interface Asker {
   origin: string;
 }
 
-function getResult({ world, user }: Asker, draw: Draw) {
+function getResult({ world, user, origin }: Asker, draw: Draw) {
   if (!isOver(world, draw)) return {};
   const { winnersCount = 1, lucky = [] } = draw;
   const outcome = lucky.includes(user.account_id) ? 'won' : 'lost';
   return {
     your_win_state: entries(world, user.account_id).has(draw.id) ? outcome : null,
-    winners: WINNERS.slice(0, winnersCount).map((initials) => ({ initials })),
+    winners: WINNERS.slice(0, winnersCount).map((initials, index) => ({ initials, avatar: index < WITH_PICTURE ? { preview: `${origin}/files/winners/${index}.webp` } : null })),
     winners_count: winnersCount,
   };
 }

@@ -18,5 +18,6 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
     backgroundColor: Colors.darkPurple,
   },
-  picture: { width: '100%', height: '100%' },
+  // A browser's blur fades the edges out.
+  picture: { width: '100%', height: '100%', transform: [{ scale: 1.2 }] },
 });

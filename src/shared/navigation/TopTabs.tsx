@@ -3,9 +3,18 @@ import {
   type MaterialTopTabBarProps,
   type MaterialTopTabNavigationOptions,
 } from '@react-navigation/material-top-tabs';
+import type { ComponentProps } from 'react';
+import { clipped } from 'platform/clipping';
+
+const { Navigator, Screen } = createMaterialTopTabNavigator();
+
+// Scrolled sideways, the pages and their bar would stay askew: nothing scrolls them back.
+const ClippedNavigator = ({ style, ...props }: ComponentProps<typeof Navigator>) => (
+  <Navigator {...props} style={[clipped, style]} />
+);
 
 /** Pages side by side under a bar of their titles, such as `TopBar`. */
-export const TopTabs = createMaterialTopTabNavigator();
+export const TopTabs = { Navigator: ClippedNavigator, Screen };
 
 /** Pages stand on the ground of their screen. */
 export const topTabOptions: MaterialTopTabNavigationOptions = {
