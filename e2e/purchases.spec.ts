@@ -10,9 +10,12 @@ const CODE = /MORNIN-\w{4}-\w{4}/;
 
 const button = (wallet: Wallet, name: string) =>
   wallet.getByRole('button', { name, exact: true }).filter({ visible: true }).last();
-const expectRoute = (wallet: Wallet, name: string) => expect.poll(() => wallet.around('getRoute'), SLOW).toBe(name);
+const expectRoute = (wallet: Wallet, name: string) =>
+  expect.poll(() => wallet.around('getRoute'), SLOW).toBe(name);
 const countPayments = (wallet: Wallet, memo: string) =>
-  transfersTo(wallet.sandbox.world, 'rewards.roziv.near').filter((transfer) => transfer.memo?.startsWith(memo)).length;
+  transfersTo(wallet.sandbox.world, 'rewards.roziv.near').filter((transfer) =>
+    transfer.memo?.startsWith(memo),
+  ).length;
 
 async function signIn(wallet: Wallet, { flags = {} as FeatureMap, email = 'kim@mail.example' } = {}) {
   return wallet.signIn({
@@ -47,7 +50,9 @@ async function openHistory(wallet: Wallet) {
   await wallet.getByTestId('tabBar-History').click();
 }
 
-test('a purchase goes to the address that the user gave last, and its code opens from History', async ({ wallet }) => {
+test('a purchase goes to the address that the user gave last, and its code opens from History', async ({
+  wallet,
+}) => {
   await signIn(wallet, { email: '' });
   await chooseCoffee(wallet);
   await wallet.getByTestId('emailCancelButton').click();
@@ -76,7 +81,10 @@ test('a purchase goes to the address that the user gave last, and its code opens
   expect(code).toMatch(CODE);
   const drafts = await wallet.requests('coffee/purchases.json');
   expect(drafts.map(({ body }) => body)).toEqual(
-    ['old@mail.example', 'new@mail.example'].map((contact_email) => ({ product_id: 'coffee-1', contact_email })),
+    ['old@mail.example', 'new@mail.example'].map((contact_email) => ({
+      product_id: 'coffee-1',
+      contact_email,
+    })),
   );
   expect(countPayments(wallet, 'purchase:')).toBe(1);
 
@@ -90,7 +98,11 @@ test('a purchase goes to the address that the user gave last, and its code opens
 
 const cuts: Record<string, (wallet: Wallet) => Promise<unknown>> = {
   'the answer to the payment is lost': (wallet) =>
-    wallet.control('POST answers', { match: 'POST /wallet/api/v1/relayer/transaction_seq', status: 502, carriedOut: true }),
+    wallet.control('POST answers', {
+      match: 'POST /wallet/api/v1/relayer/transaction_seq',
+      status: 502,
+      carriedOut: true,
+    }),
   'the fee fails after the price, and no quote follows': async (wallet) => {
     await wallet.control('PATCH relayer', { failAt: 1 });
     await wallet.control('POST answers', { match: 'relayer/quotes', status: 502, times: 99 });
@@ -130,7 +142,9 @@ test('a balance that is short leads to the top-up, and a refused order pays noth
   expect(await wallet.chain.balance()).toBe('100');
 });
 
-test('a link to a pending purchase shows no success, and History pages through all purchases', async ({ wallet }) => {
+test('a link to a pending purchase shows no success, and History pages through all purchases', async ({
+  wallet,
+}) => {
   const { accountId } = await signIn(wallet);
   const add = (purchase: object) => wallet.control(`POST purchases/${accountId}`, purchase);
   await add({ offerId: 'yoga', productId: 'yoga-3' });
@@ -158,7 +172,10 @@ for (const [road, label] of [
   ['relayed', 'Swipe to opt in'],
 ] as const) {
   test(`a ${road} entry fee is paid once, through two failures and a restart`, async ({ wallet }) => {
-    const flags = { feature_meta_txns: { rewardsOptIn: road === 'relayed' }, feature_rewards_phone_number_opt_in: false };
+    const flags = {
+      feature_meta_txns: { rewardsOptIn: road === 'relayed' },
+      feature_rewards_phone_number_opt_in: false,
+    };
     const { accountId } = await signIn(wallet, { flags });
     await wallet.control('POST answers', { match: 'optin.json', status: 500, times: 2 });
     await wallet.navigate('RewardDetails', { id: 102 });

@@ -105,7 +105,9 @@ for (const [generation, generationFlags] of Object.entries(generations)) {
       await openWinList(wallet, flags);
 
       // As for a control that gets the focus. It must not push the pages sideways.
-      await pill(wallet, 'Finished').evaluate((node) => node.scrollIntoView({ inline: 'start', block: 'nearest' }));
+      await pill(wallet, 'Finished').evaluate((node) =>
+        node.scrollIntoView({ inline: 'start', block: 'nearest' }),
+      );
       await pill(wallet, 'Finished').click();
       await expect(card(wallet, 'Festival weekend')).toBeInViewport({ ratio: 0.9 });
       await expect(pill(wallet, 'Finished')).toHaveAttribute('aria-selected', 'true');

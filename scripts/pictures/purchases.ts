@@ -102,6 +102,11 @@ export const pictures: Pictures = {
     ]),
   ),
   ...Object.fromEntries(
-    entrants.slice(0, 4).map(([face, color], index) => [`/sandbox/files/winners/${index}`, picture(48, 48, ground([color, purple]), object(face, { size: 34 }))]),
+    entrants
+      .slice(0, 4)
+      .map(([face, color], index) => [
+        `/sandbox/files/winners/${index}`,
+        picture(48, 48, ground([color, purple]), object(face, { size: 34 })),
+      ]),
   ),
 };

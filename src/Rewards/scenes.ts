@@ -76,7 +76,9 @@ export const scenes: Scene[] = [
   {
     route: 'RewardResults',
     name: 'waiting',
-    params: ({ sandbox }) => ({ offer: { id: 109, image_url: `${sandbox.url}/files/offers/tickets.webp` } as RewardOffer }),
+    params: ({ sandbox }) => ({
+      offer: { id: 109, image_url: `${sandbox.url}/files/offers/tickets.webp` } as RewardOffer,
+    }),
   },
   draw(109, 'results, won', { act: press('Find out'), waitMs: 3500 }),
   draw(110, 'results, lost', { act: press('Find out'), waitMs: 3000 }),

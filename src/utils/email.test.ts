@@ -7,6 +7,10 @@ it('tells addresses from slips of the finger', () => {
 });
 
 it('knows a relay address by its whole domain', () => {
-  const addresses = ['x1@PrivateRelay.appleid.com', 'x1@privaterelay.appleid.com.example', 'privaterelay@b.co'];
+  const addresses = [
+    'x1@PrivateRelay.appleid.com',
+    'x1@privaterelay.appleid.com.example',
+    'privaterelay@b.co',
+  ];
   expect(addresses.map(isPrivateRelay)).toEqual([true, false, false]);
 });

@@ -73,7 +73,10 @@ function getResult({ world, user, origin }: Asker, draw: Draw) {
   const outcome = lucky.includes(user.account_id) ? 'won' : 'lost';
   return {
     your_win_state: entries(world, user.account_id).has(draw.id) ? outcome : null,
-    winners: WINNERS.slice(0, winnersCount).map((initials, index) => ({ initials, avatar: index < WITH_PICTURE ? { preview: `${origin}/files/winners/${index}.webp` } : null })),
+    winners: WINNERS.slice(0, winnersCount).map((initials, index) => ({
+      initials,
+      avatar: index < WITH_PICTURE ? { preview: `${origin}/files/winners/${index}.webp` } : null,
+    })),
     winners_count: winnersCount,
   };
 }

@@ -66,6 +66,8 @@ export function RewardOptIn({ offer, status, state, setState, onMetaTxnFailed, o
 
   const tellOutcome = (outcome: EntryOutcome) => {
     switch (outcome.type) {
+      case 'busy':
+        return;
       case 'entered':
         analytics.trackEvent(optInEvent.OPTED_IN, params);
         return setState(Step.CONGRATS);

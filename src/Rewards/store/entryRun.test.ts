@@ -13,7 +13,8 @@ let payOutside: () => Promise<unknown>;
 
 const note = () => wallet.store.getState().rewards.entryFees[DRAW];
 const countFees = () =>
-  transfersTo(wallet.sandbox.world, 'rewards.roziv.near').filter(({ memo }) => memo === `opt_in:${DRAW}`).length;
+  transfersTo(wallet.sandbox.world, 'rewards.roziv.near').filter(({ memo }) => memo === `opt_in:${DRAW}`)
+    .length;
 const answerEntry = (plan: object) => wallet.control('POST answers', { match: 'optin.json', ...plan });
 const refusal = (status: number) => ({ status, body: { errors: [{ code: 'no', status }] } });
 
@@ -26,7 +27,8 @@ beforeEach(async () => {
   const { sendToken } = await import('src/shared/chain/sendToken');
   const entryRun = await import('./entryRun');
 
-  readDraws = () => dispatch(rewardsApi.endpoints.getRewardOffers.initiate(undefined, { forceRefetch: true }));
+  readDraws = () =>
+    dispatch(rewardsApi.endpoints.getRewardOffers.initiate(undefined, { forceRefetch: true }));
   await Promise.all([readDraws(), dispatch(appApi.endpoints.getAccount.initiate())]);
   const offer = getRewardOfferById(DRAW)(getState())!;
   const { amount, memo } = offer.required_opt_in_payment!;
@@ -46,7 +48,11 @@ jest.setTimeout(30_000);
 
 it('pays once for two swipes, and takes a lost answer for the entry that it was', async () => {
   await answerEntry({ status: 502, carriedOut: true });
-  const outcomes = await Promise.all([newRun().payAndEnter(), newRun().payAndEnter(), newRun().startRelaying()]);
+  const outcomes = await Promise.all([
+    newRun().payAndEnter(),
+    newRun().payAndEnter(),
+    newRun().startRelaying(),
+  ]);
 
   expect(outcomes).toEqual([{ type: 'entered' }, { type: 'busy' }, { type: 'busy' }]);
   expect([countFees(), note()]).toEqual([1, undefined]);
@@ -64,7 +70,10 @@ it('pays nothing for a draw that has ended', async () => {
   await wallet.control(`PATCH draws/${DRAW}`, { endsInMs: -1000 });
   await readDraws();
 
-  expect([await newRun().payAndEnter(), await newRun().startRelaying()]).toEqual([{ type: 'ended' }, { type: 'ended' }]);
+  expect([await newRun().payAndEnter(), await newRun().startRelaying()]).toEqual([
+    { type: 'ended' },
+    { type: 'ended' },
+  ]);
   expect([countFees(), note()]).toEqual([0, undefined]);
 });
 

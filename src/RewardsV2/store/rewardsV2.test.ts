@@ -32,7 +32,13 @@ describe('with the server', () => {
   it('pages through the history without a gap or a purchase twice', async () => {
     const bought = orders(wallet.sandbox.world, 'sandy.roziv.near');
     const buy = (id: number) =>
-      bought.push({ id: String(id), offerId: 'coffee', productId: 'coffee-1', state: 'pending', initiatedAt: 0 });
+      bought.push({
+        id: String(id),
+        offerId: 'coffee',
+        productId: 'coffee-1',
+        state: 'pending',
+        initiatedAt: 0,
+      });
     bought.length = 0;
     [1, 2, 3, 4, 5].forEach(buy);
     const read = async (page?: string) => {
