@@ -36,7 +36,7 @@ export const pictures: Pictures = {
     glow(Lights.violet, { y: 110, size: 520, opacity: 0.5 }),
     stars(36, 5),
   ),
-  'send/hand': picture(292, 200, object('🫴', { y: 96, size: 256, shadow: true })),
+  'send/hand': picture(292, 200, object('🫴', { y: 96, size: 256, hue: 272, saturation: 0.8, shadow: true })),
   'send/coin': picture(
     181,
     162,

@@ -26,12 +26,12 @@ it('keeps the limits above zero, within the balance and within what a token can 
   }));
   const prices = cases.map(([symbol, , usd]) => [symbol.toLowerCase(), { usd, usd_24h_change: 0 }]);
   const near = cases[0][3];
-  store.dispatch(fetchTokens.fulfilled(tokens, ''));
-  store.dispatch(getTokensPrice.fulfilled({ data: Object.fromEntries(prices), timestamp: 0 }, ''));
-  store.dispatch(updateBalances.fulfilled(Object.fromEntries(cases.map((row) => [row[0], row[3]])), ''));
-  store.dispatch(
-    updateNearBalance.fulfilled({ available: near, total: near, staked: '0', storageDeposit: '0' }, ''),
-  );
+  const answer = ({ fulfilled }: { fulfilled: { type: string } }, payload: unknown) =>
+    store.dispatch({ type: fulfilled.type, payload });
+  answer(fetchTokens, tokens);
+  answer(getTokensPrice, { data: Object.fromEntries(prices) });
+  answer(updateBalances, Object.fromEntries(cases.map((row) => [row[0], row[3]])));
+  answer(updateNearBalance, { available: near });
 
   for (const [symbol, , , , minimum, maximum] of cases) {
     const { result, unmount } = await mountHook(store, () => [

@@ -82,9 +82,9 @@ export function AmountSelection({ route }: ScreenProps<'AmountSelection'>) {
         titleComponent={
           <TouchableOpacity role="button" onPress={goBack} style={styles.pill}>
             <View style={styles.reach} />
-            <TextStyles.CalloutL numberOfLines={1} testID={sendSummary.topCaption}>
+            <FittedLine as={TextStyles.CalloutL} testID={sendSummary.topCaption}>
               <FormattedMessage {...messages.reciever} values={{ username: getShortName(account) }} />
-            </TextStyles.CalloutL>
+            </FittedLine>
           </TouchableOpacity>
         }
       />
@@ -101,16 +101,12 @@ export function AmountSelection({ route }: ScreenProps<'AmountSelection'>) {
                 <TextStyles.TitleS testID={sendSummary.tokenName}>{token?.symbol}</TextStyles.TitleS>
                 <Icon type={IconType.CHEVERON_DOWN} testID={sendSummary.chevron} />
               </View>
-              <FittedLine
-                as={TextStyles.CalloutL}
-                style={styles.available}
-                testID={sendSummary.availableAmount}
-              >
+              <TextStyles.CalloutL style={styles.available} testID={sendSummary.availableAmount}>
                 <FormattedMessage
                   {...(isRoziv ? messages.availableRoziv : messages.available)}
                   values={{ value: maximum }}
                 />
-              </FittedLine>
+              </TextStyles.CalloutL>
             </View>
           </TouchableOpacity>
           <Button
