@@ -42,7 +42,7 @@ export function SeedPhraseConfirm({ route: { params } }: ScreenProps<'SeedPhrase
   const store = useAppStore();
   const intl = useIntl();
   const toast = useToast();
-  const { navigate, goBack } = useAppNavigation();
+  const { navigate, goBack, closeFlow } = useAppNavigation();
   const flow = useAppSelector(getSeedPhraseChangeSource);
   const { position, word, choices, hideAnother } = useMissingWord(params);
   const failure = useRef<PopupHandle>(null);
@@ -80,6 +80,7 @@ export function SeedPhraseConfirm({ route: { params } }: ScreenProps<'SeedPhrase
   const leave = () => {
     trackClosed('success');
     store.dispatch(securityActions.userTold());
+    closeFlow();
     if (flow === 'profile') navigate('Profile');
     else navigate('Home', {});
   };

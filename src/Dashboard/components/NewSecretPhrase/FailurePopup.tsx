@@ -1,7 +1,7 @@
 import { FormattedMessage } from 'react-intl';
 import type { PopupBodyProps } from 'src/shared/ui/PopupPresenter/PopupPresenter';
 import { TastyButton } from 'src/shared/ui/TastyButton';
-import { PopupCard } from '../SeedPhraseView/PopupCard';
+import { PhrasePopup } from '../SeedPhraseView/PhrasePopup';
 
 const messages = {
   title: {
@@ -12,9 +12,9 @@ const messages = {
 };
 
 export const FailurePopup = ({ close }: PopupBodyProps) => (
-  <PopupCard title={<FormattedMessage {...messages.title} />}>
+  <PhrasePopup title={<FormattedMessage {...messages.title} />}>
     <TastyButton onPress={close}>
       <FormattedMessage {...messages.action} />
     </TastyButton>
-  </PopupCard>
+  </PhrasePopup>
 );

@@ -1,7 +1,7 @@
 import { FormattedMessage } from 'react-intl';
 import type { PopupBodyProps } from 'src/shared/ui/PopupPresenter/PopupPresenter';
 import { TastyButton } from 'src/shared/ui/TastyButton';
-import { PopupCard } from '../SeedPhraseView/PopupCard';
+import { PhrasePopup } from '../SeedPhraseView/PhrasePopup';
 
 const messages = {
   title: {
@@ -17,12 +17,12 @@ const messages = {
 };
 
 export const ScreenshotPopup = ({ close }: PopupBodyProps) => (
-  <PopupCard
+  <PhrasePopup
     title={<FormattedMessage {...messages.title} />}
     description={<FormattedMessage {...messages.description} />}
   >
     <TastyButton onPress={close}>
       <FormattedMessage {...messages.action} />
     </TastyButton>
-  </PopupCard>
+  </PhrasePopup>
 );

@@ -3,7 +3,7 @@ import type { PopupBodyProps } from 'src/shared/ui/PopupPresenter/PopupPresenter
 import { TastyButton } from 'src/shared/ui/TastyButton';
 import { AlertBadge } from '../Security/AlertBadge';
 import { Reminder } from '../SeedPhraseConfirm/Reminder';
-import { PopupCard } from '../SeedPhraseView/PopupCard';
+import { PhrasePopup } from '../SeedPhraseView/PhrasePopup';
 
 const messages = {
   title: {
@@ -29,10 +29,10 @@ const messages = {
 };
 
 export const SuccessPopup = ({ close }: PopupBodyProps) => (
-  <PopupCard hasConfetti title={<FormattedMessage {...messages.title} />}>
+  <PhrasePopup hasConfetti title={<FormattedMessage {...messages.title} />}>
     <Reminder icon={<AlertBadge color="yellow" />} texts={messages} />
     <TastyButton onPress={close}>
       <FormattedMessage {...messages.actionGotIt} />
     </TastyButton>
-  </PopupCard>
+  </PhrasePopup>
 );

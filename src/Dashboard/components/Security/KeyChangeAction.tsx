@@ -3,10 +3,12 @@ import { FormattedMessage, useIntl, type MessageDescriptor } from 'react-intl';
 import type { Entity } from 'src/shared/relayer/entityTypes';
 import { useQuoteId } from 'src/shared/relayer/useQuoteId';
 import { useAppStore } from 'src/shared/store/hooks';
-import { ToastFabric, useToast } from 'src/shared/toasts';
+import { useToast } from 'src/shared/toasts';
 import { FeeableAction } from 'src/shared/ui/FeeableAction/FeeableAction';
+import { showLastingNotice } from '../../hooks/security/showLastingNotice';
 import { findKeyOutcome } from '../../store/security/relayedKeys';
 import { reloadMethods } from '../../store/security/securityApi';
+import { watchSession } from '../../store/security/watchSession';
 
 const messages = {
   unknownTitle: {
@@ -19,8 +21,6 @@ const messages = {
       'We can’t tell yet whether this change went through. Keep all your secret phrases, and check your security methods later.',
   },
 };
-
-const NOTICE_DURATION = 20_000;
 
 export type KeyOutcome = Awaited<ReturnType<typeof findKeyOutcome>>;
 
@@ -44,13 +44,15 @@ export function KeyChangeAction({
   onQuoteFailed,
 }: Props) {
   const store = useAppStore();
-  const { formatMessage } = useIntl();
+  const intl = useIntl();
   const toast = useToast();
   // The widget quotes again whenever it is given another record.
   const [entity] = useState(given);
   const { id, regenerateId } = useQuoteId(entity.type, { renewOnMount: true });
   // The widget refreshes its quote after a run, when there may be nothing left to quote.
   const hasStarted = useRef(false);
+  // A run outlives a log-out, and must not speak to the next user.
+  const [session] = useState(() => watchSession(store));
 
   return (
     <FeeableAction
@@ -67,16 +69,13 @@ export function KeyChangeAction({
           hasStarted.current = true;
           onStarted();
         },
-        onTransactionsCompleted: () => onEnded('done'),
+        onTransactionsCompleted: () => session.isCurrent() && onEnded('done'),
         async onTransactionsFailed(_error, progress) {
           const change = entity.type === 'add_seed_phrase' ? 'add' : 'remove';
           const outcome = await findKeyOutcome(store, change, entity.public_key, progress);
+          if (!session.isCurrent()) return;
           if (outcome === 'unknown') {
-            const notice = ToastFabric.warning(
-              formatMessage(messages.unknownTitle),
-              formatMessage(messages.unknownText),
-            );
-            toast.show({ ...notice, duration: NOTICE_DURATION });
+            showLastingNotice(intl, toast, messages.unknownTitle, messages.unknownText);
             void store.dispatch(reloadMethods());
           }
           onEnded(outcome);

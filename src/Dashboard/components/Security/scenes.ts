@@ -37,6 +37,7 @@ async function openHiddenKey(wallet: Wallet) {
     ['Home', 'Onboarding'].includes(window.rozivWorld?.getRoute?.() ?? ''),
   );
   await wallet.navigate('ViewPrivateKey');
+  await wallet.page.waitForTimeout(800);
   await wallet.getByTestId('secretInput').fill('not the right words');
   await tap(wallet, 'View private key');
 }
@@ -110,7 +111,7 @@ export const scenes: Scene[] = [
   { route: 'Login', name: 'hidden key', user: 'signedOut', act: openHiddenKey, waitMs: 1500 },
   { route: 'AddMagicKey' },
   { route: 'AddMagicKey', name: 'activating', waiting: 'user_credentials', act: secure, waitMs: 1200 },
-  { route: 'AddMagicKey', name: 'enabled', act: secure, waitMs: 2200 },
+  { route: 'AddMagicKey', name: 'enabled', act: secure, waitMs: 1100 },
   { route: 'AddMagicKey', name: 'failed', failing: 'user_credentials', act: secure, waitMs: 2500 },
   { route: 'SeedPhraseImprove' },
   { route: 'SeedPhraseIntro' },

@@ -1,7 +1,7 @@
 import { FormattedMessage } from 'react-intl';
 import { Button } from 'src/shared/design';
 import type { PopupBodyProps } from 'src/shared/ui/PopupPresenter/PopupPresenter';
-import { PopupCard } from '../SeedPhraseView/PopupCard';
+import { PhrasePopup } from '../SeedPhraseView/PhrasePopup';
 
 const messages = {
   title: {
@@ -12,9 +12,9 @@ const messages = {
 };
 
 export const FailurePopup = ({ close }: PopupBodyProps) => (
-  <PopupCard title={<FormattedMessage {...messages.title} />}>
+  <PhrasePopup title={<FormattedMessage {...messages.title} />}>
     <Button onPress={close}>
       <FormattedMessage {...messages.action} />
     </Button>
-  </PopupCard>
+  </PhrasePopup>
 );

@@ -7,7 +7,7 @@ import { PopupPresenter, type PopupBodyProps } from 'src/shared/ui/PopupPresente
 import type { PhraseKeys } from '../../navigation/securityRoutes';
 import { getUntoldPublicKey } from '../../store/security/securitySelectors';
 import { securityActions } from '../../store/security/securitySlice';
-import { PopupCard } from '../SeedPhraseView/PopupCard';
+import { PhrasePopup } from '../SeedPhraseView/PhrasePopup';
 
 const messages = {
   title: {
@@ -53,12 +53,12 @@ export function ReplacedNotice() {
 }
 
 const Notice = ({ isEarlier, close }: PopupBodyProps & { isEarlier: boolean }) => (
-  <PopupCard
+  <PhrasePopup
     title={<FormattedMessage {...messages.title} />}
     description={<FormattedMessage {...(isEarlier ? messages.earlier : messages.description)} />}
   >
     <Button onPress={close}>
       <FormattedMessage {...messages.action} />
     </Button>
-  </PopupCard>
+  </PhrasePopup>
 );

@@ -1,7 +1,7 @@
 import { FormattedMessage } from 'react-intl';
 import { Button } from 'src/shared/design';
 import type { PopupBodyProps } from 'src/shared/ui/PopupPresenter/PopupPresenter';
-import { PopupCard } from '../SeedPhraseView/PopupCard';
+import { PhrasePopup } from '../SeedPhraseView/PhrasePopup';
 
 const messages = {
   title: {
@@ -20,12 +20,12 @@ const messages = {
 };
 
 export const ScreenshotPopup = ({ close }: PopupBodyProps) => (
-  <PopupCard
+  <PhrasePopup
     title={<FormattedMessage {...messages.title} />}
     description={<FormattedMessage {...messages.description} />}
   >
     <Button onPress={close}>
       <FormattedMessage {...messages.action} />
     </Button>
-  </PopupCard>
+  </PhrasePopup>
 );

@@ -1,7 +1,7 @@
 import { FormattedMessage } from 'react-intl';
 import { Button } from 'src/shared/design';
 import type { PopupBodyProps } from 'src/shared/ui/PopupPresenter/PopupPresenter';
-import { PopupCard } from '../SeedPhraseView/PopupCard';
+import { PhrasePopup } from '../SeedPhraseView/PhrasePopup';
 import { ExclamationIcon } from './ExclamationIcon';
 import { Reminder } from './Reminder';
 
@@ -29,10 +29,10 @@ const messages = {
 };
 
 export const SuccessPopup = ({ close }: PopupBodyProps) => (
-  <PopupCard hasConfetti title={<FormattedMessage {...messages.title} />}>
+  <PhrasePopup hasConfetti title={<FormattedMessage {...messages.title} />}>
     <Reminder icon={<ExclamationIcon type="warning" />} texts={messages} />
     <Button onPress={close}>
       <FormattedMessage {...messages.actionGotIt} />
     </Button>
-  </PopupCard>
+  </PhrasePopup>
 );

@@ -1,9 +1,9 @@
 import { FormattedMessage } from 'react-intl';
-import { ScrollView, StyleSheet, View } from 'react-native';
-import { CloseButton, Colors, rem, TextStyles } from 'src/shared/design';
+import { ScrollView, StyleSheet } from 'react-native';
+import { Colors, rem, TextStyles } from 'src/shared/design';
 import { newSecretPhraseScreen } from 'src/shared/testIds';
+import { PopupCard } from 'src/shared/ui/PopupPresenter/PopupCard';
 import type { PopupBodyProps } from 'src/shared/ui/PopupPresenter/PopupPresenter';
-import { PopupPanel } from './PopupCard';
 
 const messages = {
   title: { id: 'Dashboard.components.SeedPhraseView.InfoPopup.title', defaultMessage: 'Your secret phrase' },
@@ -15,8 +15,8 @@ const messages = {
 };
 
 export const InfoPopup = ({ close }: PopupBodyProps) => (
-  <PopupPanel>
-    <ScrollView bounces={false} style={styles.texts}>
+  <PopupCard onClose={close}>
+    <ScrollView bounces={false} style={styles.panel} contentContainerStyle={styles.texts}>
       <TextStyles.TitleS role="heading" style={styles.title} testID={newSecretPhraseScreen.infoTitle}>
         <FormattedMessage {...messages.title} />
       </TextStyles.TitleS>
@@ -24,14 +24,11 @@ export const InfoPopup = ({ close }: PopupBodyProps) => (
         <FormattedMessage {...messages.description} />
       </TextStyles.BodyM>
     </ScrollView>
-    <View style={styles.close}>
-      <CloseButton onPress={close} testID={newSecretPhraseScreen.closeButton} />
-    </View>
-  </PopupPanel>
+  </PopupCard>
 );
 
 const styles = StyleSheet.create({
-  texts: { maxHeight: rem(480) },
-  title: { marginBottom: rem(12), marginEnd: rem(24), color: Colors.pink },
-  close: { position: 'absolute', top: rem(4), end: rem(4) },
+  panel: { maxHeight: rem(528), backgroundColor: '#23104A' },
+  texts: { gap: rem(12), padding: rem(24) },
+  title: { marginEnd: rem(24), color: Colors.pink },
 });

@@ -3,10 +3,11 @@ import { useIntl, type IntlShape } from 'react-intl';
 import { useRefreshWhileSignedIn } from 'src/shared/hooks/useRefreshWhileSignedIn';
 import { useSignedIn } from 'src/shared/hooks/useSignedIn';
 import { useAppSelector, useAppStore, type WalletStore } from 'src/shared/store/hooks';
-import { ToastFabric, useToast, type ToastContextType } from 'src/shared/toasts';
+import { useToast, type ToastContextType } from 'src/shared/toasts';
 import { adoptKeptKey, hasOpenKey, settleKeptKeys, withKeptKeys } from '../../store/security/keptKeys';
 import { reportNewPhrase } from '../../store/security/reportNewPhrase';
 import { getUnreportedPublicKey } from '../../store/security/securitySelectors';
+import { showLastingNotice } from './showLastingNotice';
 
 const messages = {
   title: {
@@ -21,12 +22,9 @@ const messages = {
 };
 
 const PAUSE = 30_000;
-const NOTICE_DURATION = 20_000;
 
-export function showKeepBothPhrases({ formatMessage }: IntlShape, toast: ToastContextType): void {
-  const notice = ToastFabric.warning(formatMessage(messages.title), formatMessage(messages.text));
-  toast.show({ ...notice, id: 'keep_both_phrases', duration: NOTICE_DURATION });
-}
+export const showKeepBothPhrases = (intl: IntlShape, toast: ToastContextType) =>
+  showLastingNotice(intl, toast, messages.title, messages.text);
 
 /** Brings a replacement of the phrase to its end that an error or the end of the app has cut off. */
 export function useUnfinishedReplacement(): void {

@@ -1,11 +1,12 @@
 import { useIntl } from 'react-intl';
+import { showLastingNotice } from 'src/Dashboard/hooks/security/showLastingNotice';
 import { isDeviceKeyGone } from 'src/Dashboard/store/security/relayedKeys';
 import { analytics } from 'src/shared/analytics/analytics';
 import { securityEvent } from 'src/shared/analytics/securityEvents';
 import { clearState } from 'src/shared/store/clearState';
 import { logoutIfKeyDoesntExist } from 'src/shared/store/config/sharedFlags';
 import { useAppStore } from 'src/shared/store/hooks';
-import { ToastFabric, useToast } from 'src/shared/toasts';
+import { useToast } from 'src/shared/toasts';
 import { KeyChangeAction, type KeyOutcome } from '../KeyChangeAction';
 import { useRelayedRemoval, type FeeAreaProps } from './useRelayedRemoval';
 
@@ -29,13 +30,11 @@ const messages = {
   },
 };
 
-const NOTICE_DURATION = 20_000;
-
 const track = (event: string) => analytics.trackEvent(event, { action: 'remove' });
 
 export function RemoveSeedPhraseFeeableAction({ method, onQuoteLoadFailed }: FeeAreaProps) {
   const store = useAppStore();
-  const { formatMessage } = useIntl();
+  const intl = useIntl();
   const toast = useToast();
   const { isLastMethod, finish } = useRelayedRemoval(method, messages);
   const { public_key = '' } = method;
@@ -49,9 +48,8 @@ export function RemoveSeedPhraseFeeableAction({ method, onQuoteLoadFailed }: Fee
         : securityEvent.SECRETPHRASE_METATX_FAILED,
     );
     if (!mustLogOut) return finish(outcome);
-    const notice = ToastFabric.warning(formatMessage(messages.success), formatMessage(messages.loggedOut));
     void clearState(store.dispatch);
-    toast.show({ ...notice, duration: NOTICE_DURATION });
+    showLastingNotice(intl, toast, messages.success, messages.loggedOut);
   };
 
   return (

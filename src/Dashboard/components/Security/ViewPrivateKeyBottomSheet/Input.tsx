@@ -1,9 +1,11 @@
+import { useRef, type ComponentRef } from 'react';
 import { useIntl } from 'react-intl';
 import type { TextInputProps } from 'react-native';
 import { StyleSheet, View } from 'react-native';
 import { SheetTextInput } from 'platform/sheetTextInput';
 import { secretFieldProps, secretFieldStyle } from 'src/Authentication/components/secretField';
 import { Colors, rem, TextStyles } from 'src/shared/design';
+import { useTimeout } from 'src/shared/hooks/useTimeout';
 import { getErrorMessage } from 'src/utils/errorHelpers';
 import { Presence } from '../Presence';
 
@@ -14,6 +16,9 @@ const messages = {
   },
 };
 
+/** A browser scrolls to a field that takes the focus while its sheet still slides in. */
+const OPENING_TIME = 600;
+
 interface Props extends Pick<TextInputProps, 'value' | 'placeholder' | 'onChangeText'> {
   isWrong?: boolean;
   failure?: unknown;
@@ -23,6 +28,8 @@ interface Props extends Pick<TextInputProps, 'value' | 'placeholder' | 'onChange
 
 export function Input({ isWrong, failure, loading, onSubmit, ...field }: Props) {
   const intl = useIntl();
+  const input = useRef<ComponentRef<typeof SheetTextInput>>(null);
+  useTimeout(() => input.current?.focus(), OPENING_TIME);
   const error = isWrong
     ? intl.formatMessage(messages.error)
     : failure
@@ -34,7 +41,7 @@ export function Input({ isWrong, failure, loading, onSubmit, ...field }: Props) 
         <SheetTextInput
           {...secretFieldProps}
           {...field}
-          autoFocus
+          ref={input}
           aria-label={field.placeholder}
           returnKeyType="search"
           editable={!loading}

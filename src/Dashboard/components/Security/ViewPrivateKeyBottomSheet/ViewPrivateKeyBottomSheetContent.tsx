@@ -16,7 +16,9 @@ export function ViewPrivateKeyBottomSheetContent({ route: { params } }: ScreenPr
   return (
     <SecuritySheet
       keyboardBlurBehavior="restore"
-      backgroundComponent={privateKey || !loaded ? CommonBottomSheetBackground : LitBackground}
+      backgroundComponent={
+        privateKey || !loaded ? CommonBottomSheetBackground : ViewPrivateKeyBottomSheetBackground
+      }
     >
       <View>
         <Presence isExclusive>
@@ -31,7 +33,7 @@ export function ViewPrivateKeyBottomSheetContent({ route: { params } }: ScreenPr
   );
 }
 
-const LitBackground = ({ style }: BottomSheetBackgroundProps) => (
+const ViewPrivateKeyBottomSheetBackground = ({ style }: BottomSheetBackgroundProps) => (
   <CommonBottomSheetBackground style={style}>
     <FastImage source={lights} resizeMode="contain" style={styles.lights} />
   </CommonBottomSheetBackground>

@@ -11,15 +11,9 @@ interface Props {
   children: ReactNode;
 }
 
-export const PopupPanel = ({ children }: { children: ReactNode }) => (
-  <View role="alertdialog" style={styles.panel}>
-    {children}
-  </View>
-);
-
 /** The body of the popups around a new phrase. Its children stand under the texts. */
-export const PopupCard = ({ title, description, hasConfetti, children }: Props) => (
-  <PopupPanel>
+export const PhrasePopup = ({ title, description, hasConfetti, children }: Props) => (
+  <View role="alertdialog" style={styles.panel}>
     {hasConfetti && (
       <Animation
         source={lazyAnimations.confettiOverlay}
@@ -37,7 +31,7 @@ export const PopupCard = ({ title, description, hasConfetti, children }: Props) 
       ) : null}
     </View>
     {children}
-  </PopupPanel>
+  </View>
 );
 
 const styles = StyleSheet.create({
