@@ -1,5 +1,3 @@
-import { Result } from 'src/Dashboard/components/Security/AddMagicKeyBottomSheet/states/components/Result';
-
 /** Makes a queue: each task starts when those before it have ended, however they ended. */
 export function oneAtATime() {
   let last: Promise<unknown> = Promise.resolve();

@@ -5,7 +5,6 @@ import type { WalletStore } from 'src/shared/store/hooks';
 import { saveNow } from 'src/shared/store/persistence';
 import { getAccountId } from 'src/shared/store/session/sessionSelectors';
 import { oneAtATime } from 'src/utils/oneAtATime';
-import { Result } from '../../components/Security/AddMagicKeyBottomSheet/states/components/Result';
 import { hasAccessKey } from './accessKeys';
 import { editMethods, type AuthenticationMethod } from './securityApi';
 import { securityActions } from './securitySlice';
