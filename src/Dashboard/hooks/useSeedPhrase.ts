@@ -3,7 +3,6 @@ import { legacySecureKeyStore, seedPhraseStore } from 'src/shared/secure/secureS
 import { featureFlag, useFeatureFlag } from 'src/shared/store/config/featureFlag';
 import { useAppSelector } from 'src/shared/store/hooks';
 import { getPublicKeyForSeedPhrase } from '../store/security/securitySelectors';
-import { useSecret } from './security/useSecret';
 
 const changing = featureFlag('feature_seed_phrase_changing', true);
 const changingPromo = featureFlag('feature_seed_phrase_changing_promo', true);
@@ -13,9 +12,6 @@ const changingPromoForce = featureFlag('feature_seed_phrase_changing_promo_force
 export async function getSeedPhrase(): Promise<string | undefined> {
   return (await seedPhraseStore.get()) || (await legacySecureKeyStore.get())?.seedPhrase;
 }
-
-/** Nothing until it has been read, and on a phone that keeps none. */
-export const useSeedPhrase = () => useSecret(getSeedPhrase).secret;
 
 /** Whether the phrase can be replaced, and whether the user is urged to. */
 export function useChangingSeedPhrase() {

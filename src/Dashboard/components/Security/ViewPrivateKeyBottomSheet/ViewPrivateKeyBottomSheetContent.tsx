@@ -16,6 +16,9 @@ export function ViewPrivateKeyBottomSheetContent({ route: { params } }: ScreenPr
   return (
     <SecuritySheet
       keyboardBlurBehavior="restore"
+      // Leaves no spare room under the sheet, into which a browser would scroll for the field.
+      enableOverDrag={false}
+      overDragResistanceFactor={0}
       backgroundComponent={
         privateKey || !loaded ? CommonBottomSheetBackground : ViewPrivateKeyBottomSheetBackground
       }
