@@ -4,12 +4,12 @@ import { ScrollView, StyleSheet } from 'react-native';
 import { LoadedView } from 'src/Rewards/components/shared/LoadedView';
 import { useOpeningRead } from 'src/Rewards/hooks/useOpeningRead';
 import { analytics } from 'src/shared/analytics/analytics';
-import { rem } from 'src/shared/design';
+import { TextStyles, rem } from 'src/shared/design';
 import { useAppNavigation } from 'src/shared/navigation/appNavigation';
 import type { ScreenProps } from 'src/shared/navigation/types';
 import { useAppDispatch } from 'src/shared/store/hooks';
 import { NavigationBar } from 'src/shared/ui/NavigationBar/NavigationBar';
-import { LeftButtonType, NavigationBarSize } from 'src/shared/ui/NavigationBar/types';
+import { LeftButtonType } from 'src/shared/ui/NavigationBar/types';
 import { ContactUs } from '../components/Insctructions/ContactUs';
 import { Purchase } from '../components/Insctructions/Purchase';
 import { SuccessView } from '../components/Insctructions/SuccessView';
@@ -37,9 +37,12 @@ export function Instructions({ route: { params } }: ScreenProps<'Instructions'>)
     <>
       <NavigationBar
         leftButtonType={LeftButtonType.BACK}
-        size={NavigationBarSize.SMALL}
         onLeftButtonPress={leave}
-        title={<FormattedMessage {...messages.header} />}
+        titleComponent={
+          <TextStyles.CalloutL role="heading" numberOfLines={1} allowFontScaling={false}>
+            <FormattedMessage {...messages.header} />
+          </TextStyles.CalloutL>
+        }
       />
       <Bought key={params.purchaseId} {...params} />
     </>
