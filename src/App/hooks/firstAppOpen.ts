@@ -1,4 +1,4 @@
-import { storage } from 'src/shared/store/persistence';
+import { keepIfPossible, storage } from 'src/shared/store/persistence';
 
 const FIRST_APP_OPEN_KEY = 'roziv/first_app_open';
 
@@ -6,7 +6,7 @@ const now = () => Math.floor(Date.now() / 1000);
 
 /** Notes, once for each installation, when the app was first opened. */
 export function setFirstAppOpenIfNeeded(): void {
-  if (!storage.getNumber(FIRST_APP_OPEN_KEY)) storage.set(FIRST_APP_OPEN_KEY, now());
+  if (!storage.getNumber(FIRST_APP_OPEN_KEY)) keepIfPossible(FIRST_APP_OPEN_KEY, now());
 }
 
 /** Seconds since the epoch. */

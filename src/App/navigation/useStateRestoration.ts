@@ -3,7 +3,7 @@ import { useCallback, useEffect, useState } from 'react';
 import { links } from 'platform/links';
 import { featureFlag, useFeatureFlag } from 'src/shared/store/config/featureFlag';
 import { useAppSelector } from 'src/shared/store/hooks';
-import { MMKVSyncStorage } from 'src/shared/store/persistence';
+import { MMKVSyncStorage, keepIfPossible } from 'src/shared/store/persistence';
 import { getRestoreNavState } from 'src/shared/store/settings/settingsSelectors';
 import { serializeState, type State } from './savedState';
 
@@ -32,7 +32,7 @@ export function useStateRestoration() {
       setTimeout(() => {
         if (!state) return resetNavigationState();
         const text = serializeState(state);
-        if (text) MMKVSyncStorage.setItem(NAVIGATION_STATE_KEY, text);
+        if (text) keepIfPossible(NAVIGATION_STATE_KEY, text);
       });
     },
     [isEnabled],

@@ -134,6 +134,24 @@ describe('logging out', () => {
     ]);
   });
 
+  it('is not undone by a restart of a full device', async () => {
+    const { storage } = await import('src/shared/store/persistence');
+    const session = { authentication_token: 'SECRET', account_id: 'ann.near' };
+    storage.set('persist:session', record(session, 1));
+    storage.set('persist:account', record({ account_id: 'ann.near' }, 1));
+    const { store, persistor } = await loadCore();
+    await persistor.flush();
+    const { clearState } = await import('src/shared/store/clearState');
+    const refusal = jest.spyOn(storage, 'set').mockImplementation(() => {
+      throw new Error('No space left');
+    });
+
+    await clearState(store.dispatch);
+    await persistor.flush();
+    refusal.mockRestore();
+    expect(JSON.stringify((await loadCore()).store.getState())).not.toMatch(/SECRET|ann\.near/);
+  });
+
   it('tries again to delete a key, and once more at the next start without a session', async () => {
     jest.resetModules();
     const { secureStore } = await import('platform/secureStore');

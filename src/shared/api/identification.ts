@@ -4,7 +4,7 @@ import { locales } from 'platform/locales';
 import { random } from 'platform/random';
 import type { RootState } from 'src/App/store/rootReducer';
 import { getCodePushVersion } from 'src/shared/codepush/codepushInfo';
-import { MMKVSyncStorage } from 'src/shared/store/persistence';
+import { MMKVSyncStorage, keepIfPossible } from 'src/shared/store/persistence';
 import { getSession } from 'src/shared/store/session/sessionSelectors';
 import { toIsoString } from 'src/utils/toIsoString';
 
@@ -18,7 +18,7 @@ export async function getDeviceId(): Promise<string> {
     const stored = MMKVSyncStorage.getItem(DEVICE_ID_KEY);
     if (stored) return stored;
     const id = random.uuid();
-    MMKVSyncStorage.setItem(DEVICE_ID_KEY, id);
+    keepIfPossible(DEVICE_ID_KEY, id);
     return id;
   }
 }

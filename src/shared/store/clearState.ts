@@ -3,6 +3,7 @@ import { engagement } from 'platform/analyticsServices';
 import { pushMessaging } from 'platform/pushMessaging';
 import { keyStore, orderlyKeyStore } from 'src/shared/chain/keyStores';
 import { forgetSecrets } from 'src/shared/secure/cleanupAllSecureStores';
+import { saveNowOrRemove } from './persistence';
 import { runResetHandlers } from './resetHandlers';
 import { systemActions } from './system/systemSlice';
 
@@ -13,6 +14,7 @@ import { systemActions } from './system/systemSlice';
 export async function clearState(dispatch: Dispatch): Promise<void> {
   dispatch(systemActions.resetState());
   runResetHandlers(dispatch);
+  saveNowOrRemove(dispatch);
   engagement.logout();
   keyStore.clear();
   orderlyKeyStore.clear();

@@ -1,4 +1,4 @@
-import type { Action, Reducer } from '@reduxjs/toolkit';
+import type { Action, Dispatch, Reducer } from '@reduxjs/toolkit';
 import { keyValueStore } from 'platform/keyValueStore';
 import {
   FLUSH,
@@ -17,9 +17,27 @@ export const MMKVSyncStorage = {
   removeItem: (key: string): void => storage.remove(key),
 };
 
+/** For what the app can do without: a full device refuses the write, and nothing fails for it. */
+export function keepIfPossible(key: string, value: string | number): void {
+  try {
+    storage.set(key, value);
+  } catch {
+    // It is missing at the next start.
+  }
+}
+
+let mayOldRecordsStay = true;
+
 export const MMKVStorage = {
   getItem: async (key: string) => MMKVSyncStorage.getItem(key),
-  setItem: async (key: string, text: string) => MMKVSyncStorage.setItem(key, text),
+  async setItem(key: string, text: string) {
+    try {
+      MMKVSyncStorage.setItem(key, text);
+    } catch (error) {
+      if (mayOldRecordsStay) throw error;
+      MMKVSyncStorage.removeItem(key);
+    }
+  },
   removeItem: async (key: string) => MMKVSyncStorage.removeItem(key),
 };
 
@@ -53,3 +71,13 @@ export function persistSlice<State>(
 
 /** Writes at once what waits to be saved: timers of an app in the background may never run. */
 export const saveNow = () => ({ type: FLUSH, result: () => undefined });
+
+/** The same, for changes that a restart must not undo: a record that a full device won't overwrite is removed. */
+export function saveNowOrRemove(dispatch: Dispatch): void {
+  mayOldRecordsStay = false;
+  try {
+    dispatch(saveNow());
+  } finally {
+    mayOldRecordsStay = true;
+  }
+}
