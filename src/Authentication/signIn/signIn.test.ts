@@ -52,11 +52,15 @@ async function startSignedOut() {
 }
 
 describe('with a key or a phrase', () => {
-  it('signs payments with a key that was typed without its prefix, and drops a phrase left from before', async () => {
+  it('signs payments with a key that was typed without its prefix, and drops what was left from before', async () => {
     const { store, signInWithKey, secrets, seedPhraseStore } = await startSignedOut();
+    const { authenticationActions, getHasFastAuthRecovery } = await import('../store');
     await seedPhraseStore.set(UNKNOWN_PHRASE);
+    const recoveryPublicKey = 'ed25519:another';
+    store.dispatch(authenticationActions.authenticatedWithFastAuthRecovery({ recoveryPublicKey }));
     await signInWithKey(store, demoKey.replace('ed25519:', ''));
     expect(await secrets()).toEqual([demoKey, null]);
+    expect(getHasFastAuthRecovery(store.getState())).toBe(false);
 
     const { fetchTokens } = await import('src/shared/chain/tokens/tokensSlice');
     const { updateBalances } = await import('src/shared/chain/balances/balancesSlice');

@@ -46,6 +46,9 @@ const slice = createSlice({
     },
     authenticatedWithKey(state) {
       state.isKeyAddedToChain = true;
+      // A sign-in with Google or Apple that was cut off has left these, perhaps of another account.
+      state.hasFastAuthRecovery = false;
+      delete state.recoveryPublicKey;
     },
     authenticatedWithFastAuthRecovery(state, action: PayloadAction<{ recoveryPublicKey: string }>) {
       state.recoveryPublicKey = action.payload.recoveryPublicKey;
