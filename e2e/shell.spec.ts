@@ -192,6 +192,10 @@ test('the lock covers everything at the start and after ten minutes away', async
   await stayAway(wallet, 10 * MINUTE + 1000);
   await expect.poll(() => calls(wallet, 'authenticate')).toHaveLength(2);
   await expect(lock).toBeVisible();
+
+  // A clock that is set back doesn't answer the question.
+  await stayAway(wallet, -8 * MINUTE);
+  await expect(lock).toBeVisible();
 });
 
 test('a restart returns to where the app was left, but not to a payment or a key', async ({ wallet }) => {

@@ -63,6 +63,8 @@ export function ScreenLockProvider({ children }: { children: ReactNode }) {
   async function ask() {
     if (isAsking.current) return;
     isAsking.current = true;
+    // Once the question is due, only its answer opens the lock, whatever the clock says later.
+    leftAt.current = -Infinity;
     try {
       const canAsk = (await deviceAuthentication.getEnrolledLevel()) >= requiredLevel;
       if (!canAsk || (await deviceAuthentication.authenticate(intl.formatMessage(messages.heading)))) {
@@ -92,7 +94,9 @@ export function ScreenLockProvider({ children }: { children: ReactNode }) {
     appStateDidChange(state) {
       if (!isActive) return;
       if (state === 'active' && getIsLocked()) {
-        if (Date.now() - leftAt.current > GRACE_PERIOD) void ask();
+        const absence = Date.now() - leftAt.current;
+        // Less than none: the clock has been set back, and tells nothing.
+        if (absence > GRACE_PERIOD || absence < 0) void ask();
         else setLocked(false);
       } else if (state !== 'active' && !getIsLocked()) {
         leftAt.current = Date.now() - (isLockRequested.current ? GRACE_PERIOD : 0);
