@@ -34,6 +34,11 @@ const withQueriedSchemes: ConfigPlugin = (config) =>
     return manifest;
   });
 
+/** iOS lays an app out from right to left, and words its own dialogs, only in the languages that the app declares. */
+const languages = ['en', 'ar', 'de', 'en-GB', 'es', 'fr', 'ja', 'pt-BR'];
+
+const faceIDPermission = 'Face ID unlocks your wallet.';
+
 const settings = JSON.parse(process.env.ROZIV_BUILD_SETTINGS ?? '{}');
 const linkHosts = Object.values<string>({ ...defaultLinkHosts, ...settings.linkHosts });
 
@@ -50,7 +55,7 @@ const config: ExpoConfig = {
     buildNumber: '1',
     usesAppleSignIn: true,
     associatedDomains: linkHosts.map((host) => `applinks:${host}`),
-    infoPlist: { LSApplicationQueriesSchemes: queriedSchemes },
+    infoPlist: { LSApplicationQueriesSchemes: queriedSchemes, CFBundleLocalizations: languages },
   },
   android: {
     package: 'com.ravovozod.roziv',
@@ -69,7 +74,9 @@ const config: ExpoConfig = {
   web: { bundler: 'metro', output: 'single' },
   plugins: [
     ['expo-font', { fonts }],
-    ['expo-local-authentication', { faceIDPermission: 'Face ID unlocks your wallet.' }],
+    ['expo-local-authentication', { faceIDPermission }],
+    // Keeps the sealed secrets out of Android's backups: no other phone could open them.
+    ['expo-secure-store', { faceIDPermission }],
     [
       'expo-tracking-transparency',
       { userTrackingPermission: 'This lets us show you more fitting ads when you watch one to lower a fee.' },

@@ -49,6 +49,9 @@ export const pushMessaging: PushMessaging = {
     );
   },
   async setUp() {
+    // No message reaches a phone before its token has been asked for, and a log-out gives the token up.
+    // Without a network or the messaging services this fails, or takes long: the next start asks again.
+    getDevicePushTokenAsync().catch(() => undefined);
     if (OS !== 'android') return;
     await setNotificationChannelAsync('default', { name: 'Roziv', importance: AndroidImportance.DEFAULT });
   },
