@@ -8,8 +8,12 @@ const SCRIPTS = '_expo/static/js/web';
 /** Bytes that imports may download in vain, all together, to save one file. */
 const TOLERATED_WASTE = 40_000;
 
-/** What Metro makes of import(): it names the module by its place in the list that ends the importing one. */
-const LAZY_IMPORT = /[\w$]+\(([\w$]+)\[\d+\]\)\(\1\[(\d+)\],\1\.paths\)/g;
+/**
+ * What Metro makes of import(): it names the module by its place in the list that ends the importing one, and by its
+ * path too where a failure is caught.
+ */
+const LAZY_IMPORT = /[\w$]+\(([\w$]+)\[\d+\]\)\(\1\[(\d+)\],\1\.paths(?:,"[^"]*")?\)/g;
+const OTHER_LAZY_IMPORT = /\(([\w$]+)\[\d+\],\1\.paths\b.{0,80}/;
 const MODULE_END = /,(\d+),\[([\d,nul]*)\]\);\s*$/;
 
 /**
@@ -57,6 +61,8 @@ function parse(script) {
       lazyPlaces.add(Number(place));
       return `__import(${names}[${place}])`;
     });
+    const [missed] = OTHER_LAZY_IMPORT.exec(code) ?? [];
+    if (missed) throw new Error(`Metro wrote an import() in a form that is not known: ${missed}`);
     const lazy = [...lazyPlaces].map((place) => named[place]);
     const dependencies = named.filter((other, place) => other !== null && !lazyPlaces.has(place));
     return [Number(id), { code, dependencies, lazy }];
