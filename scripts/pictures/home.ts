@@ -412,6 +412,19 @@ const home: Pictures = {
     sparkle({ x: 172, y: 56, size: 18 }),
     sparkle({ x: 310, y: 286 }),
   ),
+  ravovozod_connected: picture(
+    307,
+    164,
+    glow(mint, { size: 164, opacity: 0.5 }),
+    `<path d="M90 82H217" stroke="#B6FFEA" opacity="0.7" stroke-width="4" stroke-linecap="round" stroke-dasharray="0 10"/>`,
+    `${gradient('ravovozodTile', ['#FF9A5C', '#C2371A'], 0.4)}<rect x="17" y="42" width="88" height="88" rx="24" fill="#7A1F0C"/>
+    <rect x="14" y="38" width="88" height="88" rx="24" fill="url(#ravovozodTile)" stroke="#FFD2B5" stroke-width="1.5"/>`,
+    solid('steps', { x: 58, y: 82, size: 56, ...PEARL }),
+    coin({ x: 247, y: 82, size: 90, shadow }),
+    solid('seal-check', { size: 58, shadow, ...MINT }),
+    sparkle({ x: 186, y: 30, size: 14 }),
+    sparkle({ x: 122, y: 134, size: 9 }),
+  ),
   bg_minting_curve: picture(
     375,
     740,

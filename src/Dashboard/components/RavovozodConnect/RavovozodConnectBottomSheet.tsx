@@ -1,0 +1,48 @@
+import { BottomSheetModal, BottomSheetView } from '@gorhom/bottom-sheet';
+import { useEffect, useRef } from 'react';
+import { appApi } from 'src/shared/api/appApi';
+import { getShowRavovozodConnected } from 'src/shared/store/account/accountSelectors';
+import { accountActions } from 'src/shared/store/account/accountSlice';
+import { useAppDispatch, useAppSelector } from 'src/shared/store/hooks';
+import { BottomSheetHandle } from 'src/shared/ui/BottomSheet/BottomSheetHandle';
+import { ModalBackdrop } from 'src/shared/ui/BottomSheet/ModalBackdrop';
+import { verticalPull } from 'src/shared/ui/BottomSheet/verticalPull';
+import { Background } from './Background';
+import { Content } from './Content';
+
+/** Confirms what the companion app's link has told, and lets the screens switch over at once. */
+export function RavovozodConnectBottomSheet() {
+  const dispatch = useAppDispatch();
+  const isDue = useAppSelector(getShowRavovozodConnected);
+  const sheet = useRef<BottomSheetModal>(null);
+
+  useEffect(() => {
+    if (!isDue) return;
+    sheet.current?.present();
+    dispatch(accountActions.setRavovozodConnected());
+    void dispatch(appApi.endpoints.getAccount.initiate(undefined, { forceRefetch: true, subscribe: false }));
+  }, [dispatch, isDue]);
+
+  const noteShown = () => void dispatch(accountActions.updateShowRavovozodConnected(false));
+
+  return (
+    <BottomSheetModal
+      ref={sheet}
+      accessible={false}
+      detached
+      enableOverDrag={false}
+      enablePanDownToClose
+      {...verticalPull}
+      handleComponent={BottomSheetHandle}
+      backdropComponent={ModalBackdrop}
+      backgroundComponent={Background}
+      onChange={(index) => index === 0 && noteShown()}
+      // It may be closed on its way up.
+      onDismiss={noteShown}
+    >
+      <BottomSheetView>
+        <Content onClose={() => sheet.current?.dismiss()} />
+      </BottomSheetView>
+    </BottomSheetModal>
+  );
+}
