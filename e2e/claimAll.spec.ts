@@ -127,6 +127,64 @@ test('a claim outlasts a gap in the network, a hidden tab and missing pictures, 
   expect(await wallet.chain.balance()).toBe('24.8');
 });
 
+test('a claim that ended while the phone was offline for minutes is no longer offered afterwards', async ({
+  wallet,
+  page,
+}) => {
+  await page.clock.install();
+  await signInAsWalker(wallet);
+  await wallet.control('PATCH relayer', { holdAt: 0 });
+  await openSheet(wallet);
+  await swipe(wallet);
+  const submissions = () => wallet.requests('POST /wallet/api/v1/relayer/transaction_sequences');
+  await expect.poll(async () => (await submissions())[0]?.status, SLOW).toBe(200);
+
+  await page.context().setOffline(true);
+  await wallet.control('PATCH relayer', { holdAt: null });
+  const close = wallet.getByRole('button', { name: 'Close' });
+  await expect(async () => {
+    await page.clock.fastForward(60_000);
+    await expect(close).toBeVisible({ timeout: 200 });
+  }).toPass({ intervals: [0] });
+  await expect(wallet.getByText('Your funds will be returned to you')).toHaveCount(0);
+  await close.tap();
+  // Until the reads that followed the claim have given up.
+  for (let minutes = 0; minutes < 15; minutes++) await page.clock.fastForward(60_000);
+
+  await page.context().setOffline(false);
+  await expect(claimable(wallet)).toHaveText(/^\D2\.5$/, SLOW);
+  await expect(homeAmount(wallet, '22.4')).toBeVisible(SLOW);
+});
+
+test('after a first sign-in the widget shows no figure until it is whole', async ({ wallet, page }) => {
+  await page.addInitScript(() => {
+    const seen = new Set<string>();
+    Object.assign(window, { seen });
+    // As each frame is drawn.
+    const look = () => {
+      const text = document.querySelector('[data-testid=claimWidget]')?.textContent ?? '';
+      seen.add(/\d+|Nothing/.exec(text)?.[0] ?? '');
+      requestAnimationFrame(look);
+    };
+    look();
+  });
+  await wallet.signIn({
+    async prepare({ accountId, username }) {
+      await wallet.control(`PATCH users/${accountId}`, { ravovozod_user: { id: '1', username } });
+      await wallet.control(`POST mints/${accountId}`, { amount: '10' });
+      await wallet.control(`POST jars/${accountId}`, {
+        productId: '365d_12apy',
+        amount: '1000',
+        ageDays: 100,
+      });
+      await wallet.control('POST answers', { match: 'jars.json', delayMs: 2000 });
+    },
+  });
+  await expect(claimable(wallet)).toHaveText(/^\D42\./, SLOW);
+  const seen = await page.evaluate(() => [...(window as unknown as { seen: Set<string> }).seen]);
+  expect(seen.filter((figure) => figure !== '' && figure !== '42')).toEqual([]);
+});
+
 test('tokens that burn leave the offer, also when the app slept through the moment', async ({
   wallet,
   page,
@@ -159,6 +217,11 @@ test('a user connects the companion app from the widget, and the signature goes 
     .poll(async () => JSON.stringify(await wallet.journal()))
     .toContain('ravovozod_connect_redirected');
   expect(JSON.stringify(await wallet.journal())).not.toContain(request!.query.signature);
+
+  await expect(wallet.getByText('Ravovozod Connected!')).toBeVisible();
+  await wallet.getByRole('button', { name: 'Continue' }).tap();
+  await expect(wallet.getByText('Ravovozod Connected!')).toBeHidden();
+  await expect(widget(wallet)).toContainText('Nothing to claim');
 });
 
 test('the cards lead to their sources; those of a user who is not verified are locked', async ({

@@ -62,6 +62,12 @@ export const scenes: Scene[] = [
   widget('get more', { flags: guarded }),
   widget('unlock', { flags: { ...guarded, feature_claim_all_improvements: true } }),
   widget('not connected', {}),
+  widget('not whole', { prepare: walker([1]), waiting: 'token_rewards' }),
+  widget('connected', {
+    prepare: walker([]),
+    act: (wallet) => wallet.around('openLink', 'roziv://ravovozod-connected'),
+    waitMs: 1500,
+  }),
   widget('upsell', {
     act: (wallet) => wallet.getByRole('button', { name: 'Connect to earn' }).tap(),
     waitMs: 1500,

@@ -89,7 +89,11 @@ export const settlePartlyPaid = () => (dispatch: AppDispatch, getState: () => Ro
     dispatch(claimAllActions.setJarsClaimAmount(undefined));
     dispatch(claimAllActions.setClaimableInterest(ZeroAmount));
   }
+  dispatch(readWhatIsOwed());
+  void dispatch(updateBalances());
+};
+
+export const readWhatIsOwed = () => (dispatch: AppDispatch) => {
   void readSources(dispatch);
   void dispatch(growApi.endpoints.getJars.initiate(undefined, { forceRefetch: true, subscribe: false }));
-  void dispatch(updateBalances());
 };

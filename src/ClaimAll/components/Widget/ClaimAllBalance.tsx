@@ -6,6 +6,7 @@ import { claimAllEvent } from '../../events';
 import { useBurnTimer } from '../../hooks/useBurnTimer';
 import { useIsFraudCheckPassed } from '../../hooks/useClaimAllCards';
 import { useClaimAllAmount } from '../../hooks/useClaimAmounts';
+import { useIsClaimTotalDue } from '../../hooks/useIsClaimTotalDue';
 import { useRefetchAtBurn } from '../../hooks/useRefetchAtBurn';
 import { useShowClaimAll } from '../../hooks/useShowClaimAll';
 import { getShouldFreezeBalance } from '../../store/claimAllSelectors';
@@ -20,6 +21,7 @@ export function ClaimAllBalance() {
   const { isBurningEnabled, burningWarnPeriod, isDebugMode } = useClaimAllFeature();
   const { burnWillStartAfter, nextBurnAfter } = useBurnTimer();
   const isFrozen = useAppSelector(getShouldFreezeBalance);
+  const isTotalDue = useIsClaimTotalDue();
   useRefetchAtBurn(nextBurnAfter);
 
   const open = (event: string) => {
@@ -36,7 +38,8 @@ export function ClaimAllBalance() {
     >
       {isDebugMode && <Debug {...{ burnWillStartAfter, nextBurnAfter }} />}
       <Content
-        {...{ displayingMintedRoziv, isMintedMoreThanZero, burnWillStartAfter }}
+        {...{ isMintedMoreThanZero, burnWillStartAfter }}
+        displayingMintedRoziv={isTotalDue ? displayingMintedRoziv : undefined}
         isBurningActive={isMintedSteps && isBurningEnabled && burnWillStartAfter < burningWarnPeriod}
         isRavovozodConnected={useAppSelector(getIsRavovozodConnected)}
         isFraudCheckPassed={useIsFraudCheckPassed()}

@@ -5,7 +5,8 @@ import { Zero } from './States/Zero';
 import { ZeroWithGetMore } from './States/ZeroWithGetMore';
 
 interface Props {
-  displayingMintedRoziv: number;
+  /** Absent until all sources have answered. */
+  displayingMintedRoziv?: number;
   isMintedMoreThanZero: boolean;
   isBurningActive: boolean;
   /** In seconds. */
@@ -22,6 +23,8 @@ export function Content({ displayingMintedRoziv, isCtaDisabled, ...props }: Prop
   const needsApp = !props.isAllowedClaimWithNoRavovozodApp;
   if (needsApp && !props.isRavovozodConnected)
     return <NotConnected displayingMintedRoziv={displayingMintedRoziv} />;
+  const offer = { displayingMintedRoziv, isCtaDisabled, onPress: props.handlePressClaim };
+  if (displayingMintedRoziv === undefined) return <Active {...offer} />;
   if (!props.isMintedMoreThanZero) {
     return needsApp ? (
       <Zero isFraudCheckPassed={props.isFraudCheckPassed} />
@@ -29,7 +32,6 @@ export function Content({ displayingMintedRoziv, isCtaDisabled, ...props }: Prop
       <ZeroWithGetMore isCtaDisabled={isCtaDisabled} />
     );
   }
-  const offer = { displayingMintedRoziv, isCtaDisabled, onPress: props.handlePressClaim };
   return props.isBurningActive ? (
     <Burning {...offer} secondsLeft={props.burnWillStartAfter} />
   ) : (

@@ -7,7 +7,10 @@ import { useBackPress } from 'src/shared/hooks/useBackPress';
 import { FastImage } from 'src/shared/ui/FastImage/FastImage';
 
 const messages = {
-  title: { id: 'Dashboard.components.RavovozodConnect.Content.title', defaultMessage: 'Ravovozod Connected!' },
+  title: {
+    id: 'Dashboard.components.RavovozodConnect.Content.title',
+    defaultMessage: 'Ravovozod Connected!',
+  },
   description: {
     id: 'Dashboard.components.RavovozodConnect.Content.description',
     defaultMessage: 'Ravovozod has been successfully connected.{br}Enjoy earning crypto for your steps!',

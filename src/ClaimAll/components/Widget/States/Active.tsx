@@ -8,7 +8,7 @@ const messages = {
 };
 
 export interface OfferProps {
-  displayingMintedRoziv: number;
+  displayingMintedRoziv?: number;
   isCtaDisabled: boolean;
   onPress: () => void;
 }

@@ -2,8 +2,9 @@ import { memo } from 'react';
 import { FormattedMessage } from 'react-intl';
 import { StyleSheet, type TextProps } from 'react-native';
 import { getBalanceHidden } from 'src/shared/chain/balances/balancesSelectors';
-import { Colors, TextStyles } from 'src/shared/design';
+import { Colors, TextStyles, rem } from 'src/shared/design';
 import { useAppSelector } from 'src/shared/store/hooks';
+import { AmountPlaceholder } from 'src/shared/ui/AmountPlaceholder';
 import { TickerLabel } from 'src/shared/ui/TickerLabel';
 import { getShouldFreezeBalance } from '../../../store/claimAllSelectors';
 
@@ -16,7 +17,8 @@ const Greyed = ({ style, ...props }: TextProps) => (
 );
 
 interface Props {
-  displayingMintedRoziv: number;
+  /** Absent while it isn't whole. */
+  displayingMintedRoziv?: number;
   disabled?: boolean;
 }
 
@@ -25,6 +27,8 @@ export const Balance = memo(function Balance({ displayingMintedRoziv, disabled =
   const isHidden = useAppSelector(getBalanceHidden);
   const isFrozen = useAppSelector(getShouldFreezeBalance);
   const Label = disabled ? Greyed : TextStyles.TitleS;
+  if (!isHidden && displayingMintedRoziv === undefined)
+    return <AmountPlaceholder style={styles.placeholder} />;
   return isHidden ? (
     <Label>
       <FormattedMessage {...messages.hidden} />
@@ -41,4 +45,8 @@ export const Balance = memo(function Balance({ displayingMintedRoziv, disabled =
   );
 });
 
-const styles = StyleSheet.create({ line: { maxWidth: '100%' }, greyed: { color: Colors.white60 } });
+const styles = StyleSheet.create({
+  line: { maxWidth: '100%' },
+  placeholder: { width: rem(120), height: rem(20), marginVertical: rem(4), borderRadius: rem(6) },
+  greyed: { color: Colors.white60 },
+});

@@ -55,7 +55,7 @@ const toEarn = {
 export const NotConnected = memo(function NotConnected({
   displayingMintedRoziv,
 }: {
-  displayingMintedRoziv: number;
+  displayingMintedRoziv?: number;
 }) {
   const isInstalled = useIsRavovozodAppInstalled();
   const isKeyOnChain = useAppSelector(getIsKeyAddedToChain);
