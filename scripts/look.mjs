@@ -31,7 +31,8 @@ const [appDirectory, browser] = await Promise.all([buildWeb(), chromium.launch(c
 const listed = (await loadSceneFiles()).flatMap(({ folders, scenes = [] }) =>
   scenes.map((scene) => ({ ...scene, folders, feature: folders.find(isFeature) })),
 );
-const knownRoutes = new Set(listed.map(({ route }) => route));
+// That one stands only for the moment in which the tabs take the place of the sign-in.
+const knownRoutes = new Set(['PostLoginProcessing', ...listed.map(({ route }) => route)]);
 const sections = readdirSync(join(root, 'src/Gallery/sections'))
   .filter((file) => file.endsWith('.tsx') && isFeature('Gallery'))
   .map((file) => ({ feature: 'Gallery', section: file.replace('.tsx', '') }));

@@ -6,6 +6,7 @@ import { Colors, TextStyles, cfs, rem } from 'src/shared/design';
 import { useAccount } from 'src/shared/hooks/useAccount';
 import { onboarding } from 'src/shared/testIds';
 import { useRazudavOnboardingSlides } from '../../flags';
+import { useIsNarrow } from '../../hooks/useIsNarrow';
 import type { Slide } from './Slide';
 
 /** Named while no jar is on offer. */
@@ -22,20 +23,18 @@ export function SlideTexts({ slide: { heading, body } }: { slide: Slide }) {
   const account = useAccount();
   const maxAnnualRatePercents = useMaxAnnualRatePercents() || USUAL_RATE;
   const isRazudav = useRazudavOnboardingSlides();
-  const Body = isRazudav ? TextStyles.BodyM : TextStyles.BodyL;
+  const isNarrow = useIsNarrow();
+  const Heading = isNarrow ? TextStyles.TitleM : TextStyles.SecondaryHeadline;
+  const Body = isRazudav || isNarrow ? TextStyles.BodyM : TextStyles.BodyL;
   const balance = Number(account?.tge_tokens?.human ?? 0);
   return (
     <ScrollView alwaysBounceVertical={false} bounces={false} style={leavesFlings}>
-      <TextStyles.SecondaryHeadline
-        role="heading"
-        allowFontScaling={false}
-        testID={onboarding.onboardingLayoutHeading}
-      >
+      <Heading role="heading" allowFontScaling={false} testID={onboarding.onboardingLayoutHeading}>
         <FormattedMessage
           {...heading}
           values={{ username: account?.first_name ?? account?.username ?? '' }}
         />
-      </TextStyles.SecondaryHeadline>
+      </Heading>
       <Body allowFontScaling={false} style={[styles.body, isRazudav && styles.quiet]}>
         <FormattedMessage {...body} values={{ balance, maxAnnualRatePercents, ...tags }} />
       </Body>
