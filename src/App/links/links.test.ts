@@ -112,6 +112,7 @@ it.each([
     `${crossChain} + InputAmount{symbol:ETH,networkId:1,address:0x1}`,
   ],
   ['portfolio/xchain-transfer', {}, 'PortfolioTab'],
+  ['portfolio/token/constructor', {}, 'PortfolioTab'],
   ['grow/duration', { feature_jars_maintenance_mode_forced: true }, 'GrowTab'],
   ['drawers/topup', { feature_crypto_maintenance_screen: {} }, 'nowhere'],
 ])('leads "%s" with %j to %s', (path, flags, place) => {

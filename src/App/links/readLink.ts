@@ -113,13 +113,17 @@ function keepPresent(
   for (const route of link.routes) {
     const { name } = route;
     const entry = present?.find((candidate) => candidate.name === name);
-    if (present && !entry) return undefined;
+    if ((present && !entry) || namesBuiltIn(route)) return undefined;
     const inner = route.state && keepPresent(route.state, entry?.children, state);
     if (route.state && !inner && !name.endsWith('Tab')) return undefined;
     routes.push({ name, params: getParams(route), state: inner });
   }
   return { routes };
 }
+
+/** Screens look symbols and ids up in tables, and every table has a "constructor". A user may well be called so. */
+const namesBuiltIn = ({ params = {} }: LinkState['routes'][number]) =>
+  Object.entries(params).some(([name, value]) => name !== 'username' && String(value) in Object.prototype);
 
 /** A link's query becomes parameters, but must not pick screens that the table doesn't offer. */
 function getParams({ name, params }: LinkState['routes'][number]): object | undefined {

@@ -80,7 +80,7 @@ export function CeFiJarWithdraw({ route, navigation }: ScreenProps<'CeFiJarWithd
       </>
     );
   }
-  if (!deposit) return <BackgroundImage />;
+  // A link may name a deposit that isn't there: the way back stays.
   return (
     <>
       <BackgroundImage />
@@ -90,7 +90,7 @@ export function CeFiJarWithdraw({ route, navigation }: ScreenProps<'CeFiJarWithd
         leftButtonType={LeftButtonType.BACK}
         onLeftButtonPress={handleBackPress}
       />
-      <Default key={swipeKey} deposit={deposit} onWithdraw={() => handleWithdraw(deposit)} />
+      {deposit && <Default key={swipeKey} deposit={deposit} onWithdraw={() => handleWithdraw(deposit)} />}
     </>
   );
 }
