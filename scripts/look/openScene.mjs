@@ -31,7 +31,7 @@ export async function openPhone(
   page.setDefaultTimeout(15_000);
   const wallet = createWallet(page, sandbox);
   if (language.startsWith('ar')) {
-    await page.addInitScript(() => localStorage.setItem('roziv/layout_direction', 'rtl'));
+    await page.addInitScript(() => window === top && localStorage.setItem('roziv/layout_direction', 'rtl'));
     await wallet.control('PATCH flags', { feature_supported_locales: ['ar'] });
   }
   return {

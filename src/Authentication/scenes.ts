@@ -24,10 +24,11 @@ const type =
 const swipe =
   (times: number) =>
   async ({ page }: Wallet) => {
+    const isRTL = await page.evaluate(() => localStorage.getItem('roziv/layout_direction') === 'rtl');
     for (let done = 0; done < times; done++) {
-      await page.mouse.move(270, 160);
+      await page.mouse.move(isRTL ? 50 : 270, 160);
       await page.mouse.down();
-      await page.mouse.move(50, 160, { steps: 40 });
+      await page.mouse.move(isRTL ? 270 : 50, 160, { steps: 40 });
       await page.waitForTimeout(100);
       await page.mouse.up();
       await page.waitForTimeout(500);
