@@ -50,6 +50,8 @@ test('one swipe pays out everything, and the home balance follows', async ({ wal
   // While money moves, nothing closes the sheet.
   await expect(wallet.getByRole('button', { name: 'Close' })).toHaveCount(0);
   await wallet.fling({ y: 500 }, { x: 180, y: 110 });
+  // Phones show a strip of it, behind the status bar.
+  await wallet.getByTestId('backdrop').dispatchEvent('click');
   await wallet.control('PATCH relayer', { holdAt: null });
 
   await expect(wallet.getByText('Earnings claimed!')).toBeVisible(SLOW);
@@ -154,6 +156,19 @@ test('a claim that ended while the phone was offline for minutes is no longer of
   await page.context().setOffline(false);
   await expect(claimable(wallet)).toHaveText(/^\D2\.5$/, SLOW);
   await expect(homeAmount(wallet, '22.4')).toBeVisible(SLOW);
+});
+
+test('what has left the contracts unseen is no longer offered once the relayer finds nothing', async ({ wallet }) => {
+  await wallet.signIn({
+    async prepare({ accountId, username }) {
+      await wallet.control(`PATCH users/${accountId}`, { ravovozod_user: { id: '1', username } });
+      await wallet.control(`POST mints/${accountId}`, { amount: '10', ageDays: 29 });
+    },
+  });
+  await expect(claimable(wallet)).toHaveText(/^\D10$/);
+  await wallet.control('POST clock', { advanceMs: 48 * 3600 * 1000 });
+  await widget(wallet).getByRole('button', { name: 'Claim' }).tap();
+  await expect(wallet.getByTestId('earnings')).toHaveText('0.000000', SLOW);
 });
 
 test('after a first sign-in the widget shows no figure until it is whole', async ({ wallet, page }) => {

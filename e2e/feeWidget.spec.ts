@@ -125,7 +125,11 @@ test('a cancellation that comes too late says that everything was paid', async (
 
   await wallet.page.reload();
   await expect(wallet.getByRole('status')).toHaveText('Pending transaction');
-  await wallet.control('PATCH relayer', { holdAt: null });
+  // The payment ends while the cancellation is on its way. Any earlier, the widget might see that by itself.
+  await wallet.page.route('**/relayer/transaction_sequences/*', async (route) => {
+    if (route.request().method() === 'DELETE') await wallet.control('PATCH relayer', { holdAt: null });
+    await route.continue();
+  });
   await wallet.getByRole('button', { name: 'Cancel pending transaction' }).click();
   await expect(notice(wallet)).toContainText(/All of this payment went through.*10\.5/);
   await expect(wallet.getByTestId('balance')).toHaveText('0');

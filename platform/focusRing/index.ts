@@ -4,10 +4,13 @@ const TOLERANCE = 3;
 
 const ring = `
 :focus { outline: none }
-:focus-visible:not(input, textarea) { outline: 2px solid #C9A4FF !important; outline-offset: 2px }`;
+:focus-visible:not(input, textarea) { outline: 2px solid #C9A4FF !important; outline-offset: 2px }
+:root:not([data-keyboard]) :focus-visible:not(input, textarea) { outline: none !important }`;
 
 /** Draws one ring around whatever the keyboard has reached, with the corners of the shape that is seen there. */
 export function installFocusRing(): void {
+  // Before any input browsers assume a keyboard: a popup that opens by itself would ring its first button.
+  document.addEventListener('keydown', () => (document.documentElement.dataset.keyboard = ''), { capture: true, once: true });
   const style = document.createElement('style');
   style.textContent = ring;
   document.head.append(style);

@@ -45,7 +45,7 @@ export function useClaimAllMetaTransaction({ onQuoteLoaded, updateClaimingResult
   const toast = useToast();
   const dispatch = useAppDispatch();
   const { id, regenerateId } = useQuoteId('claim_all');
-  const { mintedAmount, interest } = useFixedClaimTotal();
+  const { mintedAmount, interest, total: offered } = useFixedClaimTotal();
   const isLoading = useAppSelector(getIsClaimAllLoading);
 
   const entity = {
@@ -73,7 +73,10 @@ export function useClaimAllMetaTransaction({ onQuoteLoaded, updateClaimingResult
   const callbacks: FeeableActionCallbacks = {
     onQuoteLoaded: () => onQuoteLoaded(true),
     onLoadQuoteFailed(error) {
-      if (isNothingToClaim(error)) onQuoteLoaded(false);
+      if (!isNothingToClaim(error)) return;
+      onQuoteLoaded(false);
+      // What the sheet still offers may have been claimed on another phone.
+      if (offered.roziv !== '0') dispatch(settlePartlyPaid());
     },
     onTransactionStarted() {
       dispatch(trackWithTotal(claimAllEvent.BOTTOM_SHEET_CTA_SWIPED));

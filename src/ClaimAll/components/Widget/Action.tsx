@@ -48,7 +48,7 @@ export const Action = ({
 );
 
 const styles = StyleSheet.create({
-  button: { maxWidth: '55%' },
+  button: { maxWidth: '62%' },
   face: {
     flexDirection: 'row',
     alignItems: 'center',

@@ -1,5 +1,6 @@
 import { FormattedMessage } from 'react-intl';
 import { StyleSheet, View } from 'react-native';
+import { useFrameSize } from 'platform/frame';
 import { analytics } from 'src/shared/analytics/analytics';
 import { dashboardEvent } from 'src/shared/analytics/dashboardEvents';
 import { rem } from 'src/shared/design';
@@ -17,6 +18,7 @@ export function DashboardButtons({ forHeader }: { forHeader: boolean }) {
   const { navigate } = useAppNavigation();
   const canBuy = useFeatureFlag(topUpEnabled);
   const { isTradeEnabled, showTradeBadge } = useTradeFeature();
+  const isNarrow = useFrameSize().width < rem(360);
 
   const opens =
     (button: string, ...destination: Destination) =>
@@ -26,7 +28,7 @@ export function DashboardButtons({ forHeader }: { forHeader: boolean }) {
     };
 
   return (
-    <View style={styles.row} testID={forHeader ? homeScreen.movedButtonsTab : homeScreen.buttonsTab}>
+    <View style={[styles.row, isNarrow && !forHeader && styles.narrow]} testID={forHeader ? homeScreen.movedButtonsTab : homeScreen.buttonsTab}>
       <Action
         icon={<TransferIcon />}
         onPress={opens('transfer', 'Transfer')}
@@ -58,4 +60,5 @@ export function DashboardButtons({ forHeader }: { forHeader: boolean }) {
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', gap: rem(8), paddingHorizontal: rem(16), paddingBottom: rem(16) },
+  narrow: { gap: rem(6), paddingHorizontal: rem(8) },
 });

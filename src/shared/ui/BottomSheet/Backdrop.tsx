@@ -75,7 +75,7 @@ export function Backdrop({
 
   return (
     <Animated.View style={[style, styles.layer, dimming, { pointerEvents: isTouchable ? 'auto' : 'none' }]}>
-      <Pressable accessible={false} focusable={false} onPress={press} style={styles.area} />
+      <Pressable accessible={false} focusable={false} onPress={press} style={styles.area} testID="backdrop" />
     </Animated.View>
   );
 }

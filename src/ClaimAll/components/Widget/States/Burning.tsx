@@ -58,6 +58,7 @@ const styles = StyleSheet.create({
   border: { borderWidth: 1 },
   footer: {
     flexDirection: 'row',
+    flexWrap: 'wrap',
     alignItems: 'center',
     gap: rem(8),
     paddingVertical: rem(10),

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { FormattedMessage } from 'react-intl';
 import { StyleSheet, View } from 'react-native';
-import { Colors, TextStyles } from 'src/shared/design';
+import { Colors, TextStyles, rem } from 'src/shared/design';
 
 const messages = {
   warningTitle: {
@@ -40,7 +40,8 @@ export const BurningFooterCopies = ({ secondsLeft }: { secondsLeft: number }) =>
 );
 
 const styles = StyleSheet.create({
-  column: { flex: 1 },
+  // Where this much isn't left beside the timer, that moves below.
+  column: { flexGrow: 1, flexShrink: 1, flexBasis: rem(160) },
   dark: { color: Colors.darkPurple },
   faint: { color: Colors.darkPurple60 },
 });
