@@ -158,7 +158,9 @@ test('a claim that ended while the phone was offline for minutes is no longer of
   await expect(homeAmount(wallet, '22.4')).toBeVisible(SLOW);
 });
 
-test('what has left the contracts unseen is no longer offered once the relayer finds nothing', async ({ wallet }) => {
+test('what has left the contracts unseen is no longer offered once the relayer finds nothing', async ({
+  wallet,
+}) => {
   await wallet.signIn({
     async prepare({ accountId, username }) {
       await wallet.control(`PATCH users/${accountId}`, { ravovozod_user: { id: '1', username } });

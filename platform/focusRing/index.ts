@@ -10,7 +10,10 @@ const ring = `
 /** Draws one ring around whatever the keyboard has reached, with the corners of the shape that is seen there. */
 export function installFocusRing(): void {
   // Before any input browsers assume a keyboard: a popup that opens by itself would ring its first button.
-  document.addEventListener('keydown', () => (document.documentElement.dataset.keyboard = ''), { capture: true, once: true });
+  document.addEventListener('keydown', () => (document.documentElement.dataset.keyboard = ''), {
+    capture: true,
+    once: true,
+  });
   const style = document.createElement('style');
   style.textContent = ring;
   document.head.append(style);

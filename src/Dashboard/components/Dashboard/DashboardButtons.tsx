@@ -28,7 +28,10 @@ export function DashboardButtons({ forHeader }: { forHeader: boolean }) {
     };
 
   return (
-    <View style={[styles.row, isNarrow && !forHeader && styles.narrow]} testID={forHeader ? homeScreen.movedButtonsTab : homeScreen.buttonsTab}>
+    <View
+      style={[styles.row, isNarrow && !forHeader && styles.narrow]}
+      testID={forHeader ? homeScreen.movedButtonsTab : homeScreen.buttonsTab}
+    >
       <Action
         icon={<TransferIcon />}
         onPress={opens('transfer', 'Transfer')}

@@ -30,5 +30,11 @@ export const PromoCard = ({ picture, isMirrored, tag, title, caption, action, on
 const styles = StyleSheet.create({
   content: { alignItems: 'flex-start', padding: rem(16) },
   title: { marginTop: rem(12) },
-  caption: { width: '74%', maxWidth: rem(210), marginTop: rem(4), marginBottom: rem(16), color: Colors.white80 },
+  caption: {
+    width: '74%',
+    maxWidth: rem(210),
+    marginTop: rem(4),
+    marginBottom: rem(16),
+    color: Colors.white80,
+  },
 });

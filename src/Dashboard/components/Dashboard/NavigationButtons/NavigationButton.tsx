@@ -4,6 +4,7 @@ import { FormattedMessage, type MessageDescriptor } from 'react-intl';
 import { StyleSheet, View } from 'react-native';
 import { Colors, Icon, IconFilling, IconSize, TextStyles, rem, type IconType } from 'src/shared/design';
 import { homeScreen } from 'src/shared/testIds';
+import { FittedLine } from 'src/shared/ui/FittedLine';
 import { PressableScale } from 'src/shared/ui/PressableScale';
 import { PinkDot } from './icons';
 
@@ -28,9 +29,9 @@ export const NavigationButton = ({ title, icon, showBadge = false, badge = 0, ..
           icon
         )}
       </View>
-      <TextStyles.CalloutM numberOfLines={1} maxFontSizeMultiplier={1.3} testID={homeScreen.label}>
+      <FittedLine as={TextStyles.CalloutM} maxFontSizeMultiplier={1.3} testID={homeScreen.label}>
         <FormattedMessage {...title} />
-      </TextStyles.CalloutM>
+      </FittedLine>
     </LinearGradient>
     {(showBadge || badge > 0) && (
       <View style={styles.badge} testID="tileBadge">
@@ -51,7 +52,7 @@ const styles = StyleSheet.create({
     justifyContent: 'space-between',
     height: rem(84),
     padding: rem(12),
-    paddingEnd: rem(4),
+    paddingEnd: rem(2),
     borderRadius: rem(16),
     borderWidth: 1,
     borderColor: Colors.white5,
