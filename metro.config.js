@@ -12,4 +12,15 @@ config.cacheVersion = JSON.stringify(
     .sort(),
 );
 
+// In the browser a package's modules run when something of them is first used, not when they are imported: a start
+// needs few of them. Our own modules run in the order of their imports, since some register themselves.
+const ownFiles = new Proxy({}, { has: (_, path) => !path.includes('node_modules') });
+config.transformer.getTransformOptions = async (_, { platform }) => ({
+  transform: {
+    experimentalImportSupport: true,
+    inlineRequires: platform === 'web' && { blockList: ownFiles },
+    unstable_memoizeInlineRequires: true,
+  },
+});
+
 module.exports = config;
