@@ -3,13 +3,25 @@ import { getBurnStatus } from 'src/shared/chain/balances/balancesSelectors';
 import { useAppState } from 'src/shared/hooks/useAppState';
 import { useAppSelector } from 'src/shared/store/hooks';
 
-const getUnixNow = () => Math.floor(Date.now() / 1000);
+/** In seconds. They are negative once their moment has passed, and infinite while there is none. */
+interface BurnTimes {
+  /** Until the oldest minted tokens burn. */
+  nextBurnAfter: number;
+  /** Until burning starts at all. */
+  burnWillStartAfter: number;
+}
 
-/**
- * Seconds until the oldest minted tokens burn, and until burning starts at all. They are negative once their moment
- * has passed, and infinite while there is none.
- */
-export function useBurnTimer() {
+function getBurnTimes(status: ReturnType<typeof getBurnStatus>): BurnTimes {
+  if (!status) return { nextBurnAfter: Infinity, burnWillStartAfter: Infinity };
+  const base = Math.floor(Date.now() / 1000) - status.burn_period;
+  return {
+    nextBurnAfter: status.min_claimable_ts ? status.min_claimable_ts - base : Infinity,
+    burnWillStartAfter: status.claim_period_refreshed_at - base,
+  };
+}
+
+/** What `pick` makes of the running times. The caller is drawn again only when that changes. */
+export function useBurnTimer<Value extends number | boolean>(pick: (times: BurnTimes) => Value): Value {
   const status = useAppSelector(getBurnStatus);
   const isTicking = useAppState() !== 'background' && status !== undefined;
   const subscribe = useCallback(
@@ -19,12 +31,5 @@ export function useBurnTimer() {
     },
     [isTicking],
   );
-  const now = useSyncExternalStore(subscribe, getUnixNow);
-
-  if (!status) return { nextBurnAfter: Infinity, burnWillStartAfter: Infinity };
-  const base = now - status.burn_period;
-  return {
-    nextBurnAfter: status.min_claimable_ts ? status.min_claimable_ts - base : Infinity,
-    burnWillStartAfter: status.claim_period_refreshed_at - base,
-  };
+  return useSyncExternalStore(subscribe, () => pick(getBurnTimes(status)));
 }

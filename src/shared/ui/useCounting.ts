@@ -29,6 +29,8 @@ export function useCounting(options: Options): BN {
   const latest = useRef({ ...options, value, shown, isGone: false });
   /** Where the newest count goes; older ones see that they are no longer it and end. */
   const target = useRef<BN | undefined>(undefined);
+  // In the same drawing: a label that ticks is not drawn twice for it.
+  if (options.skipAnimation && shown.toString() !== text) setShown(value);
 
   useEffect(() => {
     Object.assign(latest.current, options, { value });
@@ -78,7 +80,8 @@ export function useCounting(options: Options): BN {
     const from = state.shown;
     if (state.skipAnimation || !to.minus(from).abs().gte(SMALLEST_COUNTED_CHANGE)) {
       target.current = undefined;
-      if (!to.eq(from)) show(to);
+      if (state.skipAnimation) state.shown = to;
+      else if (!to.eq(from)) show(to);
       return;
     }
     target.current = to;

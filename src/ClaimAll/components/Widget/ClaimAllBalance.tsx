@@ -1,11 +1,11 @@
 import { Pressable } from 'react-native';
 import { analytics } from 'src/shared/analytics/analytics';
 import { getIsRavovozodConnected } from 'src/shared/store/account/accountSelectors';
-import { useAppSelector } from 'src/shared/store/hooks';
+import { useAppSelector, useAppStore } from 'src/shared/store/hooks';
 import { claimAllEvent } from '../../events';
 import { useBurnTimer } from '../../hooks/useBurnTimer';
 import { useIsFraudCheckPassed } from '../../hooks/useClaimAllCards';
-import { useClaimAllAmount } from '../../hooks/useClaimAmounts';
+import { getDisplayingMintedRoziv, useClaimAllAmount } from '../../hooks/useClaimAmounts';
 import { useIsClaimTotalDue } from '../../hooks/useIsClaimTotalDue';
 import { useRefetchAtBurn } from '../../hooks/useRefetchAtBurn';
 import { useShowClaimAll } from '../../hooks/useShowClaimAll';
@@ -17,15 +17,16 @@ import { Debug } from './Debug';
 /** The home screen's card that tells what can be claimed, and leads to the claim. As wide as its parent. @shared */
 export function ClaimAllBalance() {
   const { showClaimAll } = useShowClaimAll();
-  const { displayingMintedRoziv, isMintedMoreThanZero, isMintedSteps } = useClaimAllAmount();
+  const store = useAppStore();
+  const { isMintedMoreThanZero, isMintedSteps } = useClaimAllAmount();
   const { isBurningEnabled, burningWarnPeriod, isDebugMode } = useClaimAllFeature();
-  const { burnWillStartAfter, nextBurnAfter } = useBurnTimer();
+  const isBurnNear = useBurnTimer(({ burnWillStartAfter }) => burnWillStartAfter < burningWarnPeriod);
   const isFrozen = useAppSelector(getShouldFreezeBalance);
   const isTotalDue = useIsClaimTotalDue();
-  useRefetchAtBurn(nextBurnAfter);
+  useRefetchAtBurn();
 
   const open = (event: string) => {
-    analytics.trackEvent(event, { claimable_balance: String(displayingMintedRoziv) });
+    analytics.trackEvent(event, { claimable_balance: String(getDisplayingMintedRoziv(store.getState())) });
     showClaimAll();
   };
 
@@ -36,11 +37,10 @@ export function ClaimAllBalance() {
       onPress={() => open(claimAllEvent.WIDGET_CLICKED)}
       testID="claimWidget"
     >
-      {isDebugMode && <Debug {...{ burnWillStartAfter, nextBurnAfter }} />}
+      {isDebugMode && <Debug />}
       <Content
-        {...{ isMintedMoreThanZero, burnWillStartAfter }}
-        displayingMintedRoziv={isTotalDue ? displayingMintedRoziv : undefined}
-        isBurningActive={isMintedSteps && isBurningEnabled && burnWillStartAfter < burningWarnPeriod}
+        {...{ isMintedMoreThanZero, isTotalDue }}
+        isBurningActive={isMintedSteps && isBurningEnabled && isBurnNear}
         isRavovozodConnected={useAppSelector(getIsRavovozodConnected)}
         isFraudCheckPassed={useIsFraudCheckPassed()}
         isAllowedClaimWithNoRavovozodApp={useAllowClaimWithNoRavovozod()}

@@ -5,12 +5,10 @@ import { Zero } from './States/Zero';
 import { ZeroWithGetMore } from './States/ZeroWithGetMore';
 
 interface Props {
-  /** Absent until all sources have answered. */
-  displayingMintedRoziv?: number;
+  /** All sources have answered. */
+  isTotalDue: boolean;
   isMintedMoreThanZero: boolean;
   isBurningActive: boolean;
-  /** In seconds. */
-  burnWillStartAfter: number;
   isRavovozodConnected: boolean;
   isAllowedClaimWithNoRavovozodApp: boolean;
   isFraudCheckPassed: boolean;
@@ -19,12 +17,11 @@ interface Props {
 }
 
 /** Picks the widget's face. */
-export function Content({ displayingMintedRoziv, isCtaDisabled, ...props }: Props) {
+export function Content({ isTotalDue, isCtaDisabled, ...props }: Props) {
   const needsApp = !props.isAllowedClaimWithNoRavovozodApp;
-  if (needsApp && !props.isRavovozodConnected)
-    return <NotConnected displayingMintedRoziv={displayingMintedRoziv} />;
-  const offer = { displayingMintedRoziv, isCtaDisabled, onPress: props.handlePressClaim };
-  if (displayingMintedRoziv === undefined) return <Active {...offer} />;
+  if (needsApp && !props.isRavovozodConnected) return <NotConnected isTotalDue={isTotalDue} />;
+  const offer = { isTotalDue, isCtaDisabled, onPress: props.handlePressClaim };
+  if (!isTotalDue) return <Active {...offer} />;
   if (!props.isMintedMoreThanZero) {
     return needsApp ? (
       <Zero isFraudCheckPassed={props.isFraudCheckPassed} />
@@ -32,9 +29,5 @@ export function Content({ displayingMintedRoziv, isCtaDisabled, ...props }: Prop
       <ZeroWithGetMore isCtaDisabled={isCtaDisabled} />
     );
   }
-  return props.isBurningActive ? (
-    <Burning {...offer} secondsLeft={props.burnWillStartAfter} />
-  ) : (
-    <Active {...offer} />
-  );
+  return props.isBurningActive ? <Burning {...offer} /> : <Active {...offer} />;
 }

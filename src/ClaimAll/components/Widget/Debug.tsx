@@ -2,18 +2,18 @@ import { StyleSheet, View } from 'react-native';
 import { Colors, TextStyles, rem } from 'src/shared/design';
 import { getClaimContractId } from 'src/shared/store/account/accountSelectors';
 import { useAppSelector } from 'src/shared/store/hooks';
-import type { useBurnTimer } from '../../hooks/useBurnTimer';
+import { useBurnTimer } from '../../hooks/useBurnTimer';
 import { useClaimAllFeature } from '../../store/flags';
 
 /** For developers: what the burning face goes by. */
-export function Debug({ burnWillStartAfter, nextBurnAfter }: ReturnType<typeof useBurnTimer>) {
+export function Debug() {
   const { isBurningEnabled, burningWarnPeriod } = useClaimAllFeature();
   const lines = {
     'Claim contract: ': useAppSelector(getClaimContractId),
     'Is burning enabled: ': isBurningEnabled,
     'Burning warn period: ': burningWarnPeriod,
-    'Burning will start after: ': burnWillStartAfter,
-    'Next burning after: ': nextBurnAfter,
+    'Burning will start after: ': useBurnTimer((times) => times.burnWillStartAfter),
+    'Next burning after: ': useBurnTimer((times) => times.nextBurnAfter),
   };
   return (
     <View style={styles.panel}>

@@ -28,8 +28,8 @@ export function useClaimStepsConfig(): ClaimCardConfig {
   const total = useAppSelector(getTotalMintedAmount)?.human ?? '0';
   const stepsPerRoziv = useStepsPerRoziv();
   const { isBurningEnabled } = useClaimAllFeature();
-  const { burnWillStartAfter } = useBurnTimer();
-  const isBurning = new BN(available).gt(0) && isBurningEnabled && burnWillStartAfter < 0;
+  const hasBurningStarted = useBurnTimer(({ burnWillStartAfter }) => burnWillStartAfter < 0);
+  const isBurning = new BN(available).gt(0) && isBurningEnabled && hasBurningStarted;
 
   // The card opens with all that was minted. What has evaporated of it then counts away before the user's eyes.
   const [amount, setAmount] = useState(total);

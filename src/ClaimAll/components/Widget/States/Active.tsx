@@ -8,17 +8,17 @@ const messages = {
 };
 
 export interface OfferProps {
-  displayingMintedRoziv?: number;
+  isTotalDue: boolean;
   isCtaDisabled: boolean;
   onPress: () => void;
 }
 
-export const Active = ({ displayingMintedRoziv, isCtaDisabled, onPress }: OfferProps) => (
+export const Active = ({ isTotalDue, isCtaDisabled, onPress }: OfferProps) => (
   <Face source={background}>
     <Row>
       <Column>
         <Title message={messages.title} />
-        <Balance displayingMintedRoziv={displayingMintedRoziv} />
+        <Balance isTotalDue={isTotalDue} />
       </Column>
       <Action disabled={isCtaDisabled} onPress={onPress} />
     </Row>

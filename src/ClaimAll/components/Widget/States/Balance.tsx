@@ -6,6 +6,7 @@ import { Colors, TextStyles, rem } from 'src/shared/design';
 import { useAppSelector } from 'src/shared/store/hooks';
 import { AmountPlaceholder } from 'src/shared/ui/AmountPlaceholder';
 import { TickerLabel } from 'src/shared/ui/TickerLabel';
+import { getDisplayingMintedRoziv } from '../../../hooks/useClaimAmounts';
 import { getShouldFreezeBalance } from '../../../store/claimAllSelectors';
 
 const messages = {
@@ -17,18 +18,17 @@ const Greyed = ({ style, ...props }: TextProps) => (
 );
 
 interface Props {
-  /** Absent while it isn't whole. */
-  displayingMintedRoziv?: number;
+  isTotalDue: boolean;
   disabled?: boolean;
 }
 
 /** The claimable amount. It counts only when a claim has taken it down to 0. */
-export const Balance = memo(function Balance({ displayingMintedRoziv, disabled = false }: Props) {
+export const Balance = memo(function Balance({ isTotalDue, disabled = false }: Props) {
+  const displayingMintedRoziv = useAppSelector(getDisplayingMintedRoziv);
   const isHidden = useAppSelector(getBalanceHidden);
   const isFrozen = useAppSelector(getShouldFreezeBalance);
   const Label = disabled ? Greyed : TextStyles.TitleS;
-  if (!isHidden && displayingMintedRoziv === undefined)
-    return <AmountPlaceholder style={styles.placeholder} />;
+  if (!isHidden && !isTotalDue) return <AmountPlaceholder style={styles.placeholder} />;
   return isHidden ? (
     <Label>
       <FormattedMessage {...messages.hidden} />

@@ -15,12 +15,7 @@ const messages = {
   title: { id: 'ClaimAll.components.Widget.States.Burning.title', defaultMessage: 'Unclaimed Balance' },
 };
 
-interface Props extends OfferProps {
-  /** Until burning starts; 0 or less once it has. */
-  secondsLeft: number;
-}
-
-export const Burning = ({ displayingMintedRoziv, secondsLeft, isCtaDisabled, onPress }: Props) => (
+export const Burning = ({ isTotalDue, isCtaDisabled, onPress }: OfferProps) => (
   <View>
     <Face source={background} style={styles.upper}>
       <GradientBorderedView
@@ -35,7 +30,7 @@ export const Burning = ({ displayingMintedRoziv, secondsLeft, isCtaDisabled, onP
           <GlowingWarningIcon />
           <Column>
             <Title message={messages.title} />
-            <Balance displayingMintedRoziv={displayingMintedRoziv} />
+            <Balance isTotalDue={isTotalDue} />
           </Column>
           <Action disabled={isCtaDisabled} onPress={onPress} />
         </Row>
@@ -47,8 +42,8 @@ export const Burning = ({ displayingMintedRoziv, secondsLeft, isCtaDisabled, onP
       end={[1, 0]}
       style={styles.footer}
     >
-      <BurningFooterCopies secondsLeft={secondsLeft} />
-      <BurningFooterTimer secondsLeft={secondsLeft} />
+      <BurningFooterCopies />
+      <BurningFooterTimer />
     </LinearGradient>
   </View>
 );

@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { FormattedMessage } from 'react-intl';
 import { StyleSheet, View } from 'react-native';
 import { Colors, TextStyles, rem } from 'src/shared/design';
+import { useBurnTimer } from '../../../hooks/useBurnTimer';
 
 const messages = {
   warningTitle: {
@@ -20,9 +21,9 @@ const messages = {
 
 const Title = (chunks: ReactNode) => <TextStyles.CalloutM style={styles.dark}>{chunks}</TextStyles.CalloutM>;
 
-export const BurningFooterCopies = ({ secondsLeft }: { secondsLeft: number }) => (
+export const BurningFooterCopies = () => (
   <View style={styles.column}>
-    {secondsLeft > 0 ? (
+    {useBurnTimer(({ burnWillStartAfter }) => burnWillStartAfter > 0) ? (
       <>
         <TextStyles.CalloutM style={styles.dark}>
           <FormattedMessage {...messages.warningTitle} />

@@ -2,6 +2,7 @@ import { FormattedMessage } from 'react-intl';
 import { StyleSheet, View } from 'react-native';
 import { Colors, TextStyles, rem } from 'src/shared/design';
 import { fillLeadingZeroes } from 'src/utils/amounts';
+import { useBurnTimer } from '../../../hooks/useBurnTimer';
 
 const messages = {
   time: {
@@ -12,8 +13,9 @@ const messages = {
 
 const twoDigits = (value: number) => fillLeadingZeroes(Math.floor(value), 2);
 
-export function BurningFooterTimer({ secondsLeft }: { secondsLeft: number }) {
-  if (secondsLeft <= 0) return null;
+export function BurningFooterTimer() {
+  const secondsLeft = useBurnTimer(({ burnWillStartAfter }) => Math.max(0, burnWillStartAfter));
+  if (secondsLeft === 0) return null;
   const time = {
     hours: twoDigits(secondsLeft / 3600),
     minutes: twoDigits((secondsLeft / 60) % 60),

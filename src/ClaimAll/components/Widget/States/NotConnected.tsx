@@ -52,11 +52,7 @@ const toEarn = {
   download: messages.downloadDescriptionForEmptyBalance,
 };
 
-export const NotConnected = memo(function NotConnected({
-  displayingMintedRoziv,
-}: {
-  displayingMintedRoziv?: number;
-}) {
+export const NotConnected = memo(function NotConnected({ isTotalDue }: { isTotalDue: boolean }) {
   const isInstalled = useIsRavovozodAppInstalled();
   const isKeyOnChain = useAppSelector(getIsKeyAddedToChain);
   const texts = new BN(useAppSelector(getTotalRozivBalance)).isZero() ? toEarn : toClaim;
@@ -71,7 +67,7 @@ export const NotConnected = memo(function NotConnected({
     <Face source={background}>
       <Row style={styles.row}>
         <Column>
-          <Balance displayingMintedRoziv={displayingMintedRoziv} disabled />
+          <Balance isTotalDue={isTotalDue} disabled />
         </Column>
         {/* The companion app looks the key up on the chain. */}
         <Action
