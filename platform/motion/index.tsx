@@ -1,7 +1,10 @@
 import { useLayoutEffect, useRef } from 'react';
-import { View } from 'react-native';
+import { View, type ViewStyle } from 'react-native';
 import { LEAVING_TIME, SPRING_CURVE, SPRING_TIME } from './spring';
 import type { GlidingView as Gliding, SlidingView as Sliding } from './types';
+
+/** For a view that is moved at every frame: it is painted once, and only put elsewhere. */
+export const movedOften = { willChange: 'transform, opacity' } as object as ViewStyle;
 
 // The browser plays these by itself, beside the app's scripts.
 

@@ -45,17 +45,18 @@ export function RewardsV2({ route }: ScreenProps<'RewardsV2'>) {
     <View style={[styles.screen, { marginTop: useSafeAreaInsets().top }]}>
       <PromoAnimationProvider>
         <Header />
-        <Promo />
-        <TopTabs.Navigator tabBar={renderTabBar} screenOptions={screenOptions}>
-          {[first, second, ...(hasHistory ? [history] : [])].map(({ name, title, component }) => (
-            <TopTabs.Screen
-              key={name}
-              name={name}
-              component={component}
-              options={{ title: intl.formatMessage(title) }}
-            />
-          ))}
-        </TopTabs.Navigator>
+        <Promo>
+          <TopTabs.Navigator tabBar={renderTabBar} screenOptions={screenOptions}>
+            {[first, second, ...(hasHistory ? [history] : [])].map(({ name, title, component }) => (
+              <TopTabs.Screen
+                key={name}
+                name={name}
+                component={component}
+                options={{ title: intl.formatMessage(title) }}
+              />
+            ))}
+          </TopTabs.Navigator>
+        </Promo>
       </PromoAnimationProvider>
     </View>
   );

@@ -1,4 +1,4 @@
-import { memo, useMemo } from 'react';
+import { memo, useDeferredValue, useMemo } from 'react';
 import { StyleSheet, View, type ViewProps } from 'react-native';
 import { GestureDetector } from 'react-native-gesture-handler';
 import type { SharedValue } from 'react-native-reanimated';
@@ -62,7 +62,8 @@ function Layers({ jars }: Props) {
     loops: true,
     oneAtATime: true,
   });
-  const slot = useSlot(position, arrivedAt);
+  // The next card is drawn between frames: the finger may be back already.
+  const slot = useDeferredValue(useSlot(position, arrivedAt));
   const { ring, jumpTo } = useRing(entries, slot);
 
   const { createJar } = useDestinations();

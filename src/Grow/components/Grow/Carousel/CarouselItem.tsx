@@ -7,6 +7,7 @@ import { memo, useCallback, useEffect, useMemo, useRef } from 'react';
 import { StyleSheet } from 'react-native';
 import Animated, { useAnimatedStyle, type SharedValue } from 'react-native-reanimated';
 import { useFrameSize } from 'platform/frame';
+import { movedOften } from 'platform/motion';
 import { isLegacyDeposit } from 'src/Grow/model/legacy';
 import { rem } from 'src/shared/design';
 import { PAGING_DIRECTION } from 'src/shared/hooks/usePaging';
@@ -44,7 +45,7 @@ export function CarouselItem({
       // Or a browser's tab key would lead into a card that is out of sight.
       {...{ inert: !card.active }}
       pointerEvents="box-none"
-      style={[StyleSheet.absoluteFill, place]}
+      style={[StyleSheet.absoluteFill, movedOften, place]}
       testID={card.active ? 'activeJarPage' : undefined}
     >
       <Card {...card} />

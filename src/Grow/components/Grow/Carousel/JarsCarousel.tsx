@@ -4,6 +4,7 @@ import Animated, { interpolate, useAnimatedStyle, type SharedValue } from 'react
 import jarEmpty from 'assets/images/grow/jar_empty_new.webp';
 import jarFilled from 'assets/images/grow/jar_filled.webp';
 import { useFrameSize } from 'platform/frame';
+import { movedOften } from 'platform/motion';
 import { isLegacyDeposit } from 'src/Grow/model/legacy';
 import { PAGING_DIRECTION } from 'src/shared/hooks/usePaging';
 import { FastImage } from 'src/shared/ui/FastImage/FastImage';
@@ -64,7 +65,7 @@ const JarsCarouselItem = memo(function JarsCarouselItem({ entry, slot, position,
     };
   });
   return (
-    <Animated.View style={[StyleSheet.absoluteFill, place]}>
+    <Animated.View style={[StyleSheet.absoluteFill, movedOften, place]}>
       <FastImage source={getPicture(entry)} resizeMode="contain" style={styles.picture} testID="jarPicture" />
     </Animated.View>
   );

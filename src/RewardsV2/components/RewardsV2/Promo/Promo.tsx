@@ -1,10 +1,12 @@
-import { useState } from 'react';
+import { useState, type ReactNode } from 'react';
 import { useIntl } from 'react-intl';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { GestureDetector } from 'react-native-gesture-handler';
 import Animated, { clamp, useAnimatedStyle } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { clipped } from 'platform/clipping';
 import { useFrameSize } from 'platform/frame';
+import { movedOften } from 'platform/motion';
 import glow from 'src/RewardsV2/assets/glow.webp';
 import { promoEvent } from 'src/RewardsV2/events';
 import { getIsPromoShown } from 'src/RewardsV2/store/rewardsV2Selectors';
@@ -23,13 +25,13 @@ const messages = {
 
 const PROMO_WITHOUT_HEADER_HEIGHT = PROMO_HEIGHT - HEADER_HEIGHT;
 
-/** Covers the top of the screen on the user's first visit. */
-export function Promo() {
+/** Covers the top of the screen on the user's first visit, and pushes down what it holds. */
+export function Promo({ children }: { children: ReactNode }) {
   const [wasDismissedBefore] = useState(useAppSelector(getIsPromoShown));
-  return wasDismissedBefore ? null : <OpenPromo />;
+  return wasDismissedBefore ? children : <OpenPromo>{children}</OpenPromo>;
 }
 
-function OpenPromo() {
+function OpenPromo({ children }: { children: ReactNode }) {
   const intl = useIntl();
   const { openness, isDismissed, drag, close, closeAndOpen } = usePromo();
   const restHeight = useFrameSize().height - PROMO_HEIGHT - useSafeAreaInsets().top;
@@ -38,8 +40,9 @@ function OpenPromo() {
     opacity: clamp(openness.get(), 0, 1),
     transform: [{ translateY: (openness.get() - 1) * PROMO_HEIGHT }],
   }));
-  const spacer = useAnimatedStyle(() => ({
-    height: Math.max(openness.get(), 0) * PROMO_WITHOUT_HEADER_HEIGHT,
+  // Moved, not made smaller: pages that change their size are drawn again at every frame.
+  const below = useAnimatedStyle(() => ({
+    transform: [{ translateY: Math.max(openness.get(), 0) * PROMO_WITHOUT_HEADER_HEIGHT }],
   }));
 
   return (
@@ -48,7 +51,7 @@ function OpenPromo() {
         <Animated.View
           aria-hidden={isDismissed}
           pointerEvents={isDismissed ? 'none' : 'auto'}
-          style={[styles.panel, panel]}
+          style={[styles.panel, movedOften, panel]}
           testID="offersPromo"
         >
           <View style={styles.glow}>
@@ -65,7 +68,9 @@ function OpenPromo() {
           </View>
         </Animated.View>
       </GestureDetector>
-      <Animated.View style={spacer} />
+      <View style={[styles.fill, clipped]}>
+        <Animated.View style={[styles.fill, movedOften, below]}>{children}</Animated.View>
+      </View>
       {!isDismissed && (
         <Pressable
           role="button"
@@ -79,6 +84,7 @@ function OpenPromo() {
 }
 
 const styles = StyleSheet.create({
+  fill: { flex: 1 },
   panel: { position: 'absolute', top: 0, zIndex: 1, width: '100%', height: PROMO_HEIGHT, padding: rem(16) },
   glow: { position: 'absolute', start: 0, end: 0, bottom: 0, aspectRatio: 0.979, pointerEvents: 'none' },
   handle: { alignItems: 'center', gap: rem(4), marginTop: rem(24) },
