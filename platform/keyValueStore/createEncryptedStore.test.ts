@@ -20,6 +20,18 @@ test('keeps records across restarts with nothing readable in the storage', () =>
   expect(JSON.stringify(localStorage)).not.toMatch(/t0ken|1700000000/);
 });
 
+test('a text that was just read is sealed again only if another page has written meanwhile', () => {
+  const store = createEncryptedStore(localStorage, key);
+  store.set('session', 'mine');
+  const sealed = JSON.stringify(localStorage);
+  store.set('session', store.getString('session')!);
+  expect(JSON.stringify(localStorage)).toBe(sealed);
+
+  createEncryptedStore(localStorage, key).set('session', 'theirs');
+  store.set('session', 'mine');
+  expect(store.getString('session')).toBe('mine');
+});
+
 test('records of a lost key count as missing and can be written anew', () => {
   createEncryptedStore(localStorage, key).set('session', 'old');
   const store = createEncryptedStore(localStorage, new Uint8Array(32).fill(8));

@@ -15,6 +15,8 @@ export function createEncryptedStore(storage: Storage, key: Uint8Array): KeyValu
   // The name is sealed in as well: a record moved to another name can't be opened.
   const cipher = (name: string, nonce: Uint8Array) => gcm(key, nonce, toBytes(name));
 
+  const lastSeen = new Map<string, { record: string; text?: string }>();
+
   function seal(name: string, text: string): string {
     const nonce = crypto.getRandomValues(new Uint8Array(NONCE_LENGTH));
     const content = cipher(name, nonce).encrypt(toBytes(text));
@@ -37,7 +39,19 @@ export function createEncryptedStore(storage: Storage, key: Uint8Array): KeyValu
 
   function getString(name: string): string | undefined {
     const record = storage.getItem(PREFIX + name);
-    return record === null ? undefined : open(name, record);
+    if (record === null) return undefined;
+    const text = open(name, record);
+    lastSeen.set(name, { record, text });
+    return text;
+  }
+
+  function set(name: string, value: string | number): void {
+    const text = String(value);
+    const seen = lastSeen.get(name);
+    // At every start each slice writes back what it has just read.
+    if (seen?.text === text && seen.record === storage.getItem(PREFIX + name)) return;
+    lastSeen.delete(name);
+    storage.setItem(PREFIX + name, seal(name, text));
   }
 
   return {
@@ -46,8 +60,11 @@ export function createEncryptedStore(storage: Storage, key: Uint8Array): KeyValu
       const value = Number(getString(name) ?? NaN);
       return Number.isNaN(value) ? undefined : value;
     },
-    set: (name, value) => storage.setItem(PREFIX + name, seal(name, String(value))),
-    remove: (name) => storage.removeItem(PREFIX + name),
+    set,
+    remove(name) {
+      lastSeen.delete(name);
+      storage.removeItem(PREFIX + name);
+    },
     getAllKeys: () =>
       Object.keys(storage)
         .filter((name) => name.startsWith(PREFIX))
