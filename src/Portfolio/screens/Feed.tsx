@@ -1,7 +1,8 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { memo } from 'react';
 import { FormattedMessage } from 'react-intl';
-import { SectionList, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
+import { SectionList } from 'platform/sectionList';
 import {
   ListEmptyComponent,
   ListLoadingComponent,
@@ -34,7 +35,7 @@ const messages = {
   title: { id: 'Portfolio.screens.Feed.title', defaultMessage: 'All Transactions' },
 };
 
-/** The list draws all its cells again at each step of a scroll: what they hold must stay out of that. */
+/** A phone's list draws all its cells again at each step of a scroll: what they hold must stay out of that. */
 const Row = memo(function Row({ item }: { item: FeedItem }) {
   const account = useAccount();
   if (!isDrawn(item, account)) return null;
@@ -72,11 +73,9 @@ export function Feed() {
       {showUpsell && <EarnMoreRozivCardSmall style={CardStyle.pink} />}
       <SectionList
         {...{ sections, keyExtractor, renderItem, renderSectionHeader }}
-        stickySectionHeadersEnabled={false}
         showsVerticalScrollIndicator={false}
         initialNumToRender={14}
-        maxToRenderPerBatch={4}
-        windowSize={5}
+        estimatedRowHeight={rem(80)}
         ListEmptyComponent={loading ? <ListLoadingComponent /> : face}
         ListFooterComponent={
           <Collapsable expanded={loading && sections.length > 0}>

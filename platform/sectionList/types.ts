@@ -1,0 +1,28 @@
+import type { ReactElement, ReactNode } from 'react';
+import type { ScrollViewProps } from 'react-native';
+
+export interface Section<Item> {
+  data: readonly Item[];
+}
+
+export interface SectionListProps<Item, Part extends Section<Item>> extends ScrollViewProps {
+  sections: readonly Part[];
+  /** These three keep their identity, or every row is drawn again with the list. */
+  keyExtractor: (item: Item, index: number) => string;
+  renderItem: (info: { item: Item }) => ReactElement | null;
+  renderSectionHeader: (info: { section: Part }) => ReactElement | null;
+  /** The room that is kept for a row that has never been drawn. */
+  estimatedRowHeight: number;
+  /** Rows and headers that are there at once. */
+  initialNumToRender: number;
+  ListEmptyComponent?: ReactElement;
+  ListFooterComponent?: ReactElement;
+  onEndReached?: () => void;
+  /** In heights of the list. */
+  onEndReachedThreshold?: number;
+}
+
+/** A long list under headings that scroll with it. Only what is near the window is drawn. */
+export type SectionList = <Item, Part extends Section<Item>>(
+  props: SectionListProps<Item, Part>,
+) => ReactNode;
