@@ -1,13 +1,17 @@
-// Compares the app with a small one on the same packages, on a slow processor, and counts the dropped frames of
-// the features' motions. Ends with an error above the limits. "npm run measure Grow": only that feature's motions.
+// Compares the app with a small one on the same packages, on a slow processor, counts the dropped frames of the
+// features' motions, and sees whether memory grows with use. Ends with an error above the limits.
+// "npm run measure Grow": only that feature's motions. "npm run measure starts", "… memory": only those.
 import { loadSceneFiles } from './look/findScenes.mjs';
 import { openPhone, openScene } from './look/openScene.mjs';
+import { measureMemory } from './measure/memory.mjs';
 import { countDroppedFrames, measureStart, slowDown } from './measure/slowPhone.mjs';
 import { chromiumOptions, installChromium } from './tools/chromium.mjs';
 import { installPackages } from './tools/packages.mjs';
 import { buildWeb } from './tools/webBuild.mjs';
 
-const ROUNDS = 5;
+const START_ROUNDS = 5;
+const MOTION_ROUNDS = 3;
+const MEMORY_LIMIT = 1.1;
 
 /** An element that shows that a screen is there, and how many times the yardstick's values it may take. */
 const starts = [
@@ -20,6 +24,13 @@ const starts = [
     isSignedIn: true,
     limits: { start: 1.75 },
   },
+  // What was saved shows earlier: the total waits for three answers of the chain, one after another.
+  {
+    name: 'home, its cards',
+    build: 'release',
+    selector: '[data-testid="homeCard-minting_rate"]',
+    isSignedIn: true,
+  },
 ];
 
 await installPackages();
@@ -28,20 +39,22 @@ const { chromium } = await import('@playwright/test');
 const browser = await chromium.launch(chromiumOptions());
 
 const feature = process.argv[2]?.toLowerCase();
-const motions = (await loadSceneFiles())
+const sceneFiles = await loadSceneFiles();
+const motions = sceneFiles
   .filter(({ folders }) => !feature || folders.some((folder) => folder.toLowerCase() === feature))
   .flatMap(({ motions: listed = [] }) => listed);
 
-const table = [['', 'packed scripts', 'shown after', 'dropped frames']];
-if (!feature) await measureStarts();
+const table = [['', 'packed scripts', 'shown after', 'dropped frames', 'memory']];
+if (!feature || feature === 'starts') await measureStarts();
 for (const motion of motions) await measureMotion(motion);
+if (!feature || feature === 'memory') await measureRounds();
 await browser.close();
 
 if (table.length === 1) {
   console.error(`No scenes.ts of ${process.argv[2]} lists motions.`);
   process.exit(1);
 }
-const widths = table[0].map((_, column) => Math.max(...table.map((row) => row[column].length)));
+const widths = table[0].map((_, column) => Math.max(...table.map((row) => row[column]?.length ?? 0)));
 console.log(table.map((row) => row.map((cell, column) => cell.padEnd(widths[column])).join('  ')).join('\n'));
 process.exit(table.flat().some((cell) => cell.includes('ABOVE')) ? 1 : 0);
 
@@ -54,27 +67,25 @@ async function measureStarts() {
     item.results = [];
   }
   // In turns, so that whatever else the machine does slows all alike.
-  for (let round = 0; round < ROUNDS; round++) {
+  for (let round = 0; round < START_ROUNDS; round++) {
     for (const { phone, selector, results } of starts) {
       const page = await phone.wallet.page.context().newPage();
       await slowDown(page);
       const start = await measureStart(page, phone.wallet.sandbox.url, selector);
-      results.push({ ...start, ...(await countDroppedFrames(page)) });
+      results.push({ ...start, ...(round === 0 && (await countDroppedFrames(page))) });
       await page.close();
     }
   }
   for (const { name, results, limits = {}, phone } of starts) {
     const compare = (key) => {
       const times = getMedian(results, key) / getMedian(starts[0].results, key);
-      return limits[key]
-        ? ` (x${times.toFixed(2)}, ${times <= limits[key] ? 'within' : 'ABOVE'} ${limits[key]})`
-        : '';
+      return results === starts[0].results ? '' : judge(times, limits[key]);
     };
     table.push([
       name,
       `${Math.round(getMedian(results, 'size') / 1000)} KB${compare('size')}`,
       `${Math.round(getMedian(results, 'start'))} ms${compare('start')}`,
-      `${getMedian(results, 'dropped')} while it settles`,
+      `${results[0].dropped} while it settles`,
     ]);
     await phone.close();
   }
@@ -84,7 +95,9 @@ async function measureMotion(motion) {
   const name = [motion.route ?? motion.section, motion.name].filter(Boolean).join(': ');
   const appDirectory = await buildWeb();
   const results = [];
-  for (let round = 0; round < ROUNDS; round++) {
+  // Once most rounds have dropped nothing, the others can't change the median.
+  const isClean = () => results.filter(({ dropped }) => dropped === 0).length > MOTION_ROUNDS / 2;
+  while (results.length < MOTION_ROUNDS && !isClean()) {
     const phone = await openPhone(browser, appDirectory, { narrow: motion.narrow });
     const { wallet } = phone;
     if (!(await openScene(phone, motion))) throw new Error(`${name} did not open`);
@@ -96,6 +109,21 @@ async function measureMotion(motion) {
   }
   const dropped = getMedian(results, 'dropped');
   table.push([name, '', '', dropped > 0 ? `${dropped} (ABOVE 0)` : '0']);
+}
+
+async function measureRounds() {
+  const phone = await openPhone(browser, await buildWeb('release'));
+  const scenes = sceneFiles.flatMap((file) => file.scenes ?? []);
+  const { afterOne, afterFive } = await measureMemory(phone, scenes);
+  await phone.close();
+  const inMegabytes = (bytes) => `${(bytes / 1e6).toFixed(1)} MB`;
+  table.push(['one round of all screens', '', '', '', inMegabytes(afterOne)]);
+  table.push(['five rounds', '', '', '', inMegabytes(afterFive) + judge(afterFive / afterOne, MEMORY_LIMIT)]);
+}
+
+function judge(times, limit) {
+  const verdict = limit ? `, ${times <= limit ? 'within' : 'ABOVE'} ${limit}` : '';
+  return ` (x${times.toFixed(2)}${verdict})`;
 }
 
 function getMedian(results, key) {
