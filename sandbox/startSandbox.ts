@@ -49,6 +49,9 @@ const services = [
 /** Pictures that answers of the services point to. */
 const PICTURES = '/files/';
 
+/** Its page lies in files/pages. */
+const CARD_WIDGET = 'https://widget.cards.example';
+
 /** Leads a build of the app to this server, whatever address it was opened at. */
 export const settingsFor = (origin: string): Partial<BuildSettings> => ({
   apiHost: origin,
@@ -56,6 +59,7 @@ export const settingsFor = (origin: string): Partial<BuildSettings> => ({
   nearNodes: { mainnet: `${origin}/near/mainnet`, testnet: `${origin}/near/testnet` },
   mpc: { mainnet: mpcSettings(origin), testnet: mpcSettings(origin) },
   websiteUrl: `${origin}${PICTURES}website`,
+  wertOrigins: { mainnet: CARD_WIDGET, testnet: CARD_WIDGET },
   identityUrl: `${origin}/identity`,
   journalUrl: `${origin}/control/journal`,
 });

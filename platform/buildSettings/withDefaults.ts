@@ -36,6 +36,7 @@ function defaultsFor(server: string): BuildSettings {
     linkHosts,
     supportEmail: 'support@roziv.example',
     websiteUrl: 'https://roziv.example',
+    wertOrigins: { mainnet: 'https://widget.cards.example', testnet: 'https://test.cards.example' },
     nearNodes: { mainnet: `${server}/near/mainnet`, testnet: `${server}/near/testnet` },
     mpc: { mainnet: mpc, testnet: mpc },
     journalUrl: '',

@@ -1,3 +1,4 @@
+import type { Ref } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 
 /** Shows a web page within a screen. */
@@ -6,4 +7,18 @@ export interface WebViewProps {
   /** Names the page for those who cannot see it. */
   title: string;
   style?: StyleProp<ViewStyle>;
+}
+
+export interface MessagingWebViewHandle {
+  /** Posts a message to the page's window. A page of another origin than `origin` doesn't get it. */
+  post(message: object): void;
+}
+
+/** Shows a page that talks to the app through its window's messages. The user may leave it for any other page. */
+export interface MessagingWebViewProps extends WebViewProps {
+  /** Scheme and host of the only pages that are listened and talked to. */
+  origin: string;
+  /** The data of a message, as JSON. */
+  onMessage(text: string): void;
+  ref?: Ref<MessagingWebViewHandle>;
 }

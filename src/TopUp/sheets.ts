@@ -1,8 +1,18 @@
-import { defineRoutes, notBuilt } from 'src/shared/navigation/routes';
+import { defineRoutes } from 'src/shared/navigation/routes';
 import type { FeatureSheets } from 'src/shared/navigation/types';
+import type { WidgetOrder } from './store/topUpApi';
+
+export interface TopUpParams {
+  /** The token to buy: Roziv when absent. */
+  symbol?: string;
+  /** Where the sheet was opened, for analytics. */
+  source?: string;
+  /** With an order, the server makes the address of the provider's page. */
+  customParams?: WidgetOrder;
+}
 
 type TopUpSheetParams = {
-  TopUp: { symbol?: string; source?: string; customParams?: Record<string, string> } | undefined;
+  TopUp: TopUpParams | undefined;
 };
 
 declare global {
@@ -13,6 +23,6 @@ declare global {
 
 export const sheets: FeatureSheets = {
   routes: defineRoutes<TopUpSheetParams>('TopUp', {
-    TopUp: notBuilt,
+    TopUp: { load: () => import('./screens/TopUp') },
   }),
 };

@@ -1,12 +1,20 @@
+import { bare } from '../../server/service';
 import type { Feature } from '../../world/Feature';
 import { boosterContract } from './boosterContract';
-import { boosters, boostersControl } from './boosters';
+import { boosters, boostersControl, cardOrders } from './boosters';
+import { providerLinks, providerShop } from './providers';
 
 const { accountId } = boosterContract;
 
 export const topUp: Feature = {
-  endpoints: boosters,
+  endpoints: [...providerLinks, ...boosters],
   control: boostersControl,
+  services: [{ base: '/payments/', format: bare, endpoints: [...providerShop, ...cardOrders] }],
   contracts: [boosterContract],
-  flags: { feature_booster_contract: { mainnet: accountId, testnet: accountId } },
+  flags: {
+    feature_top_up_enabled: true,
+    feature_multiple_top_up_providers: true,
+    feature_balance_boosters_offer: true,
+    feature_booster_contract: { mainnet: accountId, testnet: accountId },
+  },
 };

@@ -4,7 +4,7 @@ import { useSignedIn } from 'src/shared/hooks/useSignedIn';
 import { warm, type StartUpHook, type WarmUp } from 'src/shared/startUp';
 import { useAppDispatch, useAppSelector } from 'src/shared/store/hooks';
 import { balanceBoostersEvent } from '../events';
-import { boostersApi } from '../store/boostersApi';
+import { boostersApi, getBoostersCard } from '../store/boostersApi';
 import { getIsBoostersOfferEnabled } from '../store/flags';
 import { redeem } from '../store/redeem';
 import { getBoosterPaymentInitiated, getBoosterRedeemed } from '../store/topUpSlice';
@@ -12,13 +12,12 @@ import { getBoosterPaymentInitiated, getBoosterRedeemed } from '../store/topUpSl
 const POLLING_INTERVAL = 7000;
 
 const { getBalanceBoostersCard } = boostersApi.endpoints;
-const getCardEntry = getBalanceBoostersCard.select();
 
 /** Follows the purchase of a booster, whatever screen is open, and redeems the booster once it is minted. */
 function useBalanceBoostersOffer(): void {
   const dispatch = useAppDispatch();
   const isSignedIn = useSignedIn();
-  const { state, token_id } = useAppSelector((root) => getCardEntry(root).data) ?? {};
+  const { state, token_id } = useAppSelector(getBoostersCard) ?? {};
   const isPaying = useAppSelector(getBoosterPaymentInitiated) && state !== 'minted' && state !== 'redeemed';
   const isRedeemed = useAppSelector(getBoosterRedeemed);
 

@@ -1,3 +1,4 @@
+import type { RootState } from 'src/App/store/rootReducer';
 import { path } from 'src/shared/api/path';
 import { rozivApi } from 'src/shared/api/rozivApi';
 
@@ -10,6 +11,9 @@ export const BalanceBoostersOfferState = {
   failed: 'failed',
 } as const;
 export type BalanceBoostersOfferState = keyof typeof BalanceBoostersOfferState;
+
+export const isPastPayment = (state: BalanceBoostersOfferState | undefined) =>
+  state === 'bought' || state === 'minted' || state === 'redeemed';
 
 /** In the order of the parameters of the payment widget's address. */
 const ORDER_FIELDS = [
@@ -25,7 +29,7 @@ const ORDER_FIELDS = [
 ] as const;
 const ITEM_FIELDS = ['author_image_url', 'author', 'image_url', 'name', 'category', 'header'] as const;
 
-type Fields<Names extends readonly string[]> = Partial<Record<Names[number], string | number>>;
+type Fields<Names extends readonly string[], Value = string | number> = Partial<Record<Names[number], Value>>;
 
 interface Offer {
   /** Whole tokens. */
@@ -41,7 +45,7 @@ export type BoostersCardAnswer = Offer & Fields<typeof ORDER_FIELDS> & Fields<ty
 
 export interface BoostersCard extends Offer {
   /** What the payment widget is opened with. */
-  options: Fields<typeof ORDER_FIELDS> & { extra: { item_info: Fields<typeof ITEM_FIELDS> } };
+  options: Fields<typeof ORDER_FIELDS> & { extra: { item_info: Fields<typeof ITEM_FIELDS, string> } };
 }
 
 function toCard(answer: BoostersCardAnswer | null): BoostersCard | null {
@@ -62,3 +66,8 @@ export const boostersApi = rozivApi.injectEndpoints({
     }),
   }),
 });
+
+const getCardEntry = boostersApi.endpoints.getBalanceBoostersCard.select();
+
+/** The card that came last, whether or not the user is offered it. */
+export const getBoostersCard = (state: RootState) => getCardEntry(state).data ?? undefined;

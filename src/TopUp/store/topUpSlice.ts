@@ -1,12 +1,13 @@
-import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import { createSlice, isAnyOf, type PayloadAction } from '@reduxjs/toolkit';
 import type { RootState } from 'src/App/store/rootReducer';
 import { persistSlice } from 'src/shared/store/persistence';
 import { systemActions } from 'src/shared/store/system/systemSlice';
-import { boostersApi, type BalanceBoostersOfferState } from './boostersApi';
+import { boostersApi, isPastPayment, type BalanceBoostersOfferState } from './boostersApi';
 import { redeem } from './redeem';
 import { topUpApi, type ProviderLink } from './topUpApi';
 
 export interface TopUpState {
+  isLoadingPaymentWidget: boolean;
   providers: ProviderLink[];
   /** From this phone. */
   boosterRedeemed: boolean;
@@ -16,10 +17,16 @@ export interface TopUpState {
   boosterState?: BalanceBoostersOfferState;
 }
 
-const initialState: TopUpState = { providers: [], boosterRedeemed: false, boosterPaymentInitiated: false };
+const initialState: TopUpState = {
+  isLoadingPaymentWidget: false,
+  providers: [],
+  boosterRedeemed: false,
+  boosterPaymentInitiated: false,
+};
 
-const PAID: BalanceBoostersOfferState[] = ['bought', 'minted', 'redeemed'];
 const FAILED: BalanceBoostersOfferState[] = ['failed', 'mint_failed'];
+
+const { getPaymentWidget } = topUpApi.endpoints;
 
 const slice = createSlice({
   name: 'topUp',
@@ -38,9 +45,15 @@ const slice = createSlice({
       .addMatcher(topUpApi.endpoints.getProviderLinks.matchFulfilled, (state, { payload }) => {
         state.providers = payload ?? [];
       })
+      .addMatcher(getPaymentWidget.matchPending, (state) => {
+        state.isLoadingPaymentWidget = true;
+      })
+      .addMatcher(isAnyOf(getPaymentWidget.matchFulfilled, getPaymentWidget.matchRejected), (state) => {
+        state.isLoadingPaymentWidget = false;
+      })
       .addMatcher(boostersApi.endpoints.getBalanceBoostersCard.matchFulfilled, (state, { payload: card }) => {
         if (!card) return;
-        if (PAID.includes(card.state)) state.boosterPaymentInitiated = true;
+        if (isPastPayment(card.state)) state.boosterPaymentInitiated = true;
         // A card that had failed before says nothing about a new try.
         if (FAILED.includes(card.state) && card.state !== state.boosterState)
           state.boosterPaymentInitiated = false;
@@ -55,5 +68,6 @@ export const topUpReducer = persistSlice<TopUpState>(
 );
 
 export const getTopupProviders = (state: RootState) => state.topUp.providers;
+export const getIsLoadingPaymentWidget = (state: RootState) => state.topUp.isLoadingPaymentWidget;
 export const getBoosterRedeemed = (state: RootState) => state.topUp.boosterRedeemed;
 export const getBoosterPaymentInitiated = (state: RootState) => state.topUp.boosterPaymentInitiated;

@@ -1,6 +1,8 @@
 import type { NavigationAction, NavigationState, Router } from '@react-navigation/native';
 import { createStackNavigator, type StackNavigationOptions } from '@react-navigation/stack';
-import { memo } from 'react';
+import { memo, useState } from 'react';
+import { useStore } from 'react-redux';
+import type { RootState } from 'src/App/store/rootReducer';
 import { defineRoutes, usePresentRoutes } from './routes';
 import type { NavigatorComponent, Routes } from './types';
 import { withProvider } from './withProvider';
@@ -32,8 +34,12 @@ function keepClosed<State extends NavigationState, Action extends NavigationActi
   };
 }
 
-/** A stack of a feature's screens. The first route is the initial one. */
-export function createStack<Params>(feature: string, table: Routes<Params>): NavigatorComponent {
+/** A stack of a feature's screens. It starts with its first route, or with the one that `getStart` names as it opens. */
+export function createStack<Params>(
+  feature: string,
+  table: Routes<Params>,
+  getStart?: (state: RootState) => keyof Params & string,
+): NavigatorComponent {
   const routes = defineRoutes(feature, table).map((route) => ({
     ...route,
     component: withProvider(route.component),
@@ -41,8 +47,10 @@ export function createStack<Params>(feature: string, table: Routes<Params>): Nav
 
   function Navigator() {
     const present = usePresentRoutes(routes);
+    const store = useStore<RootState>();
+    const [start] = useState(() => getStart?.(store.getState()));
     return (
-      <Stack.Navigator screenOptions={screenOptions} UNSTABLE_router={keepClosed}>
+      <Stack.Navigator initialRouteName={start} screenOptions={screenOptions} UNSTABLE_router={keepClosed}>
         {present.map(({ name, component, options, initialParams }) => (
           <Stack.Screen key={name} {...{ name, component, options, initialParams }} />
         ))}

@@ -4,12 +4,12 @@ import { mirrored } from 'libs/design-kit/mirrored';
 import { Colors, rem } from 'src/shared/design';
 import { ScalableSvg } from './ScalableSvg';
 
-export const ChevronRight = (props: SvgProps) => (
+export const ChevronRight = ({ color = Colors.white, ...props }: SvgProps) => (
   <ScalableSvg size={[12, 12]} {...props}>
     <Path
       d="M4.5 2L8.5 6L4.5 10"
       fill="none"
-      stroke={Colors.white}
+      stroke={color}
       strokeWidth={1.7}
       strokeLinecap="round"
       strokeLinejoin="round"

@@ -1,0 +1,32 @@
+import { useImperativeHandle, useRef } from 'react';
+import { WebView } from 'react-native-webview';
+import { forwardMessages, isOfOrigin, postMessage } from './pageScripts';
+import type { MessagingWebViewProps } from './types';
+
+export function MessagingWebView({ url, origin, title, style, onMessage, ref }: MessagingWebViewProps) {
+  const view = useRef<WebView>(null);
+
+  useImperativeHandle(ref, () => ({
+    post: (message) => view.current?.injectJavaScript(postMessage(message, origin)),
+  }));
+
+  return (
+    <WebView
+      ref={view}
+      source={{ uri: url }}
+      aria-label={title}
+      containerStyle={style}
+      javaScriptEnabled
+      domStorageEnabled
+      cacheEnabled={false}
+      originWhitelist={['*']}
+      bounces={false}
+      overScrollMode="never"
+      hideKeyboardAccessoryView
+      injectedJavaScript={forwardMessages(origin)}
+      onMessage={({ nativeEvent }) => {
+        if (isOfOrigin(nativeEvent.url, origin)) onMessage(nativeEvent.data);
+      }}
+    />
+  );
+}

@@ -1,0 +1,81 @@
+import { FormattedMessage } from 'react-intl';
+import { StyleSheet, TouchableOpacity, View, type StyleProp, type ViewStyle } from 'react-native';
+import Animated, { FadeOut } from 'react-native-reanimated';
+import picture from 'assets/images/topUp/bg_balance_boosters_offer.webp';
+import { mirrored } from 'libs/design-kit/mirrored';
+import { Colors, rem, TextStyles } from 'src/shared/design';
+import { FastImage } from 'src/shared/ui/FastImage/FastImage';
+import type { BoostersCard } from '../../store/boostersApi';
+import { BoostersCTA } from './BoostersCTA';
+import { fadeIn } from './fadeIn';
+import { OfferCardBackground } from './OfferCardBackground';
+
+const messages = {
+  subheading: {
+    id: 'TopUp.components.Boosters.OfferCard.subheading',
+    defaultMessage: 'BUY {value, number, ::compact-short} USD',
+  },
+  heading: {
+    id: 'TopUp.components.Boosters.OfferCard.heading',
+    defaultMessage: 'Get {value, number, ::compact-short} USD',
+  },
+  description: {
+    id: 'TopUp.components.Boosters.OfferCard.description',
+    defaultMessage: 'Receive 20% more $ROZIV{br}with this one-time offer',
+  },
+};
+
+const RADIUS = rem(20);
+const appearing = fadeIn();
+
+interface Props {
+  item: BoostersCard | undefined;
+  onPress: () => void;
+  style?: StyleProp<ViewStyle>;
+}
+
+export function OfferCard({ item, onPress, style }: Props) {
+  if (!item) return null;
+  return (
+    <Animated.View exiting={FadeOut} style={style}>
+      <Animated.View style={appearing}>
+        <TouchableOpacity role="button" activeOpacity={0.8} onPress={onPress} style={styles.card}>
+          <OfferCardBackground borderRadius={RADIUS} />
+          <View style={[styles.picture, mirrored]}>
+            <FastImage source={picture} style={styles.fill} />
+          </View>
+          <View style={styles.texts}>
+            <TextStyles.CalloutS style={styles.subheading}>
+              <FormattedMessage {...messages.subheading} values={{ value: 10 }} />
+            </TextStyles.CalloutS>
+            <TextStyles.TitleL>
+              <FormattedMessage {...messages.heading} values={{ value: 12 }} />
+            </TextStyles.TitleL>
+            <TextStyles.Footnote style={styles.description}>
+              <FormattedMessage {...messages.description} />
+            </TextStyles.Footnote>
+            <BoostersCTA state={item.state} style={styles.action} />
+          </View>
+          <View style={styles.border} />
+        </TouchableOpacity>
+      </Animated.View>
+    </Animated.View>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { borderRadius: RADIUS, overflow: 'hidden' },
+  picture: { position: 'absolute', top: 0, end: 0, height: '100%', aspectRatio: 65 / 48 },
+  fill: { width: '100%', height: '100%' },
+  texts: { padding: rem(20), paddingTop: rem(16) },
+  subheading: { color: '#FCC9FA' },
+  description: { marginTop: rem(4), color: Colors.white80 },
+  action: { marginTop: rem(20) },
+  border: {
+    ...StyleSheet.absoluteFill,
+    borderRadius: RADIUS,
+    borderWidth: rem(2),
+    borderColor: Colors.white10,
+    pointerEvents: 'none',
+  },
+});

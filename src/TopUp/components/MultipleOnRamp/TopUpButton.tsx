@@ -1,0 +1,69 @@
+import { LinearGradient } from 'expo-linear-gradient';
+import { useState } from 'react';
+import { useIntl } from 'react-intl';
+import { StyleSheet, TouchableOpacity } from 'react-native';
+import { OS } from 'platform/os';
+import type { PictureLoadEvent } from 'platform/picture/types';
+import { Colors, rem, TextStyles } from 'src/shared/design';
+import { FastImage } from 'src/shared/ui/FastImage/FastImage';
+import { imageSize } from 'src/shared/ui/FastImage/imageSize';
+import type { ProviderLink } from '../../store/topUpApi';
+
+const messages = {
+  label: { id: 'TopUp.components.MultipleOnRamp.TopUpButton.label', defaultMessage: 'Top up with' },
+};
+
+// Android loads no picture into a view without a size.
+const START_SIZE = OS === 'android' ? { width: 100, height: 18 } : { width: 0, height: 0 };
+const LOGO_PIXELS_PER_POINT = 3;
+
+interface Props {
+  provider: ProviderLink;
+  onPress: (provider: ProviderLink) => void;
+  secondary?: boolean;
+  testID?: string;
+}
+
+export function TopUpButton({ provider, onPress, secondary = false, testID }: Props) {
+  const label = useIntl().formatMessage(messages.label);
+  const [logoSize, setLogoSize] = useState(START_SIZE);
+
+  const fitLogo = (event: PictureLoadEvent) => {
+    const { width, height } = imageSize(event);
+    setLogoSize({ width: width / LOGO_PIXELS_PER_POINT, height: height / LOGO_PIXELS_PER_POINT });
+  };
+
+  return (
+    <TouchableOpacity
+      role="button"
+      aria-label={`${label} ${provider.provider}`}
+      activeOpacity={0.8}
+      onPress={() => onPress(provider)}
+      style={styles.button}
+      testID={testID}
+    >
+      {!secondary && (
+        <LinearGradient colors={['rgb(255, 87, 160)', Colors.pink]} style={StyleSheet.absoluteFill} />
+      )}
+      <TextStyles.CalloutL style={styles.label}>{label}</TextStyles.CalloutL>
+      {!!provider.logo && (
+        <FastImage source={{ uri: provider.logo }} resizeMode="contain" onLoad={fitLogo} style={logoSize} />
+      )}
+    </TouchableOpacity>
+  );
+}
+
+const styles = StyleSheet.create({
+  button: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: rem(8),
+    minHeight: rem(48),
+    padding: rem(16),
+    borderRadius: rem(16),
+    overflow: 'hidden',
+    backgroundColor: Colors.white10,
+  },
+  label: { flexShrink: 1 },
+});

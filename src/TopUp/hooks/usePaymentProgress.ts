@@ -1,0 +1,60 @@
+import { useRef } from 'react';
+import { analytics } from 'src/shared/analytics/analytics';
+import { useAppNavigation } from 'src/shared/navigation/appNavigation';
+import { useAppDispatch } from 'src/shared/store/hooks';
+import type { WidgetMessage } from '../components/Boosters/Wert/widget';
+import { balanceBoostersEvent } from '../events';
+import { boostersApi } from '../store/boostersApi';
+import { topupActions } from '../store/topUpSlice';
+
+/** Follows a payment by what the widget says, and acts once on each fact. */
+export function usePaymentProgress() {
+  const dispatch = useAppDispatch();
+  const { goBack, replace } = useAppNavigation();
+  const progress = useRef({
+    paymentInitiated: false,
+    paymentSucceeded: false,
+    close: false,
+    isOpening: false,
+  });
+  const readCard = boostersApi.usePrefetch('getBalanceBoostersCard', { force: true });
+
+  function setInitiated(isInitiated: boolean) {
+    progress.current.paymentInitiated = isInitiated;
+    dispatch(topupActions.setBoosterPaymentInitiated(isInitiated));
+  }
+
+  // The page lives on while its screen fades out, and may still say "close" after "success".
+  function openBooster() {
+    if (!progress.current.isOpening) replace('BoostersOpening');
+    progress.current.isOpening = true;
+  }
+
+  function close() {
+    if (progress.current.paymentInitiated || progress.current.paymentSucceeded) openBooster();
+    else goBack();
+  }
+
+  function onMessage({ type, data }: WidgetMessage) {
+    const { current } = progress;
+    const status = type === 'payment-status' ? data?.status : undefined;
+    if (type === 'close' && !current.close) {
+      current.close = true;
+      close();
+    } else if (type === 'position' && data?.step === 'order-status' && !current.paymentInitiated) {
+      analytics.trackEvent(balanceBoostersEvent.PAYMENT_INITIATED);
+      setInitiated(true);
+    } else if (status === 'success' && !current.paymentSucceeded) {
+      current.paymentSucceeded = true;
+      analytics.trackEvent(balanceBoostersEvent.PAYMENT_SUCCEEDED);
+      readCard();
+      openBooster();
+    } else if (status === 'canceled' || status === 'failed') {
+      setInitiated(false);
+      // Read during the next try, this failure would be taken for that one's.
+      readCard();
+    }
+  }
+
+  return { onMessage, close };
+}
