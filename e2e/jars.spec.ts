@@ -153,6 +153,35 @@ test('a direct transaction that is never answered is neither failed nor offered 
   expect(onChain()).toHaveLength(1);
 });
 
+test('an approval that comes after a log-out locks nothing of the next user', async ({ wallet }) => {
+  await start(wallet, { flags: direct });
+  const next = await wallet.control<{ phrase: string }>('POST wallets', {
+    balances: { ROZIV: '500', NEAR: '1' },
+  });
+  let letThrough = () => {};
+  const held = new Promise<void>((resolve) => (letThrough = resolve));
+  await wallet.page.route('**/approvals.json', async (route) => {
+    const response = await route.fetch();
+    await held;
+    await route.fulfill({ response });
+  });
+  await enter(wallet, '100');
+  await wallet.swipeToConfirm();
+  await expect.poll(() => wallet.requests('approvals.json')).toHaveLength(1);
+
+  await wallet.navigate('LogOut');
+  await wallet.getByTestId('confirmLogoutButton').click();
+  await expectRoute(wallet, 'Login');
+  await wallet.around('signIn', next.phrase);
+  await expect(wallet.getByTestId('balance').first()).toContainText('500');
+  const approved = wallet.page.waitForResponse('**/approvals.json');
+  letThrough();
+  await approved;
+  await wallet.page.waitForTimeout(1500);
+  expect(await wallet.requests('send_tx')).toEqual([]);
+  await expectRoute(wallet, 'Home');
+});
+
 test('a relayed jar that fails is said to, and one whose fee alone fails is made', async ({ wallet }) => {
   const { onChain } = await start(wallet);
   await wallet.control('PATCH relayer', { failAt: 0 });
@@ -221,16 +250,16 @@ for (const [road, flags, balance] of [
   ['directly', { ...direct, feature_jars_gas_fees_restake: 0.25 }, '499.75'],
   ['through the relayer', {}, '499.2'],
 ] as const) {
-  test(`a finished jar is refilled ${road}, and only once`, async ({ wallet }) => {
-    const { onChain } = await start(wallet, { flags, jars: [finished] });
-    await wallet.navigate('JarTerms', { jarIndex: 5 });
+  test(`a finished jar is refilled ${road}, and only once, also the one numbered 0`, async ({ wallet }) => {
+    const { onChain } = await start(wallet, { flags, jars: [{ ...finished, index: 0 }] });
+    await wallet.navigate('JarTerms', { jarIndex: 0 });
     await wallet.swipeToConfirm();
     await expectSuccess(wallet, 'Jar refilled');
     expect(onChain()).toEqual(['6: 200 in 180d_6apy']);
     expect(await wallet.chain.balance()).toBe(balance);
 
     await button(wallet, 'Back to Jars').click();
-    await wallet.navigate('JarTerms', { jarIndex: 5 });
+    await wallet.navigate('JarTerms', { jarIndex: 0 });
     await expectRoute(wallet, 'Grow');
   });
 }

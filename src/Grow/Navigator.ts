@@ -1,8 +1,7 @@
 import { createStack } from 'src/shared/navigation/createStack';
 import { slideUp } from 'src/shared/navigation/transitions';
-import { getAreJarsOpen } from './getAreJarsOpen';
-import { growV2 } from './hooks/useDeFiJarsConfig';
 import { depositRoutes, jarRoutes, type DepositParams, type JarParams } from './jarRoutes';
+import { getAreJarsOpen, growV2 } from './store/flags';
 
 export type GrowParams = JarParams &
   DepositParams & {

@@ -4,6 +4,9 @@ import { BN, type DecimalValue } from './decimal';
 export const sum = <Item>(list: readonly Item[], pick: (item: Item) => DecimalValue): BN =>
   list.reduce((total, item) => total.plus(pick(item)), new BN(0));
 
+/** The place in a list of this length that repeats without end, in both directions. */
+export const wrap = (place: number, length: number) => ((place % length) + length) % length;
+
 /** The same items in random order. */
 export function shuffled<Item>(list: readonly Item[]): Item[] {
   const items = [...list];

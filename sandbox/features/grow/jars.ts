@@ -39,6 +39,8 @@ export interface JarScene {
   ageDays?: number;
   /** When its interest was last claimed; never, if absent. */
   claimedDaysAgo?: number;
+  /** In place of the next number: 0, which a contract's very first jar has. */
+  index?: 0;
 }
 
 /** Gives an account a jar that was made some time ago. */
@@ -53,7 +55,7 @@ export function addJar({ chain, clock }: World, owner: string, scene: JarScene):
     if (claimedDaysAgo !== undefined)
       jar.claimed = earnedBy(jar, stored.walkers.get(owner), daysAgo(claimedDaysAgo));
     supply(state, jarsContract.accountId, jar.principal);
-    id = jar.id;
+    id = jar.id = scene.index ?? jar.id;
   });
   return { id };
 }

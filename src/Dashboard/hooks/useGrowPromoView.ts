@@ -1,6 +1,5 @@
+import { useJarProductIdAvailability } from 'src/Grow/hooks/useJarProductAvailability';
 import { getJarProducts } from 'src/Grow/store/cacheSelectors';
-import type { JarProduct } from 'src/Grow/model/records';
-import { getJarProductById, isProductAvailableForCreation } from 'src/Grow/store/productSelectors';
 import { featureFlag, useFeatureFlag } from 'src/shared/store/config/featureFlag';
 import { useAppSelector } from 'src/shared/store/hooks';
 
@@ -14,13 +13,6 @@ const flags = {
   apy: featureFlag<number>('feature_grow_promo_apy'),
   limited: featureFlag<boolean>('feature_grow_promo_limited'),
 };
-
-/** Whether the user may create a jar of the product. */
-export const useJarProductAvailability = (product?: JarProduct) =>
-  useAppSelector(isProductAvailableForCreation(product));
-
-export const useJarProductIdAvailability = (productId?: string) =>
-  useJarProductAvailability(useAppSelector(getJarProductById(productId)));
 
 /** The promotion of one jar product. The last part of its link names the product. */
 export function useGrowPromoView() {

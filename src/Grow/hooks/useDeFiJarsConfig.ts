@@ -2,8 +2,8 @@ import type { RootState } from 'src/App/store/rootReducer';
 import { featureFlag } from 'src/shared/store/config/featureFlag';
 import { useAppSelector } from 'src/shared/store/hooks';
 import { isEqual } from 'src/utils/isEqual';
+import { growV2 } from '../store/flags';
 
-export const growV2 = featureFlag('feature_grow_l1_v2', false);
 const precision = featureFlag('feature_jars_amount_precision', 6);
 const fakeUpdateRate = featureFlag('feature_jars_fake_update_rate', 1000);
 const actualUpdateRate = featureFlag('feature_jars_actual_update_rate', 60_000);

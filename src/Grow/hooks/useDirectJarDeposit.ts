@@ -19,6 +19,7 @@ import { markJarAsWithdrawn } from '../store/jarCache';
 import { mergeJarsOfContract, readAfterCreation } from '../store/readsAfterPayment';
 import { useDirectRun } from './useDirectRun';
 import { useDurationOfProduct } from './useDurationOfProduct';
+import { useIsSameUser } from './useIsSameUser';
 import { useJarEndings } from './useJarEndings';
 
 interface Deposit {
@@ -40,6 +41,7 @@ export function useDirectJarDeposit({ product, size, transferAmount, stakedTotal
   const { lackOfNearFaqLink } = useInternalLinks();
   const { run, ...state } = useDirectRun();
   const { openSuccess, leaveUnknown } = useJarEndings();
+  const isSameUser = useIsSameUser();
   const duration = useDurationOfProduct(product);
   const id = product.product_id;
 
@@ -61,6 +63,8 @@ export function useDirectJarDeposit({ product, size, transferAmount, stakedTotal
     const { method, args } = await dispatch(
       growApi.endpoints.jarApproval.initiate(order, { track: false }),
     ).unwrap();
+    // The next user of the phone has agreed to no jar.
+    if (!isSameUser()) return;
     await dispatch(createJar({ method, args, amount: transferAmount })).unwrap();
     const rewardsNumber = await dispatch(readAfterCreation(stakedTotal));
     analytics.trackEvent(event.JAR_TOKENS_SENT, { action: 'stake', duration, size, id });

@@ -6,6 +6,7 @@ import { useAppNavigation, type Destination } from 'src/shared/navigation/appNav
 import { useAppDispatch } from 'src/shared/store/hooks';
 import { NotificationEventType, ToastFabric, useToast } from 'src/shared/toasts';
 import { readJarsAgain } from '../store/readsAfterPayment';
+import { useIsSameUser } from './useIsSameUser';
 
 /** The ways in which an operation on jars ends for its user. */
 export function useJarEndings() {
@@ -14,6 +15,7 @@ export function useJarEndings() {
   const dispatch = useAppDispatch();
   const screen = useNavigation();
   const { navigate, replace } = useAppNavigation();
+  const isSameUser = useIsSameUser();
 
   const notify = (eventType: NotificationEventType) => (title: MessageDescriptor, body: ReactNode) =>
     toast.show(ToastFabric.notification(intl.formatMessage(title), body, { eventType }));
@@ -22,10 +24,13 @@ export function useJarEndings() {
     showSuccess: notify(NotificationEventType.SUCCESS),
     showFailure: notify(NotificationEventType.FAILURE),
     /** In this screen's place, so that no swipe for the same payment is left beneath it. */
-    openSuccess: (...destination: Destination) => (screen.isFocused() ? replace : navigate)(...destination),
+    openSuccess(...destination: Destination) {
+      if (isSameUser()) (screen.isFocused() ? replace : navigate)(...destination);
+    },
     /** It may have been carried out: away from the swipe, to where the jars tell the truth. */
     leaveUnknown() {
       showUnknownOutcome(intl, toast);
+      if (!isSameUser()) return;
       navigate('Grow');
       void dispatch(readJarsAgain());
     },

@@ -4,10 +4,8 @@ import { useSignedIn } from 'src/shared/hooks/useSignedIn';
 import { useAppDispatch, type AppDispatch } from 'src/shared/store/hooks';
 import { getInterestScore, getTotalInterest } from '../chain/interestReads';
 import { STEPS_PERIODS } from '../model/records';
-import { growApi } from '../store/growApi';
+import { FRESH, growApi } from '../store/growApi';
 import { useDeFiJarsConfig } from './useDeFiJarsConfig';
-
-const FRESH = { forceRefetch: true, subscribe: false };
 
 /** A list that is still on its way is not asked for again. */
 function reloadLists(dispatch: AppDispatch): void {

@@ -1,11 +1,10 @@
 import { useMemo } from 'react';
-import { makeGetFormattedAvailableRozivBalanceWithoutFee } from 'src/shared/chain/balances/balancesSelectors';
 import { useAppSelector } from 'src/shared/store/hooks';
 import type { BN } from 'src/utils/decimal';
 import { getMaxAPYProduct, getProductApy, getTermProfit } from '../model/maths';
 import type { JarProduct } from '../model/records';
 import { getAvailableFixedJarProducts } from '../store/productSelectors';
-import { useDeFiJarsConfig } from './useDeFiJarsConfig';
+import { useLockableBalance } from './useLockableBalance';
 
 /** The product with the highest rate: of the given ones, or else of those offered for a new jar. */
 export const useMaxAPYProduct = (products?: readonly JarProduct[]): JarProduct | undefined =>
@@ -16,11 +15,6 @@ export const useMaxAnnualRatePercents = (): number => getProductApy(useMaxAPYPro
 /** Whole tokens that all the user can lock would earn in a term of the product, or of the best one offered. */
 export function usePotentialProfitOfAvailableBalance(product?: JarProduct): BN {
   const best = useMaxAPYProduct();
-  const { stake } = useDeFiJarsConfig().gasFees;
-  const getBalance = useMemo(
-    () => makeGetFormattedAvailableRozivBalanceWithoutFee({ fixed: stake, rate: 0 }),
-    [stake],
-  );
-  const balance = useAppSelector(getBalance);
+  const balance = useLockableBalance();
   return useMemo(() => getTermProfit(product ?? best, balance), [balance, best, product]);
 }

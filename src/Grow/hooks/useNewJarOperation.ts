@@ -6,13 +6,13 @@ import { getRozivTokenContractId } from 'src/shared/chain/rozivNetwork/rozivNetw
 import { useAppNavigation } from 'src/shared/navigation/appNavigation';
 import { getJarsContractId } from 'src/shared/store/account/accountSelectors';
 import { useAppSelector, useAppStore } from 'src/shared/store/hooks';
-import { getAccountId } from 'src/shared/store/session/sessionSelectors';
 import { getHumanAmount } from 'src/utils/amounts';
 import { BN } from 'src/utils/decimal';
 import { sleep } from 'src/utils/sleep';
 import type { JarProduct } from '../model/records';
 import { readAfterCreation } from '../store/readsAfterPayment';
 import { useDurationOfProduct } from './useDurationOfProduct';
+import { useIsSameUser } from './useIsSameUser';
 import { useJarEndings } from './useJarEndings';
 import type { JarOperation } from './useJarMetaTxn';
 
@@ -29,6 +29,7 @@ export function useNewJarOperation(
   const { dispatch, getState } = useAppStore();
   const { goBack } = useAppNavigation();
   const { openSuccess } = useJarEndings();
+  const isSameUser = useIsSameUser();
   const duration = useDurationOfProduct(product);
   const jarsContractId = useAppSelector(getJarsContractId);
   // The jars change while the run goes on, and with them the total.
@@ -37,9 +38,8 @@ export function useNewJarOperation(
   const id = product.product_id;
 
   async function countOnBalance(total: BN) {
-    const accountId = getAccountId(getState());
     await sleep(PENDING_BALANCE_DELAY);
-    if (getAccountId(getState()) !== accountId) return;
+    if (!isSameUser()) return;
     const contract = getRozivTokenContractId(getState());
     dispatch(balanceActions.addPendingBalance({ contract, amount: total.toString() }));
     // A balance that was read since the swipe lacks the amount already.

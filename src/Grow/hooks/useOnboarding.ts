@@ -1,8 +1,8 @@
-import { useCallback, useMemo } from 'react';
+import { useMemo } from 'react';
 import { useIntl, type MessageDescriptor } from 'react-intl';
 import { buildSettings } from 'platform/buildSettings';
-import { isOnboardingDue, onboardingApi, QuitReason } from 'src/shared/api/onboardingApi';
-import { useAppDispatch, useAppSelector } from 'src/shared/store/hooks';
+import { useOnboardingMark } from 'src/shared/hooks/useOnboardingMark';
+import { useAppSelector } from 'src/shared/store/hooks';
 import { hasAnyJar } from '../store/jarListSelectors';
 
 const messages = {
@@ -44,8 +44,6 @@ const messages = {
   action: { id: 'Grow.hooks.useOnboarding.action', defaultMessage: 'Create a Jar' },
 };
 
-const FEATURE = 'defi_jars';
-
 interface Slide {
   title: string;
   body: string;
@@ -54,26 +52,11 @@ interface Slide {
   actionUrl?: string;
 }
 
-const getStatus = onboardingApi.endpoints.getOnboardingStatus.select();
-
-/** The marks of the introductions as the start has loaded them. */
-export const useOnboardingStatus = () => useAppSelector((state) => getStatus(state).data);
-
-/** The mark is set at once; whether the server has taken it makes no difference to the caller. */
-export function useCloseOnboarding(feature: string) {
-  const dispatch = useAppDispatch();
-  return useCallback(
-    async (reason: QuitReason) => {
-      await dispatch(onboardingApi.endpoints.postOnboardingFeature.initiate({ feature, reason }));
-    },
-    [dispatch, feature],
-  );
-}
-
 /** The stories that introduce jars, and whether they are due. */
 export function useOnboarding() {
   const { formatMessage } = useIntl();
   const hasJars = useAppSelector(hasAnyJar);
+  const { shouldShowOnboarding: shouldShow, closeOnboarding } = useOnboardingMark('defi_jars');
 
   const onboarding = useMemo(() => {
     const slide = (number: number, title: MessageDescriptor, body: MessageDescriptor): Slide => ({
@@ -96,9 +79,5 @@ export function useOnboarding() {
     return { title: formatMessage(messages.title), slides };
   }, [formatMessage, hasJars]);
 
-  return {
-    shouldShow: isOnboardingDue(useOnboardingStatus(), FEATURE),
-    onboarding,
-    closeOnboarding: useCloseOnboarding(FEATURE),
-  };
+  return { shouldShow, onboarding, closeOnboarding };
 }

@@ -1,11 +1,11 @@
 import { useMemo } from 'react';
 import { useIntl } from 'react-intl';
+import { useOnboardingMark, useOnboardingStatus } from 'src/shared/hooks/useOnboardingMark';
 import { featureFlag, useFeatureFlag } from 'src/shared/store/config/featureFlag';
 import { useAppSelector } from 'src/shared/store/hooks';
 import { useHighlighter } from 'src/shared/ui/Highlighter';
 import type { OnboardingStep } from 'src/shared/ui/Onboarding/Onboarding';
 import { hasAnyJar } from '../store/jarListSelectors';
-import { useCloseOnboarding, useOnboardingStatus } from './useOnboarding';
 
 const messages = {
   title: { id: 'Grow.hooks.useOnboardingV2.title', defaultMessage: '✨ What’s new' },
@@ -59,6 +59,7 @@ export function useOnboardingV2() {
   const { frames } = useHighlighter();
   const isEnabled = useFeatureFlag(tourFlag);
   const hasJars = useAppSelector(hasAnyJar);
+  const { closeOnboarding } = useOnboardingMark(FEATURE);
   const isDone = useOnboardingStatus()?.items.some(({ feature_name }) => feature_name === FEATURE);
 
   const steps = useMemo(
@@ -73,5 +74,5 @@ export function useOnboardingV2() {
   );
 
   const isDue = isEnabled && hasJars && !isDone && REQUIRED.every((key) => frames.has(key));
-  return { onboardingSteps: isDue ? steps : undefined, closeOnboarding: useCloseOnboarding(FEATURE) };
+  return { onboardingSteps: isDue ? steps : undefined, closeOnboarding };
 }

@@ -5,7 +5,7 @@ import type { ScreenProps } from 'src/shared/navigation/types';
 import { useAppSelector, useAppStore } from 'src/shared/store/hooks';
 import { AmountView } from '../components/JarSelectAmount/AmountView';
 import { Loader } from '../components/shared/Loader';
-import { growApi } from '../store/growApi';
+import { FRESH, growApi } from '../store/growApi';
 import { jarsActions } from '../store/jarsSlice';
 import { getJarProductById } from '../store/productSelectors';
 
@@ -27,10 +27,7 @@ export function JarSelectAmount({ route }: ScreenProps<'JarSelectAmount'>) {
   useEffect(() => {
     if (isKnown) return;
     let isWanted = true;
-    const request = growApi.endpoints.getJarProducts.initiate(undefined, {
-      forceRefetch: true,
-      subscribe: false,
-    });
+    const request = growApi.endpoints.getJarProducts.initiate(undefined, FRESH);
     void dispatch(request).then(() => {
       if (isWanted && !getJarProductById(productId)(getState())) goBack();
     });

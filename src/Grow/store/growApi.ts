@@ -1,3 +1,5 @@
+import { original } from '@reduxjs/toolkit';
+import { copyWithStructuralSharing } from '@reduxjs/toolkit/query';
 import { path } from 'src/shared/api/path';
 import { rozivApi } from 'src/shared/api/rozivApi';
 import type { Jar, JarProduct, LegacyDeposit, ProductsById, StepsItem, StepsPeriod } from '../model/records';
@@ -12,6 +14,8 @@ export interface CachedJars {
   /** In the server's order, behind those that only the contract knew so far. */
   indexes: number[];
   entities: Record<string, Jar>;
+  /** When the app has closed jars of which the server may not know yet, by index. */
+  closedAt?: Record<string, number>;
 }
 
 /** The call on the token contract that makes a jar. */
@@ -20,7 +24,18 @@ export interface JarApproval {
   args: Record<string, unknown>;
 }
 
+/** For a read that asks the server whatever the cache holds. */
+export const FRESH = { forceRefetch: true, subscribe: false };
+
 const HIDING_TIME = 1500;
+/** After this the server is believed again: the app may have taken a jar for idle that the contract has left alone. */
+const LONGEST_LAG = 5 * 60_000;
+
+/** A list in which a jar is open that has just been emptied or refilled is older than the cached one. */
+const lagsBehind = ({ closedAt = {} }: CachedJars, listed: CachedJars, now: number) =>
+  Object.entries(closedAt).some(
+    ([index, time]) => Math.abs(now - time) < LONGEST_LAG && listed.entities[index]?.state === 'active',
+  );
 
 export const growApi = rozivApi.injectEndpoints({
   endpoints: (build) => ({
@@ -39,6 +54,10 @@ export const growApi = rozivApi.injectEndpoints({
         indexes: jars.map(({ jar_index }) => jar_index),
         entities: Object.fromEntries(jars.map((jar) => [jar.jar_index, jar])),
       }),
+      merge: (cached, listed, { fulfilledTimeStamp }) =>
+        lagsBehind(cached, listed, fulfilledTimeStamp)
+          ? cached
+          : copyWithStructuralSharing(original(cached), listed),
       keepUnusedDataFor: Infinity,
     }),
     getDeposits: build.query<LegacyDeposit[], void>({

@@ -1,4 +1,4 @@
-// The server learns of changes on the chain with a delay. These keep its cached list true until the next reload.
+// The server learns of changes on the chain with a delay. These keep its cached list true until it has caught up.
 import type { AppDispatch } from 'src/shared/store/hooks';
 import { ZeroAmount, toRozivAmount } from 'src/utils/amounts';
 import { BN } from 'src/utils/decimal';
@@ -40,10 +40,12 @@ export const richifyJarsFromContract = (
   });
 
 export const markJarsAsWithdrawn = (dispatch: AppDispatch, indexes: readonly number[]) =>
-  patchJars(dispatch, ({ entities }) => {
+  patchJars(dispatch, (jars) => {
     for (const index of indexes) {
-      const jar = entities[index];
-      if (jar) jar.state = 'closed';
+      const jar = jars.entities[index];
+      if (!jar) continue;
+      jar.state = 'closed';
+      jars.closedAt = { ...jars.closedAt, [index]: Date.now() };
     }
   });
 

@@ -187,6 +187,27 @@ it('refills and empties idle jars only; a fee that fails undoes nothing', async 
   ]);
 });
 
+it('keeps a refilled jar closed and the new one listed while the server lags, but not for ever', async () => {
+  const { app, dispatch, getState } = wallet;
+  const open = () => indexes(app.getJars(getState()).filter(({ state }) => state === 'active'));
+  // The server hears nothing of this refill.
+  const view = { id: 5, product_id: '180d_6apy', principal: units('500'), created_at: Date.now() };
+  app.richifyJarsFromContract(dispatch, [view], app.getJarProducts(getState()), 'jars.roziv.near');
+  app.markJarAsWithdrawn(dispatch, 1);
+  await wallet.reload();
+  expect([open(), wallet.staked()]).toEqual([[5, 4, 3, 2], '4220']);
+
+  wallet.setTime(Date.now() + 5 * 60_000);
+  await wallet.reload();
+  expect(open()).toEqual([4, 3, 2, 1]);
+
+  // A list that knows of the closing is taken at once.
+  await wallet.contract.restake({ jar_id: 1 }, 32);
+  app.markJarAsWithdrawn(dispatch, 1);
+  await wallet.reload();
+  expect(open()).toEqual([5, 4, 3, 2]);
+});
+
 it('takes an emptied deposit out of the staked balance, and not the jar of the same index', async () => {
   const { app, dispatch, getState } = wallet;
   const withdraw = () => dispatch(app.growApi.endpoints.withdrawDeposit.initiate({ depositId: 1 }));

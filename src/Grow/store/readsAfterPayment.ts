@@ -3,16 +3,16 @@ import { rewardsApi } from 'src/Rewards/store/rewardsApi';
 import { inTime } from 'src/shared/chain/patience';
 import { getJarsContractId } from 'src/shared/store/account/accountSelectors';
 import type { AppDispatch } from 'src/shared/store/hooks';
+import { getAccountId } from 'src/shared/store/session/sessionSelectors';
 import { BN, toWireAmount } from 'src/utils/decimal';
 import { getTotalInterest } from '../chain/interestReads';
 import { getJars } from '../chain/jarActions';
 import { getJarProducts } from './cacheSelectors';
-import { growApi } from './growApi';
+import { FRESH, growApi } from './growApi';
 import { richifyJarsFromContract } from './jarCache';
 
 // Money has moved, or may have. None of these reads fails, and none keeps the user waiting for long.
 
-const FRESH = { forceRefetch: true, subscribe: false };
 const LONGEST_WAIT = 8000;
 
 const quietly = <Result>(read: Promise<Result>): Promise<Result | undefined> =>
@@ -21,7 +21,9 @@ const quietly = <Result>(read: Promise<Result>): Promise<Result | undefined> =>
 /** Adds the jars that only the contract knows so far to the list. */
 export const mergeJarsOfContract = () => async (dispatch: AppDispatch, getState: () => RootState) => {
   const read = async () => {
+    const owner = getAccountId(getState());
     const views = await dispatch(getJars()).unwrap();
+    if (getAccountId(getState()) !== owner) return;
     richifyJarsFromContract(dispatch, views, getJarProducts(getState()), getJarsContractId(getState()));
   };
   await quietly(read());

@@ -7,12 +7,12 @@ import { useTotalRestakable } from 'src/Grow/hooks/useTotalRestakable';
 import { Colors, rem, TextStyles } from 'src/shared/design';
 import { growScreen, jarCreation } from 'src/shared/testIds';
 import { AnimatedAmountStyle } from 'src/shared/ui/AnimatedAmount/looks';
-import { chunk } from 'src/shared/ui/chunk';
 import { useSpotlightTarget } from 'src/shared/ui/Onboarding/useSpotlightTarget';
 import { AnimatedInterest } from '../shared/AnimatedInterest';
 import { ClaimButton } from '../shared/ClaimButton';
 import { looks } from '../shared/looks';
 import { AMBER_DOT, GREEN_DOT, PulsingDot } from '../shared/PulsingDot';
+import { Bold } from '../shared/textChunks';
 
 const messages = {
   title: { id: 'Grow.components.GrowV2.Claimable.title', defaultMessage: 'Claimable rewards' },
@@ -26,8 +26,6 @@ const messages = {
     defaultMessage: 'Grow your idling $ROZIV to restart Jar earnings',
   },
 };
-
-const Bold = chunk(TextStyles.CalloutM);
 
 /** Hangs under the header while there is interest to claim. */
 export function Claimable() {

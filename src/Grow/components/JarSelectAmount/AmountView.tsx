@@ -1,23 +1,22 @@
 import type { BottomSheetModal } from '@gorhom/bottom-sheet';
 import { useIsFocused, useNavigation } from '@react-navigation/native';
-import { useEffect, useMemo, useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { FormattedMessage, useIntl } from 'react-intl';
 import { Keyboard, StyleSheet, View } from 'react-native';
-import { useJarProductAvailability } from 'src/Dashboard/hooks/useGrowPromoView';
-import { useDeFiJarsConfig } from 'src/Grow/hooks/useDeFiJarsConfig';
 import { useDurationOfProduct } from 'src/Grow/hooks/useDurationOfProduct';
+import { useJarProductAvailability } from 'src/Grow/hooks/useJarProductAvailability';
+import { useLockableBalance } from 'src/Grow/hooks/useLockableBalance';
 import { useDeFiProductProfit } from 'src/Grow/hooks/useProfit';
 import { getProductApy } from 'src/Grow/model/maths';
 import type { JarProduct } from 'src/Grow/model/records';
 import { jarsActions } from 'src/Grow/store/jarsSlice';
 import { analytics } from 'src/shared/analytics/analytics';
 import { event } from 'src/shared/analytics/growEvents';
-import { makeGetFormattedAvailableRozivBalanceWithoutFee } from 'src/shared/chain/balances/balancesSelectors';
 import { TokenSymbol } from 'src/shared/chain/tokens/tokensSlice';
 import { Button, ButtonColor, ButtonSize, Colors, rem, TextStyles } from 'src/shared/design';
 import { useAppNavigation } from 'src/shared/navigation/appNavigation';
 import type { ScreenProps } from 'src/shared/navigation/types';
-import { useAppDispatch, useAppSelector } from 'src/shared/store/hooks';
+import { useAppDispatch } from 'src/shared/store/hooks';
 import { jarCreation } from 'src/shared/testIds';
 import { ToastFabric, useToast } from 'src/shared/toasts';
 import { Accessory } from 'src/shared/ui/Accessory';
@@ -53,16 +52,6 @@ const messages = {
 
 const PLAIN_WARNINGS = 3;
 
-/** What can go into a jar, in whole tokens: the balance less the fee, and what emptied jars bring in. */
-function useUsableBalance(preAmount?: string): BN {
-  const { stake } = useDeFiJarsConfig().gasFees;
-  const getBalance = useMemo(
-    () => makeGetFormattedAvailableRozivBalanceWithoutFee({ fixed: stake, rate: 0 }),
-    [stake],
-  );
-  return new BN(useAppSelector(getBalance)).plus(preAmount || 0);
-}
-
 /** Gives what warns of a typed amount above the balance, and takes the warning back. */
 function useBalanceWarning(balance: BN) {
   const { formatMessage } = useIntl();
@@ -94,7 +83,7 @@ export function AmountView({ product, withdrawAll, preAmount }: Props) {
   const input = useRef<InputHandle>(null);
   const sheet = useRef<BottomSheetModal>(null);
 
-  const balance = useUsableBalance(preAmount);
+  const balance = new BN(useLockableBalance()).plus(preAmount || 0);
   const warn = useBalanceWarning(balance);
   const [text, setText] = useState(() =>
     (preAmount ? new BN(preAmount) : BN.min(balance, max_amount.human)).toString(),

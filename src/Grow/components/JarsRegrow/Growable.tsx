@@ -4,7 +4,7 @@ import jars from 'assets/images/grow/jars_growable.webp';
 import { mirrored } from 'libs/design-kit/mirrored';
 import { getFormattedAvailableRozivBalance } from 'src/shared/chain/balances/balancesSelectors';
 import { Button, ButtonBorderRadius, ButtonColor, ButtonSize, rem, TextStyles } from 'src/shared/design';
-import { useAppNavigation } from 'src/shared/navigation/appNavigation';
+import { useDestinations } from 'src/shared/navigation/useDestinations';
 import { useAppSelector } from 'src/shared/store/hooks';
 import { FastImage } from 'src/shared/ui/FastImage/FastImage';
 import { FittedLine } from 'src/shared/ui/FittedLine';
@@ -23,7 +23,7 @@ const messages = {
 const PICTURE_WIDTH = rem(280);
 
 export function Growable() {
-  const { navigate } = useAppNavigation();
+  const { createJar } = useDestinations();
   const amount = useAppSelector(getFormattedAvailableRozivBalance);
   return (
     <GlassCard style={styles.card}>
@@ -38,7 +38,7 @@ export function Growable() {
         color={ButtonColor.WHITE}
         size={ButtonSize.SMALL}
         borderRadius={ButtonBorderRadius.ROUNDED_12}
-        onPress={() => navigate('CreateGrowNavigator', { screen: 'GrowSelectDuration' })}
+        onPress={createJar}
         style={styles.button}
       >
         <FormattedMessage {...messages.cta} />

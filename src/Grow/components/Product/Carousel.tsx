@@ -8,6 +8,7 @@ import type { JarProduct } from 'src/Grow/model/records';
 import { useLatest } from 'src/shared/hooks/useLatest';
 import { PAGING_DIRECTION, usePagedRow, usePaging } from 'src/shared/hooks/usePaging';
 import { jarCreation } from 'src/shared/testIds';
+import { wrap } from 'src/utils/lists';
 import { looks } from '../shared/looks';
 import { ProductView } from './ProductView';
 
@@ -19,8 +20,6 @@ interface Props {
   backdropOffset: SharedValue<number>;
   onSwiped: (product: JarProduct) => void;
 }
-
-const wrap = (page: number, count: number) => ((page % count) + count) % count;
 
 /** The products side by side and without end. Pages are counted on past the last; three of them are drawn. */
 export function Carousel({ products, index, backdropOffset, onSwiped }: Props) {

@@ -1,10 +1,9 @@
 import { FormattedMessage } from 'react-intl';
-import { Text } from 'react-native';
 import { looks } from 'src/Grow/components/shared/looks';
 import { useIdleJarsLengthPerProduct, useIdleJarsPrincipalsPerProduct } from 'src/Grow/hooks/usePerProduct';
 import type { JarProduct } from 'src/Grow/model/records';
 import { TextStyles } from 'src/shared/design';
-import { chunk } from 'src/shared/ui/chunk';
+import { Heavy } from '../../shared/textChunks';
 import { Line } from './Line';
 
 const messages = {
@@ -18,15 +17,13 @@ const messages = {
   },
 };
 
-const Bold = chunk(Text, TextStyles.BoldFont);
-
 export function IdleJars({ product: { product_id } }: { product: JarProduct }) {
   const number = useIdleJarsLengthPerProduct(product_id);
   const principals = useIdleJarsPrincipalsPerProduct(product_id);
   return (
     <Line>
       <TextStyles.BodyS style={looks.shrink}>
-        <FormattedMessage {...messages.jars} values={{ number, Bold }} />
+        <FormattedMessage {...messages.jars} values={{ number, Bold: Heavy }} />
       </TextStyles.BodyS>
       <TextStyles.CalloutL>
         <FormattedMessage {...messages.principals} values={{ principals }} />

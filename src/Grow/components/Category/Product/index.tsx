@@ -1,8 +1,8 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useJarProductAvailability } from 'src/Dashboard/hooks/useGrowPromoView';
 import { IDLE_BORDER, idleGradient } from 'src/Grow/components/shared/looks';
+import { useJarProductAvailability } from 'src/Grow/hooks/useJarProductAvailability';
 import {
   useClosedJarsPerProduct,
   useIdleJarsLengthPerProduct,

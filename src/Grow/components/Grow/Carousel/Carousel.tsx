@@ -15,12 +15,13 @@ import { useDestinations } from 'src/shared/navigation/useDestinations';
 import { jarCreation } from 'src/shared/testIds';
 import { FastImage } from 'src/shared/ui/FastImage/FastImage';
 import { Pager } from 'src/shared/ui/Pager';
+import { wrap } from 'src/utils/lists';
 import { looks } from '../../shared/looks';
 import { Claimable } from '../Claimable';
 import { Restakable } from '../Restakable';
 import { CarouselItem } from './CarouselItem';
 import { JarsCarousel } from './JarsCarousel';
-import { entryAt, indexAt, slotsAround, useRing, useSlot, wrap, type Ring } from './ring';
+import { entryAt, indexAt, slotsAround, useRing, useSlot, type Ring } from './ring';
 
 interface Props {
   jars: readonly (Jar | LegacyDeposit)[];

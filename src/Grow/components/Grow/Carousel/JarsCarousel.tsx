@@ -8,7 +8,8 @@ import { movedOften } from 'platform/motion';
 import { isLegacyDeposit } from 'src/Grow/model/legacy';
 import { PAGING_DIRECTION } from 'src/shared/hooks/usePaging';
 import { FastImage } from 'src/shared/ui/FastImage/FastImage';
-import { entryAt, slotsAround, useSlot, wrap, type Entry, type Ring } from './ring';
+import { wrap } from 'src/utils/lists';
+import { entryAt, slotsAround, useSlot, type Entry, type Ring } from './ring';
 
 /** All that can show between one slot and the next. */
 const PICTURES = [-1, 0, 1, 2];

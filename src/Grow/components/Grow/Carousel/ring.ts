@@ -3,6 +3,7 @@ import { useAnimatedReaction, useSharedValue, type SharedValue } from 'react-nat
 import { scheduleOnRN } from 'react-native-worklets';
 import { getJarKey } from 'src/Grow/model/legacy';
 import type { Jar, LegacyDeposit } from 'src/Grow/model/records';
+import { wrap } from 'src/utils/lists';
 
 /** Nothing stands for the place of a new jar. */
 export type Entry = Jar | LegacyDeposit | undefined;
@@ -14,7 +15,6 @@ export interface Ring {
   origin: number;
 }
 
-export const wrap = (value: number, count: number) => ((value % count) + count) % count;
 export const indexAt = ({ entries, origin }: Ring, slot: number) => wrap(slot - origin, entries.length);
 export const entryAt = (ring: Ring, slot: number) => ring.entries[indexAt(ring, slot)];
 export const keyOf = (entry: Entry) => (entry ? getJarKey(entry) : 'new');

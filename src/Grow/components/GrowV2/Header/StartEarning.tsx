@@ -1,8 +1,8 @@
 import { FormattedMessage } from 'react-intl';
 import { StyleSheet, Text, View } from 'react-native';
-import { useJarProductAvailability } from 'src/Dashboard/hooks/useGrowPromoView';
 import { LifetimeEarnings } from 'src/Grow/components/shared/LifetimeEarnings';
 import { IDLE_BORDER, looks } from 'src/Grow/components/shared/looks';
+import { useJarProductAvailability } from 'src/Grow/hooks/useJarProductAvailability';
 import { usePotentialProfitOfAvailableBalance } from 'src/Grow/hooks/useMaxAPYProduct';
 import { useStartJar } from 'src/Grow/hooks/useStartJar';
 import { JarProductCategory, type JarProduct } from 'src/Grow/model/records';

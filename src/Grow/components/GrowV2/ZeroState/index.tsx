@@ -7,20 +7,16 @@ import { LatestRewards } from 'src/Grow/components/shared/LatestRewards';
 import { looks } from 'src/Grow/components/shared/looks';
 import { NoJarsOnboarding } from 'src/Grow/components/shared/NoJarsOnboarding';
 import { PromoImage } from 'src/Grow/components/shared/PromoImage';
-import { useMinimumStakingAmount } from 'src/Rewards/store/flags';
-import { getFormattedAvailableRozivBalance } from 'src/shared/chain/balances/balancesSelectors';
+import { useCanGrow } from 'src/Grow/hooks/useCanGrow';
 import { Colors, rem } from 'src/shared/design';
 import { useTabBarInset } from 'src/shared/navigation/tabBar';
-import { useAppSelector } from 'src/shared/store/hooks';
 import { growScreen } from 'src/shared/testIds';
-import { BN } from 'src/utils/decimal';
 import { LowBalance } from './LowBalance';
 import { StartEarning } from './StartEarning';
 
 /** The home of a user who has never had a jar. */
 export function ZeroState() {
-  const available = useAppSelector(getFormattedAvailableRozivBalance);
-  const isLowBalance = new BN(available).lt(useMinimumStakingAmount());
+  const isLowBalance = !useCanGrow().canGrow;
   const insets = { paddingTop: useSafeAreaInsets().top, paddingBottom: useTabBarInset() + rem(16) };
   const page = useRef<ScrollView>(null);
   useScrollToTop(page);

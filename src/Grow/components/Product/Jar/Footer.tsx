@@ -4,7 +4,7 @@ import { looks } from 'src/Grow/components/shared/looks';
 import { jarLockupDuration } from 'src/Grow/model/maths';
 import type { Jar } from 'src/Grow/model/records';
 import { Colors, rem, TextStyles } from 'src/shared/design';
-import { chunk } from 'src/shared/ui/chunk';
+import { Bold } from '../../shared/textChunks';
 
 const messages = {
   started: {
@@ -26,8 +26,6 @@ const messages = {
   empty: { id: 'Grow.components.Product.Jar.Footer.empty', defaultMessage: 'Jar is empty' },
   completed: { id: 'Grow.components.Product.Jar.Footer.completed', defaultMessage: 'Jar completed' },
 };
-
-const Bold = chunk(TextStyles.CalloutM);
 
 const DAY_MS = 24 * 3600 * 1000;
 

@@ -7,18 +7,16 @@ import runningLight from 'assets/images/growV2/shadow_progress.webp';
 import { mirrored } from 'libs/design-kit/mirrored';
 import { Figure } from 'src/Grow/components/shared/Figure';
 import { looks, rising, YELLOW } from 'src/Grow/components/shared/looks';
-import { useJarInterest, useJarProgress } from 'src/Grow/hooks/useJar';
+import { useEarnedInterest, useJarProgress } from 'src/Grow/hooks/useJar';
 import { getJarKey } from 'src/Grow/model/legacy';
 import type { Jar } from 'src/Grow/model/records';
 import { analytics } from 'src/shared/analytics/analytics';
 import { event } from 'src/shared/analytics/growEvents';
 import { Colors, rem, TextStyles } from 'src/shared/design';
 import { useAppNavigation } from 'src/shared/navigation/appNavigation';
-import { chunk } from 'src/shared/ui/chunk';
 import { FastImage } from 'src/shared/ui/FastImage/FastImage';
 import { Painted } from 'src/shared/ui/Painted';
-import { getHumanAmount } from 'src/utils/amounts';
-import { BN } from 'src/utils/decimal';
+import { Heavy } from '../../shared/textChunks';
 import { EmptyButton } from '../EmptyButton';
 import { Footer } from './Footer';
 import { Heading } from './Heading';
@@ -38,14 +36,10 @@ const messages = {
   },
 };
 
-const Bold = chunk(Text, TextStyles.BoldFont);
-
 export const JarView = memo(function JarView({ jar }: { jar: Jar }) {
   const { navigate } = useAppNavigation();
   const progress = useJarProgress(jar);
-  const amount = getHumanAmount(
-    new BN(useJarInterest(jar)).plus(jar.claimed_balance_amount.roziv),
-  ).toString();
+  const amount = useEarnedInterest([jar]);
   const isCompleted = progress >= 1;
   const isClosed = jar.state === 'closed';
 
@@ -70,7 +64,7 @@ export const JarView = memo(function JarView({ jar }: { jar: Jar }) {
       {jar.isCeFi && (
         <Painted paint={YELLOW} style={styles.banner}>
           <TextStyles.Footnote style={[looks.centred, looks.dark]}>
-            <FormattedMessage {...messages.legacy} values={{ Bold }} />
+            <FormattedMessage {...messages.legacy} values={{ Bold: Heavy }} />
           </TextStyles.Footnote>
         </Painted>
       )}

@@ -7,7 +7,7 @@ import { useProductsPerCategory } from 'src/Grow/hooks/usePerCategory';
 import { getProductApy } from 'src/Grow/model/maths';
 import { JarProductCategory } from 'src/Grow/model/records';
 import { Colors, TextStyles } from 'src/shared/design';
-import { chunk } from 'src/shared/ui/chunk';
+import { Bold } from '../../../shared/textChunks';
 import { Config } from '../constants';
 import { Offer, pillStyle } from './Offer';
 
@@ -21,8 +21,6 @@ const messages = {
     defaultMessage: '{apy, number, ::.}%',
   },
 };
-
-const Bold = chunk(TextStyles.CalloutM);
 
 export function CategoryEmpty({ category }: { category: JarProductCategory }) {
   const { name, footnote } = Config[category];

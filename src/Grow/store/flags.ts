@@ -1,7 +1,8 @@
 import type { Condition } from 'src/shared/navigation/types';
 import { featureFlag } from 'src/shared/store/config/featureFlag';
-import { hasActiveDeposit } from './store/cacheSelectors';
+import { hasActiveDeposit } from './cacheSelectors';
 
+export const growV2 = featureFlag('feature_grow_l1_v2', false);
 const forcedMaintenance = featureFlag('feature_jars_maintenance_mode_forced', false);
 const legacyMaintenance = featureFlag('feature_jars_maintenance_mode', false);
 
