@@ -10,15 +10,18 @@ export async function startWallet() {
   const { createKeyProof, deriveKeyPair } = await import('src/shared/chain/keys');
   const { privateKeyStore } = await import('src/shared/secure/secureStores');
 
-  const { secretKey } = await deriveKeyPair(demoWallet.phrase);
-  await privateKeyStore.set(secretKey);
-  const proof = { ...createKeyProof(secretKey), network: 'mainnet' as const };
-  await store.dispatch(authenticationApi.endpoints.authenticate.initiate(proof)).unwrap();
+  async function signIn(phrase: string) {
+    const { secretKey } = await deriveKeyPair(phrase);
+    await privateKeyStore.set(secretKey);
+    const proof = { ...createKeyProof(secretKey), network: 'mainnet' as const };
+    await store.dispatch(authenticationApi.endpoints.authenticate.initiate(proof)).unwrap();
+  }
+  await signIn(demoWallet.phrase);
 
   const control = async <Answer>(route: string, body?: unknown): Promise<Answer> => {
     const [method, path] = route.split(' ');
     const answer = await fetch(`${sandbox.url}/control/${path}`, { method, body: JSON.stringify(body) });
     return (await answer.json()) as Answer;
   };
-  return { sandbox, store, control };
+  return { sandbox, store, control, signIn };
 }

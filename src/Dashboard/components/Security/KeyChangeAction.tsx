@@ -3,12 +3,12 @@ import { FormattedMessage, useIntl, type MessageDescriptor } from 'react-intl';
 import type { Entity } from 'src/shared/relayer/entityTypes';
 import { useQuoteId } from 'src/shared/relayer/useQuoteId';
 import { useAppStore } from 'src/shared/store/hooks';
+import { watchSession } from 'src/shared/store/session/watchSession';
 import { useToast } from 'src/shared/toasts';
 import { FeeableAction } from 'src/shared/ui/FeeableAction/FeeableAction';
 import { showLastingNotice } from '../../hooks/security/showLastingNotice';
 import { findKeyOutcome } from '../../store/security/relayedKeys';
 import { reloadMethods } from '../../store/security/securityApi';
-import { watchSession } from '../../store/security/watchSession';
 
 const messages = {
   unknownTitle: {

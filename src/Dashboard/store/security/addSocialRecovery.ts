@@ -20,12 +20,12 @@ import { inTime } from 'src/shared/chain/patience';
 import { ErrorReporter } from 'src/shared/errorReporter';
 import type { AppDispatch, WalletStore } from 'src/shared/store/hooks';
 import { getAccountId } from 'src/shared/store/session/sessionSelectors';
+import { watchSession } from 'src/shared/store/session/watchSession';
 import { getErrorMessage } from 'src/utils/errorHelpers';
 import { sleep } from 'src/utils/sleep';
 import { hasAccessKey } from './accessKeys';
 import { securityApi } from './securityApi';
 import { securityActions } from './securitySlice';
-import { watchSession } from './watchSession';
 
 const POLLING_INTERVAL = 2500;
 const MAX_ANSWERS = 16;

@@ -4,11 +4,11 @@ import { keptKeysStore, privateKeyStore, seedPhraseStore } from 'src/shared/secu
 import type { WalletStore } from 'src/shared/store/hooks';
 import { saveNow } from 'src/shared/store/persistence';
 import { getAccountId } from 'src/shared/store/session/sessionSelectors';
+import { watchSession } from 'src/shared/store/session/watchSession';
 import { oneAtATime } from 'src/utils/oneAtATime';
 import { hasAccessKey } from './accessKeys';
 import { editMethods, type AuthenticationMethod } from './securityApi';
 import { securityActions } from './securitySlice';
-import { watchSession } from './watchSession';
 
 /**
  * The chain swaps the account's key in one step, and the phone can't follow in the same step. So a new key is kept in the

@@ -3,9 +3,9 @@ import { KeyPair } from 'src/shared/chain/keys';
 import type { RunProgress } from 'src/shared/relayer/runQuote';
 import type { WalletStore } from 'src/shared/store/hooks';
 import { getAccountId } from 'src/shared/store/session/sessionSelectors';
+import { watchSession } from 'src/shared/store/session/watchSession';
 import { hasAccessKey, isKeyGone } from './accessKeys';
 import { settleKeptKeys } from './keptKeys';
-import { watchSession } from './watchSession';
 
 /**
  * What has become of a key after a relayed run that did not complete. The key's change and the fee are two transactions,

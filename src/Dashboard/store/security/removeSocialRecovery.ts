@@ -1,10 +1,10 @@
 import type { WalletStore } from 'src/shared/store/hooks';
+import { watchSession } from 'src/shared/store/session/watchSession';
 import { oneAtATime } from 'src/utils/oneAtATime';
 import { hasAccessKey, removeKey } from './accessKeys';
 import { isMagicKey, securityApi, type AuthenticationMethod } from './securityApi';
 import { getAuthMethods } from './securitySelectors';
 import { securityActions } from './securitySlice';
-import { watchSession } from './watchSession';
 
 const inOrder = oneAtATime();
 

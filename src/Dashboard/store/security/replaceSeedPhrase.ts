@@ -1,12 +1,12 @@
 import { createChainThunk } from 'src/shared/chain/chainThunk';
 import type { DerivedKeyPair } from 'src/shared/chain/keys';
 import type { WalletStore } from 'src/shared/store/hooks';
+import { watchSession } from 'src/shared/store/session/watchSession';
 import { isUnknownOutcome } from 'src/utils/nearErrorHelpers';
 import { withMinExecutionTime } from 'src/utils/withMinExecutionTime';
 import { adoptKeptKey, adoptKey, hasOpenKey, keepKey, withKeptKeys } from './keptKeys';
 import { reportNewPhrase } from './reportNewPhrase';
 import { getPublicKeyForSeedPhrase } from './securitySelectors';
-import { watchSession } from './watchSession';
 
 /** A new phrase with its keys. */
 export type SeedPhraseKey = DerivedKeyPair;

@@ -7,6 +7,7 @@ import { sendToken, type PaymentAmount } from 'src/shared/chain/sendToken';
 import { TokenSymbol } from 'src/shared/chain/tokens/tokensSlice';
 import { getFeesAccountAddress } from 'src/shared/store/account/accountSelectors';
 import type { WalletStore } from 'src/shared/store/hooks';
+import { watchSession } from 'src/shared/store/session/watchSession';
 import type { TokenRow } from '../tokenRows';
 
 export interface TransferOrder {
@@ -50,10 +51,15 @@ export async function sendDirectly(
     return dispatch(sendNear({ receiverId, amount: amount.total })).unwrap();
   }
 
+  // Whoever is signed in when the answers below have come would pay.
+  const session = watchSession({ getState });
+
   if (token.symbol === TokenSymbol.ROZIV) {
     const isWalletRegistered = await dispatch(getIsWalletRegistered({ receiverId })).unwrap();
+    session.ensureCurrent();
     const order = { receiverId, amount: amount.clear, isWalletRegistered };
     const { memo, fee_memo } = (await dispatch(createTransfer(order)).unwrap()).data;
+    session.ensureCurrent();
     const feesAccount = getFeesAccountAddress(getState());
     const feeTransaction =
       feesAccount && amount.total !== amount.clear ? { receiverId: feesAccount, memo: fee_memo } : undefined;
@@ -66,5 +72,6 @@ export async function sendDirectly(
   // The calls below would take Roziv in its place.
   if (!contractId) throw new Error(`${token.symbol} has no contract`);
   const isWalletRegistered = await dispatch(getIsWalletRegistered({ receiverId, contractId })).unwrap();
+  session.ensureCurrent();
   await dispatch(sendToken({ isWalletRegistered, contractId, amount, transaction: { receiverId } })).unwrap();
 }

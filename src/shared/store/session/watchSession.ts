@@ -1,5 +1,5 @@
-import type { WalletStore } from 'src/shared/store/hooks';
-import { getSession } from 'src/shared/store/session/sessionSelectors';
+import type { WalletStore } from '../hooks';
+import { getSession } from './sessionSelectors';
 
 /** For work in several steps: tells whether the session in which it began is still the app's. */
 export function watchSession({ getState }: Pick<WalletStore, 'getState'>) {
