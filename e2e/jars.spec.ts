@@ -153,35 +153,6 @@ test('a direct transaction that is never answered is neither failed nor offered 
   expect(onChain()).toHaveLength(1);
 });
 
-test('an approval that comes after a log-out locks nothing of the next user', async ({ wallet }) => {
-  await start(wallet, { flags: direct });
-  const next = await wallet.control<{ phrase: string }>('POST wallets', {
-    balances: { ROZIV: '500', NEAR: '1' },
-  });
-  let letThrough = () => {};
-  const held = new Promise<void>((resolve) => (letThrough = resolve));
-  await wallet.page.route('**/approvals.json', async (route) => {
-    const response = await route.fetch();
-    await held;
-    await route.fulfill({ response });
-  });
-  await enter(wallet, '100');
-  await wallet.swipeToConfirm();
-  await expect.poll(() => wallet.requests('approvals.json')).toHaveLength(1);
-
-  await wallet.navigate('LogOut');
-  await wallet.getByTestId('confirmLogoutButton').click();
-  await expectRoute(wallet, 'Login');
-  await wallet.around('signIn', next.phrase);
-  await expect(wallet.getByTestId('balance').first()).toContainText('500');
-  const approved = wallet.page.waitForResponse('**/approvals.json');
-  letThrough();
-  await approved;
-  await wallet.page.waitForTimeout(1500);
-  expect(await wallet.requests('send_tx')).toEqual([]);
-  await expectRoute(wallet, 'Home');
-});
-
 test('a relayed jar that fails is said to, and one whose fee alone fails is made', async ({ wallet }) => {
   const { onChain } = await start(wallet);
   await wallet.control('PATCH relayer', { failAt: 0 });

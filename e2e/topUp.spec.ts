@@ -3,9 +3,15 @@ import { expect, test, type Wallet } from './fixtures';
 const expectRoute = (wallet: Wallet, name: string) => expect.poll(() => wallet.around('getRoute')).toBe(name);
 const button = (wallet: Wallet, name: string | RegExp) => wallet.getByRole('button', { name });
 const widget = (wallet: Wallet) => wallet.page.frameLocator('iframe');
-const inWidget = (wallet: Wallet, name: string) => widget(wallet).getByRole('button', { name }).click();
 const boosterEvents = async (wallet: Wallet) =>
   (await wallet.events('balance_boosters_')).map(([name]) => name);
+
+async function inWidget(wallet: Wallet, name: string) {
+  // A button doesn't know that its frame is still sliding in.
+  await expect(wallet.page.locator('iframe')).toBeInViewport({ ratio: 0.99 });
+  await wallet.page.locator('iframe').hover();
+  await widget(wallet).getByRole('button', { name }).click();
+}
 
 /** Opens the sheet from the home screen, and the offer that reads so. */
 async function openOffer(wallet: Wallet, caption: string) {
@@ -113,16 +119,15 @@ for (const [state, shown] of [
   ['bought', (wallet: Wallet) => button(wallet, 'Back to home')],
 ] as const) {
   test(`a card that comes late as "${state}" still decides what the flow shows`, async ({ wallet }) => {
-    const answer = Promise.withResolvers<void>();
-    await wallet.page.route('**/balance_boosters/card*', (route) =>
-      answer.promise.then(() => route.continue()),
-    );
+    let answer = () => {};
+    const answered = new Promise<void>((resolve) => (answer = resolve));
+    await wallet.page.route('**/balance_boosters/card*', (route) => answered.then(() => route.continue()));
     await wallet.signIn({
       prepare: ({ accountId }) => wallet.control(`PUT boosters/${accountId}`, { state }),
     });
     await wallet.around('openLink', 'roziv://modals/balance-boosters-offer');
     await expect(wallet.getByRole('heading', { name: 'Buy crypto' })).toBeVisible();
-    answer.resolve();
+    answer();
     await expect(shown(wallet)).toBeVisible();
   });
 }

@@ -12,7 +12,11 @@ if (major < 20 || (major === 20 && minor < 19)) {
 export async function installPackages() {
   if (packagesAreComplete()) return;
   console.log('Installing packages ...');
-  await run(['npm', 'ci', '--no-audit', '--no-fund'], { show: true, env: { NODE_ENV: 'development' } });
+  // Some packages ask for a newer Node than they need here; npm's warnings of that look like errors.
+  await run(['npm', 'ci', '--no-audit', '--no-fund', '--loglevel=error'], {
+    show: true,
+    env: { NODE_ENV: 'development' },
+  });
 }
 
 function packagesAreComplete() {

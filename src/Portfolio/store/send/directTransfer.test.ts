@@ -3,32 +3,39 @@ import { balancesOf } from '../../../../sandbox/chain/balances';
 import { addWallet } from '../../../../sandbox/wallet/wallets';
 import { startWallet } from 'src/testing/startWallet';
 
-it.each(['ROZIV', 'USDT'])('sends no %s of a user who signed in while a transfer was being prepared', async (symbol) => {
-  const { sandbox, store, signIn } = await startWallet();
-  const { sendDirectly } = await import('./directTransfer');
-  const { fetchTokens } = await import('src/shared/chain/tokens/tokensSlice');
-  const { clearState } = await import('src/shared/store/clearState');
-  await store.dispatch(fetchTokens());
-  const next = addWallet(sandbox.world, 'next', { ROZIV: '5', USDT: '5', NEAR: '1' });
-  const before = balancesOf(sandbox.world, next.accountId);
-
-  // The first answer comes only when the phone has changed hands.
-  const changeHands = async () => {
-    await clearState(store.dispatch);
-    await signIn(next.phrase);
+it.each(['ROZIV', 'USDT'])(
+  'sends no %s of a user who signed in while a transfer was being prepared',
+  async (symbol) => {
+    const { sandbox, store, signIn } = await startWallet();
+    const { sendDirectly } = await import('./directTransfer');
+    const { fetchTokens } = await import('src/shared/chain/tokens/tokensSlice');
+    const { clearState } = await import('src/shared/store/clearState');
     await store.dispatch(fetchTokens());
-  };
-  let change: Promise<void> | undefined;
-  const dispatch = (action: Parameters<typeof store.dispatch>[0]) => {
-    const request = store.dispatch(action) as unknown as { unwrap(): Promise<unknown> };
-    return { unwrap: () => request.unwrap().finally(() => (change ??= changeHands())) };
-  };
+    const next = addWallet(sandbox.world, 'next', { ROZIV: '5', USDT: '5', NEAR: '1' });
+    const before = balancesOf(sandbox.world, next.accountId);
 
-  const contractAddress = tokens.find(({ metadata }) => metadata.symbol === symbol)!.accountId;
-  const sending = sendDirectly(
-    { ...store, dispatch: dispatch as typeof store.dispatch },
-    { token: { symbol, contractAddress }, receiverId: 'maya.roziv.near', amount: { clear: '1', total: '1', fee: '0' } },
-  );
-  await expect(sending.finally(() => sandbox.close())).rejects.toThrow('logged out');
-  expect(balancesOf(sandbox.world, next.accountId)).toEqual(before);
-});
+    // The first answer comes only when the phone has changed hands.
+    const changeHands = async () => {
+      await clearState(store.dispatch);
+      await signIn(next.phrase);
+      await store.dispatch(fetchTokens());
+    };
+    let change: Promise<void> | undefined;
+    const dispatch = (action: Parameters<typeof store.dispatch>[0]) => {
+      const request = store.dispatch(action) as unknown as { unwrap(): Promise<unknown> };
+      return { unwrap: () => request.unwrap().finally(() => (change ??= changeHands())) };
+    };
+
+    const contractAddress = tokens.find(({ metadata }) => metadata.symbol === symbol)!.accountId;
+    const sending = sendDirectly(
+      { ...store, dispatch: dispatch as typeof store.dispatch },
+      {
+        token: { symbol, contractAddress },
+        receiverId: 'maya.roziv.near',
+        amount: { clear: '1', total: '1', fee: '0' },
+      },
+    );
+    await expect(sending.finally(() => sandbox.close())).rejects.toThrow('logged out');
+    expect(balancesOf(sandbox.world, next.accountId)).toEqual(before);
+  },
+);

@@ -9,12 +9,12 @@ import { useBalanceBoostersCard } from '../../hooks/useBalanceBoostersCard';
 import { usePaymentProgress } from '../../hooks/usePaymentProgress';
 import { isPastPayment } from '../../store/boostersApi';
 
-const messages = {
+const message = {
   title: { id: 'TopUp.screens.Boosters.BoostersPaymentWidget.message.title', defaultMessage: 'Buy crypto' },
 };
 
 export function BoostersPaymentWidget() {
-  const title = useIntl().formatMessage(messages.title);
+  const title = useIntl().formatMessage(message.title);
   const { replace } = useAppNavigation();
   const { card } = useBalanceBoostersCard();
   const { onMessage, close } = usePaymentProgress();
