@@ -112,10 +112,15 @@ async function measureMotion(motion) {
 }
 
 async function measureRounds() {
-  const phone = await openPhone(browser, await buildWeb('release'));
+  // Interpreted, as on a phone: a browser goes on compiling what runs often, and would count that code too.
+  const options = chromiumOptions();
+  const args = [...(options.args ?? []), '--js-flags=--no-sparkplug --no-maglev --no-turbofan'];
+  const interpreter = await chromium.launch({ ...options, args });
+  const phone = await openPhone(interpreter, await buildWeb('release'));
   const scenes = sceneFiles.flatMap((file) => file.scenes ?? []);
   const { afterOne, afterFive } = await measureMemory(phone, scenes);
   await phone.close();
+  await interpreter.close();
   const inMegabytes = (bytes) => `${(bytes / 1e6).toFixed(1)} MB`;
   table.push(['one round of all screens', '', '', '', inMegabytes(afterOne)]);
   table.push(['five rounds', '', '', '', inMegabytes(afterFive) + judge(afterFive / afterOne, MEMORY_LIMIT)]);
