@@ -24,7 +24,10 @@ function post(): void {
     method: 'POST',
     headers: { 'Content-Type': 'application/json' },
     body,
-  }).catch(() => undefined);
+  })
+    // An answer that is never read stays in memory.
+    .then((answer) => answer.text())
+    .catch(() => undefined);
 }
 
 /** Notes a call to an outside service. Never fails. Callers leave out keys, phrases and tokens. */

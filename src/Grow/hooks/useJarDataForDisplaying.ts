@@ -5,9 +5,12 @@ import { getJarProfit, getJarProgress } from '../model/maths';
 import type { Jar } from '../model/records';
 import { getProgresses } from '../store/jarsSelectors';
 
+/** Finer than any bar can show, and coarse enough that a tick doesn't draw the card again. */
+const inSteps = (progress?: number) => progress && Math.floor(progress * 10_000) / 10_000;
+
 /** What a card tells of a jar of the contract; nothing for one whose product isn't known. */
 export function useJarDataForDisplaying(jar?: Jar) {
-  const stored = useAppSelector((state) => jar && getProgresses(state)[getJarKey(jar)]);
+  const stored = useAppSelector((state) => jar && inSteps(getProgresses(state)[getJarKey(jar)]));
   return useMemo(() => {
     if (!jar?.product) return undefined;
     const { product } = jar;

@@ -3,7 +3,7 @@ import BottomSheet, {
   type BottomSheetProps,
   type BottomSheetScrollViewMethods,
 } from '@gorhom/bottom-sheet';
-import { memo, useCallback, useEffect, useMemo, useRef } from 'react';
+import { memo, useCallback, useEffect, useMemo, useRef, type Ref } from 'react';
 import { StyleSheet } from 'react-native';
 import Animated, { useAnimatedStyle, type SharedValue } from 'react-native-reanimated';
 import { useFrameSize } from 'platform/frame';
@@ -23,7 +23,6 @@ const firstMove = { activeOffsetY: [-10, 10], failOffsetX: [-10, 10] } satisfies
 
 interface CardProps {
   item: Entry;
-  active: boolean;
   /** The height of the card at rest. */
   snapPoint: number;
   onCreateNewJar: () => void;
@@ -33,42 +32,49 @@ interface CardProps {
 export function CarouselItem({
   slot,
   position,
+  active,
   ...card
-}: CardProps & { slot: number; position: SharedValue<number> }) {
+}: CardProps & { active: boolean; slot: number; position: SharedValue<number> }) {
   const { width } = useFrameSize();
   const place = useAnimatedStyle(() => ({
     transform: [{ translateX: PAGING_DIRECTION * (slot - position.get()) * width }],
   }));
-  return (
-    <Animated.View
-      aria-hidden={!card.active}
-      // Or a browser's tab key would lead into a card that is out of sight.
-      {...{ inert: !card.active }}
-      pointerEvents="box-none"
-      style={[StyleSheet.absoluteFill, movedOften, place]}
-      testID={card.active ? 'activeJarPage' : undefined}
-    >
-      <Card {...card} />
-    </Animated.View>
-  );
-}
 
-/** A sheet that can be pulled up over the pictures. */
-const Card = memo(function Card({ item, active, snapPoint, onCreateNewJar }: CardProps) {
   const sheet = useRef<BottomSheet>(null);
   const list = useRef<BottomSheetScrollViewMethods>(null);
-  const snapPoints = useMemo(() => [snapPoint, '100%'], [snapPoint]);
-  const paddingBottom = useTabBarInset() + rem(16);
-
   const reset = useCallback(() => {
     list.current?.scrollTo({ y: 0, animated: false });
     sheet.current?.collapse({ duration: 1 });
   }, []);
-  const key = keyOf(item);
+  const key = keyOf(card.item);
   // A card that has left the view, or now tells of another jar, starts from its resting place again.
   useEffect(() => {
     if (active) return reset;
   }, [active, key, reset]);
+
+  return (
+    <Animated.View
+      aria-hidden={!active}
+      // Or a browser's tab key would lead into a card that is out of sight.
+      {...{ inert: !active }}
+      pointerEvents="box-none"
+      style={[StyleSheet.absoluteFill, movedOften, place]}
+      testID={active ? 'activeJarPage' : undefined}
+    >
+      <Card {...card} {...{ sheet, list }} />
+    </Animated.View>
+  );
+}
+
+interface Handles {
+  sheet: Ref<BottomSheet>;
+  list: Ref<BottomSheetScrollViewMethods>;
+}
+
+/** A sheet that can be pulled up over the pictures. It is not drawn again for coming into view. */
+const Card = memo(function Card({ item, snapPoint, onCreateNewJar, sheet, list }: CardProps & Handles) {
+  const snapPoints = useMemo(() => [snapPoint, '100%'], [snapPoint]);
+  const paddingBottom = useTabBarInset() + rem(16);
 
   return (
     <BottomSheet
