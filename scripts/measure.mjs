@@ -114,7 +114,7 @@ async function measureMotion(motion) {
 async function measureRounds() {
   // Interpreted, as on a phone: a browser goes on compiling what runs often, and would count that code too.
   const options = chromiumOptions();
-  const args = [...(options.args ?? []), '--js-flags=--no-sparkplug --no-maglev --no-turbofan'];
+  const args = [...options.args, '--js-flags=--no-sparkplug --no-maglev --no-turbofan'];
   const interpreter = await chromium.launch({ ...options, args });
   const phone = await openPhone(interpreter, await buildWeb('release'));
   const scenes = sceneFiles.flatMap((file) => file.scenes ?? []);

@@ -14,9 +14,10 @@ export async function slowDown(page) {
 /** Opens the app: how long it takes until the element is there, and the packed size of the scripts up to then. */
 export async function measureStart(page, url, selector) {
   const scripts = [];
-  page.on('response', (response) => {
+  const keepScript = (response) => {
     if (response.request().resourceType() === 'script') scripts.push(response.body());
-  });
+  };
+  page.on('response', keepScript);
   await page.addInitScript((wanted) => {
     const look = () => {
       if (document.querySelector(wanted)) window.shownAt = performance.now();
@@ -28,6 +29,7 @@ export async function measureStart(page, url, selector) {
   const start = await (
     await page.waitForFunction(() => window.shownAt, null, { timeout: 60_000 })
   ).jsonValue();
+  page.off('response', keepScript);
   const loaded = await Promise.all(scripts);
   return { start, size: loaded.reduce((sum, body) => sum + gzipSync(body).length, 0) };
 }
