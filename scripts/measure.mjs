@@ -10,7 +10,6 @@ import { installPackages } from './tools/packages.mjs';
 import { buildWeb } from './tools/webBuild.mjs';
 
 const START_ROUNDS = 5;
-const MOTION_ROUNDS = 3;
 const MEMORY_LIMIT = 1.1;
 
 /** An element that shows that a screen is there, and how many times the yardstick's values it may take. */
@@ -23,13 +22,6 @@ const starts = [
     selector: '[data-testid="balance"]',
     isSignedIn: true,
     limits: { start: 1.75 },
-  },
-  // What was saved shows earlier: the total waits for three answers of the chain, one after another.
-  {
-    name: 'home, its cards',
-    build: 'release',
-    selector: '[data-testid="homeCard-minting_rate"]',
-    isSignedIn: true,
   },
 ];
 
@@ -45,9 +37,11 @@ const motions = sceneFiles
   .flatMap(({ motions: listed = [] }) => listed);
 
 const table = [['', 'packed scripts', 'shown after', 'dropped frames', 'memory']];
+// Memory needs no quiet: it is weighed while the other builds are made.
+if (!feature) await Promise.all([measureRounds(), buildWeb('toolkit').then(() => buildWeb())]);
+if (feature === 'memory') await measureRounds();
 if (!feature || feature === 'starts') await measureStarts();
 for (const motion of motions) await measureMotion(motion);
-if (!feature || feature === 'memory') await measureRounds();
 await browser.close();
 
 if (table.length === 1) {
@@ -95,9 +89,9 @@ async function measureMotion(motion) {
   const name = [motion.route ?? motion.section, motion.name].filter(Boolean).join(': ');
   const appDirectory = await buildWeb();
   const results = [];
-  // Once most rounds have dropped nothing, the others can't change the median.
-  const isClean = () => results.filter(({ dropped }) => dropped === 0).length > MOTION_ROUNDS / 2;
-  while (results.length < MOTION_ROUNDS && !isClean()) {
+  // A third round decides where one of the first two has dropped frames and the other has not.
+  const isUndecided = () => results.length === 2 && !results[0].dropped !== !results[1].dropped;
+  while (results.length < 2 || isUndecided()) {
     const phone = await openPhone(browser, appDirectory, { narrow: motion.narrow });
     const { wallet } = phone;
     if (!(await openScene(phone, motion))) throw new Error(`${name} did not open`);
