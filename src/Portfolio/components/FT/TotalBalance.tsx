@@ -23,6 +23,11 @@ export function TotalBalance() {
   const [arePricesLoading, havePricesFailed, havePricesLoaded] = usePricesState();
   const [areBalancesLoading] = useBalanceState();
 
+  const total = sum(tokens, ({ fiatValue }) => fiatValue);
+  // Without any price the worth is unknown, not nothing.
+  const lacksPrices = havePricesFailed && total.isZero();
+  const isFirstLoad = (arePricesLoading || areBalancesLoading) && !havePricesLoaded;
+
   const reload = () => {
     void roziv.reload();
     void dispatch(getTokensPrice());
@@ -34,12 +39,10 @@ export function TotalBalance() {
         <FormattedMessage {...messages.title} />
       </TextStyles.BodyM>
       <Balance
-        value={sum(tokens, ({ fiatValue }) => fiatValue).toString()}
+        value={total.toString()}
         currency={FiatSymbol.USD}
         size={BalanceSize.MEDIUM}
-        isLoading={
-          roziv.total === undefined || ((arePricesLoading || areBalancesLoading) && !havePricesLoaded)
-        }
+        isLoading={roziv.total === undefined || isFirstLoad || lacksPrices}
         hasError={havePricesFailed || roziv.hasError}
         onReload={reload}
       />
