@@ -4,7 +4,7 @@ import { ScrollView, StyleSheet } from 'react-native';
 import { LoadedView } from 'src/Rewards/components/shared/LoadedView';
 import { useOpeningRead } from 'src/Rewards/hooks/useOpeningRead';
 import { analytics } from 'src/shared/analytics/analytics';
-import { TextStyles, rem } from 'src/shared/design';
+import { rem } from 'src/shared/design';
 import { useAppNavigation } from 'src/shared/navigation/appNavigation';
 import type { ScreenProps } from 'src/shared/navigation/types';
 import { useAppDispatch } from 'src/shared/store/hooks';
@@ -38,11 +38,7 @@ export function Instructions({ route: { params } }: ScreenProps<'Instructions'>)
       <NavigationBar
         leftButtonType={LeftButtonType.BACK}
         onLeftButtonPress={leave}
-        titleComponent={
-          <TextStyles.CalloutL role="heading" numberOfLines={1} allowFontScaling={false}>
-            <FormattedMessage {...messages.header} />
-          </TextStyles.CalloutL>
-        }
+        title={<FormattedMessage {...messages.header} />}
       />
       <Bought key={params.purchaseId} {...params} />
     </>

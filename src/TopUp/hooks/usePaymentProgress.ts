@@ -47,12 +47,12 @@ export function usePaymentProgress() {
     } else if (status === 'success' && !current.paymentSucceeded) {
       current.paymentSucceeded = true;
       analytics.trackEvent(balanceBoostersEvent.PAYMENT_SUCCEEDED);
-      readCard();
+      void readCard();
       openBooster();
     } else if (status === 'canceled' || status === 'failed') {
       setInitiated(false);
       // Read during the next try, this failure would be taken for that one's.
-      readCard();
+      void readCard();
     }
   }
 
