@@ -9,6 +9,7 @@ import { portfolioScreen } from 'src/shared/testIds';
 import { useTokenPrecision } from 'src/shared/ui/AnimatedAmount/tokenPrecision';
 import { FittedLine } from 'src/shared/ui/FittedLine';
 import { leftToRight } from 'src/shared/ui/leftToRight';
+import { getDecimalSign } from 'src/utils/getDecimalSign';
 import { getBalanceParts } from './balanceParts';
 
 const messages = {
@@ -98,8 +99,7 @@ function Amount({ value, currency, size, isLoading, withTicker = false }: Amount
   );
   const { Whole, Fraction, color } = looks[size];
   const sign = signs[currency];
-  // Where points group the thousands, the texts' own point would read as one more of them.
-  const withLocalPoint = (text: string) => text.replace('.', intl.formatNumber(0.5).charAt(1));
+  const withLocalPoint = (text: string) => text.replace('.', getDecimalSign(intl));
   const fraction = (digits: string) =>
     withTicker ? digits : <Fraction style={{ color }}>{digits}</Fraction>;
   const Decimal = (chunks: ReactNode[]) => fraction(withLocalPoint(chunks.join('')));

@@ -7,6 +7,7 @@ import { interpolateColor } from 'react-native-reanimated';
 import { rem } from 'src/shared/design';
 import { stepsExchange } from 'src/shared/testIds';
 import { BN, type DecimalValue } from 'src/utils/decimal';
+import { getDecimalSign } from 'src/utils/getDecimalSign';
 import { leftToRight } from '../leftToRight';
 import { Ticker } from './Ticker';
 import { Styles, type StepsTickerStyle } from './styles';
@@ -43,11 +44,12 @@ export function StepsTicker({
   animationDuration = 350,
   tickerStyle,
 }: Props) {
-  const { formatMessage } = useIntl();
+  const intl = useIntl();
+  const point = getDecimalSign(intl);
   const { IntegerText, FractionText, colors, isLinearAnimation } = Styles[tickerStyle];
-  const whole = Number.isNaN(integer) ? '' : formatMessage(messages.value, { value: integer });
+  const whole = Number.isNaN(integer) ? '' : intl.formatMessage(messages.value, { value: integer });
   const [, decimals = ''] = new BN(fraction).toFixed(precision, BN.ROUND_FLOOR).split('.');
-  const text = `${whole}.${decimals}`;
+  const text = whole + point + decimals;
 
   // Browsers show the mask itself: there each character takes the gradient's colour at its place.
   const stops = colors.map((_, index) => index / (colors.length - 1));
@@ -70,7 +72,7 @@ export function StepsTicker({
   const digits = (
     <View aria-hidden style={styles.digits}>
       {[...whole].map(draw(IntegerText, 0))}
-      {['.'].map(draw(IntegerText, whole.length))}
+      {[point].map(draw(IntegerText, whole.length))}
       {[...decimals].map(draw(FractionText, whole.length + 1))}
     </View>
   );
@@ -82,7 +84,7 @@ export function StepsTicker({
       {isMasked ? (
         <MaskedView androidRenderingMode="software" maskElement={digits}>
           <LinearGradient colors={colors} start={{ x: 1, y: 0 }} end={{ x: 0, y: 1 }} style={styles.digits}>
-            <IntegerText style={styles.sizer}>{whole}.</IntegerText>
+            <IntegerText style={styles.sizer}>{whole + point}</IntegerText>
             <FractionText style={styles.sizer}>{decimals}</FractionText>
           </LinearGradient>
         </MaskedView>
