@@ -1,4 +1,4 @@
-import { useRef } from 'react';
+import { useCallback, useRef } from 'react';
 import { analytics } from 'src/shared/analytics/analytics';
 import { useAppNavigation } from 'src/shared/navigation/appNavigation';
 import { useAppDispatch } from 'src/shared/store/hooks';
@@ -30,8 +30,13 @@ export function usePaymentProgress() {
     progress.current.isOpening = true;
   }
 
+  const hasBegun = useCallback(
+    () => progress.current.paymentInitiated || progress.current.paymentSucceeded,
+    [],
+  );
+
   function close() {
-    if (progress.current.paymentInitiated || progress.current.paymentSucceeded) openBooster();
+    if (hasBegun()) openBooster();
     else goBack();
   }
 
@@ -56,5 +61,5 @@ export function usePaymentProgress() {
     }
   }
 
-  return { onMessage, close };
+  return { onMessage, close, hasBegun };
 }

@@ -13,7 +13,7 @@ export interface TopUpState {
   boosterRedeemed: boolean;
   /** The user began to pay in this run, or the server says that the booster is paid. */
   boosterPaymentInitiated: boolean;
-  /** Of the card that came last. */
+  /** Of the card that came last. Stored like that card, or a restart would make an old failure look new. */
   boosterState?: BalanceBoostersOfferState;
 }
 
@@ -63,7 +63,7 @@ const slice = createSlice({
 
 export const topupActions = slice.actions;
 export const topUpReducer = persistSlice<TopUpState>(
-  { key: 'topUp', version: 1, whitelist: ['providers', 'boosterRedeemed'] },
+  { key: 'topUp', version: 1, whitelist: ['providers', 'boosterRedeemed', 'boosterState'] },
   slice.reducer,
 );
 

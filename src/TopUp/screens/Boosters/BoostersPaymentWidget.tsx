@@ -17,17 +17,22 @@ export function BoostersPaymentWidget() {
   const title = useIntl().formatMessage(message.title);
   const { replace } = useAppNavigation();
   const { card } = useBalanceBoostersCard();
-  const { onMessage, close } = usePaymentProgress();
+  const { onMessage, close, hasBegun } = usePaymentProgress();
   const widget = useRef<WertViewHandle>(null);
   const hasCard = useRef(false);
 
-  // Only the first card counts: the options of a later one would load the page anew, in the middle of a payment.
+  // The first card may be a stored one from before an earlier payment. One made on this page ends with the opening.
+  const isPaid = isPastPayment(card?.state);
   useEffect(() => {
-    if (!card || hasCard.current) return;
+    if (isPaid && !hasBegun()) replace('BoostersStatus');
+  }, [hasBegun, isPaid, replace]);
+
+  // Only the first options count: later ones would load the page anew, in the middle of a payment.
+  useEffect(() => {
+    if (!card || isPaid || hasCard.current) return;
     hasCard.current = true;
-    if (isPastPayment(card.state)) replace('BoostersStatus');
-    else widget.current?.setOptions(card.options);
-  }, [card, replace]);
+    widget.current?.setOptions(card.options);
+  }, [card, isPaid]);
 
   return (
     <View style={styles.screen}>
