@@ -1,5 +1,6 @@
 import { getHasFastAuthRecovery } from 'src/Authentication/store/authenticationSelectors';
 import { authenticationActions } from 'src/Authentication/store/authenticationSlice';
+import { hasAccessKey } from 'src/Dashboard/store/security/accessKeys';
 import { settleKeptKeys } from 'src/Dashboard/store/security/keptKeys';
 import { analytics } from 'src/shared/analytics/analytics';
 import { event } from 'src/shared/analytics/appEvents';
@@ -27,6 +28,8 @@ export async function checkDeviceKey(store: WalletStore): Promise<void> {
     const { publicKey } = KeyPair.fromPrivateKey(key);
     accountKeys = await dispatch(getAccessKeys()).unwrap();
     if (accountKeys.includes(publicKey)) return;
+    // The list is that of the last final block, which lacks a key that was added a moment ago.
+    if (await dispatch(hasAccessKey(publicKey)).unwrap()) return;
   }
 
   // A replacement of the phrase may have been cut off after the chain had carried it out.

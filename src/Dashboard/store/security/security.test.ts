@@ -94,6 +94,13 @@ describe('replacing the phrase', () => {
     expect(await wallet.keptKeysStore.get()).toBeNull();
   });
 
+  it('keeps the user and the new phrase while the last final block still shows the old key', async () => {
+    const body = { jsonrpc: '2.0', id: 1, result: { keys: [{ public_key: wallet.old.publicKey }] } };
+    await wallet.control('POST answers', { match: 'view_access_key_list', status: 200, body });
+    await Promise.all([wallet.replace(wallet.first), wallet.check()]);
+    await expectToHold(wallet.first);
+  });
+
   it('finds that an earlier attempt is the one that went through', async () => {
     const mend = refuseWrites('private_key');
     await wallet.replace(wallet.first);
