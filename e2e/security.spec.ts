@@ -131,6 +131,17 @@ for (const isRelayed of [false, true]) {
   });
 }
 
+test('the Magic Key can’t be removed while the only phrase is being removed', async ({ wallet }) => {
+  await open(wallet, 'Security', { flags: RELAYED });
+  await addGoogle(wallet);
+  await tap(wallet, 'Original secret phrase', 'Delete secret phrase');
+  await wallet.control('POST answers', { match: 'POST /wallet/api/v1/relayer', delayMs: 30_000 });
+  await swipe(wallet);
+  await expect.poll(() => wallet.events('security_secretphrase_metatx_swiped')).toHaveLength(1);
+  await tap(wallet, 'Cancel', 'Magic Key - Google');
+  await expect(wallet.getByText('Magic key can’t be deleted unless')).toBeVisible();
+});
+
 test('a second phrase counts although its fee fails, and removing the phone’s own logs out', async ({
   wallet,
 }) => {

@@ -1,8 +1,5 @@
-import { getHiddenAuthenticationMethodsIds } from 'src/Dashboard/store/security/securitySelectors';
-import { securityActions } from 'src/Dashboard/store/security/securitySlice';
 import { analytics } from 'src/shared/analytics/analytics';
 import { securityEvent } from 'src/shared/analytics/securityEvents';
-import { useAppStore } from 'src/shared/store/hooks';
 import { KeyChangeAction } from '../KeyChangeAction';
 import { useRelayedRemoval, type FeeAreaProps } from './useRelayedRemoval';
 
@@ -22,14 +19,8 @@ const messages = {
 };
 
 export function RemoveMagicKeyFeeableAction({ method, onQuoteLoadFailed }: FeeAreaProps) {
-  const { dispatch, getState } = useAppStore();
-  const { isLastMethod, finish } = useRelayedRemoval(method, messages);
+  const { isLastMethod, start, finish } = useRelayedRemoval(method, messages);
   const track = (event: string) => analytics.trackEvent(event, { method: method.type });
-
-  const setHidden = (isHidden: boolean) => {
-    if (getHiddenAuthenticationMethodsIds(getState()).includes(method.id) === isHidden) return;
-    dispatch(securityActions.toggleHiddenAuthenticationMethod(method.id));
-  };
 
   return (
     <KeyChangeAction
@@ -38,7 +29,7 @@ export function RemoveMagicKeyFeeableAction({ method, onQuoteLoadFailed }: FeeAr
       isInactive={isLastMethod}
       onStarted={() => {
         track(securityEvent.SOCIAL_LOGIN_REMOVAL_SWIPED);
-        setHidden(true);
+        start();
       }}
       onEnded={(outcome) => {
         track(
@@ -47,8 +38,6 @@ export function RemoveMagicKeyFeeableAction({ method, onQuoteLoadFailed }: FeeAr
             : securityEvent.SOCIAL_LOGIN_REMOVAL_FAILED,
         );
         finish(outcome);
-        // A key that may be gone is nothing to rely on for the next removal.
-        if (outcome !== 'unknown') setHidden(false);
       }}
       onQuoteFailed={() => {
         track(securityEvent.SOCIAL_LOGIN_QUOTE_FAILED);

@@ -36,7 +36,7 @@ export function RemoveSeedPhraseFeeableAction({ method, onQuoteLoadFailed }: Fee
   const store = useAppStore();
   const intl = useIntl();
   const toast = useToast();
-  const { isLastMethod, finish } = useRelayedRemoval(method, messages);
+  const { isLastMethod, start, finish } = useRelayedRemoval(method, messages);
   const { public_key = '' } = method;
 
   const end = async (outcome: KeyOutcome) => {
@@ -57,7 +57,10 @@ export function RemoveSeedPhraseFeeableAction({ method, onQuoteLoadFailed }: Fee
       entity={{ type: 'remove_seed_phrase', public_key }}
       label={messages.cta}
       isInactive={isLastMethod}
-      onStarted={() => track(securityEvent.SECRETPHRASE_METATX_SWIPED)}
+      onStarted={() => {
+        track(securityEvent.SECRETPHRASE_METATX_SWIPED);
+        start();
+      }}
       onEnded={end}
       onQuoteFailed={() => {
         track(securityEvent.SECRETPHRASE_QUOTE_FAILED);

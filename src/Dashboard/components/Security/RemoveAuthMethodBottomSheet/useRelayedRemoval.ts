@@ -4,9 +4,13 @@ import {
   getMethodKey,
   type AuthenticationMethod,
 } from 'src/Dashboard/store/security/securityApi';
-import { getHasOtherMethod } from 'src/Dashboard/store/security/securitySelectors';
+import {
+  getHasOtherMethod,
+  getHiddenAuthenticationMethodsIds,
+} from 'src/Dashboard/store/security/securitySelectors';
+import { securityActions } from 'src/Dashboard/store/security/securitySlice';
 import { useAppNavigation } from 'src/shared/navigation/appNavigation';
-import { useAppDispatch, useAppSelector } from 'src/shared/store/hooks';
+import { useAppSelector, useAppStore } from 'src/shared/store/hooks';
 import { ToastFabric, useToast } from 'src/shared/toasts';
 import type { KeyOutcome } from '../KeyChangeAction';
 
@@ -20,13 +24,21 @@ export function useRelayedRemoval(
   method: AuthenticationMethod,
   texts: Record<'success' | 'fail', MessageDescriptor>,
 ) {
-  const dispatch = useAppDispatch();
+  const { dispatch, getState } = useAppStore();
   const { formatMessage } = useIntl();
   const toast = useToast();
   const { goBack } = useAppNavigation();
+
+  const setHidden = (isHidden: boolean) => {
+    if (getHiddenAuthenticationMethodsIds(getState()).includes(method.id) === isHidden) return;
+    dispatch(securityActions.toggleHiddenAuthenticationMethod(method.id));
+  };
+
   return {
     /** Another removal may have ended since the sheet was opened. */
     isLastMethod: !useAppSelector((state) => getHasOtherMethod(state, method)),
+    /** The run outlives its sheet: from now on the method doesn't count as a way in. */
+    start: () => setHidden(true),
     finish(outcome: KeyOutcome) {
       if (outcome === 'done') {
         dispatch(editMethods((list) => list.filter((other) => getMethodKey(other) !== getMethodKey(method))));
@@ -34,6 +46,8 @@ export function useRelayedRemoval(
       } else if (outcome === 'failed') {
         toast.show(ToastFabric.error(formatMessage(texts.fail)));
       }
+      // A key that may be gone is nothing to rely on for the next removal.
+      if (outcome !== 'unknown') setHidden(false);
       goBack();
     },
   };
