@@ -70,7 +70,10 @@ export function KeyChangeAction({
           onStarted();
         },
         onTransactionsCompleted: () => session.isCurrent() && onEnded('done'),
-        async onTransactionsFailed(_error, progress) {
+        async onTransactionsFailed(error, told) {
+          // Without an error the relayer has taken back one of its reports, and it may be that of the key.
+          const isTakenBack = error === undefined && told.completed.length > 0;
+          const progress = isTakenBack ? { completed: [], isUnknown: true } : told;
           const change = entity.type === 'add_seed_phrase' ? 'add' : 'remove';
           const outcome = await findKeyOutcome(store, change, entity.public_key, progress);
           if (!session.isCurrent()) return;

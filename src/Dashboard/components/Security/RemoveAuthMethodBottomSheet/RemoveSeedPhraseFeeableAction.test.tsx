@@ -1,0 +1,54 @@
+import { act, render } from '@testing-library/react';
+import type { AuthenticationMethod } from 'src/Dashboard/store/security/securityApi';
+import type { RunCallbacks, RunProgress } from 'src/shared/relayer/runQuote';
+import { RemoveSeedPhraseFeeableAction } from './RemoveSeedPhraseFeeableAction';
+import { securityActions, securityReducer } from 'src/Dashboard/store/security/securitySlice';
+
+const phrase: AuthenticationMethod = {
+  id: '1',
+  type: 'seed_phrase',
+  name: '',
+  public_key: 'key',
+  created_at: 0,
+};
+const session = { session: { account_id: 'me.near', authentication_token: 'token' } };
+let security: ReturnType<typeof securityReducer>;
+let mockRun: RunCallbacks;
+const mockStore = {
+  getState: () => ({ session, security }),
+  dispatch(action: { type: string }) {
+    if (securityActions.toggleHiddenAuthenticationMethod.match(action))
+      security = securityReducer(security, action);
+    return { unwrap: () => Promise.reject(new Error('The chain gives no answer')) };
+  },
+};
+jest.mock('react-intl', () => ({ useIntl: () => ({ formatMessage: String }) }));
+jest.mock('src/shared/store/hooks', () => ({ useAppStore: () => mockStore, useAppSelector: () => true }));
+jest.mock('src/shared/store/config/sharedFlags', () => ({
+  ...jest.requireActual('src/shared/store/config/sharedFlags'),
+  logoutIfKeyDoesntExist: { select: () => false },
+}));
+jest.mock('src/shared/relayer/useQuoteId', () => ({ useQuoteId: () => ({ id: 'quote' }) }));
+jest.mock('src/shared/toasts', () => ({
+  useToast: () => ({ show: jest.fn() }),
+  ToastFabric: { success: jest.fn(), error: jest.fn(), warning: jest.fn() },
+}));
+jest.mock('src/shared/ui/FeeableAction/FeeableAction', () => ({
+  FeeableAction: ({ callbacks }: { callbacks: RunCallbacks }) => void (mockRun = callbacks),
+}));
+
+const completed = [{ transaction: { contract: 'me.near' } }] as RunProgress['completed'];
+
+it.each([
+  ['a refusal', new Error(), { completed: [], isUnknown: false }, []],
+  ['a lost answer', new Error(), { completed: [], isUnknown: true }, [phrase.id]],
+  ['a report that was taken back', undefined, { completed, isUnknown: false }, [phrase.id]],
+])('relies on a phrase again only once it is known to stay: %s', async (_, error, progress, hidden) => {
+  security = securityReducer(undefined, { type: 'start' });
+  render(<RemoveSeedPhraseFeeableAction method={phrase} onQuoteLoadFailed={jest.fn()} />);
+  mockRun.onTransactionStarted?.();
+  expect(security.hiddenAuthenticationMethodsIds).toEqual([phrase.id]);
+
+  await act(async () => mockRun.onTransactionsFailed?.(error, progress));
+  expect(security.hiddenAuthenticationMethodsIds).toEqual(hidden);
+});
