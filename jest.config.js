@@ -22,8 +22,8 @@ module.exports = {
   preset: 'jest-expo/web',
   testEnvironment: 'jest-fixed-jsdom',
   setupFiles: ['./jest.setup.js'],
-  // Builds run beside the tests, and a new machine has nothing cached.
-  testTimeout: 60_000,
+  // In a fresh clone the first tests that start the store translate most of the app, while builds run beside them.
+  testTimeout: 300_000,
   // A worker keeps a little of every file that it has run.
   workerIdleMemoryLimit: '1GB',
   modulePathIgnorePatterns: ['<rootDir>/(build|dist)/'],

@@ -128,9 +128,8 @@ async function start() {
 }
 
 let wallet: Awaited<ReturnType<typeof start>>;
-beforeEach(async () => void (wallet = await start()), 60_000);
+beforeEach(async () => void (wallet = await start()));
 afterEach(() => wallet.sandbox.close());
-jest.setTimeout(30_000);
 
 it('counts the jars of the contract, whatever deposits there are', () => {
   expect(Object.keys(wallet.getState().jars.interests)).toHaveLength(5);

@@ -67,12 +67,11 @@ async function start() {
 }
 
 let wallet: Awaited<ReturnType<typeof start>>;
-beforeEach(async () => void (wallet = await start()), 60_000);
+beforeEach(async () => void (wallet = await start()));
 afterEach(() => {
   jest.restoreAllMocks();
   return wallet.sandbox.close();
 });
-jest.setTimeout(30_000);
 
 const indexes = (jars: { jar_index: number; isCeFi?: true }[]) =>
   jars.map((jar) => (jar.isCeFi ? 'old' : jar.jar_index));

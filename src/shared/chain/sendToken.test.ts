@@ -151,7 +151,7 @@ describe('payments of the signed-in account', () => {
     expect(await control('GET requests?match=send_tx')).toHaveLength(90);
     expect(holdings('maya.roziv.near').ROZIV).toBe('320');
     while ((await available()) !== '5140') await new Promise((resolve) => setTimeout(resolve, 20));
-  }, 30_000);
+  });
 
   it.each([
     ['the answer is lost', { drop: true }],
