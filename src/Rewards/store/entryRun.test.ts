@@ -44,7 +44,6 @@ beforeEach(async () => {
 });
 afterEach(() => wallet.sandbox.close());
 
-
 it('pays once for two swipes, and takes a lost answer for the entry that it was', async () => {
   await answerEntry({ status: 502, carriedOut: true });
   const outcomes = await Promise.all([

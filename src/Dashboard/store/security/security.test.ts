@@ -175,7 +175,7 @@ describe('Magic Keys', () => {
     expect(await add('google')).toBe('enabled');
     expect(await wallet.count('fast_auth/keys.json')).toBe(1);
     expect(await wallet.readList()).toHaveLength(2);
-  }, 20_000);
+  });
 
   it('removes one of the last two methods, with its key, when both are asked for at once', async () => {
     const { removeSocialRecovery } = await import('./removeSocialRecovery');
@@ -191,5 +191,19 @@ describe('Magic Keys', () => {
     expect(ends.map(({ status }) => status)).toEqual(['fulfilled', 'rejected']);
     expect(wallet.chainKeys()).toEqual([wallet.old.publicKey, apple!.recovery_public_key]);
     expect(wallet.store.getState().security.hiddenAuthenticationMethodsIds).toEqual([]);
-  }, 20_000);
+  });
+
+  it('keeps the last working key when the other is gone from the chain but not from the list', async () => {
+    const { removeSocialRecovery } = await import('./removeSocialRecovery');
+    const { editMethods } = await import('./securityApi');
+    await add('google');
+    await add('apple');
+    const [, google, apple] = await wallet.readList();
+    await wallet.control('POST answers', { match: 'DELETE /wallet/api/v1/security', status: 500 });
+    await expect(removeSocialRecovery(wallet.store, google!)).rejects.toBeDefined();
+    wallet.store.dispatch(editMethods(() => [google!, apple!]));
+
+    await expect(removeSocialRecovery(wallet.store, apple!)).rejects.toThrow('single auth method');
+    expect(wallet.chainKeys()).toEqual([wallet.old.publicKey, apple!.recovery_public_key]);
+  });
 });
