@@ -1,5 +1,6 @@
 import { startWallet } from 'src/testing/startWallet';
 import { transfersTo } from '../../../sandbox/chain/transfers';
+import { enter } from '../../../sandbox/features/rewards/draws';
 import type { EntryRun } from './entryRun';
 
 const DRAW = 102;
@@ -63,6 +64,17 @@ it('never pays a paid fee again, whatever the server answers', async () => {
   expect([countFees(), note()]).toEqual([1, 'paid']);
   expect(await newRun().enter()).toEqual({ type: 'entered' });
 });
+
+it.each(['payAndEnter', 'startRelaying'] as const)(
+  'pays nothing for a draw that was entered on another device (%s)',
+  async (start) => {
+    await payOutside();
+    enter(wallet.sandbox.world, 'sandy.roziv.near', DRAW, 'sandy@mail.example');
+
+    const outcome = await newRun()[start]();
+    expect([outcome, countFees(), note()]).toEqual([{ type: 'entered' }, 1, undefined]);
+  },
+);
 
 it('pays nothing for a draw that has ended', async () => {
   await wallet.control(`PATCH draws/${DRAW}`, { endsInMs: -1000 });

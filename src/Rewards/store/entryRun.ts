@@ -128,6 +128,9 @@ export class EntryRun {
       // An earlier payment may have arrived by now. Only a refusal says that it hasn't.
       const { outcome, isRefused } = await this.requestEntry(0);
       if (!isRefused || this.noteBefore === 'paid') return outcome;
+    } else if (await this.isEnteredOnServer()) {
+      // Another tab or device has entered since the offer was read.
+      return { type: 'entered' };
     }
     return isRewardExpired(this.offer) ? { type: 'ended' } : undefined;
   }
