@@ -160,8 +160,9 @@ test('the whole way, from a new wallet to a new phrase', async ({ wallet }) => {
     await press(wallet, 'See all Transactions');
     await expectRoute(wallet, 'Feed');
     await expect(byText(wallet, 'Earned from steps')).toBeVisible(SLOW);
-    // The newest entry from before this visit is such a one.
-    const [visit = ''] = (await wallet.page.locator('body').innerText()).split('Earned from steps');
+    // The token's screen beneath repeats the newest rows. The newest from before this visit is of steps.
+    const history = (await wallet.page.locator('body').innerText()).split('All Transactions').pop()!;
+    const [visit = ''] = history.split('Earned from steps');
     expect(visit).toMatch(/Purchase.*Purchase.*To @maya.*To Jars.*From Jars.*Claimed from steps/s);
     const moved = visit.match(/[+-]\d+(\.\d+)?/g)!.reduce((sum, amount) => sum + Number(amount), 0);
     expect(atFirst + moved).toBeCloseTo(Number(await readChain(wallet)), 5);
