@@ -6,7 +6,6 @@ const transpiled = [
   '@expo',
   '@gorhom',
   '@react-navigation',
-  '@th3rdwave',
   'near-api-js',
   '@noble',
   '@scure',

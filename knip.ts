@@ -16,6 +16,8 @@ const indirect = [
   'util',
   // Started by name in scripts/test.mjs.
   'dependency-cruiser',
+  // Mounted by the yardstick in scripts/toolkit-only, which is left out below.
+  '@th3rdwave/react-navigation-bottom-sheet',
   // Its files are read by path in scripts/pictures/kit.
   '@lobehub/fluent-emoji-3d',
 ];

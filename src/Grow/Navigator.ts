@@ -1,7 +1,7 @@
 import { createStack } from 'src/shared/navigation/createStack';
 import { slideUp } from 'src/shared/navigation/transitions';
 import { depositRoutes, jarRoutes, type DepositParams, type JarParams } from './jarRoutes';
-import { getAreJarsOpen, growV2 } from './store/flags';
+import { getAreJarsOpen, growV2 } from './flags';
 
 export type GrowParams = JarParams &
   DepositParams & {

@@ -2,7 +2,7 @@ import { createStack } from 'src/shared/navigation/createStack';
 import { fade, slideUp } from 'src/shared/navigation/transitions';
 import type { Nested, Routes } from 'src/shared/navigation/types';
 import type { JarView } from './model/records';
-import { getAreJarsOpen as when } from './store/flags';
+import { getAreJarsOpen as when } from './flags';
 
 export type DepositParams = {
   JarSelectAmount: { productId: string; withdrawAll?: boolean; preAmount?: string };

@@ -7,7 +7,7 @@ import gift from 'assets/images/promo/gift.webp';
 import pattern from 'assets/images/promo/pattern_top.webp';
 import { Button, ButtonSize, Colors, TextStyles, rem } from 'src/shared/design';
 import { FastImage } from 'src/shared/ui/FastImage/FastImage';
-import { PROMO_OFFSET } from './usePromoHiddenView';
+import { PROMO_OFFSET } from './hooks/usePromoHiddenView';
 
 const messages = {
   title: { id: 'Promos.PromoHiddenView.title', defaultMessage: 'Your gift is waiting' },

@@ -1,5 +1,5 @@
 import { warm, type WarmUp } from 'src/shared/startUp';
-import { rewardsV2Flag } from './store/flags';
+import { rewardsV2Flag } from './flags';
 import { redeemableRewardsApi } from './store/redeemableRewardsApi';
 
 const { getRedeemableRewardOffers, getPurchases } = redeemableRewardsApi.endpoints;

@@ -1,4 +1,4 @@
-import type { GrowthOptionRecord } from '../../../src/RewardsHub/store/flags';
+import type { GrowthOptionRecord } from '../../../src/RewardsHub/flags';
 import type { Feature } from '../../world/Feature';
 import { drawEndpoints, drawsControl, enter, findDraw } from './draws';
 import { offerEndpoints, offersControl } from './offers';

@@ -13,11 +13,11 @@ import { Navigator as PlayHub, type PlayHubParams } from 'src/PlayHub/Navigator'
 import { feature_play_hub } from 'src/PlayHub/flags';
 import { Navigator as Portfolio, type PortfolioParams } from 'src/Portfolio/Navigator';
 import { Navigator as Rewards, type RewardsParams } from 'src/Rewards/Navigator';
-import { rewardsFlag } from 'src/Rewards/store/flags';
+import { rewardsFlag } from 'src/Rewards/flags';
 import { Navigator as RewardsHub, type RewardsHubParams } from 'src/RewardsHub/Navigator';
-import { rewardsHubFlag } from 'src/RewardsHub/store/flags';
+import { rewardsHubFlag } from 'src/RewardsHub/flags';
 import { Navigator as RewardsV2, type RewardsV2Params } from 'src/RewardsV2/Navigator';
-import { rewardsV2Flag, useOldRewardsTabName } from 'src/RewardsV2/store/flags';
+import { rewardsV2Flag, useOldRewardsTabName } from 'src/RewardsV2/flags';
 import { useSignedIn } from 'src/shared/hooks/useSignedIn';
 import { defineRoutes, usePresentRoutes } from 'src/shared/navigation/routes';
 import type { Condition, Nested } from 'src/shared/navigation/types';

@@ -3,7 +3,7 @@ import { useStore } from 'react-redux';
 import type { RootState } from 'src/App/store/rootReducer';
 import { navigate } from 'src/shared/navigation/appNavigation';
 import { getIsClaimAllActive } from '../store/claimAllSelectors';
-import { useClaimAllFeature } from '../store/flags';
+import { useClaimAllFeature } from '../flags';
 
 /** Opens the claim sheet, and tells each time that it closes, whoever opened it. */
 export function useShowClaimAll(onClaimAllClosed?: () => void) {

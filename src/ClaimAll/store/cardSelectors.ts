@@ -2,7 +2,7 @@ import { createSelector } from '@reduxjs/toolkit';
 import type { RootState } from 'src/App/store/rootReducer';
 import { getAccount } from 'src/shared/store/account/accountSelectors';
 import { ClaimingState, ClaimingType, getClaimingStates } from './claimings';
-import { claimAllCards } from './flags';
+import { claimAllCards } from '../flags';
 
 export const getIsFraudCheckPassed = (state: RootState) => getAccount(state)?.fraud_check_passed === true;
 

@@ -6,7 +6,7 @@ import { useOpenOnboarding } from 'src/Authentication/hooks/useOpenOnboarding';
 import { useShowClaimAll } from 'src/ClaimAll/hooks/useShowClaimAll';
 import { feedbackActions } from 'src/Feedback/store/feedbackSlice';
 import { PromoHiddenView } from 'src/Promos/PromoHiddenView';
-import { usePromoHiddenView } from 'src/Promos/usePromoHiddenView';
+import { usePromoHiddenView } from 'src/Promos/hooks/usePromoHiddenView';
 import { getWheelModel } from 'src/SpinTheWeel/hooks/useSpinTheWheel';
 import { wheelActions } from 'src/SpinTheWeel/store';
 import { useMount } from 'src/shared/hooks/useMount';

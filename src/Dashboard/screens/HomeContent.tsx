@@ -4,7 +4,7 @@ import { useIntl } from 'react-intl';
 import { StyleSheet } from 'react-native';
 import Animated, { useAnimatedScrollHandler, useDerivedValue, useSharedValue } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { useClaimAllFeature } from 'src/ClaimAll/store/flags';
+import { useClaimAllFeature } from 'src/ClaimAll/flags';
 import { getBurnStatus, getClaimableBalanceForAccount } from 'src/shared/chain/claimContract';
 import { useFetchBalance } from 'src/shared/chain/balances/useFetchBalance';
 import { rem } from 'src/shared/design';

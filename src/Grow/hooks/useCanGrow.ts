@@ -1,4 +1,4 @@
-import { useMinimumStakingAmount } from 'src/Rewards/store/flags';
+import { useMinimumStakingAmount } from 'src/Rewards/flags';
 import { getFormattedAvailableRozivBalance } from 'src/shared/chain/balances/balancesSelectors';
 import { useAppSelector } from 'src/shared/store/hooks';
 import { BN } from 'src/utils/decimal';

@@ -2,7 +2,7 @@ import type { RootState } from 'src/App/store/rootReducer';
 import { featureFlag } from 'src/shared/store/config/featureFlag';
 import { useAppSelector } from 'src/shared/store/hooks';
 import { isEqual } from 'src/utils/isEqual';
-import { growV2 } from '../store/flags';
+import { growV2 } from '../flags';
 
 const precision = featureFlag('feature_jars_amount_precision', 6);
 const fakeUpdateRate = featureFlag('feature_jars_fake_update_rate', 1000);

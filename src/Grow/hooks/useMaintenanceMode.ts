@@ -1,4 +1,4 @@
 import { useAppSelector } from 'src/shared/store/hooks';
-import { getAreJarsOpen } from '../store/flags';
+import { getAreJarsOpen } from '../flags';
 
 export const useMaintenanceMode = (): boolean => !useAppSelector(getAreJarsOpen);

@@ -4,7 +4,7 @@ import { FormattedMessage } from 'react-intl';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { StakedBalanceWithPopup } from 'src/Rewards/components/Rewards/BalancePopup/StakedBalanceWithPopup';
-import { useRewardsFeature, useRewardsImprovedFlow } from 'src/Rewards/store/flags';
+import { useRewardsFeature, useRewardsImprovedFlow } from 'src/Rewards/flags';
 import { analytics } from 'src/shared/analytics/analytics';
 import { event } from 'src/shared/analytics/growEvents';
 import { rem } from 'src/shared/design';

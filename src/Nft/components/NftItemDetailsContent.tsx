@@ -4,7 +4,7 @@ import { StyleSheet, TouchableOpacity, View, type LayoutChangeEvent } from 'reac
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { Button, ButtonColor, ButtonSize, ButtonType, Colors, rem, TextStyles } from 'src/shared/design';
 import { heroScreen, nftScreen } from 'src/shared/testIds';
-import { getCollectionPage } from '../getCollectionPage';
+import { getCollectionPage } from '../store/getCollectionPage';
 import type { ExternalNftItem } from '../store/records';
 import { ExternalNft } from './ExternalNft';
 

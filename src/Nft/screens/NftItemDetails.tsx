@@ -8,7 +8,7 @@ import { NavigationBar } from 'src/shared/ui/NavigationBar/NavigationBar';
 import { LeftButtonType, NavigationBarSize } from 'src/shared/ui/NavigationBar/types';
 import { NftItemDetailsContent } from '../components/NftItemDetailsContent';
 import { nftEvent } from '../events';
-import { getCollectionPage } from '../getCollectionPage';
+import { getCollectionPage } from '../store/getCollectionPage';
 
 export function NftItemDetails({ route }: ScreenProps<'NftItemDetails'>) {
   const { item } = route.params;

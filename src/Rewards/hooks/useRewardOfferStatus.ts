@@ -1,6 +1,6 @@
 import { useBalances } from 'src/RewardsV2/hooks/useBalances';
 import { useAppSelector } from 'src/shared/store/hooks';
-import { winLoseFlag } from '../store/flags';
+import { winLoseFlag } from '../flags';
 import { statusOfReward, type RewardOfferStatus } from '../store/offerStatus';
 import { getWinLoseOpenedRewardIds } from '../store/rewardsSlice';
 import type { RewardOffer } from '../store/types';

@@ -18,7 +18,7 @@ import { RewardOptInBottomSheetState as Step } from '../components/RewardOptIn/s
 import { getOfferParams, optInEvent } from '../events';
 import { useExistedEmail } from '../hooks/useExistedEmail';
 import { EntryRun, type EntryOutcome } from '../store/entryRun';
-import { useRewardsPhoneNumberOptIn } from '../store/flags';
+import { useRewardsPhoneNumberOptIn } from '../flags';
 import type { RewardOfferStatus } from '../store/offerStatus';
 import type { RewardOffer } from '../store/types';
 

@@ -1,7 +1,7 @@
 import { ProgressBarIconType, ProgressBarType } from 'src/shared/ui/ProgressBar/types';
 import { createDraw } from 'src/testing/createDraw';
 import { BN } from 'src/utils/decimal';
-import { progressBarProps } from '../progressBarProps';
+import { progressBarProps } from '../components/shared/progressBarProps';
 import { getDrawTime, timeToPrizedraw } from './drawTime';
 import { statusOfReward } from './offerStatus';
 

@@ -3,7 +3,7 @@ import { subDays } from 'date-fns/subDays';
 import type { RootState } from 'src/App/store/rootReducer';
 import { sortOffers } from 'src/utils/lists';
 import { getDrawTime, isRewardExpired } from './drawTime';
-import { expiredRewardsDaysLimit } from './flags';
+import { expiredRewardsDaysLimit } from '../flags';
 import { findOffer, listOffers } from './offerList';
 import { rewardsApi, type RewardOfferList } from './rewardsApi';
 import { getDrawsCheckedAt } from './rewardsSlice';

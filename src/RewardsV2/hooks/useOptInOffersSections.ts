@@ -1,7 +1,7 @@
 import { useMemo } from 'react';
 import { useIntl, type MessageDescriptor } from 'react-intl';
 import type { OfferSection } from 'src/Rewards/components/shared/sections';
-import { useHideComingSoonWinOffers } from 'src/Rewards/store/flags';
+import { useHideComingSoonWinOffers } from 'src/Rewards/flags';
 import {
   getComingSoonRewardOffers,
   getExpiredRewardOffers,
@@ -10,9 +10,9 @@ import {
   getTypeNames,
 } from 'src/Rewards/store/rewardsSelectors';
 import type { RewardOffer } from 'src/Rewards/store/types';
-import { useRewardsHub } from 'src/RewardsHub/store/flags';
+import { useRewardsHub } from 'src/RewardsHub/flags';
 import { useAppSelector } from 'src/shared/store/hooks';
-import { useRewardsV2 } from '../store/flags';
+import { useRewardsV2 } from '../flags';
 
 const messages = {
   comingSoon: { id: 'RewardsV2.hooks.useOptInOffersSections.comingSoon', defaultMessage: 'Coming Soon' },

@@ -1,7 +1,7 @@
 import { useMemo } from 'react';
 import { useIntl, type MessageDescriptor } from 'react-intl';
 import { useAppSelector } from 'src/shared/store/hooks';
-import { useHideComingSoonBuyOffers } from '../store/flags';
+import { useHideComingSoonBuyOffers } from '../flags';
 import { getRedeemableOffersByState } from '../store/rewardsV2Selectors';
 import { OfferState } from '../store/types';
 

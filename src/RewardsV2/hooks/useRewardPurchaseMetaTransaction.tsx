@@ -15,7 +15,7 @@ import { BALANCE_DECIMAL_PLACES, useBalances } from 'src/shared/ui/FeeableAction
 import { getRozivAmount } from 'src/utils/amounts';
 import { InsufficientBalance } from '../components/RedeemableRewardCheckout/InsufficientBalance';
 import { drawerEvent } from '../events';
-import { topUpAlternativeStyle } from '../store/flags';
+import { topUpAlternativeStyle } from '../flags';
 import { canAffordPurchase } from '../store/offerState';
 import { redeemableRewardsApi } from '../store/redeemableRewardsApi';
 

@@ -10,7 +10,7 @@ import { useAppNavigation } from 'src/shared/navigation/appNavigation';
 import { useAppSelector } from 'src/shared/store/hooks';
 import { RedeemableRewardCard } from '../components/RedeemableRewards/RedeemableRewardCard';
 import { useHistoryPurchases } from '../hooks/useHistoryPurchases';
-import { useWinTabFirst } from '../store/flags';
+import { useWinTabFirst } from '../flags';
 import { isDelivered } from '../store/offerState';
 import { OfferType, type HistoryEntry } from '../store/types';
 

@@ -15,7 +15,7 @@ import { OfferCard } from '../components/RedeemableRewards/OfferCard';
 import { CARD_HEIGHT } from '../components/RedeemableRewards/RedeemableRewardCard';
 import { RedeemableRewardsSection } from '../components/RedeemableRewards/RedeemableRewardsSection';
 import { useRedeemableOffersSections } from '../hooks/useRedeemableOffersSections';
-import { useRedeemableOffersVerticalView } from '../store/flags';
+import { useRedeemableOffersVerticalView } from '../flags';
 import { getOfferRealState } from '../store/offerState';
 import { redeemableRewardsApi } from '../store/redeemableRewardsApi';
 import type { RedeemableRewardOffer } from '../store/types';

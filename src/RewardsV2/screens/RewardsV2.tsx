@@ -12,7 +12,7 @@ import { Header } from '../components/RewardsV2/Header';
 import { Promo } from '../components/RewardsV2/Promo/Promo';
 import { TabBar } from '../components/RewardsV2/TabBar';
 import { useShowHistoryTab } from '../hooks/useShowHistoryTab';
-import { useWinTabFirst } from '../store/flags';
+import { useWinTabFirst } from '../flags';
 import { RewardsV2Tab } from '../store/tabs';
 import { History } from './History';
 import { RedeemableRewards } from './RedeemableRewards';

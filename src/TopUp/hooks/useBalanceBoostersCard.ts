@@ -1,6 +1,6 @@
 import { useAppSelector } from 'src/shared/store/hooks';
 import { boostersApi } from '../store/boostersApi';
-import { getIsBoostersOfferEnabled } from '../store/flags';
+import { getIsBoostersOfferEnabled } from '../flags';
 
 /** Whether the user is offered a booster, and the offer. */
 export function useBalanceBoostersCard() {

@@ -5,7 +5,7 @@ import { warm, type StartUpHook, type WarmUp } from 'src/shared/startUp';
 import { useAppDispatch, useAppSelector } from 'src/shared/store/hooks';
 import { balanceBoostersEvent } from '../events';
 import { boostersApi, getBoostersCard } from '../store/boostersApi';
-import { getIsBoostersOfferEnabled } from '../store/flags';
+import { getIsBoostersOfferEnabled } from '../flags';
 import { redeem } from '../store/redeem';
 import { getBoosterPaymentInitiated, getBoosterRedeemed } from '../store/topUpSlice';
 

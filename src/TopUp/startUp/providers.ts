@@ -1,5 +1,5 @@
 import { warm, type WarmUp } from 'src/shared/startUp';
-import { feature_multiple_top_up_providers } from '../store/flags';
+import { feature_multiple_top_up_providers } from '../flags';
 import { topUpApi } from '../store/topUpApi';
 
 export const warmUp: WarmUp[] = [

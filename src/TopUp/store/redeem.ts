@@ -1,6 +1,6 @@
 import { createChainThunk } from 'src/shared/chain/chainThunk';
 import { getNetworkString } from 'src/shared/chain/network';
-import { feature_booster_contract } from './flags';
+import { feature_booster_contract } from '../flags';
 
 /** Turns a booster's NFT into the tokens that it stands for. */
 export const redeem = createChainThunk(

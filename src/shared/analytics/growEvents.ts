@@ -68,7 +68,6 @@ const popupNames = {
 };
 export const restakePopupEvent = createAnalyticsEvents('grow_restake_popup', popupNames);
 export const promoPopupEvent = createAnalyticsEvents('grow_promo_popup', popupNames);
-export const popupEvent = createAnalyticsEvents('grow_popup', popupNames);
 
 export const restakeAllEvent = createAnalyticsEvents('grow_restake_all', {
   WIDGET_CTA_CLICKED: 'widget_cta_clicked',

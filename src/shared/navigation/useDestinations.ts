@@ -1,7 +1,7 @@
 import { useMemo } from 'react';
 import type { OfferId } from 'src/Rewards/store/types';
-import { rewardsHubFlag } from 'src/RewardsHub/store/flags';
-import { rewardsV2Flag } from 'src/RewardsV2/store/flags';
+import { rewardsHubFlag } from 'src/RewardsHub/flags';
+import { rewardsV2Flag } from 'src/RewardsV2/flags';
 import { useAppStore } from 'src/shared/store/hooks';
 import { useAppNavigation } from './appNavigation';
 

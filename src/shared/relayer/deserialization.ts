@@ -108,5 +108,4 @@ export const getContracts = createSelector(
 
 export const getDeserialization = createSelector([getContracts], createDeserialization);
 
-export const useContracts = () => useAppSelector(getContracts);
 export const useDeserialization = () => useAppSelector(getDeserialization);

@@ -17,7 +17,7 @@ import { useReveal } from '../../hooks/useReveal';
 import { useUpdateBalanceOnClose } from '../../hooks/useUpdateBalanceOnClose';
 import { getIsClaimAllLoading, getIsClaimAllSuccess } from '../../store/claimAllSelectors';
 import { trackWithTotal } from '../../store/claimSteps';
-import { useAllowClaimWithNoRavovozod } from '../../store/flags';
+import { useAllowClaimWithNoRavovozod } from '../../flags';
 import { ClaimCards } from './ClaimCards/ClaimCards';
 import { Earnings } from './Earnings';
 import { NothingToClaim } from './NothingToClaim';

@@ -10,7 +10,7 @@ import { useIsClaimTotalDue } from '../../hooks/useIsClaimTotalDue';
 import { useRefetchAtBurn } from '../../hooks/useRefetchAtBurn';
 import { useShowClaimAll } from '../../hooks/useShowClaimAll';
 import { getShouldFreezeBalance } from '../../store/claimAllSelectors';
-import { useAllowClaimWithNoRavovozod, useClaimAllFeature } from '../../store/flags';
+import { useAllowClaimWithNoRavovozod, useClaimAllFeature } from '../../flags';
 import { Content } from './Content';
 import { Debug } from './Debug';
 

@@ -3,7 +3,7 @@ import { Colors, TextStyles, rem } from 'src/shared/design';
 import { getClaimContractId } from 'src/shared/store/account/accountSelectors';
 import { useAppSelector } from 'src/shared/store/hooks';
 import { useBurnTimer } from '../../hooks/useBurnTimer';
-import { useClaimAllFeature } from '../../store/flags';
+import { useClaimAllFeature } from '../../flags';
 
 /** For developers: what the burning face goes by. */
 export function Debug() {

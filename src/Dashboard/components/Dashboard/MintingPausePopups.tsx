@@ -1,7 +1,7 @@
 import { useRef } from 'react';
 import { OS } from 'platform/os';
 import { useShowClaimAll } from 'src/ClaimAll/hooks/useShowClaimAll';
-import { useClaimAllFeature } from 'src/ClaimAll/store/flags';
+import { useClaimAllFeature } from 'src/ClaimAll/flags';
 import { getIsMintedMoreThanZero } from 'src/shared/chain/balances/balancesSelectors';
 import { useOnboardingShown } from 'src/shared/hooks/useOnboardingShown';
 import { useScreenTransitionEffect } from 'src/shared/hooks/useScreenTransitionEffect';

@@ -6,7 +6,7 @@ import { useJarDataForDisplaying } from 'src/Grow/hooks/useJarDataForDisplaying'
 import { MIN_VALUE_TO_ACCURATE } from 'src/Grow/hooks/useProfit';
 import { getProductApy } from 'src/Grow/model/maths';
 import type { Jar } from 'src/Grow/model/records';
-import { useRewardsImprovedFlow } from 'src/Rewards/store/flags';
+import { useRewardsImprovedFlow } from 'src/Rewards/flags';
 import { Colors } from 'src/shared/design';
 import { getHumanAmount } from 'src/utils/amounts';
 import { BN } from 'src/utils/decimal';

@@ -1,6 +1,6 @@
 import { FormattedMessage, useIntl } from 'react-intl';
 import { DepositState, type LegacyDeposit } from 'src/Grow/model/records';
-import { useRewardsImprovedFlow } from 'src/Rewards/store/flags';
+import { useRewardsImprovedFlow } from 'src/Rewards/flags';
 import { Colors } from 'src/shared/design';
 import { NotificationRequest } from 'src/shared/ui/NotificationRequest/NotificationRequest';
 import { BN } from 'src/utils/decimal';

@@ -1,7 +1,7 @@
 import { memo, type ReactNode } from 'react';
 import { FormattedMessage } from 'react-intl';
 import { StyleSheet, View } from 'react-native';
-import { useRewardsImprovedFlow } from 'src/Rewards/store/flags';
+import { useRewardsImprovedFlow } from 'src/Rewards/flags';
 import { Colors, rem, TextStyles } from 'src/shared/design';
 import { jarCreation } from 'src/shared/testIds';
 import { FittedLine } from 'src/shared/ui/FittedLine';

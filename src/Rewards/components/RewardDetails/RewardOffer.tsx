@@ -8,13 +8,9 @@ import panelBackground from 'assets/images/rewards/default_background.webp';
 import { mirrored } from 'libs/design-kit/mirrored';
 import { detailedViewEvent, getOfferParams, winLoseEvent } from 'src/Rewards/events';
 import { useRewardOfferStatus } from 'src/Rewards/hooks/useRewardOfferStatus';
-import { progressBarProps } from 'src/Rewards/progressBarProps';
+import { progressBarProps } from 'src/Rewards/components/shared/progressBarProps';
 import { timeToPrizedraw } from 'src/Rewards/store/drawTime';
-import {
-  useRewardSecondaryAction,
-  useRewardTermsTitle,
-  useRewardsImprovedFlow,
-} from 'src/Rewards/store/flags';
+import { useRewardSecondaryAction, useRewardTermsTitle, useRewardsImprovedFlow } from 'src/Rewards/flags';
 import { RewardOfferStatus as Status, getWinStatusForAnalytics } from 'src/Rewards/store/offerStatus';
 import type { RewardOffer } from 'src/Rewards/store/types';
 import { useBalances } from 'src/RewardsV2/hooks/useBalances';

@@ -3,7 +3,7 @@ import { FormattedMessage } from 'react-intl';
 import { StyleSheet, View } from 'react-native';
 import { useOptInMetaTransaction } from 'src/Rewards/hooks/useOptInMetaTransaction';
 import type { EntryOutcome, EntryRun } from 'src/Rewards/store/entryRun';
-import { useEmployeeToggle } from 'src/Rewards/store/flags';
+import { useEmployeeToggle } from 'src/Rewards/flags';
 import { getEntryFeeNote, getEntryStage } from 'src/Rewards/store/rewardsSlice';
 import type { RewardOffer } from 'src/Rewards/store/types';
 import { useBalances } from 'src/RewardsV2/hooks/useBalances';

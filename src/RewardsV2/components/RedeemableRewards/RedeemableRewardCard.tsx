@@ -3,7 +3,7 @@ import { FormattedMessage } from 'react-intl';
 import { StyleSheet, View } from 'react-native';
 import { mirrored } from 'libs/design-kit/mirrored';
 import { CardFrame } from 'src/Rewards/components/shared/CardFrame';
-import { useRedeemableOffersCTAPink } from 'src/RewardsV2/store/flags';
+import { useRedeemableOffersCTAPink } from 'src/RewardsV2/flags';
 import { getRedeemingState, isOutOfStock } from 'src/RewardsV2/store/offerState';
 import type { RedeemableOffer, RewardProduct, RewardPurchase } from 'src/RewardsV2/store/types';
 import {

@@ -2,7 +2,7 @@ import { FormattedMessage } from 'react-intl';
 import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
 import { RewardsIcon } from 'src/Rewards/components/shared/RewardsIcon';
 import { useBalances } from 'src/RewardsV2/hooks/useBalances';
-import { useOldRewardsTabName } from 'src/RewardsV2/store/flags';
+import { useOldRewardsTabName } from 'src/RewardsV2/flags';
 import { getSelectedTabName } from 'src/RewardsV2/store/rewardsV2Selectors';
 import { RewardsV2Tab } from 'src/RewardsV2/store/tabs';
 import { Icon, IconType, rem } from 'src/shared/design';

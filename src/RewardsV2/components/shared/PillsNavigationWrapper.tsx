@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import Animated from 'react-native-reanimated';
 import { rem } from 'src/shared/design';
-import { useRewardsV2 } from '../../store/flags';
+import { useRewardsV2 } from '../../flags';
 import { useUnfoldingStyle } from './PromoAnimationContext';
 
 const PILLS_HEIGHT = rem(60);

@@ -3,8 +3,6 @@ import { CachedPicture } from 'platform/picture/CachedPicture';
 import type { PictureProps } from 'platform/picture/types';
 import { featureFlag, useFeatureFlag } from 'src/shared/store/config/featureFlag';
 
-export type { ImageStyle } from 'react-native';
-
 const cachingFlag = featureFlag('feature_expo_image', false);
 
 /** Draws the app's own pictures and remote ones. */

@@ -1,3 +1,3 @@
-export { getOnboardingFrameWith, getScrollOffsetFor, measureLayout, type Highlight } from './frames';
+export { getOnboardingFrameWith, measureLayout, type Highlight } from './frames';
 export { Highlighter } from './Highlighter';
-export { HighlighterProvider, useHighlighter, type HighlighterFrame } from './HighlighterProvider';
+export { useHighlighter } from './HighlighterProvider';

@@ -1,6 +1,6 @@
 import { FormattedMessage } from 'react-intl';
 import { StyleSheet, TouchableOpacity } from 'react-native';
-import { useRewardsImprovedFlow } from 'src/Rewards/store/flags';
+import { useRewardsImprovedFlow } from 'src/Rewards/flags';
 import { Colors, TextStyles, rem } from 'src/shared/design';
 import { useStakedBalance } from 'src/shared/hooks/useStakedBalance';
 import { growScreen } from 'src/shared/testIds';

@@ -4,7 +4,7 @@ import { useLatest } from 'src/shared/hooks/useLatest';
 import { useOpenTelegramMiniApp } from 'src/shared/hooks/useOpenTelegramMiniApp';
 import { claimAllEvent } from '../../../events';
 import { ClaimingState, ClaimingType } from '../../../store/claimings';
-import { useAllowClaimWithNoRavovozod, useClaimAllFeature } from '../../../store/flags';
+import { useAllowClaimWithNoRavovozod, useClaimAllFeature } from '../../../flags';
 import { Label, SecondaryCtaButton } from './CardFoot';
 import { ClaimCard } from './ClaimCard';
 import type { SourceCardProps } from './ClaimCardConfig';

@@ -2,7 +2,7 @@ import { analytics } from 'src/shared/analytics/analytics';
 import { navigate } from 'src/shared/navigation/appNavigation';
 import { claimAllEvent } from '../../../events';
 import { ClaimingState, ClaimingType } from '../../../store/claimings';
-import { useAllowClaimWithNoRavovozod } from '../../../store/flags';
+import { useAllowClaimWithNoRavovozod } from '../../../flags';
 import { Label, SecondaryCtaButton } from './CardFoot';
 import { ClaimCard } from './ClaimCard';
 import type { SourceCardProps } from './ClaimCardConfig';

@@ -4,7 +4,7 @@ import { navigate, type Destination } from 'src/shared/navigation/appNavigation'
 import { claimAllEvent } from '../../../events';
 import { useConnectRavovozod } from '../../../hooks/useConnectRavovozod';
 import { ClaimingType } from '../../../store/claimings';
-import { useClaimAllImprovements } from '../../../store/flags';
+import { useClaimAllImprovements } from '../../../flags';
 import { CardFoot } from './CardFoot';
 import { ClaimCard } from './ClaimCard';
 import type { ClaimCardConfig, SourceCardProps } from './ClaimCardConfig';

@@ -9,7 +9,7 @@ import { claimAllEvent } from '../../../events';
 import { useConnectRavovozod } from '../../../hooks/useConnectRavovozod';
 import { getIsClaimAllLoading } from '../../../store/claimAllSelectors';
 import type { ClaimingType } from '../../../store/claimings';
-import { useClaimAllImprovements } from '../../../store/flags';
+import { useClaimAllImprovements } from '../../../flags';
 
 const messages = {
   connect: {

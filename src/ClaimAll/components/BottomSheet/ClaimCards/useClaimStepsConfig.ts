@@ -6,7 +6,7 @@ import { BN } from 'src/utils/decimal';
 import { useBurnTimer } from '../../../hooks/useBurnTimer';
 import { getMintedAmount } from '../../../store/amountSelectors';
 import { ClaimingState, ClaimingType } from '../../../store/claimings';
-import { useClaimAllFeature } from '../../../store/flags';
+import { useClaimAllFeature } from '../../../flags';
 import { EVAPORATION_DELAY } from './ClaimCard';
 import { getClaimItemState, type ClaimCardConfig } from './ClaimCardConfig';
 import { useCardConfig } from './useCardConfig';

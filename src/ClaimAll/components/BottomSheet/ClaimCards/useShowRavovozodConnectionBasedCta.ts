@@ -2,7 +2,7 @@ import { getIsRavovozodConnected } from 'src/shared/store/account/accountSelecto
 import { useAppSelector } from 'src/shared/store/hooks';
 import { useIsFraudCheckPassed } from '../../../hooks/useClaimAllCards';
 import { ClaimingState } from '../../../store/claimings';
-import { useAllowClaimWithNoRavovozod } from '../../../store/flags';
+import { useAllowClaimWithNoRavovozod } from '../../../flags';
 
 /** A user of the companion app whom the fraud check has yet to pass can't claim what it guards. */
 export function useIsCardLocked(): boolean {

@@ -9,7 +9,7 @@ import { FastImage } from 'src/shared/ui/FastImage/FastImage';
 import { ButtonType, ButtonVPaddingSize, TastyButton } from 'src/shared/ui/TastyButton';
 import { claimAllEvent } from '../../../events';
 import { useShowClaimAll } from '../../../hooks/useShowClaimAll';
-import { useClaimAllImprovements } from '../../../store/flags';
+import { useClaimAllImprovements } from '../../../flags';
 import { Action } from '../Action';
 import { Body, Column, Face, Row, Title } from './Face';
 

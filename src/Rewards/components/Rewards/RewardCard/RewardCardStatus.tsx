@@ -1,6 +1,6 @@
 import { useIntl, type MessageDescriptor } from 'react-intl';
 import { StyleSheet, View } from 'react-native';
-import { usePrizeDrawsCTAPink } from 'src/Rewards/store/flags';
+import { usePrizeDrawsCTAPink } from 'src/Rewards/flags';
 import { RewardOfferStatus } from 'src/Rewards/store/offerStatus';
 import { rem } from 'src/shared/design';
 import { RewardCardGoal } from './RewardCardGoal';

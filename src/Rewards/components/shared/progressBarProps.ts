@@ -1,13 +1,8 @@
 import { Colors } from 'src/shared/design/Colors';
-import {
-  ProgressBarIconType,
-  ProgressBarType,
-  goldGradient,
-  type ProgressBarIconProps,
-  type ProgressBarProps,
-} from 'src/shared/ui/ProgressBar/types';
+import type { ProgressBarIconProps, ProgressBarProps } from 'src/shared/ui/ProgressBar';
+import { ProgressBarIconType, ProgressBarType, goldGradient } from 'src/shared/ui/ProgressBar/types';
 import type { BN, DecimalValue } from 'src/utils/decimal';
-import { isFinishedStatus, RewardOfferStatus } from './store/offerStatus';
+import { isFinishedStatus, RewardOfferStatus } from '../../store/offerStatus';
 
 const { NONE, LOCK, UNLOCK, CHECK, CROWN } = ProgressBarIconType;
 const black = [Colors.black] as const;

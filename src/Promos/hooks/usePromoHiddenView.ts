@@ -3,7 +3,7 @@ import { useAnimatedStyle, useSharedValue, withDelay, withTiming } from 'react-n
 import { rem } from 'src/shared/design';
 import { featureFlag, useFeatureFlag } from 'src/shared/store/config/featureFlag';
 import { useAppSelector } from 'src/shared/store/hooks';
-import { getIsPromoAvailable } from './store/promosSelectors';
+import { getIsPromoAvailable } from '../store/promosSelectors';
 
 /** The height of the banner's row, which the home sheet uncovers. */
 export const PROMO_OFFSET = rem(120);

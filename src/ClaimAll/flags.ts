@@ -2,7 +2,7 @@ import type { RootState } from 'src/App/store/rootReducer';
 import { featureFlag, useFeatureFlag } from 'src/shared/store/config/featureFlag';
 import { useAppSelector } from 'src/shared/store/hooks';
 import { isEqual } from 'src/utils/isEqual';
-import { ClaimingType } from './claimings/types';
+import { ClaimingType } from './store/claimings/types';
 
 const claimAll = featureFlag('feature_claim_all', false);
 const burning = featureFlag('feature_claim_minted_burning', false);

@@ -1,5 +1,5 @@
 import { linkPrefixes } from 'src/shared/links/linkPrefixes';
-import type { ExternalNftItem } from './store/records';
+import type { ExternalNftItem } from './records';
 
 /** Anybody can send an NFT to a wallet: its link may lead to a web page, but into no app, not even this one. */
 export function getCollectionPage({ collection_url: url }: Pick<ExternalNftItem, 'collection_url'>) {

@@ -1,6 +1,6 @@
 import type { Condition } from 'src/shared/navigation/types';
 import { featureFlag } from 'src/shared/store/config/featureFlag';
-import { hasActiveDeposit } from './cacheSelectors';
+import { hasActiveDeposit } from './store/cacheSelectors';
 
 export const growV2 = featureFlag('feature_grow_l1_v2', false);
 const forcedMaintenance = featureFlag('feature_jars_maintenance_mode_forced', false);

@@ -1,5 +1,5 @@
-import type { Motion, Scene, Setting } from '../../../e2e/Scene';
-import { allCardFlags, allCardKinds, listCards, pauseMinting, scrollHome } from '../../../e2e/homeCards';
+import type { Motion, Scene, Setting } from '../../e2e/Scene';
+import { allCardFlags, allCardKinds, listCards, pauseMinting, scrollHome } from '../../e2e/homeCards';
 
 const allCards: Setting = { flags: allCardFlags, prepare: (wallet) => listCards(wallet, allCardKinds) };
 const fixedColumn = { ...allCardFlags, roziv_wallet_screen_blocks_enabled: false };

@@ -1,8 +1,8 @@
 import { useMemo } from 'react';
 import { featureFlag, useFeatureFlag } from 'src/shared/store/config/featureFlag';
 import { useAppSelector } from 'src/shared/store/hooks';
-import { getPhoneNumberOptInShown } from './rewardsSlice';
-import type { OfferId } from './types';
+import { getPhoneNumberOptInShown } from './store/rewardsSlice';
+import type { OfferId } from './store/types';
 
 interface SecondaryAction {
   text: string;
