@@ -2,6 +2,7 @@
 // A feature is a folder on the way to a scenes.ts, the owner of routes, or "Gallery". Without one: everything.
 import { readdirSync } from 'node:fs';
 import { join } from 'node:path';
+import { findFlaws } from './look/findFlaws.mjs';
 import { loadSceneFiles } from './look/findScenes.mjs';
 import { openPhone, openScene } from './look/openScene.mjs';
 import { chromiumOptions, installChromium } from './tools/chromium.mjs';
@@ -83,6 +84,8 @@ async function play(scene, pixelsPerPoint = 1) {
     problems.push(error.message);
   }
   if (scene.feature) scene.picture = await takePicture(page);
+  // Hints, not failures: a long name may be meant to end in dots.
+  for (const flaw of await page.evaluate(findFlaws)) console.log(`${scene.caption}: ${flaw}`);
   problems.push(...(await phone.getCrashes()));
   await phone.close();
 

@@ -1,4 +1,5 @@
 import { loadTypeScript, startSandbox } from '../tools/sandbox.mjs';
+import { translateLocators } from './translateLocators.mjs';
 
 const PHONE = { width: 375, height: 812 };
 const NARROW_PHONE = { width: 320, height: 640 };
@@ -29,6 +30,7 @@ export async function openPhone(
   });
   const page = await context.newPage();
   page.setDefaultTimeout(15_000);
+  await translateLocators(page, language);
   const wallet = createWallet(page, sandbox);
   if (language.startsWith('ar')) {
     await page.addInitScript(() => window === top && localStorage.setItem('roziv/layout_direction', 'rtl'));
