@@ -1,5 +1,6 @@
 import type { FeatureMap } from '../src/shared/api/appApi';
 import { expect, test, type Wallet } from './fixtures';
+import { expectRoute, SLOW, swipe } from './steps';
 
 /** A walker with 12.4 Roziv, to whom 10 for steps and 2.5 for a lesson are owed. Claiming both costs 0.1. */
 async function signInAsWalker(wallet: Wallet, { flags = {} as FeatureMap, mintAgeDays = 1 } = {}) {
@@ -28,16 +29,8 @@ async function openSheet(wallet: Wallet) {
   await expect(wallet.getByText('Swipe to Claim')).toBeVisible();
 }
 
-/** Waits until the sheet has come to rest. */
-async function swipe(wallet: Wallet) {
-  await wallet.getByTestId('metaSwipeable').hover();
-  await wallet.swipeToConfirm();
-}
-
 /** The claim's analytics events, without their prefix. */
 const events = (wallet: Wallet) => wallet.events('claim_all_');
-
-const SLOW = { timeout: 25_000 };
 
 test('one swipe pays out everything, and the home balance follows', async ({ wallet }) => {
   await signInAsWalker(wallet);
@@ -258,5 +251,5 @@ test('the cards lead to their sources; those of a user who is not verified are l
   await expect(card(wallet, 'STEPS')).toContainText('WALK A BIT MORE');
   await expect(card(wallet, 'WHEEL')).toHaveCount(0);
   await wallet.getByRole('button', { name: 'Grow now' }).tap();
-  await expect.poll(() => wallet.around('getRoute')).toBe('Grow');
+  await expectRoute(wallet, 'Grow');
 });

@@ -1,6 +1,7 @@
 import type { JarScene } from '../sandbox/features/grow/jars';
 import { finishOnboarding } from '../sandbox/wallet/onboardings';
 import { expect, test } from './fixtures';
+import { expectRoute } from './steps';
 import type { Start, Wallet } from './wallet';
 
 const rockstar = { productId: '365d_12apy', amount: '100000', ageDays: 10 };
@@ -9,7 +10,6 @@ const popular = { productId: '180d_6apy', amount: '500', ageDays: 20 };
 const card = (wallet: Wallet) => wallet.getByTestId('activeJarPage');
 const dots = (wallet: Wallet) => wallet.getByTestId('jarsPager');
 const header = (wallet: Wallet, name: string) => wallet.getByTestId(`jarDescription-${name}`);
-const expectRoute = (wallet: Wallet, name: string) => expect.poll(() => wallet.around('getRoute')).toBe(name);
 const cardTop = async (wallet: Wallet) =>
   Math.round((await card(wallet).getByTestId('headerTitle').boundingBox())!.y);
 

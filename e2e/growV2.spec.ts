@@ -1,6 +1,7 @@
 import type { JarScene } from '../sandbox/features/grow/jars';
 import type { FeatureMap } from '../src/shared/api/appApi';
 import { expect, test, type Wallet } from './fixtures';
+import { button, expectRoute } from './steps';
 
 const running = { productId: '365d_12apy', amount: '100000', ageDays: 10 };
 const idle = { productId: '180d_6apy', amount: '500', ageDays: 186 };
@@ -21,8 +22,6 @@ async function openGrow(wallet: Wallet, jars: JarScene[], flags: FeatureMap = {}
 
 const text = (wallet: Wallet, words: string | RegExp) =>
   wallet.getByText(words, { exact: true }).filter({ visible: true });
-const button = (wallet: Wallet, name: string) => wallet.getByRole('button', { name, exact: true });
-const expectRoute = (wallet: Wallet, name: string) => expect.poll(() => wallet.around('getRoute')).toBe(name);
 const expectEvent = (wallet: Wallet, name: string, params = {}) =>
   expect.poll(() => wallet.events('grow_')).toContainEqual([name, params]);
 const link = (wallet: Wallet, path: string) => wallet.around('openLink', `roziv:///grow/${path}`);

@@ -1,8 +1,8 @@
 import { addJar } from '../sandbox/features/grow/jars';
 import { expect, test, type Wallet } from './fixtures';
 import { allCardFlags, allCardKinds, listCards, pauseMinting, scrollHome } from './homeCards';
+import { expectRoute } from './steps';
 
-const route = (wallet: Wallet) => expect.poll(() => wallet.around('getRoute'));
 const told = (wallet: Wallet) => expect.poll(async () => JSON.stringify(await wallet.journal('engagement')));
 const card = (wallet: Wallet, kind: string) => wallet.getByTestId(`homeCard-${kind}`);
 const shownKinds = (wallet: Wallet) =>
@@ -77,7 +77,7 @@ test('a folded card takes no taps, and shows at any height of the window', async
   await wallet.page.setViewportSize({ width: 375, height: 1700 });
   await expect(fourth).toHaveCSS('opacity', '1');
   await fourth.getByRole('button').tap();
-  await route(wallet).toMatch(/^Trade/);
+  await expectRoute(wallet, /^Trade/);
 });
 
 for (const hasHubs of [false, true]) {
@@ -93,9 +93,9 @@ for (const hasHubs of [false, true]) {
       await scrollHome(wallet, offset);
       const control = wallet.getByTestId(name).first();
       await control.dispatchEvent('click');
-      await route(wallet).toMatch(target);
+      await expectRoute(wallet, target);
       await wallet.navigate('Home');
-      await route(wallet).toBe('Home');
+      await expectRoute(wallet, 'Home');
     };
     await opens('buyButton', /^TopUp/);
     await opens('voteButton', /^Votes$/);
@@ -118,9 +118,9 @@ for (const hasHubs of [false, true]) {
     };
     for (const [kind, target] of Object.entries(targets)) {
       await card(wallet, kind).getByRole('button').dispatchEvent('click');
-      await route(wallet).toMatch(target);
+      await expectRoute(wallet, target);
       await wallet.navigate('Home');
-      await route(wallet).toBe('Home');
+      await expectRoute(wallet, 'Home');
     }
   });
 }
@@ -136,7 +136,7 @@ test('a minting pause is told once and acknowledged once', async ({ wallet }) =>
   await button.tap();
   await expect(button).toHaveCount(0);
   await button.tap();
-  await route(wallet).toBe('Feed');
+  await expectRoute(wallet, 'Feed');
   expect(await wallet.requests('acknowledge')).toHaveLength(2);
 });
 
@@ -149,13 +149,13 @@ test('a pause with tokens waiting leads to the claim, which stays open under its
   });
   await expect(wallet.getByText(/minting ROZIV for you on 01 March 2026/)).toBeVisible();
   await wallet.getByRole('dialog').getByRole('button', { name: 'Claim' }).tap();
-  await route(wallet).toBe('ClaimAll');
+  await expectRoute(wallet, 'ClaimAll');
   await expect.poll(() => wallet.requests('acknowledge')).toHaveLength(1);
 
   await wallet.navigate('ClaimAllDescription');
   await expect(wallet.getByText('Why claim?')).toBeInViewport();
   await wallet.getByRole('button', { name: 'Back' }).tap();
-  await route(wallet).toBe('ClaimAll');
+  await expectRoute(wallet, 'ClaimAll');
 });
 
 for (const [link, target] of [
@@ -169,7 +169,7 @@ for (const [link, target] of [
     });
     await wallet.signIn({ flags: { feature_handle_clipboard_link: true } });
     await told(wallet).toContain('balance_updated');
-    await route(wallet).toBe(target);
+    await expectRoute(wallet, target);
     expect(wallet.page.context().pages()).toHaveLength(1);
   });
 }

@@ -4,6 +4,7 @@ import { jarsOf } from '../sandbox/features/grow/jarsContract';
 import { roziv } from '../sandbox/chain/holdings';
 import type { FeatureMap } from '../src/shared/api/appApi';
 import { expect, test, type Wallet } from './fixtures';
+import { button, expectRoute } from './steps';
 
 const direct = { feature_meta_txns: {}, feature_jars_gas_fees_stake: 0 };
 const finished: JarScene = { productId: '180d_6apy', amount: '200', ageDays: 181 };
@@ -41,9 +42,6 @@ async function start(wallet: Wallet, { balance = '500', flags, jars = [], deposi
         .map(({ id, productId, principal }) => `${id}: ${roziv.toDecimal(principal)} in ${productId}`),
   };
 }
-
-const expectRoute = (wallet: Wallet, name: string) => expect.poll(() => wallet.around('getRoute')).toBe(name);
-const button = (wallet: Wallet, name: string) => wallet.getByRole('button', { name, exact: true });
 
 async function enter(wallet: Wallet, amount: string, params: object = { productId: '365d_12apy' }) {
   await wallet.navigate('JarSelectAmount', params);
@@ -214,7 +212,7 @@ test('idle jars move into one new jar through the relayer, whatever the flag say
   expect(stats?.query.total_roziv).toBe(String(roziv.toUnits('550')));
 
   await button(wallet, 'Check out Rewards').click();
-  await expect.poll(() => wallet.around('getRoute')).toMatch(/^Rewards/);
+  await expectRoute(wallet, /^Rewards/);
 });
 
 for (const [road, flags, balance] of [

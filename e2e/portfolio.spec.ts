@@ -1,6 +1,7 @@
 import { addLockup } from '../sandbox/chain/holdings';
 import { addWalking } from '../sandbox/features/portfolio/history';
 import { expect, test, type Wallet } from './fixtures';
+import { expectRoute } from './steps';
 import type { Start } from './wallet';
 
 async function openPortfolio(wallet: Wallet, start?: Start) {
@@ -12,7 +13,6 @@ async function openPortfolio(wallet: Wallet, start?: Start) {
 const token = (wallet: Wallet, symbol: string) => wallet.getByTestId(`token-${symbol}`);
 const shown = (wallet: Wallet, id: string) => wallet.getByTestId(id).filter({ visible: true });
 const goBack = (wallet: Wallet) => wallet.getByRole('button', { name: 'Back', exact: true }).last().tap();
-const expectRoute = (wallet: Wallet, name: string) => expect.poll(() => wallet.around('getRoute')).toBe(name);
 
 test('rows round, balances are cut, and both USDC count as one', async ({ wallet }) => {
   // The account's storage takes 0.00182 NEAR.

@@ -1,17 +1,15 @@
 import { transfersTo } from '../sandbox/chain/transfers';
 import type { FeatureMap } from '../src/shared/api/appApi';
 import { expect, test, type Wallet } from './fixtures';
+import { expectRoute, SLOW } from './steps';
 
 test.use({ permissions: ['clipboard-read', 'clipboard-write'] });
 
 const ENTER = 'Enter prize draw';
-const SLOW = { timeout: 30_000 };
 const CODE = /MORNIN-\w{4}-\w{4}/;
 
 const button = (wallet: Wallet, name: string) =>
   wallet.getByRole('button', { name, exact: true }).filter({ visible: true }).last();
-const expectRoute = (wallet: Wallet, name: string) =>
-  expect.poll(() => wallet.around('getRoute'), SLOW).toBe(name);
 const countPayments = (wallet: Wallet, memo: string) =>
   transfersTo(wallet.sandbox.world, 'rewards.roziv.near').filter((transfer) =>
     transfer.memo?.startsWith(memo),

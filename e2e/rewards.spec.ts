@@ -1,14 +1,13 @@
 import type { FeatureMap } from '../src/shared/api/appApi';
 import { expect, test } from './fixtures';
+import { button, expectRoute } from './steps';
 import type { Wallet } from './wallet';
 
 const firstGeneration = { feature_reward_offers_v2_enabled: false };
 
 const card = (wallet: Wallet, title: string) => wallet.getByTestId(`rewardCardContainer-${title}`);
-const button = (wallet: Wallet, name: string) => wallet.getByRole('button', { name, exact: true });
 const bottomTab = (wallet: Wallet, name: string) => wallet.getByRole('tab', { name });
 const pill = (wallet: Wallet, name: string) => button(wallet, name).filter({ visible: true }).last();
-const expectRoute = (wallet: Wallet, name: string) => expect.poll(() => wallet.around('getRoute')).toBe(name);
 const countEvents = async (wallet: Wallet, name: string) =>
   JSON.stringify(await wallet.journal('firebaseAnalytics')).split(`"${name}"`).length - 1;
 

@@ -10,6 +10,7 @@ import {
   writeDownAddition,
   writeDownReplacement,
 } from './securitySteps';
+import { expectRoute } from './steps';
 
 const publicKeyOf = (phrase: string) => keyFromPhrase(phrase).getPublicKey().toString();
 
@@ -72,7 +73,7 @@ test('a phrase is replaced on the chain, the server and the phone, and is writte
     await wallet.journal(),
   ]);
   await tap(wallet, 'Got it');
-  await expect.poll(() => wallet.around('getRoute')).toBe('Profile');
+  await expectRoute(wallet, 'Profile');
 
   const phrase = words.join(' ');
   expect(traces).not.toContain(words.slice(0, 3).join(' '));
@@ -199,7 +200,7 @@ test('after a sign-in with Google the key shows only for a phrase of the account
   await wallet.navigate('LogOut');
   await wallet.getByTestId('confirmLogoutButton').click();
   await wallet.getByText('Continue with Google').click();
-  await expect.poll(() => wallet.around('getRoute'), { timeout: 20_000 }).toBe('Home');
+  await expectRoute(wallet, 'Home');
   await wallet.navigate('ViewPrivateKey');
 
   const unlock = async (text?: string) => {

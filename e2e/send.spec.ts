@@ -2,14 +2,12 @@ import { balancesOf } from '../sandbox/chain/balances';
 import { allTransfers } from '../sandbox/chain/transfers';
 import { addresses } from '../sandbox/features/send/recipients';
 import { expect, test, type Wallet } from './fixtures';
+import { button, expectRoute, SLOW, swipe } from './steps';
 
 const DIRECT = { feature_send_meta: false };
-const SLOW = { timeout: 25_000 };
 const [MAYA, NOAH] = ['maya.roziv.near', 'noah.roziv.near'];
 
-const button = (wallet: Wallet, name: string) => wallet.getByRole('button', { name, exact: true });
 const field = (wallet: Wallet) => wallet.getByTestId('addressInput');
-const route = (wallet: Wallet) => expect.poll(() => wallet.around('getRoute'), SLOW);
 const holdings = (wallet: Wallet, accountId: string) => balancesOf(wallet.sandbox.world, accountId);
 const sentBy = (wallet: Wallet, accountId: string) =>
   allTransfers(wallet.sandbox.world).filter(({ senderId }) => senderId === accountId);
@@ -32,12 +30,6 @@ async function preview(wallet: Wallet, amount: string) {
     await button(wallet, 'MAX').tap();
   } else await wallet.getByTestId('input').pressSequentially(amount);
   await button(wallet, 'Preview').tap();
-}
-
-/** Waits until the screen has come to rest. */
-async function swipe(wallet: Wallet) {
-  await wallet.getByTestId('animatedView').hover();
-  await wallet.swipeToConfirm();
 }
 
 /** Five of a user's 12.4 Roziv, up to the swipe. */
@@ -87,7 +79,7 @@ test('the money goes to the name on the screen, whatever an earlier search answe
   expect([holdings(wallet, NOAH).ROZIV, await wallet.chain.balance()]).toEqual(['98.51', '0.01']);
   expect(await wallet.requests('transfers.json')).toMatchObject([{ body: { storage_deposit: true } }]);
   await wallet.getByTestId('successCloseButton').tap();
-  await route(wallet).toBe('TokenSelection');
+  await expectRoute(wallet, 'TokenSelection');
 });
 
 // Of the NEAR, 0.00182 pay for the account's storage.
@@ -214,7 +206,7 @@ test('a transfer that nobody can confirm is not offered again, and not called fa
 
   await wallet.navigate('AmountSelection', { selectedToken: 'ROZIV', account: { account_id: MAYA } });
   await button(wallet, 'Preview').tap();
-  await route(wallet).toBe('Preview');
+  await expectRoute(wallet, 'Preview');
   await expect(wallet.getByRole('progressbar').last()).toContainText('SENDING ROZIV');
   await expect(wallet.getByTestId('swipeableButton')).toHaveCount(0);
 

@@ -1,10 +1,9 @@
 import type { World } from '../platform/control/types';
 import { expect, test, type Wallet } from './fixtures';
+import { expectRoute } from './steps';
 
 const KEY = `ed25519:${'4Zx'.repeat(29)}`;
 const MINUTE = 60_000;
-
-const expectRoute = (wallet: Wallet, name: string) => expect.poll(() => wallet.around('getRoute')).toBe(name);
 
 async function follow(wallet: Wallet, path: string, route: string) {
   await wallet.around('openLink', `roziv://${path}`);

@@ -6,6 +6,7 @@ import { addWallet } from '../sandbox/wallet/wallets';
 import type { AuthenticationRequest } from '../src/shared/api/authenticationApi';
 import { readStorage } from './browserStorage';
 import { expect, test, type Wallet } from './fixtures';
+import { expectRoute } from './steps';
 
 const TEST_PHRASE = `${'abandon '.repeat(11)}about`;
 const TEST_PUBLIC_KEY = 'ed25519:6j4b6zUaty6fD1awqcGCCU9JYGCWYUgdJhQrzfZhqE25';
@@ -14,7 +15,6 @@ const SECRET_ITEMS = /private_key|seed_phrase/;
 /** Screens beneath the one in front have such a field too. */
 const field = (wallet: Wallet) => wallet.getByTestId('secretInput').last();
 const press = (wallet: Wallet, name: string | RegExp) => wallet.getByRole('button', { name }).last().click();
-const route = (wallet: Wallet) => expect.poll(() => wallet.around('getRoute'), { timeout: 20_000 });
 
 async function open(wallet: Wallet, link?: string) {
   await wallet.open();
@@ -55,7 +55,7 @@ async function createWallet(wallet: Wallet) {
   await expect(create).toBeDisabled();
   await wallet.getByRole('switch', { name: 'I accept the terms' }).click();
   await create.click();
-  await route(wallet).toBe('Home');
+  await expectRoute(wallet, 'Home');
 }
 
 test('a phrase in capitals and with double spaces signs in under "Other methods"', async ({ wallet }) => {
@@ -69,7 +69,7 @@ test('a phrase in capitals and with double spaces signs in under "Other methods"
 
   addWallet(wallet.sandbox.world, 'tess', {}, TEST_PHRASE);
   await field(wallet).press('Enter');
-  await route(wallet).toBe('Home');
+  await expectRoute(wallet, 'Home');
   expect((await authentications(wallet)).map(({ public_key }) => public_key)).toEqual([
     TEST_PUBLIC_KEY,
     TEST_PUBLIC_KEY,
@@ -138,7 +138,7 @@ test('the secret-phrase screen checks the form, keeps what was typed, and limits
 
   await wallet.page.clock.setSystemTime(Date.now() + 62_000);
   await press(wallet, 'Log in');
-  await route(wallet).toBe('Home');
+  await expectRoute(wallet, 'Home');
   await expectNoTrace(wallet, 'abandon', demoWallet.phrase);
 });
 
@@ -182,14 +182,14 @@ test('the companion app hands over a key, which leaves no trace', async ({ walle
   const body = { errors: [{ code: 'key_has_no_access' }] };
   await wallet.control('POST answers', { match: 'authentications', status: 403, body });
   await press(wallet, 'Ravovozod');
-  await route(wallet).toBe('SecretPhraseLogin');
+  await expectRoute(wallet, 'SecretPhraseLogin');
   await expectNoTrace(wallet, key);
 
   // The very same link once more.
   await press(wallet, 'Back');
   await expect(field(wallet)).toHaveValue(key);
   await press(wallet, 'Ravovozod');
-  await route(wallet).toBe('Home');
+  await expectRoute(wallet, 'Home');
   await expectNoTrace(wallet, key);
   expect(JSON.stringify(await wallet.around('readJournal'))).toContain('walker-7');
 });
@@ -238,7 +238,7 @@ test('Google makes a new wallet, and opens it again for its username', async ({ 
   await wallet.getByTestId('loginOtherMethods').click();
   await wallet.control('DELETE requests');
   await continueWith(wallet, 'alex');
-  await route(wallet).toBe('Home');
+  await expectRoute(wallet, 'Home');
   expect(await wallet.requests('user_credentials')).toEqual([]);
   const [again] = await authentications(wallet);
   expect(readSignedDelegate(again!.signed_delegate_action!)!.delegateAction.senderId).toBe(accountId);
@@ -248,7 +248,7 @@ test('whose wallet has another way in is led there, or makes a new one', async (
   await open(wallet, 'roziv://login');
   await press(wallet, 'Apple');
   await press(wallet, 'Login with your account');
-  await route(wallet).toBe('OnboardingEmail');
+  await expectRoute(wallet, 'OnboardingEmail');
   await expect(wallet.getByText('Looks like you already have an account')).toHaveCount(0);
 
   await press(wallet, 'Back');
@@ -294,7 +294,7 @@ test('a provider’s dialog that ends without a sign-in blocks nothing', async (
   await wallet.page.mouse.click(180, 300);
   await expect(wallet.getByText('Create my wallet')).toHaveCount(0);
   await continueWith(wallet, keyFromPhrase(demoWallet.phrase).toString());
-  await route(wallet).toBe('Home');
+  await expectRoute(wallet, 'Home');
 });
 
 test('the onboarding welcomes a user once', async ({ wallet }) => {
@@ -313,7 +313,7 @@ test('the onboarding welcomes a user once', async ({ wallet }) => {
   await press(wallet, 'Next');
   await press(wallet, 'Next');
   await press(wallet, 'Open your wallet');
-  await route(wallet).toBe('Home');
+  await expectRoute(wallet, 'Home');
   expect(await events(wallet, 'onboarding_')).toMatchObject([
     { name: 'opened' },
     { name: 'next_clicked', screen_number: 0, screen_title: 'welcome', navigation_type: 'button' },
@@ -329,7 +329,7 @@ test('the onboarding welcomes a user once', async ({ wallet }) => {
   const expectHomeAlone = async () => {
     await expect(wallet.getByTestId('balance')).toBeVisible();
     expect(await events(wallet, 'onboarding_')).toEqual([]);
-    await route(wallet).toBe('Home');
+    await expectRoute(wallet, 'Home');
   };
   await wallet.page.reload();
   await expectHomeAlone();

@@ -1,6 +1,6 @@
 import { expect, test, type Wallet } from './fixtures';
+import { expectRoute } from './steps';
 
-const expectRoute = (wallet: Wallet, name: string) => expect.poll(() => wallet.around('getRoute')).toBe(name);
 const button = (wallet: Wallet, name: string | RegExp) => wallet.getByRole('button', { name });
 const widget = (wallet: Wallet) => wallet.page.frameLocator('iframe');
 const boosterEvents = async (wallet: Wallet) =>

@@ -2,8 +2,8 @@ import { roziv } from '../sandbox/chain/holdings';
 import { demoWallet } from '../sandbox/createWorld';
 import { expect, test, type Wallet } from './fixtures';
 import { findChoice, writeDownReplacement } from './securitySteps';
+import { expectRoute, SLOW, swipe } from './steps';
 
-const SLOW = { timeout: 30_000 };
 /** What the demo wallet holds in its lock-up, and in its jars at the start. */
 const LOCKED_UP = 600;
 const IN_JARS = 4220;
@@ -14,14 +14,6 @@ const byText = (wallet: Wallet, text: string | RegExp) =>
   wallet.getByText(text, { exact: true }).filter({ visible: true }).last();
 const press = (wallet: Wallet, name: string) =>
   wallet.getByRole('button', { name, exact: true }).filter({ visible: true }).last().click(SLOW);
-const expectRoute = (wallet: Wallet, name: string) =>
-  expect.poll(() => wallet.around('getRoute'), SLOW).toBe(name);
-
-async function swipe(wallet: Wallet, label: string) {
-  await expect(byText(wallet, label)).toBeVisible(SLOW);
-  await byId(wallet, 'animatedView').hover();
-  await wallet.swipeToConfirm();
-}
 
 async function signIn(wallet: Wallet, phrase: string) {
   await byId(wallet, 'loginOtherMethods').click();

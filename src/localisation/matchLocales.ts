@@ -34,6 +34,3 @@ export function getSuitableLocale<Locale extends string>(
   }
   return defaultLocale;
 }
-
-export const isExcluded = (prefixes: readonly string[], tag?: string | null) =>
-  !!tag && prefixes.some((prefix) => tag.startsWith(prefix));

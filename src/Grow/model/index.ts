@@ -1,4 +1,0 @@
-export * from './legacy';
-export * from './maths';
-export * from './records';
-export * from './transferAmount';

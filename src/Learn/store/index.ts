@@ -1,2 +1,0 @@
-export * from './learnSelectors';
-export { learnActions } from './learnSlice';

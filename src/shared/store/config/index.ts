@@ -1,3 +1,0 @@
-export * from './configSlice';
-export * from './configSelectors';
-export * from './featureFlag';

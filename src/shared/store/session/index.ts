@@ -1,2 +1,0 @@
-export * from './sessionSlice';
-export * from './sessionSelectors';
