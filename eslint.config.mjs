@@ -13,6 +13,7 @@ const phoneFacts = [
     importNames: ['Platform', 'Dimensions', 'useWindowDimensions'],
     message: 'Ask platform/os and platform/frame: in a browser the app is a phone-sized frame.',
   },
+  { name: 'expo-linear-gradient', message: 'Take platform/gradient: in a browser it draws only once.' },
 ];
 const kitBar = {
   regex: '(^|/)design(/index)?$|^libs/design-kit(/index|/NavigationBar/(NavigationBar|options))?$',

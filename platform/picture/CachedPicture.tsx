@@ -1,9 +1,51 @@
-import { Image } from 'expo-image';
+import type { CSSProperties } from 'react';
+import { StyleSheet, View, type ImageURISource } from 'react-native';
+import { fits } from './fits';
 import type { PictureProps } from './types';
 
-const fits = { contain: 'contain', cover: 'cover', stretch: 'fill', center: 'scale-down' } as const;
+const filling: CSSProperties = { position: 'absolute', inset: 0, width: '100%', height: '100%' };
 
-/** Keeps remote pictures on the phone. */
-export const CachedPicture = ({ resizeMode = 'cover', source, ...props }: PictureProps) => (
-  <Image {...props} source={source as number} contentFit={fits[resizeMode]} />
-);
+/** The browser loads and keeps a picture by itself: nothing is drawn again when it has come. */
+export function CachedPicture({
+  source,
+  resizeMode = 'cover',
+  blurRadius,
+  accessibilityLabel = '',
+  style,
+  onLoadStart,
+  onLoad,
+  onError,
+  onLoadEnd,
+  ...props
+}: PictureProps) {
+  const { uri } = source as ImageURISource;
+  return (
+    <View {...props} style={[styles.box, style]}>
+      {!!uri && (
+        <img
+          // Or the picture before would show until this one has come.
+          key={uri}
+          src={uri}
+          alt={accessibilityLabel}
+          loading="lazy"
+          draggable={false}
+          style={{
+            ...filling,
+            objectFit: fits[resizeMode],
+            filter: blurRadius ? `blur(${blurRadius}px)` : '',
+          }}
+          onLoad={({ currentTarget }) => {
+            onLoad?.({ source: { width: currentTarget.naturalWidth, height: currentTarget.naturalHeight } });
+            onLoadEnd?.();
+          }}
+          onError={() => {
+            onError?.();
+            onLoadEnd?.();
+          }}
+        />
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ box: { overflow: 'hidden' } });

@@ -1,5 +1,4 @@
 import { useNavigation } from '@react-navigation/native';
-import { LinearGradient } from 'expo-linear-gradient';
 import { useEffect } from 'react';
 import { FormattedMessage, useIntl } from 'react-intl';
 import { StyleSheet, View } from 'react-native';
@@ -16,6 +15,7 @@ import gift from 'assets/images/promo/gift.webp';
 import lowerPattern from 'assets/images/promo/pattern_bottom.webp';
 import upperPattern from 'assets/images/promo/pattern_top.webp';
 import { useFrameSize } from 'platform/frame';
+import { LinearGradient } from 'platform/gradient';
 import { triggerHaptic } from 'platform/haptics';
 import { Button, ButtonColor, Colors, TextStyles, rem } from 'src/shared/design';
 import { useOnLayout } from 'src/shared/hooks/useOnLayout';

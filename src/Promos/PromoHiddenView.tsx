@@ -1,10 +1,10 @@
-import { LinearGradient } from 'expo-linear-gradient';
 import { FormattedMessage } from 'react-intl';
 import { Pressable, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import ellipse from 'assets/images/promo/ellipse.webp';
 import gift from 'assets/images/promo/gift.webp';
 import pattern from 'assets/images/promo/pattern_top.webp';
+import { LinearGradient } from 'platform/gradient';
 import { Button, ButtonSize, Colors, TextStyles, rem } from 'src/shared/design';
 import { FastImage } from 'src/shared/ui/FastImage/FastImage';
 import { PROMO_OFFSET } from './hooks/usePromoHiddenView';

@@ -1,9 +1,9 @@
-import { LinearGradient } from 'expo-linear-gradient';
 import type { ReactNode } from 'react';
 import { StyleSheet, TouchableOpacity, View, type StyleProp, type ViewStyle } from 'react-native';
 import { loader18Dark } from 'assets/lottie/loader18Dark';
 import { loader18White } from 'assets/lottie/loader18White';
 import { Animation } from 'platform/animation';
+import { LinearGradient } from 'platform/gradient';
 import { leftMiddle, rightMiddle } from '../gradientEnds';
 import { IconPosition } from '../icons/iconEnums';
 import { TextStyles } from '../TextStyles';

@@ -1,6 +1,6 @@
-import { LinearGradient } from 'expo-linear-gradient';
 import { FormattedMessage } from 'react-intl';
 import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
+import { LinearGradient } from 'platform/gradient';
 import { Colors, TextStyles, cfs, rem } from 'src/shared/design';
 
 const messages = {

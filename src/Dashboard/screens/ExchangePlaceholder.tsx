@@ -1,9 +1,9 @@
-import { LinearGradient } from 'expo-linear-gradient';
 import { FormattedMessage } from 'react-intl';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import comingSoon from 'assets/images/coming_soon.webp';
 import exchange from 'assets/images/home/exchange.webp';
+import { LinearGradient } from 'platform/gradient';
 import { TextStyles, rem } from 'src/shared/design';
 import { tradeScreen } from 'src/shared/testIds';
 import { BottomBackground } from 'src/shared/ui/Background/BottomBackground';

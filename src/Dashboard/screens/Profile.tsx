@@ -1,6 +1,6 @@
-import { LinearGradient } from 'expo-linear-gradient';
 import { FormattedMessage } from 'react-intl';
 import { ScrollView, StyleSheet, View } from 'react-native';
+import { LinearGradient } from 'platform/gradient';
 import { rem } from 'src/shared/design';
 import { useAccount } from 'src/shared/hooks/useAccount';
 import { useAppNavigation } from 'src/shared/navigation/appNavigation';

@@ -1,7 +1,7 @@
-import { LinearGradient } from 'expo-linear-gradient';
 import { memo } from 'react';
 import { FormattedMessage } from 'react-intl';
 import { StyleSheet, View } from 'react-native';
+import { LinearGradient } from 'platform/gradient';
 import { SectionList } from 'platform/sectionList';
 import {
   ListEmptyComponent,

@@ -1,8 +1,8 @@
-import { LinearGradient } from 'expo-linear-gradient';
 import { useIntl } from 'react-intl';
 import { StyleSheet, View } from 'react-native';
 import wheel from 'assets/images/wheel/card-wheel.webp';
 import wheelRtl from 'assets/images/wheel/card-wheel-rtl.webp';
+import { LinearGradient } from 'platform/gradient';
 import { locales } from 'platform/locales';
 import { CardButton, CardMotif, HomeCard, cardSpacing } from 'src/Dashboard/components/Dashboard/HomeCard';
 import type { GameCardProps } from 'src/PlayHub/gameCard';

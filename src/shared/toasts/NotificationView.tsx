@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { LinearGradient } from 'expo-linear-gradient';
 import { mirrored } from 'libs/design-kit/mirrored';
+import { LinearGradient } from 'platform/gradient';
 import { Colors, Icon, IconSize, IconType, rem, TextStyles } from 'src/shared/design';
 import { general } from 'src/shared/testIds';
 import { NotificationEventType } from './NotificationEventType';

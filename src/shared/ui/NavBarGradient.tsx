@@ -1,8 +1,8 @@
 import { BlurView } from 'expo-blur';
-import { LinearGradient } from 'expo-linear-gradient';
 import type { ReactNode } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import Animated, { clamp, useAnimatedStyle, type DerivedValue } from 'react-native-reanimated';
+import { LinearGradient } from 'platform/gradient';
 import { OS } from 'platform/os';
 import { Colors, rem } from 'src/shared/design';
 

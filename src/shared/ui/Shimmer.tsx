@@ -1,9 +1,9 @@
-import { LinearGradient } from 'expo-linear-gradient';
 import { useMemo } from 'react';
 import { StyleSheet } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { leftMiddle, rightMiddle } from 'libs/design-kit/gradientEnds';
 import { buildSettings } from 'platform/buildSettings';
+import { LinearGradient } from 'platform/gradient';
 import { Colors } from 'src/shared/design';
 
 const CLEAR = 'rgba(255, 255, 255, 0)';

@@ -1,10 +1,10 @@
-import { LinearGradient } from 'expo-linear-gradient';
 import { useEffect, useState, type ReactNode } from 'react';
 import { StyleSheet, TouchableOpacity, View, type StyleProp, type ViewStyle } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { loader18White } from 'assets/lottie/loader18White';
 import { innerTouchReach } from 'libs/design-kit/touchReach';
 import { Animation } from 'platform/animation';
+import { LinearGradient } from 'platform/gradient';
 import { Colors, rem, TextStyles } from 'src/shared/design';
 
 export const ButtonType = { PRIMARY: 'primary', SECONDARY: 'secondary' } as const;

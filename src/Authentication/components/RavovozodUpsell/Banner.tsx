@@ -1,6 +1,6 @@
-import { LinearGradient } from 'expo-linear-gradient';
 import { FormattedMessage } from 'react-intl';
 import { StyleSheet, TouchableOpacity, View, type StyleProp, type ViewStyle } from 'react-native';
+import { LinearGradient } from 'platform/gradient';
 import { locales } from 'platform/locales';
 import { Colors, TextStyles, rem } from 'src/shared/design';
 import { RavovozodLogo } from 'src/shared/ravovozod/logos';

@@ -1,8 +1,8 @@
-import { LinearGradient } from 'expo-linear-gradient';
 import type { ComponentType } from 'react';
 import { FormattedMessage, type MessageDescriptor } from 'react-intl';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { innerTouchReach } from 'libs/design-kit/touchReach';
+import { LinearGradient } from 'platform/gradient';
 import { Colors, TextStyles, rem } from 'src/shared/design';
 import { leftToRight } from 'src/shared/ui/leftToRight';
 import { gradients } from '../GradientButton';

@@ -1,8 +1,8 @@
-import { LinearGradient } from 'expo-linear-gradient';
 import { useLayoutEffect, useRef } from 'react';
 import { FormattedMessage } from 'react-intl';
 import { StyleSheet, View, type Text } from 'react-native';
 import { fitLine } from 'platform/fitLine';
+import { LinearGradient } from 'platform/gradient';
 import { Colors, TextStyles, rem } from 'src/shared/design';
 import { StepsIcon } from 'src/shared/ui/StepsIcon';
 

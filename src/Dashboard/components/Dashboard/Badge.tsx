@@ -1,6 +1,6 @@
-import { LinearGradient } from 'expo-linear-gradient';
 import { FormattedMessage, type MessageDescriptor } from 'react-intl';
 import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
+import { LinearGradient } from 'platform/gradient';
 import { TextStyles, cfs, rem } from 'src/shared/design';
 
 export const badgeColors = ['#FF57A0', '#FF0D75'] as const;

@@ -1,5 +1,5 @@
-import { LinearGradient } from 'expo-linear-gradient';
 import { StyleSheet, View, type ViewProps } from 'react-native';
+import { LinearGradient } from 'platform/gradient';
 import { ClaimAllBalance } from 'src/ClaimAll/components/Widget/ClaimAllBalance';
 import { Colors, rem } from 'src/shared/design';
 import { useOnboardingShown } from 'src/shared/hooks/useOnboardingShown';

@@ -1,9 +1,9 @@
-import { LinearGradient } from 'expo-linear-gradient';
 import { FormattedMessage } from 'react-intl';
 import { StyleSheet, View } from 'react-native';
 import motif from 'assets/images/home/bg_game_promo.webp';
 import motifRtl from 'assets/images/home/bg_game_promo_rtl.webp';
 import logo from 'assets/images/home/game_logo.webp';
+import { LinearGradient } from 'platform/gradient';
 import { locales } from 'platform/locales';
 import { nftEvent } from 'src/Nft/events';
 import { PlayCard } from 'src/PlayHub/config';

@@ -1,9 +1,9 @@
-import { LinearGradient } from 'expo-linear-gradient';
 import { FormattedMessage } from 'react-intl';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaFrame } from 'react-native-safe-area-context';
 import background from 'assets/images/portfolio/locked_background.webp';
 import lockedCoins from 'assets/images/portfolio/locked_coins.webp';
+import { LinearGradient } from 'platform/gradient';
 import { analytics } from 'src/shared/analytics/analytics';
 import { detailedEvent } from 'src/shared/analytics/detailedEvents';
 import { Button, ButtonColor, ButtonType, Colors, TextStyles, rem } from 'src/shared/design';

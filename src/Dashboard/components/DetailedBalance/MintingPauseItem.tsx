@@ -1,6 +1,6 @@
-import { LinearGradient } from 'expo-linear-gradient';
 import { FormattedMessage } from 'react-intl';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { LinearGradient } from 'platform/gradient';
 import type { FeedItem } from 'src/Portfolio/store/feed/types';
 import { analytics } from 'src/shared/analytics/analytics';
 import { detailedEvent } from 'src/shared/analytics/detailedEvents';

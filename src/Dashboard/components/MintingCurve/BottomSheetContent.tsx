@@ -1,11 +1,11 @@
 import { BottomSheetScrollView, useBottomSheet } from '@gorhom/bottom-sheet';
-import { LinearGradient } from 'expo-linear-gradient';
 import type { ReactNode } from 'react';
 import { FormattedMessage } from 'react-intl';
 import { StyleSheet, Text, View } from 'react-native';
 import Animated, { useAnimatedStyle, useDerivedValue } from 'react-native-reanimated';
 import graph from 'assets/images/home/graph.webp';
 import { useFrameSize } from 'platform/frame';
+import { LinearGradient } from 'platform/gradient';
 import { Button, ButtonColor, ButtonSize, Colors, IconPosition, TextStyles, rem } from 'src/shared/design';
 import { useExtraBottomPadding } from 'src/shared/hooks/useExtraBottomPadding';
 import { useSharedSwitch } from 'src/shared/hooks/useSharedSwitch';

@@ -1,8 +1,8 @@
-import { LinearGradient } from 'expo-linear-gradient';
 import { FormattedMessage, useIntl } from 'react-intl';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import walletPicture from 'assets/images/request/wallet.webp';
 import { touchReach } from 'libs/design-kit/touchReach';
+import { LinearGradient } from 'platform/gradient';
 import {
   Button,
   ButtonColor,

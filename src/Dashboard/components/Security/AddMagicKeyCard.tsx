@@ -1,7 +1,7 @@
-import { LinearGradient } from 'expo-linear-gradient';
 import { FormattedMessage } from 'react-intl';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import logo from 'assets/images/security/magic_keys_logo.webp';
+import { LinearGradient } from 'platform/gradient';
 import { GoogleIcon, WhiteAppleIcon } from 'src/Authentication/components/Login/SocialButtons/icons';
 import { Colors, rem, TextStyles } from 'src/shared/design';
 import { FastImage } from 'src/shared/ui/FastImage/FastImage';

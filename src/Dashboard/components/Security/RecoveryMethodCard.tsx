@@ -1,6 +1,6 @@
-import { LinearGradient } from 'expo-linear-gradient';
 import { FormattedMessage } from 'react-intl';
 import { StyleSheet, Text, View } from 'react-native';
+import { LinearGradient } from 'platform/gradient';
 import { SeedPhraseIcon } from 'src/Authentication/components/UniversalLogin/optionIcons';
 import { Colors, rem, TextStyles } from 'src/shared/design';
 import { useAccount } from 'src/shared/hooks/useAccount';

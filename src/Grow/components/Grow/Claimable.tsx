@@ -1,8 +1,8 @@
-import { LinearGradient } from 'expo-linear-gradient';
 import { memo, useRef } from 'react';
 import { FormattedMessage } from 'react-intl';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import { touchReach } from 'libs/design-kit/touchReach';
+import { LinearGradient } from 'platform/gradient';
 import { useTotalClaimableBalance } from 'src/ClaimAll/hooks/useTotalInterest';
 import { useRestakable } from 'src/Grow/hooks/useRestakable';
 import { analytics } from 'src/shared/analytics/analytics';

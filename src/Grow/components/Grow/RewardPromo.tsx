@@ -1,9 +1,9 @@
-import { LinearGradient } from 'expo-linear-gradient';
 import { FormattedMessage } from 'react-intl';
 import { StyleSheet, View } from 'react-native';
 import cover from 'assets/images/grow/intro-card-small.webp';
 import { rewardPromo } from 'assets/lottie/rewardPromo';
 import { Animation } from 'platform/animation';
+import { LinearGradient } from 'platform/gradient';
 import { Button, ButtonColor, Colors, rem, TextStyles } from 'src/shared/design';
 import { growScreen, jarCreation } from 'src/shared/testIds';
 import { FastImage } from 'src/shared/ui/FastImage/FastImage';

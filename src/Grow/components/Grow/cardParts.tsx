@@ -1,7 +1,7 @@
-import { LinearGradient } from 'expo-linear-gradient';
 import type { ReactNode } from 'react';
 import { FormattedDate, FormattedMessage, type MessageDescriptor } from 'react-intl';
 import { StyleSheet } from 'react-native';
+import { LinearGradient } from 'platform/gradient';
 import { Colors, rem } from 'src/shared/design';
 import { ProgressBar, ProgressBarType } from 'src/shared/ui/ProgressBar';
 import type { DecimalValue } from 'src/utils/decimal';

@@ -1,7 +1,7 @@
-import { LinearGradient } from 'expo-linear-gradient';
 import { FormattedMessage } from 'react-intl';
 import { StyleSheet, View } from 'react-native';
 import cover from 'assets/images/grow/intro-card.webp';
+import { LinearGradient } from 'platform/gradient';
 import { Button, ButtonBorderRadius, Colors, rem, TextStyles } from 'src/shared/design';
 import { jarCreation } from 'src/shared/testIds';
 import { BackgroundImage } from 'src/shared/ui/Background/BackgroundImages';

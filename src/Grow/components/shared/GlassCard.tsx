@@ -1,6 +1,6 @@
-import { LinearGradient } from 'expo-linear-gradient';
 import type { ReactNode } from 'react';
 import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
+import { LinearGradient } from 'platform/gradient';
 import { Colors, rem } from 'src/shared/design';
 import { GradientBorderedView } from 'src/shared/ui/GradientBorderedView';
 import { falling, rising } from './looks';

@@ -1,6 +1,6 @@
-import { LinearGradient } from 'expo-linear-gradient';
 import type { ReactNode } from 'react';
 import { StyleSheet, View, type ViewProps } from 'react-native';
+import { LinearGradient } from 'platform/gradient';
 import { rem } from 'src/shared/design';
 import { PAGE_GRADIENT } from './looks';
 

@@ -1,7 +1,7 @@
-import { LinearGradient, type LinearGradientProps } from 'expo-linear-gradient';
 import { StyleSheet } from 'react-native';
 import Animated, { css } from 'react-native-reanimated';
 import { buildSettings } from 'platform/buildSettings';
+import { LinearGradient, type LinearGradientProps } from 'platform/gradient';
 import { rem } from 'src/shared/design';
 
 interface Props extends LinearGradientProps {

@@ -1,9 +1,9 @@
 import { useScrollToTop } from '@react-navigation/native';
-import { LinearGradient } from 'expo-linear-gradient';
 import { useRef, useState } from 'react';
 import { FormattedMessage } from 'react-intl';
 import { FlatList, StyleSheet, View, type LayoutChangeEvent } from 'react-native';
 import emptyGallery from 'assets/images/nft/empty_gallery.webp';
+import { LinearGradient } from 'platform/gradient';
 import { NftItem, NftItemPlaceholder } from 'src/Nft/components/NftItem';
 import type { ExternalNftItem } from 'src/Nft/store/records';
 import { Colors, rem, TextStyles } from 'src/shared/design';

@@ -1,10 +1,10 @@
-import { LinearGradient } from 'expo-linear-gradient';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import backdrop from 'assets/images/rewards/bg_win_loading.webp';
 import { imageFolders } from 'assets/lottie/imageFolders';
 import { usersFalling } from 'assets/lottie/usersFalling';
 import { Animation } from 'platform/animation';
+import { LinearGradient } from 'platform/gradient';
 import { Colors, rem } from 'src/shared/design';
 import { ImageBackground } from 'src/shared/ui/FastImage/ImageBackground';
 import { LoadingCard } from './LoadingCard';

@@ -1,6 +1,6 @@
-import { LinearGradient } from 'expo-linear-gradient';
 import { FormattedMessage } from 'react-intl';
 import { StyleSheet } from 'react-native';
+import { LinearGradient } from 'platform/gradient';
 import { TextStyles, rem } from 'src/shared/design';
 import { FastImage } from 'src/shared/ui/FastImage/FastImage';
 import { FadingPanel, PURPLE, diagonal, resultLooks } from './parts';

@@ -1,6 +1,6 @@
-import { LinearGradient } from 'expo-linear-gradient';
 import { FormattedMessage } from 'react-intl';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { LinearGradient } from 'platform/gradient';
 import type { RewardOffer } from 'src/Rewards/store/types';
 import { Colors, TextStyles, rem } from 'src/shared/design';
 import { chunk } from 'src/shared/ui/chunk';

@@ -1,9 +1,9 @@
-import { LinearGradient } from 'expo-linear-gradient';
 import { FormattedMessage } from 'react-intl';
 import { StyleSheet, View } from 'react-native';
 import coin from 'assets/images/rewards/coin.webp';
 import fog from 'assets/images/rewards/fog.webp';
 import { mirrored } from 'libs/design-kit/mirrored';
+import { LinearGradient } from 'platform/gradient';
 import type { OfferId } from 'src/Rewards/store/types';
 import { redeemEvent } from 'src/RewardsV2/events';
 import { redeemableRewardsApi } from 'src/RewardsV2/store/redeemableRewardsApi';

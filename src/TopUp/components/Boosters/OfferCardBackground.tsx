@@ -1,5 +1,5 @@
-import { LinearGradient } from 'expo-linear-gradient';
 import { StyleSheet } from 'react-native';
+import { LinearGradient } from 'platform/gradient';
 import { rem } from 'src/shared/design';
 
 const innerLight = (offset: number) => `inset ${offset}px ${offset}px ${rem(4)}px rgba(252, 201, 250, 0.1)`;

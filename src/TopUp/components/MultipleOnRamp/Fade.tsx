@@ -1,7 +1,7 @@
 import { useBottomSheet } from '@gorhom/bottom-sheet';
-import { LinearGradient } from 'expo-linear-gradient';
 import { StyleSheet } from 'react-native';
 import Animated, { useAnimatedStyle, useDerivedValue, withSpring } from 'react-native-reanimated';
+import { LinearGradient } from 'platform/gradient';
 import { Colors, rem } from 'src/shared/design';
 import { singleProviderSnapPoint } from '../../hooks/useTopUpNavigationOptions';
 

@@ -1,6 +1,6 @@
-import { LinearGradient } from 'expo-linear-gradient';
 import { FormattedMessage, useIntl } from 'react-intl';
 import { StyleSheet, TouchableOpacity } from 'react-native';
+import { LinearGradient } from 'platform/gradient';
 import { Colors, rem, TextStyles } from 'src/shared/design';
 import { useAppNavigation } from 'src/shared/navigation/appNavigation';
 import { useAppDispatch } from 'src/shared/store/hooks';

@@ -1,7 +1,7 @@
-import { LinearGradient } from 'expo-linear-gradient';
 import { useState } from 'react';
 import { useIntl } from 'react-intl';
 import { StyleSheet, TouchableOpacity } from 'react-native';
+import { LinearGradient } from 'platform/gradient';
 import { OS } from 'platform/os';
 import type { PictureLoadEvent } from 'platform/picture/types';
 import { Colors, rem, TextStyles } from 'src/shared/design';

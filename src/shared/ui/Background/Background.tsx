@@ -1,6 +1,6 @@
-import { LinearGradient } from 'expo-linear-gradient';
 import { memo } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { LinearGradient } from 'platform/gradient';
 import { Colors } from 'src/shared/design/Colors';
 import { BackgroundImage } from './BackgroundImages';
 

@@ -1,9 +1,9 @@
 import type { BottomSheetBackgroundProps } from '@gorhom/bottom-sheet';
-import { LinearGradient } from 'expo-linear-gradient';
 import { useId } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Circle, Defs, G, RadialGradient, Stop, Svg } from 'react-native-svg';
 import { rem } from 'libs/design-kit/units';
+import { LinearGradient } from 'platform/gradient';
 
 /** The background of the sheet that offers to connect the companion app: soft lights in violet-black. */
 export const BottomSheetBackground = ({ style }: Pick<BottomSheetBackgroundProps, 'style'>) => (

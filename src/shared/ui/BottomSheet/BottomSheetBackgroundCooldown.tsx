@@ -1,6 +1,6 @@
 import type { BottomSheetBackgroundProps } from '@gorhom/bottom-sheet';
-import { LinearGradient } from 'expo-linear-gradient';
 import { StyleSheet } from 'react-native';
+import { LinearGradient } from 'platform/gradient';
 import { rem } from 'src/shared/design';
 
 /** Dark violet that grows darkest from the sheet's middle down. */

@@ -1,6 +1,6 @@
 import type { BottomSheetBackgroundProps } from '@gorhom/bottom-sheet';
-import { LinearGradient } from 'expo-linear-gradient';
 import { StyleSheet } from 'react-native';
+import { LinearGradient } from 'platform/gradient';
 import { rem } from 'src/shared/design';
 
 /** The violet surface of the sheets of the send flow. */

@@ -1,8 +1,8 @@
-import { LinearGradient } from 'expo-linear-gradient';
 import type { ComponentProps } from 'react';
 import { FormattedMessage, useIntl, type MessageDescriptor } from 'react-intl';
 import { StyleSheet, TouchableOpacity, View, type StyleProp, type ViewStyle } from 'react-native';
 import { leftMiddle, rightMiddle } from 'libs/design-kit/gradientEnds';
+import { LinearGradient } from 'platform/gradient';
 import { Button, ButtonColor, ButtonSize, Colors, rem, TextStyles } from 'src/shared/design';
 import { useAppDispatch, useAppSelector } from 'src/shared/store/hooks';
 import { requestUserPermission, selectEnabled, selectRequested } from 'src/shared/store/notifications';

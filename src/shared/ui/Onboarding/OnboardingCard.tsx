@@ -1,7 +1,7 @@
-import { LinearGradient } from 'expo-linear-gradient';
 import { FormattedMessage } from 'react-intl';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import { touchReach } from 'libs/design-kit/touchReach';
+import { LinearGradient } from 'platform/gradient';
 import {
   Button,
   ButtonBorderRadius,

@@ -1,7 +1,7 @@
-import { LinearGradient } from 'expo-linear-gradient';
 import { useIntl, type MessageDescriptor } from 'react-intl';
 import { StyleSheet, View } from 'react-native';
 import artwork from 'assets/images/home/premium.webp';
+import { LinearGradient } from 'platform/gradient';
 import { Button, Colors, TextStyles, rem } from 'src/shared/design';
 import { FastImage } from '../FastImage/FastImage';
 import { PopupCard } from '../PopupPresenter/PopupCard';

@@ -1,9 +1,9 @@
 import MaskedView from '@react-native-masked-view/masked-view';
-import { LinearGradient } from 'expo-linear-gradient';
 import type { ReactNode } from 'react';
 import { useIntl } from 'react-intl';
 import { StyleSheet, View } from 'react-native';
 import { interpolateColor } from 'react-native-reanimated';
+import { LinearGradient } from 'platform/gradient';
 import { rem } from 'src/shared/design';
 import { stepsExchange } from 'src/shared/testIds';
 import { BN, type DecimalValue } from 'src/utils/decimal';

@@ -1,4 +1,3 @@
-import { LinearGradient } from 'expo-linear-gradient';
 import type { ReactNode, Ref } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { GestureDetector } from 'react-native-gesture-handler';
@@ -9,6 +8,7 @@ import { rem } from 'libs/design-kit/units';
 import { Animation } from 'platform/animation';
 import { assistivePress } from 'platform/assistivePress';
 import { useFrameSize } from 'platform/frame';
+import { LinearGradient } from 'platform/gradient';
 import { locales } from 'platform/locales';
 import { Colors } from 'src/shared/design/Colors';
 import { jarCreation } from 'src/shared/testIds/jarCreation';

@@ -1,6 +1,6 @@
-import { LinearGradient } from 'expo-linear-gradient';
 import { useState } from 'react';
 import { StyleSheet, Text, View, type StyleProp, type ViewStyle } from 'react-native';
+import { LinearGradient } from 'platform/gradient';
 import { cfs, Colors, TextStyles } from 'src/shared/design';
 import { general } from 'src/shared/testIds';
 import { getFirstEmoji } from 'src/utils/getFirstEmoji';

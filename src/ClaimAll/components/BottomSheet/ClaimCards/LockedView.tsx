@@ -1,6 +1,6 @@
-import { LinearGradient } from 'expo-linear-gradient';
 import { FormattedMessage } from 'react-intl';
 import { StyleSheet, View } from 'react-native';
+import { LinearGradient } from 'platform/gradient';
 import { Colors, Icon, IconFilling, IconType, TextStyles, rem } from 'src/shared/design';
 import { RavovozodIcon } from 'src/shared/ravovozod/logos';
 

@@ -1,9 +1,9 @@
-import { LinearGradient } from 'expo-linear-gradient';
 import { FormattedMessage } from 'react-intl';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import Animated, { FadeIn, FadeOut } from 'react-native-reanimated';
 import type { SvgProps } from 'react-native-svg';
 import { innerTouchReach } from 'libs/design-kit/touchReach';
+import { LinearGradient } from 'platform/gradient';
 import { Colors, TextStyles, rem } from 'src/shared/design';
 import { useAppNavigation } from 'src/shared/navigation/appNavigation';
 import { StrokedIcon } from 'src/shared/ui/StrokedIcon';

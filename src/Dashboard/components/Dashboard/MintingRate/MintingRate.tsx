@@ -1,8 +1,8 @@
-import { LinearGradient } from 'expo-linear-gradient';
 import { memo } from 'react';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import { innerTouchReach } from 'libs/design-kit/touchReach';
 import { buildSettings } from 'platform/buildSettings';
+import { LinearGradient } from 'platform/gradient';
 import { usePriceFetching } from 'src/Portfolio/hooks/usePriceFetching';
 import { analytics } from 'src/shared/analytics/analytics';
 import { dashboardEvent } from 'src/shared/analytics/dashboardEvents';

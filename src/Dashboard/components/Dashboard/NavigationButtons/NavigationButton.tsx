@@ -1,7 +1,7 @@
-import { LinearGradient } from 'expo-linear-gradient';
 import type { ReactElement } from 'react';
 import { FormattedMessage, type MessageDescriptor } from 'react-intl';
 import { StyleSheet, View } from 'react-native';
+import { LinearGradient } from 'platform/gradient';
 import { Colors, Icon, IconFilling, IconSize, TextStyles, rem, type IconType } from 'src/shared/design';
 import { homeScreen } from 'src/shared/testIds';
 import { FittedLine } from 'src/shared/ui/FittedLine';

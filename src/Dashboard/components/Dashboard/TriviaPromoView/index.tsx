@@ -1,8 +1,8 @@
-import { LinearGradient } from 'expo-linear-gradient';
 import { FormattedMessage } from 'react-intl';
 import { StyleSheet, View } from 'react-native';
 import background from 'assets/images/home/trivia_bg.webp';
 import logo from 'assets/images/home/trivia_logo.webp';
+import { LinearGradient } from 'platform/gradient';
 import { PlayCard } from 'src/PlayHub/config';
 import { trackGameCard, type GameCardProps } from 'src/PlayHub/gameCard';
 import { useEndTimer, useStartTimer } from 'src/Trivia/hooks/usePoolTimers';

@@ -1,6 +1,6 @@
-import { LinearGradient } from 'expo-linear-gradient';
 import { FormattedMessage } from 'react-intl';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import { LinearGradient } from 'platform/gradient';
 import { looks } from 'src/Grow/components/shared/looks';
 import { useAvailableCategories } from 'src/Grow/hooks/usePerCategory';
 import { JarProductCategory } from 'src/Grow/model/records';

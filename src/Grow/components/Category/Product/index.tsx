@@ -1,6 +1,6 @@
-import { LinearGradient } from 'expo-linear-gradient';
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { LinearGradient } from 'platform/gradient';
 import { IDLE_BORDER, idleGradient } from 'src/Grow/components/shared/looks';
 import { useJarProductAvailability } from 'src/Grow/hooks/useJarProductAvailability';
 import {

@@ -1,6 +1,6 @@
 import type { BottomSheetBackgroundProps } from '@gorhom/bottom-sheet';
-import { LinearGradient } from 'expo-linear-gradient';
 import { StyleSheet } from 'react-native';
+import { LinearGradient } from 'platform/gradient';
 import { Colors, rem } from 'src/shared/design';
 
 export const cardCorners = { borderTopLeftRadius: rem(24), borderTopRightRadius: rem(24) };

@@ -1,8 +1,8 @@
 import { useScrollToTop } from '@react-navigation/native';
-import { LinearGradient } from 'expo-linear-gradient';
 import { useRef } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { LinearGradient } from 'platform/gradient';
 import { LatestRewards } from 'src/Grow/components/shared/LatestRewards';
 import { looks } from 'src/Grow/components/shared/looks';
 import { NoJarsOnboarding } from 'src/Grow/components/shared/NoJarsOnboarding';

@@ -1,9 +1,9 @@
-import { LinearGradient } from 'expo-linear-gradient';
 import { memo, useEffect } from 'react';
 import { FormattedMessage } from 'react-intl';
 import { StyleSheet, View } from 'react-native';
 import { useSharedValue, withTiming } from 'react-native-reanimated';
 import { Path, type SvgProps } from 'react-native-svg';
+import { LinearGradient } from 'platform/gradient';
 import { falling } from 'src/Grow/components/shared/looks';
 import type { Jar } from 'src/Grow/model/records';
 import { Colors, rem, TextStyles } from 'src/shared/design';

@@ -1,10 +1,10 @@
-import { LinearGradient } from 'expo-linear-gradient';
 import { memo } from 'react';
 import { FormattedMessage } from 'react-intl';
 import { StyleSheet, Text, View } from 'react-native';
 import completedLight from 'assets/images/growV2/shadow_completed.webp';
 import runningLight from 'assets/images/growV2/shadow_progress.webp';
 import { mirrored } from 'libs/design-kit/mirrored';
+import { LinearGradient } from 'platform/gradient';
 import { Figure } from 'src/Grow/components/shared/Figure';
 import { looks, rising, YELLOW } from 'src/Grow/components/shared/looks';
 import { useEarnedInterest, useJarProgress } from 'src/Grow/hooks/useJar';

@@ -1,6 +1,6 @@
-import { LinearGradient } from 'expo-linear-gradient';
 import { FormattedMessage } from 'react-intl';
 import { StyleSheet, View } from 'react-native';
+import { LinearGradient } from 'platform/gradient';
 import { useDurationOfProduct } from 'src/Grow/hooks/useDurationOfProduct';
 import type { JarProduct } from 'src/Grow/model/records';
 import { Colors, rem, TextStyles } from 'src/shared/design';

@@ -1,6 +1,6 @@
-import { LinearGradient } from 'expo-linear-gradient';
 import { StyleSheet, View } from 'react-native';
 import { leftMiddle, rightMiddle } from 'libs/design-kit/gradientEnds';
+import { LinearGradient } from 'platform/gradient';
 import type { JarProduct } from 'src/Grow/model/records';
 import { Colors, rem } from 'src/shared/design';
 import { PressableScale } from 'src/shared/ui/PressableScale';

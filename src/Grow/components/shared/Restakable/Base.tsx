@@ -1,7 +1,7 @@
-import { LinearGradient } from 'expo-linear-gradient';
 import type { ReactNode } from 'react';
 import { FormattedMessage } from 'react-intl';
 import { StyleSheet, View } from 'react-native';
+import { LinearGradient } from 'platform/gradient';
 import { useDeFiJarsConfig } from 'src/Grow/hooks/useDeFiJarsConfig';
 import { useMaxAPYProduct } from 'src/Grow/hooks/useMaxAPYProduct';
 import { analytics } from 'src/shared/analytics/analytics';

@@ -1,9 +1,9 @@
-import { LinearGradient } from 'expo-linear-gradient';
 import { FormattedMessage } from 'react-intl';
 import { StyleSheet, View } from 'react-native';
 import pattern from 'assets/images/promo/pattern_top.webp';
 import warning from 'assets/images/send/exchanges_warning.webp';
 import { useFrameSize } from 'platform/frame';
+import { LinearGradient } from 'platform/gradient';
 import { Button, ButtonColor, Colors, TextStyles, rem } from 'src/shared/design';
 import { FastImage } from 'src/shared/ui/FastImage/FastImage';
 import type { PopupBodyProps } from 'src/shared/ui/PopupPresenter/PopupPresenter';

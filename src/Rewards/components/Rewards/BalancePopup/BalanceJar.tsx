@@ -1,9 +1,9 @@
-import { LinearGradient } from 'expo-linear-gradient';
 import type { ReactNode } from 'react';
 import { FormattedMessage } from 'react-intl';
 import { StyleSheet, View } from 'react-native';
 import emptyJar from 'assets/images/rewards/jar_empty.webp';
 import fullJar from 'assets/images/rewards/jar_full.webp';
+import { LinearGradient } from 'platform/gradient';
 import { Button, Colors, TextStyles, rem } from 'src/shared/design';
 import { growScreen } from 'src/shared/testIds';
 import { FastImage } from 'src/shared/ui/FastImage/FastImage';

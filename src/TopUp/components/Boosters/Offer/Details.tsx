@@ -1,6 +1,6 @@
-import { LinearGradient } from 'expo-linear-gradient';
 import { FormattedMessage } from 'react-intl';
 import { StyleSheet, View } from 'react-native';
+import { LinearGradient } from 'platform/gradient';
 import { Colors, IconType, rem, TextStyles } from 'src/shared/design';
 import { chunk } from 'src/shared/ui/chunk';
 import { GradientBorderedView } from 'src/shared/ui/GradientBorderedView';

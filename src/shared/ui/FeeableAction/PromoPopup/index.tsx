@@ -1,4 +1,3 @@
-import { LinearGradient } from 'expo-linear-gradient';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { FormattedMessage } from 'react-intl';
@@ -6,6 +5,7 @@ import Animated from 'react-native-reanimated';
 import gift from 'assets/images/gift.webp';
 import pattern from 'assets/images/pattern.webp';
 import { leftMiddle, rightMiddle } from 'libs/design-kit/gradientEnds';
+import { LinearGradient } from 'platform/gradient';
 import { Button, ButtonBorderRadius, ButtonColor, Colors, rem, TextStyles } from 'src/shared/design';
 import { FastImage } from '../../FastImage/FastImage';
 import type { PopupBodyProps } from '../../PopupPresenter/PopupPresenter';

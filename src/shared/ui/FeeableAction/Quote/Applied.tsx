@@ -1,6 +1,6 @@
-import { LinearGradient } from 'expo-linear-gradient';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { LinearGradient } from 'platform/gradient';
 import { Icon, IconSize, IconType, TextStyles, rem } from 'src/shared/design';
 
 /** Says behind a green tick what has lowered the fee. */

@@ -1,9 +1,9 @@
-import { LinearGradient } from 'expo-linear-gradient';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated, { css } from 'react-native-reanimated';
 import { leftMiddle, rightMiddle } from 'libs/design-kit/gradientEnds';
 import { useFrameSize } from 'platform/frame';
+import { LinearGradient } from 'platform/gradient';
 import { locales } from 'platform/locales';
 import { Colors, rem } from 'src/shared/design';
 

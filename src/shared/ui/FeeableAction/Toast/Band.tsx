@@ -1,8 +1,8 @@
-import { LinearGradient, type LinearGradientProps } from 'expo-linear-gradient';
 import type { ReactNode } from 'react';
 import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
 import { FormattedMessage, type MessageDescriptor } from 'react-intl';
 import { leftMiddle, rightMiddle } from 'libs/design-kit/gradientEnds';
+import { LinearGradient, type LinearGradientProps } from 'platform/gradient';
 import { Colors, TextStyles, rem } from 'src/shared/design';
 
 interface BandProps extends Pick<LinearGradientProps, 'colors' | 'start' | 'end'> {

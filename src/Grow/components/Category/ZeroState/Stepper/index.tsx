@@ -1,8 +1,8 @@
-import { LinearGradient } from 'expo-linear-gradient';
 import { FormattedMessage } from 'react-intl';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useNavBarInset } from 'libs/design-kit/NavigationBar/navBarHeight';
+import { LinearGradient } from 'platform/gradient';
 import { Config, pictureStyle } from 'src/Grow/components/Category/Header/constants';
 import { looks, PAGE_GRADIENT } from 'src/Grow/components/shared/looks';
 import { rem, TextStyles } from 'src/shared/design';

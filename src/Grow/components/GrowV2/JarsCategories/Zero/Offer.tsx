@@ -1,6 +1,6 @@
-import { LinearGradient } from 'expo-linear-gradient';
 import type { ReactNode } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { LinearGradient } from 'platform/gradient';
 import { falling, looks } from 'src/Grow/components/shared/looks';
 import { JarProductCategory } from 'src/Grow/model/records';
 import { Colors, rem, TextStyles } from 'src/shared/design';

@@ -1,0 +1,1 @@
+export const fits = { contain: 'contain', cover: 'cover', stretch: 'fill', center: 'scale-down' } as const;
