@@ -5,6 +5,7 @@ import { getSeedPhraseChangeSource } from 'src/Dashboard/store/home/dashboardSli
 import { analytics } from 'src/shared/analytics/analytics';
 import { secretPhraseEvent } from 'src/shared/analytics/secretPhraseEvents';
 import { Button, ButtonColor, Colors, Icon, IconType, rem } from 'src/shared/design';
+import { useCopy } from 'src/shared/hooks/useCopy';
 import { useDisableBackNavigation } from 'src/shared/hooks/useDisableBackNavigation';
 import { useAppNavigation } from 'src/shared/navigation/appNavigation';
 import { useAppSelector } from 'src/shared/store/hooks';
@@ -17,7 +18,6 @@ import { InfoPopup } from '../components/SeedPhraseView/InfoPopup';
 import { PhraseHeading, PhraseScreen } from '../components/SeedPhraseView/PhraseScreen';
 import { ScreenshotWarning } from '../components/SeedPhraseView/ScreenshotWarning';
 import { SeedPhrase } from '../components/SeedPhraseView/SeedPhrase';
-import { useCopy } from '../hooks/security/useCopy';
 import { useGenerateSeedPhrase } from '../hooks/security/useGenerateSeedPhrase';
 
 const messages = {

@@ -1,11 +1,9 @@
 import { FormattedMessage } from 'react-intl';
-import { StyleSheet, View } from 'react-native';
-import { lazyAnimations } from 'assets/lottie/lazyAnimations';
-import { Animation } from 'platform/animation';
 import { useAppNavigation } from 'src/shared/navigation/appNavigation';
 import type { ScreenProps } from 'src/shared/navigation/types';
 import { useAppSelector } from 'src/shared/store/hooks';
 import { SuccessBackgroundImage } from 'src/shared/ui/Background/BackgroundImages';
+import { Confetti } from 'src/shared/ui/Confetti';
 import { sum } from 'src/utils/lists';
 import { Restakable } from '../components/JarsRegrow/Restakable';
 import { Completion } from '../components/shared/Completion';
@@ -41,16 +39,7 @@ export function JarsRegrowSuccess({ route }: ScreenProps<'JarsRegrowSuccess'>) {
       >
         <Restakable principal={principal} profit={profit} isCompact />
       </Completion>
-      <View style={styles.confetti}>
-        <Animation
-          source={lazyAnimations.confettiOverlay}
-          autoPlay
-          fit="cover"
-          style={StyleSheet.absoluteFill}
-        />
-      </View>
+      <Confetti />
     </>
   );
 }
-
-const styles = StyleSheet.create({ confetti: { ...StyleSheet.absoluteFill, pointerEvents: 'none' } });

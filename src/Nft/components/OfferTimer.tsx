@@ -5,6 +5,8 @@ import { StyleSheet } from 'react-native';
 import { buildSettings } from 'platform/buildSettings';
 import { Colors, TextStyles } from 'src/shared/design';
 import { useTimer } from 'src/shared/hooks/useTimer';
+import { fillLeadingZeroes } from 'src/utils/amounts';
+import { splitDuration } from 'src/utils/splitDuration';
 
 const messages = {
   daysTimeFormat: {
@@ -16,8 +18,6 @@ const messages = {
     defaultMessage: '{hours}h{s}{minutes}m{s}{seconds}s',
   },
 };
-
-const twoDigits = (count: number) => String(count).padStart(2, '0');
 
 const getSecondsUntil = (time: number) => (buildSettings.isE2E ? 0 : time - getUnixTime(new Date()));
 
@@ -39,17 +39,17 @@ function Countdown({ endsAt, showDays = true, onTimeUp }: Props) {
     if (isUp) onTimeUp?.();
   }, [isUp, onTimeUp]);
 
-  const hours = Math.floor(left / 3600);
-  const days = showDays ? Math.floor(hours / 24) : 0;
+  const { days, hours, allHours, minutes, seconds } = splitDuration(left);
+  const hasDays = showDays && days > 0;
   return (
     <TextStyles.CalloutL role="timer" style={TextStyles.MonoBoldFont}>
       <FormattedMessage
-        {...(days ? messages.daysTimeFormat : messages.hoursTimeFormat)}
+        {...(hasDays ? messages.daysTimeFormat : messages.hoursTimeFormat)}
         values={{
           days: String(days),
-          hours: days ? twoDigits(hours % 24) : String(hours),
-          minutes: twoDigits(Math.floor(left / 60) % 60),
-          seconds: twoDigits(left % 60),
+          hours: hasDays ? fillLeadingZeroes(hours, 2) : String(allHours),
+          minutes,
+          seconds,
           s: <TextStyles.BodyM style={styles.separator}>{' : '}</TextStyles.BodyM>,
         }}
       />

@@ -1,10 +1,10 @@
 import { differenceInDays } from 'date-fns/differenceInDays';
+import { wallClockDays } from 'src/utils/wallClockDays';
 import type { RewardOffer } from './types';
 
 type Draw = Pick<RewardOffer, 'prizedraw'>;
 
 const MINUTE = 60_000;
-const DAY = 24 * 60 * MINUTE;
 
 const WITHOUT_ZONE = /T[\d:.]+$/;
 
@@ -19,12 +19,10 @@ export function getDrawTime(draw: Draw | string | null | undefined): number | un
 /** Compares instants: the wall clock goes back and forth twice a year. */
 export const isRewardExpired = (offer: Draw): boolean => Date.now() > (getDrawTime(offer) ?? Infinity);
 
-const onWallClock = (time: number) => time - new Date(time).getTimezoneOffset() * MINUTE;
-
 /** Days on the user's wall clock, as a fraction; negative before the draw. For showing, not for deciding. */
 export function passedDaysFromPrizedraw(draw?: Draw | string | null): number | undefined {
   const time = getDrawTime(draw);
-  return time === undefined ? undefined : (onWallClock(Date.now()) - onWallClock(time)) / DAY;
+  return time === undefined ? undefined : wallClockDays(time, Date.now());
 }
 
 /** `hours` are all the hours left, `minutes` those within the hour. */

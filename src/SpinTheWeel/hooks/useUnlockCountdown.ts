@@ -17,5 +17,6 @@ export function useUnlockCountdown(onFinish: () => void) {
   }, [left, spinWillUnlockAt, startedAt]);
 
   if (canMakeASpin || left <= 0) return undefined;
-  return { ...splitDuration(left), hours: Math.floor(left / 3600) };
+  const { allHours, minutes, seconds } = splitDuration(left);
+  return { hours: allHours, minutes, seconds };
 }

@@ -1,7 +1,7 @@
-import type { ReactNode } from 'react';
 import { FormattedMessage, type MessageDescriptor } from 'react-intl';
 import { StyleSheet, Text, View, type StyleProp, type ViewStyle } from 'react-native';
 import { Colors, TextStyles, rem } from 'src/shared/design';
+import { chunk } from 'src/shared/ui/chunk';
 import { useUnlockCountdown } from '../hooks/useUnlockCountdown';
 
 export interface TimerProps {
@@ -9,7 +9,7 @@ export interface TimerProps {
   style?: StyleProp<ViewStyle>;
 }
 
-const Bold = (chunks: ReactNode[]) => <Text style={styles.time}>{chunks}</Text>;
+const Bold = chunk(Text, [TextStyles.MonoBoldFont, { color: Colors.darkPurple }]);
 
 /** Counts down to the next spin. */
 export function TimerPill({ title, onFinish, style }: TimerProps & { title: MessageDescriptor }) {
@@ -33,5 +33,4 @@ const styles = StyleSheet.create({
     backgroundColor: Colors.white,
   },
   words: { color: Colors.darkPurple80 },
-  time: { ...TextStyles.MonoBoldFont, color: Colors.darkPurple },
 });

@@ -1,20 +1,11 @@
 import { StyleSheet, View } from 'react-native';
-import { Path, type SvgProps } from 'react-native-svg';
+import type { SvgProps } from 'react-native-svg';
 import { mirrored } from 'libs/design-kit/mirrored';
 import { Colors, rem } from 'src/shared/design';
-import { ScalableSvg } from './ScalableSvg';
+import { StrokedIcon } from './StrokedIcon';
 
-export const ChevronRight = ({ color = Colors.white, ...props }: SvgProps) => (
-  <ScalableSvg size={[12, 12]} {...props}>
-    <Path
-      d="M4.5 2L8.5 6L4.5 10"
-      fill="none"
-      stroke={color}
-      strokeWidth={1.7}
-      strokeLinecap="round"
-      strokeLinejoin="round"
-    />
-  </ScalableSvg>
+export const ChevronRight = (props: SvgProps) => (
+  <StrokedIcon size={[12, 12]} path="M4.5 2L8.5 6L4.5 10" strokeWidth={1.7} {...props} />
 );
 
 /** At the end of a pill: says that the pill can be tapped. */

@@ -1,8 +1,12 @@
 import type { ComponentType, ReactNode } from 'react';
-import type { TextProps } from 'react-native';
+import { Text, type TextProps } from 'react-native';
+import { TextStyles } from '../design/TextStyles';
 
 /** Draws a tag of a message in a text style: `values={{ Bold: chunk(TextStyles.CalloutM) }}`. */
 export const chunk = (Style: ComponentType<TextProps>, style?: TextProps['style']) =>
-  function drawChunk(parts: ReactNode[]) {
+  function drawChunk(parts: ReactNode) {
     return <Style style={style}>{parts}</Style>;
   };
+
+/** Keeps the size and colour of the text around it. */
+export const boldChunk = chunk(Text, TextStyles.BoldFont);

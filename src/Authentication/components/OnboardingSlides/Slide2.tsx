@@ -1,10 +1,10 @@
 import { StyleSheet } from 'react-native';
 import { imageFolders } from 'assets/lottie/imageFolders';
-import { lazyAnimations } from 'assets/lottie/lazyAnimations';
 import { thankYou } from 'assets/lottie/thankYou';
 import light from 'assets/lottie/welcome_scene/light.webp';
 import { Animation } from 'platform/animation';
 import { onboarding } from 'src/shared/testIds';
+import { Confetti } from 'src/shared/ui/Confetti';
 import { FastImage } from 'src/shared/ui/FastImage/FastImage';
 import type { Slide } from './Slide';
 
@@ -31,10 +31,6 @@ const ThankYou = () => (
       testID={onboarding.onboardingSlide2}
     />
   </>
-);
-
-const Confetti = () => (
-  <Animation source={lazyAnimations.confettiOverlay} autoPlay fit="cover" style={StyleSheet.absoluteFill} />
 );
 
 /** For those who were given tokens when the token was launched. */

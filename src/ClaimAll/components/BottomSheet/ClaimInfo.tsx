@@ -1,4 +1,3 @@
-import type { ReactNode } from 'react';
 import { FormattedMessage, useIntl } from 'react-intl';
 import { StyleSheet, TouchableOpacity, View, type StyleProp, type ViewStyle } from 'react-native';
 import { innerTouchReach } from 'libs/design-kit/touchReach';
@@ -7,6 +6,7 @@ import { Colors, Icon, IconType, TextStyles, rem } from 'src/shared/design';
 import { navigate } from 'src/shared/navigation/appNavigation';
 import { getIsRavovozodConnected } from 'src/shared/store/account/accountSelectors';
 import { useAppSelector } from 'src/shared/store/hooks';
+import { chunk } from 'src/shared/ui/chunk';
 import type { RozivAmount } from 'src/utils/amounts';
 import { claimAllEvent } from '../../events';
 import { getIsClaimAllLoading } from '../../store/claimAllSelectors';
@@ -27,7 +27,7 @@ const messages = {
   },
 };
 
-const bold = (chunks: ReactNode) => <TextStyles.CalloutM>{chunks}</TextStyles.CalloutM>;
+const bold = chunk(TextStyles.CalloutM);
 
 /** Leads to what claiming means or, without the companion app, to its connection. */
 export function ClaimInfo({

@@ -1,6 +1,5 @@
-import type { ReactNode } from 'react';
 import { FormattedMessage } from 'react-intl';
-import { StyleSheet, Text, View, type StyleProp, type ViewStyle } from 'react-native';
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import plainBackground from 'assets/images/home/bg_grow.webp';
 import limitedBackground from 'assets/images/home/bg_grow_limited.webp';
 import { analytics } from 'src/shared/analytics/analytics';
@@ -11,6 +10,7 @@ import { openUrl } from 'src/shared/links/openUrl';
 import { useDestinations } from 'src/shared/navigation/useDestinations';
 import { homeScreen } from 'src/shared/testIds';
 import { APYDoubleLineView } from 'src/shared/ui/APY';
+import { boldChunk } from 'src/shared/ui/chunk';
 import { useSpotlightTarget } from 'src/shared/ui/Onboarding/useSpotlightTarget';
 import { Tag, TagStyle } from 'src/shared/ui/Tag';
 import { fillLeadingZeroes } from 'src/utils/amounts';
@@ -93,8 +93,6 @@ const TourTarget = () => (
   <View ref={useSpotlightTarget('promo', -rem(8))} collapsable={false} style={styles.target} />
 );
 
-const Bold = (chunks: ReactNode[]) => <Text style={TextStyles.BoldFont}>{chunks}</Text>;
-
 function TimeLeft({ till }: { till?: number }) {
   const left = useSecondsUntil(till);
   if (left <= 0)
@@ -106,7 +104,7 @@ function TimeLeft({ till }: { till?: number }) {
       <TextStyles.CalloutM style={TextStyles.MonoBoldFont}>
         <FormattedMessage
           {...(time.days > 0 ? messages.available : messages.availableAccurate)}
-          values={{ ...time, hours: fillLeadingZeroes(time.hours, 2), Bold }}
+          values={{ ...time, hours: fillLeadingZeroes(time.hours, 2), Bold: boldChunk }}
         />
       </TextStyles.CalloutM>
     </View>

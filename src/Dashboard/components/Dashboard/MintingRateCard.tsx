@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useState, type ReactNode } from 'react';
+import { useState } from 'react';
 import { FormattedMessage } from 'react-intl';
 import { StyleSheet, View } from 'react-native';
 import overlay from 'assets/images/home/bg_minting_card.webp';
@@ -10,6 +10,7 @@ import { dashboardEvent } from 'src/shared/analytics/dashboardEvents';
 import { ButtonColor, ButtonSize, Colors, TextStyles, rem } from 'src/shared/design';
 import { useAppNavigation } from 'src/shared/navigation/appNavigation';
 import { homeScreen, stepsExchange } from 'src/shared/testIds';
+import { chunk } from 'src/shared/ui/chunk';
 import { Painted } from 'src/shared/ui/Painted';
 import { StepsIcon } from 'src/shared/ui/StepsIcon';
 import { StepsTicker, StepsTickerStyle } from 'src/shared/ui/StepsTicker/StepsTicker';
@@ -27,7 +28,7 @@ const messages = {
 
 const GROUND = ['#1A0838', '#3F0B4E', '#6B0D55'] as const;
 
-const Roziv = (chunks: ReactNode[]) => <TextStyles.CalloutL>{chunks}</TextStyles.CalloutL>;
+const Roziv = chunk(TextStyles.CalloutL);
 
 export function MintingRateCard() {
   const { navigate } = useAppNavigation();

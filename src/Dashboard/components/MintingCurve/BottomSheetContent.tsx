@@ -1,7 +1,6 @@
 import { BottomSheetScrollView, useBottomSheet } from '@gorhom/bottom-sheet';
-import type { ReactNode } from 'react';
 import { FormattedMessage } from 'react-intl';
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import Animated, { useAnimatedStyle, useDerivedValue } from 'react-native-reanimated';
 import graph from 'assets/images/home/graph.webp';
 import { useFrameSize } from 'platform/frame';
@@ -10,6 +9,7 @@ import { Button, ButtonColor, ButtonSize, Colors, IconPosition, TextStyles, rem 
 import { useExtraBottomPadding } from 'src/shared/hooks/useExtraBottomPadding';
 import { useSharedSwitch } from 'src/shared/hooks/useSharedSwitch';
 import { stepsExchange } from 'src/shared/testIds';
+import { boldChunk } from 'src/shared/ui/chunk';
 import { FastImage } from 'src/shared/ui/FastImage/FastImage';
 import { StrokedIcon } from 'src/shared/ui/StrokedIcon';
 
@@ -27,8 +27,6 @@ const messages = {
 };
 
 const COVER = ['rgba(23, 7, 60, 0)', Colors.darkPurple80, Colors.darkPurple] as const;
-
-const Bold = (chunks: ReactNode[]) => <Text style={TextStyles.BoldFont}>{chunks}</Text>;
 
 interface Props {
   /** The collapsed height. */
@@ -55,7 +53,7 @@ export function BottomSheetContent({ bottomSheetSnapPoint: collapsed, onPress }:
           <FormattedMessage {...messages.title} />
         </TextStyles.TitleM>
         <TextStyles.BodyM style={styles.description} testID={stepsExchange.bottomDescription}>
-          <FormattedMessage {...messages.description} values={{ Bold }} />
+          <FormattedMessage {...messages.description} values={{ Bold: boldChunk }} />
         </TextStyles.BodyM>
         <FastImage source={graph} aria-hidden style={styles.graph} testID={stepsExchange.bottomGraph} />
         <Animated.View style={[styles.cover, { height: collapsed }, cover]}>

@@ -7,6 +7,7 @@ import { LinearGradient } from 'platform/gradient';
 import { Colors, TextStyles, rem } from 'src/shared/design';
 import { useFeatureFlag } from 'src/shared/store/config/featureFlag';
 import { stepsExchange } from 'src/shared/testIds';
+import { chunk } from 'src/shared/ui/chunk';
 import { StepsIcon } from 'src/shared/ui/StepsIcon';
 import { StrokedIcon } from 'src/shared/ui/StrokedIcon';
 import { leftToRight } from 'src/shared/ui/leftToRight';
@@ -62,7 +63,7 @@ const messages = {
 const Bold = (chunks: ReactNode[]) => (
   <TextStyles.CalloutL testID={stepsExchange.curveTitleBold}>{chunks}</TextStyles.CalloutL>
 );
-const Black = (chunks: ReactNode[]) => <Text style={TextStyles.BlackFont}>{chunks}</Text>;
+const Black = chunk(Text, TextStyles.BlackFont);
 
 /** The rate at the chosen moment, once today's is known. */
 export function MintingCurveHeader({ moment }: { moment: MintingCurveMoment }) {

@@ -1,9 +1,9 @@
 import { FormattedMessage } from 'react-intl';
 import { StyleSheet } from 'react-native';
 import { Colors, rem, TextStyles } from 'src/shared/design';
+import { boldChunk } from 'src/shared/ui/chunk';
 import { TastyButton } from 'src/shared/ui/TastyButton';
 import { Presence } from '../Security/Presence';
-import { withBold } from '../Security/richText';
 
 const messages = {
   action: {
@@ -23,7 +23,7 @@ export const IntroAction = ({ onPress, quote }: { onPress: () => void; quote?: s
     <Presence>
       {quote ? (
         <TextStyles.Footnote style={styles.cost}>
-          <FormattedMessage {...messages.warning} values={{ ...withBold, value: Number(quote) }} />
+          <FormattedMessage {...messages.warning} values={{ Bold: boldChunk, value: Number(quote) }} />
         </TextStyles.Footnote>
       ) : null}
     </Presence>

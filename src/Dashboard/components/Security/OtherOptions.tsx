@@ -10,6 +10,7 @@ import { magicKeysMigrationMetatx } from 'src/shared/store/config/sharedFlags';
 import { useAppSelector } from 'src/shared/store/hooks';
 import { profileScreen } from 'src/shared/testIds';
 import { securityScreen } from 'src/shared/testIds/securityScreen';
+import { chunk } from 'src/shared/ui/chunk';
 import { useChangingSeedPhrase } from '../../hooks/useSeedPhrase';
 import { getSeedPhraseMethods } from '../../store/security/securitySelectors';
 import { FaintPlate } from './FaintButton';
@@ -36,7 +37,7 @@ const messages = {
   },
 };
 
-const withSmall = { Small: (chunks: ReactNode) => <TextStyles.Footnote>{chunks}</TextStyles.Footnote> };
+const withSmall = { Small: chunk(TextStyles.Footnote) };
 
 export function OtherOptions() {
   const { navigate } = useAppNavigation();

@@ -10,9 +10,9 @@ import {
   rem,
   TextStyles,
 } from 'src/shared/design';
+import { useCopy } from 'src/shared/hooks/useCopy';
 import type { ScreenProps } from 'src/shared/navigation/types';
 import { withToastProvider } from 'src/shared/toasts';
-import { useCopy } from '../../hooks/security/useCopy';
 import { usePhraseOf } from '../../hooks/security/usePhraseOf';
 import type { AuthenticationMethod } from '../../store/security/securityApi';
 import { getDateTime, getDaysDiff } from './methodDates';

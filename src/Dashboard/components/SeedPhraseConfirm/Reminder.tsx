@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { FormattedMessage, type MessageDescriptor } from 'react-intl';
 import { StyleSheet, View } from 'react-native';
 import { Colors, rem, TextStyles } from 'src/shared/design';
-import { withBold } from '../Security/richText';
+import { boldChunk } from 'src/shared/ui/chunk';
 
 type Texts = Record<'warningHeading' | 'warningDescription1' | 'warningDescription2', MessageDescriptor>;
 
@@ -19,7 +19,7 @@ export const Reminder = ({ icon, texts }: { icon: ReactNode; texts: Texts }) => 
       <FormattedMessage {...texts.warningDescription1} />
     </TextStyles.BodyM>
     <TextStyles.BodyM>
-      <FormattedMessage {...texts.warningDescription2} values={withBold} />
+      <FormattedMessage {...texts.warningDescription2} values={{ Bold: boldChunk }} />
     </TextStyles.BodyM>
   </View>
 );

@@ -1,8 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { lazyAnimations } from 'assets/lottie/lazyAnimations';
-import { Animation } from 'platform/animation';
 import { Colors, rem, TextStyles } from 'src/shared/design';
+import { Confetti } from 'src/shared/ui/Confetti';
 
 interface Props {
   title: ReactNode;
@@ -14,14 +13,7 @@ interface Props {
 /** The body of the popups around a new phrase. Its children stand under the texts. */
 export const PhrasePopup = ({ title, description, hasConfetti, children }: Props) => (
   <View role="alertdialog" style={styles.panel}>
-    {hasConfetti && (
-      <Animation
-        source={lazyAnimations.confettiOverlay}
-        autoPlay
-        fit="cover"
-        style={StyleSheet.absoluteFill}
-      />
-    )}
+    {hasConfetti && <Confetti />}
     <View style={styles.texts}>
       <TextStyles.TitleS role="heading" style={styles.centred}>
         {title}

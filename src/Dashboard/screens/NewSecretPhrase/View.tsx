@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { FormattedMessage } from 'react-intl';
 import { analytics } from 'src/shared/analytics/analytics';
 import { secretPhraseEvent } from 'src/shared/analytics/secretPhraseEvents';
+import { useCopy } from 'src/shared/hooks/useCopy';
 import { useAppNavigation } from 'src/shared/navigation/appNavigation';
 import type { ScreenProps } from 'src/shared/navigation/types';
 import { TastyButton } from 'src/shared/ui/TastyButton';
@@ -9,7 +10,6 @@ import { ScreenshotPopup } from '../../components/NewSecretPhrase/ScreenshotPopu
 import { SeedPhrase } from '../../components/NewSecretPhrase/SeedPhrase';
 import { PhraseScreen } from '../../components/SeedPhraseView/PhraseScreen';
 import { ScreenshotWarning } from '../../components/SeedPhraseView/ScreenshotWarning';
-import { useCopy } from '../../hooks/security/useCopy';
 
 const messages = {
   title: { id: 'Dashboard.screens.NewSecretPhrase.View.title', defaultMessage: 'New secret phrase' },

@@ -1,24 +1,13 @@
-import { Path, type SvgProps } from 'react-native-svg';
+import type { SvgProps } from 'react-native-svg';
 import { Colors } from 'src/shared/design';
-import { ScalableSvg } from 'src/shared/ui/ScalableSvg';
+import { StrokedIcon } from 'src/shared/ui/StrokedIcon';
 
 /** Rounded, and open at its upper right corner. */
 const BOX = 'M7 2H5.5A3.5 3.5 0 0 0 2 5.5V10.5A3.5 3.5 0 0 0 5.5 14H10.5A3.5 3.5 0 0 0 14 10.5V9';
 
 const createIcon = (arrow: string) =>
   function GrowIcon({ color = Colors.darkPurple, ...props }: SvgProps) {
-    return (
-      <ScalableSvg size={[16, 16]} {...props}>
-        <Path
-          d={BOX + arrow}
-          fill="none"
-          stroke={color}
-          strokeWidth={1.8}
-          strokeLinecap="round"
-          strokeLinejoin="round"
-        />
-      </ScalableSvg>
-    );
+    return <StrokedIcon size={[16, 16]} path={BOX + arrow} color={color} {...props} />;
   };
 
 export const GrowInIcon = createIcon('M14 2L7 9M7 5.2V9H10.8');

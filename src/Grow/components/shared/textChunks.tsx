@@ -6,8 +6,6 @@ import { chunk } from 'src/shared/ui/chunk';
 
 /** For the marked parts of messages. */
 export const Bold = chunk(TextStyles.CalloutM);
-/** Keeps the size and colour of the text around it. */
-export const Heavy = chunk(Text, TextStyles.BoldFont);
 
 /** Underlined, in the style of the text around it. */
 export const linkTo = (url: string | undefined) =>

@@ -1,4 +1,4 @@
-import { BottomSheetModal, type BottomSheetBackdropProps } from '@gorhom/bottom-sheet';
+import { BottomSheetModal } from '@gorhom/bottom-sheet';
 import { useEffect, useRef, useState } from 'react';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { analytics } from 'src/shared/analytics/analytics';
@@ -8,7 +8,7 @@ import { useBackPress } from 'src/shared/hooks/useBackPress';
 import { useAppDispatch, useAppSelector, type AppDispatch } from 'src/shared/store/hooks';
 import { BottomSheetBackgroundCooldown } from 'src/shared/ui/BottomSheet/BottomSheetBackgroundCooldown';
 import { BottomSheetBackgroundSuccess } from 'src/shared/ui/BottomSheet/BottomSheetBackgroundSuccess';
-import { ModalBackdrop } from 'src/shared/ui/BottomSheet/ModalBackdrop';
+import { FirmBackdrop, ModalBackdrop } from 'src/shared/ui/BottomSheet/ModalBackdrop';
 import { verticalPull } from 'src/shared/ui/BottomSheet/verticalPull';
 import { tgeClaimEvent } from '../../events';
 import { useTgeClaim } from '../../hooks/TgeClaim/useTgeClaim';
@@ -21,8 +21,6 @@ import {
 import { BottomSheetContent } from './BottomSheetContent';
 
 const FULL_HEIGHT = ['100%'];
-
-const FirmBackdrop = (props: BottomSheetBackdropProps) => <ModalBackdrop {...props} pressBehavior="none" />;
 
 /** Lock-ups first: a new balance beside the old lock-ups would count the claimed tokens twice. */
 const readWhatWasClaimed = () => async (dispatch: AppDispatch) => {

@@ -1,8 +1,8 @@
 import { FormattedMessage } from 'react-intl';
 import { View } from 'react-native';
 import { Button, ButtonColor, ButtonType, TextStyles, rem } from 'src/shared/design';
+import { Confetti } from 'src/shared/ui/Confetti';
 import { ThumbsUp } from 'src/shared/ui/ThumbsUp';
-import { Confetti } from '../shared/Confetti';
 import { looks } from './looks';
 
 const messages = {

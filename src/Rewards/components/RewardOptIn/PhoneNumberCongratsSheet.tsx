@@ -10,10 +10,10 @@ import { Button, ButtonColor, ButtonType, CloseButton, Colors, TextStyles, rem }
 import { withDeadline } from 'src/shared/relayer/withDeadline';
 import { useAppDispatch, useAppSelector } from 'src/shared/store/hooks';
 import { NotificationEventType, ToastFabric, useToast } from 'src/shared/toasts';
+import { Confetti } from 'src/shared/ui/Confetti';
 import { KeyboardAvoidingView } from 'src/shared/ui/KeyboardAvoidingView';
 import { ThumbsUp } from 'src/shared/ui/ThumbsUp';
 import { getErrorMessage } from 'src/utils/errorHelpers';
-import { Confetti } from '../shared/Confetti';
 import { looks } from './looks';
 import { PhoneNumberState } from './PhoneNumberInput/config';
 import { PhoneNumberInput } from './PhoneNumberInput/PhoneNumberInput';

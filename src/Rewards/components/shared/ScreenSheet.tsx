@@ -1,13 +1,9 @@
-import BottomSheet, {
-  BottomSheetScrollView,
-  type BottomSheetBackdropProps,
-  type BottomSheetProps,
-} from '@gorhom/bottom-sheet';
+import BottomSheet, { BottomSheetScrollView, type BottomSheetProps } from '@gorhom/bottom-sheet';
 import { useEffect, useImperativeHandle, useRef, useState, type ReactNode, type Ref } from 'react';
 import { Keyboard } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { BottomSheetHandle } from 'src/shared/ui/BottomSheet/BottomSheetHandle';
-import { ModalBackdrop } from 'src/shared/ui/BottomSheet/ModalBackdrop';
+import { FirmBackdrop } from 'src/shared/ui/BottomSheet/ModalBackdrop';
 import { verticalPull } from 'src/shared/ui/BottomSheet/verticalPull';
 
 export interface SheetHandle {
@@ -25,8 +21,6 @@ interface Props extends Pick<
 
 /** The library reports no closing of a sheet that had not fully opened. */
 const CLOSING_TIME = 600;
-
-const Backdrop = (props: BottomSheetBackdropProps) => <ModalBackdrop {...props} pressBehavior="none" />;
 
 /**
  * A sheet that is part of its screen, so that other screens and sheets (a top-up, say) open above it. It stands last in
@@ -64,7 +58,7 @@ export function ScreenSheet({ children, ref, ...options }: Props) {
       ref={sheet}
       accessible={false}
       topInset={top}
-      backdropComponent={Backdrop}
+      backdropComponent={FirmBackdrop}
       handleComponent={BottomSheetHandle}
       enableOverDrag={false}
       keyboardBlurBehavior="restore"

@@ -1,7 +1,7 @@
-import type { ReactNode } from 'react';
 import { useIntl, type MessageDescriptor } from 'react-intl';
 import { OfferState, type RedeemableOffer } from 'src/RewardsV2/store/types';
 import { IconType, TextStyles } from 'src/shared/design';
+import { chunk } from 'src/shared/ui/chunk';
 import { Tag, TagStyle } from 'src/shared/ui/Tag';
 
 const messages = {
@@ -33,8 +33,8 @@ interface Props extends Pick<RedeemableOffer, 'state' | 'available_from' | 'avai
 
 type Content = [icon: IconType, message: MessageDescriptor, seconds?: number];
 
-const Regular = (chunks: ReactNode) => <TextStyles.Footnote>{chunks}</TextStyles.Footnote>;
-const Bold = (chunks: ReactNode) => <TextStyles.CalloutS>{chunks}</TextStyles.CalloutS>;
+const Regular = chunk(TextStyles.Footnote);
+const Bold = chunk(TextStyles.CalloutS);
 
 function getContent({
   state,

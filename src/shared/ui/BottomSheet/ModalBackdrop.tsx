@@ -6,3 +6,6 @@ type Props = Omit<BackdropProps, 'appearsOnIndex' | 'disappearsOnIndex'>;
 export const ModalBackdrop = (props: Props) => (
   <Backdrop {...props} disappearsOnIndex={-1} appearsOnIndex={0} />
 );
+
+/** A tap on it leaves the sheet open. */
+export const FirmBackdrop = (props: Props) => <ModalBackdrop {...props} pressBehavior="none" />;

@@ -1,10 +1,11 @@
-import { memo, useEffect, useRef, type ComponentType, type ReactNode } from 'react';
+import { memo, useEffect, useRef, type ComponentType } from 'react';
 import { FormattedMessage } from 'react-intl';
 import { StyleSheet, View } from 'react-native';
 import { FlatList } from 'react-native-gesture-handler';
 import { toListOffset, useCarousel } from 'platform/carousel';
 import { Colors, TextStyles, rem } from 'src/shared/design';
 import { useAppDispatch, useAppSelector } from 'src/shared/store/hooks';
+import { chunk } from 'src/shared/ui/chunk';
 import { claimAllEvent } from '../../../events';
 import { useClaimAllCards } from '../../../hooks/useClaimAllCards';
 import { useKeptWhileClosing } from '../../../hooks/useKept';
@@ -36,7 +37,7 @@ const cards = new Map<ClaimingType, ComponentType<SourceCardProps>>([
   ['TG_GAME', ClaimGameCard],
 ]);
 
-const bold = (chunks: ReactNode) => <TextStyles.CalloutL style={styles.faint}>{chunks}</TextStyles.CalloutL>;
+const bold = chunk(TextStyles.CalloutL, { color: Colors.white80 });
 
 interface Props extends SourceCardProps {
   /** The row scrolls to it. */

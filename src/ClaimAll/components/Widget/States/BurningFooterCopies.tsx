@@ -1,7 +1,7 @@
-import type { ReactNode } from 'react';
 import { FormattedMessage } from 'react-intl';
 import { StyleSheet, View } from 'react-native';
 import { Colors, TextStyles, rem } from 'src/shared/design';
+import { chunk } from 'src/shared/ui/chunk';
 import { useBurnTimer } from '../../../hooks/useBurnTimer';
 
 const messages = {
@@ -19,7 +19,7 @@ const messages = {
   },
 };
 
-const Title = (chunks: ReactNode) => <TextStyles.CalloutM style={styles.dark}>{chunks}</TextStyles.CalloutM>;
+const Title = chunk(TextStyles.CalloutM, { color: Colors.darkPurple });
 
 export const BurningFooterCopies = () => (
   <View style={styles.column}>

@@ -2,6 +2,7 @@ import { FormattedMessage } from 'react-intl';
 import { StyleSheet, View } from 'react-native';
 import { Colors, TextStyles, rem } from 'src/shared/design';
 import { fillLeadingZeroes } from 'src/utils/amounts';
+import { splitDuration } from 'src/utils/splitDuration';
 import { useBurnTimer } from '../../../hooks/useBurnTimer';
 
 const messages = {
@@ -11,16 +12,11 @@ const messages = {
   },
 };
 
-const twoDigits = (value: number) => fillLeadingZeroes(Math.floor(value), 2);
-
 export function BurningFooterTimer() {
   const secondsLeft = useBurnTimer(({ burnWillStartAfter }) => Math.max(0, burnWillStartAfter));
   if (secondsLeft === 0) return null;
-  const time = {
-    hours: twoDigits(secondsLeft / 3600),
-    minutes: twoDigits((secondsLeft / 60) % 60),
-    seconds: twoDigits(secondsLeft % 60),
-  };
+  const { allHours, minutes, seconds } = splitDuration(secondsLeft);
+  const time = { hours: fillLeadingZeroes(allHours, 2), minutes, seconds };
   return (
     <View role="timer" style={styles.pill}>
       <TextStyles.BodyS allowFontScaling={false} style={TextStyles.MonoBoldFont}>

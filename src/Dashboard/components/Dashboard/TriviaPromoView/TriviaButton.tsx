@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { useIntl, type MessageDescriptor } from 'react-intl';
 import { StyleSheet, View } from 'react-native';
+import { chunk } from 'src/shared/ui/chunk';
 import { useTrivia } from 'src/Trivia/hooks/useTrivia';
 import { Button, ButtonColor, ButtonSize, Colors, TextStyles, rem } from 'src/shared/design';
 
@@ -43,7 +44,7 @@ const messages = {
   },
 };
 
-const Bold = (chunks: ReactNode[]) => <TextStyles.CalloutM>{chunks}</TextStyles.CalloutM>;
+const Bold = chunk(TextStyles.CalloutM);
 
 /** What the user can do next in the pool, or how it went. */
 export function TriviaButton({ handlePress }: { handlePress: () => void }) {

@@ -13,10 +13,10 @@ import { useAppNavigation } from 'src/shared/navigation/appNavigation';
 import { clearState } from 'src/shared/store/clearState';
 import { useAppDispatch, useAppSelector } from 'src/shared/store/hooks';
 import { profileScreen } from 'src/shared/testIds';
+import { boldChunk } from 'src/shared/ui/chunk';
 import { FastImage } from 'src/shared/ui/FastImage/FastImage';
 import { TastyButton } from 'src/shared/ui/TastyButton';
 import { FaintButton } from '../FaintButton';
-import { withBold } from '../richText';
 import { SecuritySheet } from '../SecuritySheet';
 
 const messages = {
@@ -70,7 +70,7 @@ export function LogOutBottomSheetContent() {
       <TextStyles.BodyS style={styles.body}>
         <FormattedMessage
           {...(dependsOnEmail ? messages.bodyNoMagicKeys : messages.body)}
-          values={withBold}
+          values={{ Bold: boldChunk }}
         />
       </TextStyles.BodyS>
       <TastyButton onPress={logOut} testID={profileScreen.confirmLogoutButton}>

@@ -3,7 +3,7 @@ import { looks } from 'src/Grow/components/shared/looks';
 import { useIdleJarsLengthPerProduct, useIdleJarsPrincipalsPerProduct } from 'src/Grow/hooks/usePerProduct';
 import type { JarProduct } from 'src/Grow/model/records';
 import { TextStyles } from 'src/shared/design';
-import { Heavy } from '../../shared/textChunks';
+import { boldChunk } from 'src/shared/ui/chunk';
 import { Line } from './Line';
 
 const messages = {
@@ -23,7 +23,7 @@ export function IdleJars({ product: { product_id } }: { product: JarProduct }) {
   return (
     <Line>
       <TextStyles.BodyS style={looks.shrink}>
-        <FormattedMessage {...messages.jars} values={{ number, Bold: Heavy }} />
+        <FormattedMessage {...messages.jars} values={{ number, Bold: boldChunk }} />
       </TextStyles.BodyS>
       <TextStyles.CalloutL>
         <FormattedMessage {...messages.principals} values={{ principals }} />

@@ -4,6 +4,7 @@ import { looks } from 'src/Grow/components/shared/looks';
 import { jarLockupDuration } from 'src/Grow/model/maths';
 import type { Jar } from 'src/Grow/model/records';
 import { Colors, rem, TextStyles } from 'src/shared/design';
+import { wallClockDays } from 'src/utils/wallClockDays';
 import { Bold } from '../../shared/textChunks';
 
 const messages = {
@@ -27,13 +28,9 @@ const messages = {
   completed: { id: 'Grow.components.Product.Jar.Footer.completed', defaultMessage: 'Jar completed' },
 };
 
-const DAY_MS = 24 * 3600 * 1000;
-
-const onWallClock = (time: number) => time - new Date(time).getTimezoneOffset() * 60_000;
-
 function getEnding(end: number) {
   const now = Date.now();
-  const days = (onWallClock(end) - onWallClock(now)) / DAY_MS;
+  const days = wallClockDays(now, end);
   if (end <= now) return { ...messages.ended, values: { date: end, Bold } };
   return { ...(days > 1 ? messages.ending : messages.endingToday), values: { days: Math.round(days), Bold } };
 }

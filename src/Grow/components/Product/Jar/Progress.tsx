@@ -2,13 +2,13 @@ import { memo, useEffect } from 'react';
 import { FormattedMessage } from 'react-intl';
 import { StyleSheet, View } from 'react-native';
 import { useSharedValue, withTiming } from 'react-native-reanimated';
-import { Path, type SvgProps } from 'react-native-svg';
+import type { SvgProps } from 'react-native-svg';
 import { LinearGradient } from 'platform/gradient';
 import { falling } from 'src/Grow/components/shared/looks';
 import type { Jar } from 'src/Grow/model/records';
 import { Colors, rem, TextStyles } from 'src/shared/design';
 import { GradientCircularProgress } from 'src/shared/ui/GradientCircularProgress';
-import { ScalableSvg } from 'src/shared/ui/ScalableSvg';
+import { StrokedIcon } from 'src/shared/ui/StrokedIcon';
 
 const messages = {
   progress: {
@@ -51,16 +51,7 @@ const Ring = memo(function Ring({ percent }: { percent: number }) {
 });
 
 const TickIcon = (props: SvgProps) => (
-  <ScalableSvg size={[18, 14]} {...props}>
-    <Path
-      d="M2 7.4L6.6 12L16 2"
-      fill="none"
-      stroke={Colors.white}
-      strokeWidth={4}
-      strokeLinecap="round"
-      strokeLinejoin="round"
-    />
-  </ScalableSvg>
+  <StrokedIcon size={[18, 14]} path="M2 7.4L6.6 12L16 2" strokeWidth={4} {...props} />
 );
 
 const GREEN = ['#44DB5E', '#007013'] as const;

@@ -14,9 +14,9 @@ import { analytics } from 'src/shared/analytics/analytics';
 import { event } from 'src/shared/analytics/growEvents';
 import { Colors, rem, TextStyles } from 'src/shared/design';
 import { useAppNavigation } from 'src/shared/navigation/appNavigation';
+import { boldChunk } from 'src/shared/ui/chunk';
 import { FastImage } from 'src/shared/ui/FastImage/FastImage';
 import { Painted } from 'src/shared/ui/Painted';
-import { Heavy } from '../../shared/textChunks';
 import { EmptyButton } from '../EmptyButton';
 import { Footer } from './Footer';
 import { Heading } from './Heading';
@@ -64,7 +64,7 @@ export const JarView = memo(function JarView({ jar }: { jar: Jar }) {
       {jar.isCeFi && (
         <Painted paint={YELLOW} style={styles.banner}>
           <TextStyles.Footnote style={[looks.centred, looks.dark]}>
-            <FormattedMessage {...messages.legacy} values={{ Bold: Heavy }} />
+            <FormattedMessage {...messages.legacy} values={{ Bold: boldChunk }} />
           </TextStyles.Footnote>
         </Painted>
       )}

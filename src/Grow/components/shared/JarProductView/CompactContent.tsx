@@ -1,12 +1,9 @@
-import { FormattedMessage } from 'react-intl';
 import { StyleSheet, View } from 'react-native';
-import { useDurationOfProduct } from 'src/Grow/hooks/useDurationOfProduct';
 import type { JarProduct } from 'src/Grow/model/records';
 import { rem, TextStyles } from 'src/shared/design';
-import { FittedLine } from 'src/shared/ui/FittedLine';
 import { looks } from '../looks';
 import { JarImage } from './JarImage';
-import { getRateValues, useProductColors } from './productLook';
+import { NameLines, RateLines } from './lines';
 
 const messages = {
   value: {
@@ -20,18 +17,10 @@ export const CompactContent = ({ product }: { product: JarProduct }) => (
   <View style={styles.body}>
     <JarImage uri={product.jar_promo_image} scale={0.65} top={-15} left={-48} style={styles.window} />
     <View style={looks.fill}>
-      <TextStyles.Footnote style={looks.dim}>{useDurationOfProduct(product)}</TextStyles.Footnote>
-      <FittedLine as={TextStyles.CalloutL} style={{ color: useProductColors(product).name }}>
-        {product.name}
-      </FittedLine>
+      <NameLines product={product} />
     </View>
     <View style={styles.rate}>
-      <TextStyles.TitleS style={TextStyles.BlackFont}>
-        <FormattedMessage {...messages.value} values={getRateValues(product)} />
-      </TextStyles.TitleS>
-      <TextStyles.Footnote style={looks.dim}>
-        <FormattedMessage {...messages.apy} />
-      </TextStyles.Footnote>
+      <RateLines product={product} as={TextStyles.TitleS} messages={messages} />
     </View>
   </View>
 );

@@ -1,13 +1,10 @@
-import { FormattedMessage } from 'react-intl';
 import { StyleSheet, View } from 'react-native';
 import { LinearGradient } from 'platform/gradient';
-import { useDurationOfProduct } from 'src/Grow/hooks/useDurationOfProduct';
 import type { JarProduct } from 'src/Grow/model/records';
 import { Colors, rem, TextStyles } from 'src/shared/design';
-import { FittedLine } from 'src/shared/ui/FittedLine';
-import { falling, looks } from '../looks';
+import { falling } from '../looks';
 import { JarImage } from './JarImage';
-import { getRateValues, useProductColors } from './productLook';
+import { NameLines, RateLines } from './lines';
 
 const messages = {
   value: { id: 'Grow.components.shared.JarProductView.Content.value', defaultMessage: '{apy}%{suffix}' },
@@ -19,18 +16,10 @@ export const Content = ({ product }: { product: JarProduct }) => (
     <JarImage uri={product.jar_promo_image} top={-30} bottom={-50} left={-40} style={styles.window} />
     <View style={styles.texts}>
       <View>
-        <TextStyles.Footnote style={looks.dim}>{useDurationOfProduct(product)}</TextStyles.Footnote>
-        <FittedLine as={TextStyles.CalloutL} style={{ color: useProductColors(product).name }}>
-          {product.name}
-        </FittedLine>
+        <NameLines product={product} />
       </View>
       <View style={styles.rate}>
-        <TextStyles.TitleL style={TextStyles.BlackFont}>
-          <FormattedMessage {...messages.value} values={getRateValues(product)} />
-        </TextStyles.TitleL>
-        <TextStyles.Footnote style={looks.dim}>
-          <FormattedMessage {...messages.apy} />
-        </TextStyles.Footnote>
+        <RateLines product={product} as={TextStyles.TitleL} messages={messages} />
       </View>
     </View>
   </LinearGradient>

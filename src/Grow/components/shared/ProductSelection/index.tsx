@@ -1,4 +1,4 @@
-import { BottomSheetModal, BottomSheetScrollView, type BottomSheetBackdropProps } from '@gorhom/bottom-sheet';
+import { BottomSheetModal, BottomSheetScrollView } from '@gorhom/bottom-sheet';
 import type { RefObject } from 'react';
 import { FormattedMessage, useIntl } from 'react-intl';
 import { StyleSheet, View } from 'react-native';
@@ -21,8 +21,6 @@ const messages = {
 };
 
 const SPRING = { stiffness: 300, mass: 0.7, damping: 20 };
-
-const Backdrop = (props: BottomSheetBackdropProps) => <ModalBackdrop {...props} pressBehavior="close" />;
 
 interface Props {
   /** Its `present()` opens the sheet. */
@@ -50,7 +48,7 @@ export function ProductSelection({ sheetRef, onPress }: Props) {
       animationConfigs={SPRING}
       maxDynamicContentSize={0.8 * height}
       handleComponent={null}
-      backdropComponent={Backdrop}
+      backdropComponent={ModalBackdrop}
       backgroundComponent={BottomSheetBackgroundGradient}
     >
       <BottomSheetScrollView bounces={false} showsVerticalScrollIndicator={false}>

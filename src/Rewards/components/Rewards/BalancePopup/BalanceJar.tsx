@@ -1,4 +1,3 @@
-import type { ReactNode } from 'react';
 import { FormattedMessage } from 'react-intl';
 import { StyleSheet, View } from 'react-native';
 import emptyJar from 'assets/images/rewards/jar_empty.webp';
@@ -6,6 +5,7 @@ import fullJar from 'assets/images/rewards/jar_full.webp';
 import { LinearGradient } from 'platform/gradient';
 import { Button, Colors, TextStyles, rem } from 'src/shared/design';
 import { growScreen } from 'src/shared/testIds';
+import { chunk } from 'src/shared/ui/chunk';
 import { FastImage } from 'src/shared/ui/FastImage/FastImage';
 
 const messages = {
@@ -34,7 +34,7 @@ interface Props {
   testID?: string;
 }
 
-const Value = (chunks: ReactNode) => <TextStyles.CalloutM>{chunks}</TextStyles.CalloutM>;
+const Value = chunk(TextStyles.CalloutM);
 
 export const BalanceJar = ({ title, balance, pending, gradient, empty, onPress, testID }: Props) => (
   <LinearGradient

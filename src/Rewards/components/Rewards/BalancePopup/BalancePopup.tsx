@@ -1,10 +1,10 @@
-import type { ReactNode } from 'react';
 import { FormattedMessage, useIntl } from 'react-intl';
 import { ScrollView, StyleSheet, TouchableOpacity, View } from 'react-native';
 import { useFrameSize } from 'platform/frame';
 import { usePendingGrowTokens } from 'src/Rewards/hooks/usePendingGrowTokens';
 import { CloseButton, Colors, TextStyles, rem } from 'src/shared/design';
 import { general, growScreen } from 'src/shared/testIds';
+import { chunk } from 'src/shared/ui/chunk';
 import { InformationIcon } from 'src/shared/ui/InformationIcon';
 import type { PopupBodyProps } from 'src/shared/ui/PopupPresenter/PopupPresenter';
 import { BalanceJar } from './BalanceJar';
@@ -37,7 +37,7 @@ interface Props extends PopupBodyProps {
   onPressInfo: () => void;
 }
 
-const Balance = (chunks: ReactNode) => <TextStyles.TitleS>{chunks}</TextStyles.TitleS>;
+const Balance = chunk(TextStyles.TitleS);
 
 export function BalancePopup({
   close,

@@ -1,5 +1,4 @@
 import { differenceInMonths } from 'date-fns/differenceInMonths';
-import type { ReactNode } from 'react';
 import { useIntl, type IntlShape } from 'react-intl';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import Animated, { interpolate, useAnimatedStyle, type SharedValue } from 'react-native-reanimated';
@@ -9,6 +8,7 @@ import { getDrawTime, passedDaysFromPrizedraw } from 'src/Rewards/store/drawTime
 import { isFinishedStatus, type RewardOfferStatus } from 'src/Rewards/store/offerStatus';
 import { Colors, Icon, IconFilling, IconType, TextStyles, rem } from 'src/shared/design';
 import { rewardsScreen } from 'src/shared/testIds';
+import { chunk } from 'src/shared/ui/chunk';
 import { AnimatedVazImage } from 'src/shared/ui/FastImage/AnimatedVazImage';
 import { Painted } from 'src/shared/ui/Painted';
 import { purpleGradient } from 'src/shared/ui/Tag';
@@ -48,9 +48,7 @@ interface Props extends Subject {
   style?: StyleProp<ViewStyle>;
 }
 
-const Bold = (chunks: ReactNode) => (
-  <TextStyles.Footnote style={TextStyles.BoldFont}>{chunks}</TextStyles.Footnote>
-);
+const Bold = chunk(TextStyles.Footnote, TextStyles.BoldFont);
 const crown = <Icon type={IconType.CROWN} filling={IconFilling.FILLED} testID={rewardsScreen.iconTagCrown} />;
 const clock = <Icon type={IconType.CLOCK} testID={rewardsScreen.iconTagClock} />;
 

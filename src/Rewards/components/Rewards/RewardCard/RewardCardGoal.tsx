@@ -1,9 +1,9 @@
-import type { ReactNode } from 'react';
 import { FormattedMessage } from 'react-intl';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { locales } from 'platform/locales';
 import { Colors, TextStyles, rem } from 'src/shared/design';
 import { rewardsScreen } from 'src/shared/testIds';
+import { chunk } from 'src/shared/ui/chunk';
 import { JarIconBig } from 'src/shared/ui/jarIcons';
 
 const messages = {
@@ -25,7 +25,7 @@ interface Props {
   style?: StyleProp<ViewStyle>;
 }
 
-const Target = (chunks: ReactNode) => <TextStyles.TitleS style={styles.dim}>{chunks}</TextStyles.TitleS>;
+const Target = chunk(TextStyles.TitleS, { color: Colors.white80 });
 
 export function RewardCardGoal({ placeholder, balance, goal: given, style }: Props) {
   const goal = Number(given);

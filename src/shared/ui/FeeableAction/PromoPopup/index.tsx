@@ -1,4 +1,3 @@
-import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { FormattedMessage } from 'react-intl';
 import Animated from 'react-native-reanimated';
@@ -7,6 +6,7 @@ import pattern from 'assets/images/pattern.webp';
 import { leftMiddle, rightMiddle } from 'libs/design-kit/gradientEnds';
 import { LinearGradient } from 'platform/gradient';
 import { Button, ButtonBorderRadius, ButtonColor, Colors, rem, TextStyles } from 'src/shared/design';
+import { chunk } from 'src/shared/ui/chunk';
 import { FastImage } from '../../FastImage/FastImage';
 import type { PopupBodyProps } from '../../PopupPresenter/PopupPresenter';
 import { useReveal } from './useReveal';
@@ -38,9 +38,7 @@ interface Props extends PopupBodyProps {
   completeOnboarding: () => void;
 }
 
-const headline = (chunks: ReactNode) => (
-  <TextStyles.SecondaryHeadline key="headline">{chunks}</TextStyles.SecondaryHeadline>
-);
+const headline = chunk(TextStyles.SecondaryHeadline);
 
 /** The gift card that announces the gas-fee discount on the next transactions. */
 export function PromoPopup({ close, discount, totalDiscounts, completeOnboarding }: Props) {

@@ -4,6 +4,7 @@ import { FormattedMessage, type MessageDescriptor } from 'react-intl';
 import { leftMiddle, rightMiddle } from 'libs/design-kit/gradientEnds';
 import { LinearGradient, type LinearGradientProps } from 'platform/gradient';
 import { Colors, TextStyles, rem } from 'src/shared/design';
+import { chunk } from 'src/shared/ui/chunk';
 
 interface BandProps extends Pick<LinearGradientProps, 'colors' | 'start' | 'end'> {
   style?: StyleProp<ViewStyle>;
@@ -19,11 +20,7 @@ export const AmberBand = (props: Pick<BandProps, 'style' | 'children'>) => (
   <Band {...props} colors={['rgb(247, 207, 81)', 'rgb(229, 170, 54)']} start={leftMiddle} end={rightMiddle} />
 );
 
-const bold = (chunks: ReactNode) => (
-  <TextStyles.CalloutM key="bold" style={styles.dark}>
-    {chunks}
-  </TextStyles.CalloutM>
-);
+const bold = chunk(TextStyles.CalloutM, { color: Colors.darkPurple });
 
 /** A sentence on amber that begins with its point in bold. */
 export const AmberMessage = (message: MessageDescriptor) => (

@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 import { FormattedMessage } from 'react-intl';
 import { Colors, TextStyles, rem } from 'src/shared/design';
+import { chunk } from 'src/shared/ui/chunk';
 import { Band } from './Band';
 
 const messages = {
@@ -14,11 +15,7 @@ const messages = {
 
 const unknown = <FormattedMessage {...messages.unknown} />;
 
-const bold = (chunks: ReactNode) => (
-  <TextStyles.CalloutM key="bold" style={styles.text}>
-    {chunks}
-  </TextStyles.CalloutM>
-);
+const bold = chunk(TextStyles.CalloutM, { color: Colors.black });
 
 export const Error = ({ message = unknown }: { message?: ReactNode }) => (
   <Band colors={[Colors.red, Colors.red]} style={styles.row}>

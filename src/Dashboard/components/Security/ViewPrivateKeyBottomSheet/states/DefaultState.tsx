@@ -1,13 +1,13 @@
 import { useState } from 'react';
 import { FormattedMessage } from 'react-intl';
 import { StyleSheet, View } from 'react-native';
-import { useCopy } from 'src/Dashboard/hooks/security/useCopy';
 import { analytics } from 'src/shared/analytics/analytics';
 import { profileEvent } from 'src/shared/analytics/profileEvents';
 import { Colors, rem, TextStyles } from 'src/shared/design';
+import { useCopy } from 'src/shared/hooks/useCopy';
+import { boldChunk } from 'src/shared/ui/chunk';
 import { NavigationBar } from 'src/shared/ui/NavigationBar/NavigationBar';
 import { AlertBadge } from '../../AlertBadge';
-import { withBold } from '../../richText';
 import { CopyPrivateKeyButton } from '../CopyPrivateKeyButton';
 import { RevealButton } from './HiddenState';
 
@@ -50,7 +50,7 @@ export function DefaultState({ privateKey, needsTap }: { privateKey: string; nee
           <FormattedMessage {...messages.title} />
         </TextStyles.CalloutL>
         <TextStyles.BodyS style={styles.description}>
-          <FormattedMessage {...messages.description} values={withBold} />
+          <FormattedMessage {...messages.description} values={{ Bold: boldChunk }} />
         </TextStyles.BodyS>
       </View>
       {needsTap && !wasTapped ? (

@@ -1,9 +1,10 @@
-import { memo, type ReactNode } from 'react';
+import { memo } from 'react';
 import { FormattedMessage } from 'react-intl';
 import { StyleSheet } from 'react-native';
 import { ButtonBorderRadius, Colors, TextStyles, rem } from 'src/shared/design';
 import type { Quote } from 'src/shared/relayer/metaApi';
 import { jarCreation } from 'src/shared/testIds/jarCreation';
+import { chunk } from 'src/shared/ui/chunk';
 import { Applied } from '../Applied';
 import { Row } from '../Row';
 import { AdButton } from './AdButton';
@@ -64,7 +65,7 @@ export const Discount = memo(function Discount({ quote, processing, ...ad }: AdO
   );
 });
 
-const Bold = (chunks: ReactNode) => <TextStyles.CalloutL key="bold">{chunks}</TextStyles.CalloutL>;
+const Bold = chunk(TextStyles.CalloutL);
 
 const styles = StyleSheet.create({
   offer: {

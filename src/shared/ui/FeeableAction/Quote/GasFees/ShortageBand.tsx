@@ -1,9 +1,9 @@
-import type { ReactNode } from 'react';
 import { FormattedMessage, type MessageDescriptor } from 'react-intl';
 import { StyleSheet } from 'react-native';
 import { leftMiddle, rightMiddle } from 'libs/design-kit/gradientEnds';
 import { LinearGradient } from 'platform/gradient';
 import { Colors, TextStyles, rem } from 'src/shared/design';
+import { chunk } from 'src/shared/ui/chunk';
 
 interface Props {
   messages: Record<'title' | 'available', MessageDescriptor>;
@@ -28,11 +28,7 @@ export const ShortageBand = ({ messages, amount }: Props) => (
   </LinearGradient>
 );
 
-const Bold = (chunks: ReactNode) => (
-  <TextStyles.CalloutM key="bold" style={styles.text}>
-    {chunks}
-  </TextStyles.CalloutM>
-);
+const Bold = chunk(TextStyles.CalloutM, { color: Colors.darkPurple });
 
 const styles = StyleSheet.create({
   band: {

@@ -1,11 +1,10 @@
-import { useRef, type ReactNode } from 'react';
+import { useRef } from 'react';
 import { useIntl } from 'react-intl';
-import { StyleSheet } from 'react-native';
 import { triggerHaptic } from 'platform/haptics';
-import { TextStyles } from 'src/shared/design';
 import { handleError } from 'src/shared/errors/handleError';
 import { useAppNavigation } from 'src/shared/navigation/appNavigation';
 import { useToast } from 'src/shared/toasts';
+import { LinkChunk } from 'src/shared/ui/LinkChunk';
 import { getErrorCode } from 'src/utils/nearErrorHelpers';
 
 const messages = {
@@ -14,8 +13,6 @@ const messages = {
 
 const OffersFlow = { OFFER_BUYING: 'offer_buying' } as const;
 const DEBOUNCE_TIME = 300;
-
-const Link = (chunks: ReactNode) => <TextStyles.Footnote style={styles.link}>{chunks}</TextStyles.Footnote>;
 
 /** The one response to a failed purchase. With `replace`, the error screen takes the place of this one. */
 export function useHandleOfferError(replace = false) {
@@ -31,7 +28,7 @@ export function useHandleOfferError(replace = false) {
       toast,
       intl.formatMessage(messages.error),
       OffersFlow.OFFER_BUYING,
-      Link,
+      LinkChunk,
       error,
       () => {},
     );
@@ -46,7 +43,3 @@ export function useHandleOfferError(replace = false) {
 
   return { handleOfferError, debouncedHandleOfferError };
 }
-
-const styles = StyleSheet.create({
-  link: { textDecorationLine: 'underline' },
-});

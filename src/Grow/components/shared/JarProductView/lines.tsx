@@ -1,0 +1,37 @@
+import type { ComponentType } from 'react';
+import { FormattedMessage, type MessageDescriptor } from 'react-intl';
+import type { TextProps } from 'react-native';
+import { useDurationOfProduct } from 'src/Grow/hooks/useDurationOfProduct';
+import type { JarProduct } from 'src/Grow/model/records';
+import { TextStyles } from 'src/shared/design';
+import { FittedLine } from 'src/shared/ui/FittedLine';
+import { looks } from '../looks';
+import { getRateValues, useProductColors } from './productLook';
+
+/** The product's term above its name. */
+export const NameLines = ({ product }: { product: JarProduct }) => (
+  <>
+    <TextStyles.Footnote style={looks.dim}>{useDurationOfProduct(product)}</TextStyles.Footnote>
+    <FittedLine as={TextStyles.CalloutL} style={{ color: useProductColors(product).name }}>
+      {product.name}
+    </FittedLine>
+  </>
+);
+
+interface RateProps {
+  product: JarProduct;
+  /** The text style of the figure. */
+  as: ComponentType<TextProps>;
+  messages: Record<'value' | 'apy', MessageDescriptor>;
+}
+
+export const RateLines = ({ product, as: Figure, messages }: RateProps) => (
+  <>
+    <Figure style={TextStyles.BlackFont}>
+      <FormattedMessage {...messages.value} values={getRateValues(product)} />
+    </Figure>
+    <TextStyles.Footnote style={looks.dim}>
+      <FormattedMessage {...messages.apy} />
+    </TextStyles.Footnote>
+  </>
+);
