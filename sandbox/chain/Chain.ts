@@ -9,6 +9,7 @@ import { Execution, type ReceiptOutcome } from './Execution';
 import { changeInView, InvalidTransaction, noContract, noMethod } from './failures';
 import { hashText } from './signatures';
 import type { ChainAccount, ChainState } from './state';
+import { sum } from './sum';
 
 export interface Block {
   height: number;
@@ -133,7 +134,7 @@ export class Chain {
     const result = execution.run({ predecessorId: signerId, receiverId, actions });
     const receipts = execution.outcomes;
 
-    const unusedGas = prepaidGas(actions) - receipts.reduce((sum, { burntGas }) => sum + burntGas, 0n);
+    const unusedGas = prepaidGas(actions) - sum(receipts.map(({ burntGas }) => burntGas));
     execution.state.get(signerId)!.amount += unusedGas * GAS_PRICE;
 
     const executed = { hash, signed, block: this.append(execution.state), receipts, result };

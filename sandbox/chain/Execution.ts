@@ -6,6 +6,7 @@ import { admitDelegateAction } from './delegateActions';
 import { ActionFailure, noContract, noMethod, overdrawn } from './failures';
 import { hashText, keyText } from './signatures';
 import { missingForStorage, type ChainAccount, type ChainState } from './state';
+import { sum } from './sum';
 
 /** Actions on their way from one account to another. */
 interface Receipt {
@@ -189,7 +190,7 @@ export class Execution {
       logs,
     );
     run.value = runMethod(method, account.contractState, args, context);
-    account.amount -= outgoing.reduce((sum, call) => sum + depositOf(call.actions), 0n);
+    account.amount -= sum(outgoing.map((call) => depositOf(call.actions)));
     if (account.amount < 0n) throw overdrawn();
     run.outgoing.push(...outgoing);
   }

@@ -5,6 +5,7 @@ import { CONVERSION_GAS, depositOf, GAS_PRICE, prepaidGas } from './costs';
 import { InvalidTransaction } from './failures';
 import { isSignedBy, keyText } from './signatures';
 import { missingForStorage, type ChainState } from './state';
+import { sum } from './sum';
 
 const MOST_GAS = 300n * TERA;
 const KNOWN_ACTIONS = [
@@ -28,7 +29,7 @@ function checkActions(actions: Action[]): void {
     if (action.functionCall?.gas === 0n) refuse('FunctionCallZeroAttachedGas');
     if (action.signedDelegate) checkActions(action.signedDelegate.delegateAction.actions);
   }
-  const total = actions.reduce((sum, { functionCall }) => sum + (functionCall?.gas ?? 0n), 0n);
+  const total = sum(actions.map(({ functionCall }) => functionCall?.gas ?? 0n));
   if (total > MOST_GAS) {
     refuse({ TotalPrepaidGasExceeded: { total_prepaid_gas: Number(total), limit: Number(MOST_GAS) } });
   }

@@ -1,10 +1,9 @@
 import type { Action } from 'near-api-js';
 import { ACTION_GAS, METHOD_GAS } from './contract';
+import { sum } from './sum';
 
 /** In yoctoNEAR. */
 export const GAS_PRICE = 100_000_000n;
-
-const sum = (amounts: bigint[]): bigint => amounts.reduce((total, amount) => total + amount, 0n);
 
 /** Yocto NEAR that the actions move, those that a delegate action carries included. */
 export const depositOf = (actions: Action[]): bigint =>

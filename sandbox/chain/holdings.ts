@@ -1,4 +1,5 @@
 import { FungibleToken } from 'near-api-js/tokens';
+import { DAY, YEAR } from '../world/time';
 import type { World } from '../world/World';
 import { storedBy } from './contract';
 import { claim } from './contracts/claim';
@@ -12,6 +13,9 @@ export const roziv = new FungibleToken(rozivToken.accountId, rozivToken.metadata
 /** Base units in both forms, as servers write an amount. */
 export const rozivAmount = (units: bigint) => ({ roziv: String(units), human: roziv.toDecimal(units) });
 
+/** The same for whole tokens. */
+export const wholeRoziv = (tokens: string) => rozivAmount(roziv.toUnits(tokens));
+
 /** Locks up tokens for an account, of which the given share is released by now and the rest in `yearsLeft`. */
 export function addLockup(
   { chain, clock }: World,
@@ -21,7 +25,7 @@ export function addLockup(
   yearsLeft = 1,
 ): void {
   const total = roziv.toUnits(amount);
-  const timeLeft = yearsLeft * 365 * 24 * 3600 * 1000;
+  const timeLeft = yearsLeft * YEAR;
   const from = clock.now() - (released * timeLeft) / (1 - released);
   chain.change((state) => {
     storedBy(lockup, state).lockups.push({ owner, total, claimed: 0n, from, until: clock.now() + timeLeft });
@@ -31,7 +35,7 @@ export function addLockup(
 
 /** Mints tokens for an account's steps, which it can claim. */
 export function mintForSteps({ chain, clock }: World, owner: string, amount: string, ageDays = 0): void {
-  const at = clock.now() - ageDays * 24 * 3600 * 1000;
+  const at = clock.now() - ageDays * DAY;
   const minted = roziv.toUnits(amount);
   chain.change((state) => {
     storedBy(claim, state).mints.push({ owner, amount: minted, at });

@@ -3,9 +3,11 @@ import { FungibleToken } from 'near-api-js/tokens';
 import type { AccountRecord, ServerAmount } from '../../src/shared/api/appApi';
 import type { Quote, QuoteAnswer, QuoteRequest } from '../../src/shared/relayer/metaApi';
 import { rozivToken } from '../chain/contracts/rozivToken';
+import { rozivAmount } from '../chain/holdings';
 import { serviceAccounts } from '../chain/serviceAccounts';
 import { fields, Refusal } from '../server/endpoint';
 import { forUser } from '../wallet/endpoints';
+import { inSeconds } from '../world/time';
 import { accountState, type World } from '../world/World';
 import { adViewsOf, discountFor, MOST_AD_VIEWS, promotionOf } from './discounts';
 import { ftTransfer, transaction, transactionsFor } from './operations';
@@ -17,7 +19,7 @@ const roziv = new FungibleToken(rozivToken.accountId, { ...rozivToken.metadata }
 
 function amount(units: bigint | string): ServerAmount {
   if (!/^\d+$/.test(String(units))) throw new Refusal(422, 'invalid_amount', `${units} is not an amount`);
-  return { roziv: String(units), human: roziv.toDecimal(BigInt(units)) };
+  return rozivAmount(BigInt(units));
 }
 
 /** Makes the quote with this id, or makes it anew: for the entity, balances and discounts of the moment. */
@@ -43,7 +45,7 @@ function makeQuote(world: World, user: AccountRecord, id: string, body: unknown)
 
   const quote: Quote = {
     id,
-    timestamp: Math.floor(world.clock.now() / 1000),
+    timestamp: inSeconds(world.clock.now()),
     ttl_sec: settings(world).ttlSec,
     transactions: [...operation, transaction(rozivToken.accountId, fee)],
     fee_subtotal: amount(subtotal),

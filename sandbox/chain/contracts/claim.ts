@@ -1,4 +1,5 @@
 import { ensure, type CallContext, type Contract, type ViewContext } from '../contract';
+import { sum } from '../sum';
 import { rozivToken } from './rozivToken';
 
 interface Mint {
@@ -16,7 +17,7 @@ interface ClaimState {
 const BURN_PERIOD = 30 * 24 * 3600;
 
 const isClaimable = ({ at }: Mint, now: number) => now - at < BURN_PERIOD * 1000;
-const sum = (mints: Mint[]) => String(mints.reduce((total, { amount }) => total + amount, 0n));
+const totalOf = (mints: Mint[]) => String(sum(mints.map(({ amount }) => amount)));
 
 /** Holds what was minted for people's steps until they claim it. */
 export const claim = {
@@ -30,7 +31,7 @@ export const claim = {
       { now }: ViewContext,
     ) {
       const own = mints.filter(({ owner }) => owner === account_id);
-      return { total: sum(own), available: sum(own.filter((mint) => isClaimable(mint, now))) };
+      return { total: totalOf(own), available: totalOf(own.filter((mint) => isClaimable(mint, now))) };
     },
 
     get_burn_status({ mints }: ClaimState, { account_id }: { account_id: string }, { now }: ViewContext) {
@@ -48,7 +49,9 @@ export const claim = {
 
   changes: {
     claim(state: ClaimState, _args: object, { predecessorId, now, call }: CallContext) {
-      const total = sum(state.mints.filter((mint) => mint.owner === predecessorId && isClaimable(mint, now)));
+      const total = totalOf(
+        state.mints.filter((mint) => mint.owner === predecessorId && isClaimable(mint, now)),
+      );
       ensure(total !== '0', 'Nothing to claim');
       state.mints = state.mints.filter(({ owner }) => owner !== predecessorId);
       call(

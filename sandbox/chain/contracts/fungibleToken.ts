@@ -1,4 +1,5 @@
 import { amountFrom, ensure, type CallContext, type Contract } from '../contract';
+import { sum } from '../sum';
 
 export interface TokenMetadata {
   symbol: string;
@@ -76,8 +77,7 @@ export const fungibleToken = (accountId: string, metadata: TokenMetadata) =>
         reference_hash: null,
         ...metadata,
       }),
-      ft_total_supply: ({ balances }: TokenState) =>
-        String([...balances.values()].reduce((sum, one) => sum + one, 0n)),
+      ft_total_supply: ({ balances }: TokenState) => String(sum(balances.values())),
       storage_balance_of: (state: TokenState, { account_id }: { account_id: string }) =>
         storageOf(state, account_id),
       storage_balance_bounds: () => ({ min: String(REGISTRATION_PRICE), max: String(REGISTRATION_PRICE) }),

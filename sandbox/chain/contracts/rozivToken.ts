@@ -1,3 +1,4 @@
+import { YEAR } from '../../world/time';
 import { TERA, type CallContext, type Contract, type ViewContext } from '../contract';
 import { fungibleToken, type TokenState } from './fungibleToken';
 
@@ -8,7 +9,6 @@ export const PAYOUTS_ACCOUNT = 'payouts.roziv.near';
 
 /** When the first tokens were minted. */
 const START = Date.UTC(2024, 0, 1);
-const YEAR = 365 * 24 * 3600 * 1000;
 const STEPS_PER_YEAR = 50_000_000_000_000;
 const STEPS_PER_ROZIV_AT_START = 1000;
 const STEPS_PER_ROZIV_ADDED_PER_YEAR = 1600;

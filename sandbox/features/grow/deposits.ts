@@ -3,11 +3,13 @@ import type { LegacyDeposit } from '../../../src/Grow/model/records';
 import { rozivToken } from '../../chain/contracts/rozivToken';
 import { roziv } from '../../chain/holdings';
 import { sendAs, serviceAccounts } from '../../chain/serviceAccounts';
+import { sum } from '../../chain/sum';
 import { ftTransfer } from '../../relayer/operations';
 import { endpoint, fields, Refusal } from '../../server/endpoint';
 import { forUser } from '../../wallet/endpoints';
+import { DAY, inSeconds } from '../../world/time';
 import { accountState, type World } from '../../world/World';
-import { DAY, jarPicture } from './products';
+import { jarPicture } from './products';
 
 const options = [
   { name: 'The Starter', months: 3, rate: 3, picture: '90d_3apy' },
@@ -33,10 +35,7 @@ const deposits = accountState<HeldDeposit[]>(() => []);
 
 /** Base units in an account's deposits that have not been withdrawn. */
 export const depositedBy = (world: World, owner: string) =>
-  deposits(world, owner).reduce(
-    (sum, { principal, withdrawnAt }) => (withdrawnAt ? sum : sum + principal),
-    0n,
-  );
+  sum(deposits(world, owner).map(({ principal, withdrawnAt }) => (withdrawnAt ? 0n : principal)));
 
 export interface DepositScene {
   /** Of its option. */
@@ -52,7 +51,7 @@ export function addDeposit(world: World, owner: string, { name, amount, ageDays 
   if (!option) throw new Refusal(404, 'deposit_option_not_found');
   const held = deposits(world, owner);
   const id = held.length + 1;
-  const startAt = Math.floor((world.clock.now() - ageDays * DAY) / 1000) * 1000;
+  const startAt = inSeconds(world.clock.now() - ageDays * DAY) * 1000;
   held.unshift({ id, option, principal: roziv.toUnits(amount), startAt });
   return { id };
 }

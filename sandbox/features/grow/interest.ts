@@ -1,6 +1,7 @@
 import { addDays } from 'date-fns/addDays';
 import { startOfDay } from 'date-fns/startOfDay';
-import { DAY, findTerms } from './products';
+import { DAY } from '../../world/time';
+import { findTerms } from './products';
 import { stepsOn, type Walker } from './walkers';
 
 export interface HeldJar {

@@ -2,12 +2,14 @@ import type { Jar } from '../../../src/Grow/model/records';
 import type { JarApproval } from '../../../src/Grow/store/growApi';
 import { storedBy } from '../../chain/contract';
 import { roziv, rozivAmount, supply } from '../../chain/holdings';
+import { sum } from '../../chain/sum';
 import { endpoint, fields, Refusal } from '../../server/endpoint';
 import { forUser } from '../../wallet/endpoints';
+import { DAY } from '../../world/time';
 import type { World } from '../../world/World';
 import { earnedBy, termsOf } from './interest';
 import { countOf, jarsContract, jarsOf, openJar } from './jarsContract';
-import { DAY, catalogue, findObstacle, findTerms, writeProduct } from './products';
+import { catalogue, findObstacle, findTerms, writeProduct } from './products';
 
 /** In whole tokens: what all users together may lock, and what one jar may earn. */
 const MOST_LOCKED = '5000000';
@@ -23,7 +25,7 @@ export function approveJar(world: World, accountId: string, id: unknown, amount:
   if (typeof amount !== 'string' || !/^\d+$/.test(amount)) throw new Refusal(422, 'invalid_amount');
   const obstacle = findObstacle(terms, BigInt(amount), countOf(jarsState(world), accountId, terms.productId));
   if (obstacle) throw new Refusal(422, obstacle);
-  const locked = jarsState(world).jars.reduce((sum, jar) => sum + (jar.isClosed ? 0n : jar.principal), 0n);
+  const locked = sum(jarsState(world).jars.map((jar) => (jar.isClosed ? 0n : jar.principal)));
   if (locked + BigInt(amount) > roziv.toUnits(MOST_LOCKED)) throw new Refusal(422, 'system_amount_exceeded');
   const plannedYield = (BigInt(amount) * BigInt(terms.rate * terms.days)) / 36_500n;
   if (plannedYield > roziv.toUnits(MOST_YIELD)) throw new Refusal(422, 'planned_yield_amount_too_large');

@@ -3,6 +3,7 @@ import { amountFrom, ensure, type CallContext, type Contract, type ViewContext }
 import { rozivToken } from '../../chain/contracts/rozivToken';
 import { roziv } from '../../chain/holdings';
 import { serviceAccounts } from '../../chain/serviceAccounts';
+import { sum } from '../../chain/sum';
 import { earnedBy, endOf, scoreAt, termsOf, type HeldJar } from './interest';
 import { findObstacle, findTerms } from './products';
 import type { Walker } from './walkers';
@@ -39,15 +40,13 @@ export function openJar(
   return jar;
 }
 
-const total = (amounts: bigint[]) => amounts.reduce((sum, amount) => sum + amount, 0n);
-
 /** Interest that is earned and not yet paid. */
 export function interestOf(state: JarsState, owner: string, now: number): JarsInterest {
   const owed = jarsOf(state, owner)
     .map((jar) => [jar.id, earnedBy(jar, state.walkers.get(owner), now) - jar.claimed] as const)
     .filter(([, amount]) => amount > 0n);
   return {
-    total: String(total(owed.map(([, amount]) => amount))),
+    total: String(sum(owed.map(([, amount]) => amount))),
     detailed: Object.fromEntries(owed.map(([id, amount]) => [id, String(amount)])),
   };
 }
@@ -83,8 +82,8 @@ function feeOf(jar: HeldJar): bigint {
 
 /** Pays back the principals, less what their products charge for it. */
 function empty(jars: HeldJar[], context: CallContext) {
-  const fee = total(jars.map(feeOf));
-  const amount = total(jars.map(({ principal }) => principal)) - fee;
+  const fee = sum(jars.map(feeOf));
+  const amount = sum(jars.map(({ principal }) => principal)) - fee;
   for (const jar of jars) jar.isClosed = true;
   pay(context, context.predecessorId, amount, 'jars.withdraw');
   pay(context, serviceAccounts.fees, fee, 'jars.withdrawal_fee');

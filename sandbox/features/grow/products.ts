@@ -1,7 +1,6 @@
 import type { JarProduct } from '../../../src/Grow/model/records';
-import { roziv, rozivAmount } from '../../chain/holdings';
-
-export const DAY = 24 * 3600 * 1000;
+import { roziv, wholeRoziv } from '../../chain/holdings';
+import { DAY } from '../../world/time';
 
 /** What the contract and the server agree on. Amounts are whole tokens. */
 export interface Terms {
@@ -111,7 +110,6 @@ export const jarPicture = (origin: string, productId: string, kind: string) =>
 
 export function writeProduct(terms: Terms, origin: string, now: number): JarProduct {
   const { productId, withdrawalFee = { percent: 0, fix: '0' } } = terms;
-  const amount = (tokens: string) => rozivAmount(roziv.toUnits(tokens));
   const picture = (kind: string) => jarPicture(origin, terms.looksLike ?? productId, kind);
   return {
     id: terms.id,
@@ -121,8 +119,8 @@ export function writeProduct(terms: Terms, origin: string, now: number): JarProd
     score_cap: terms.followsSteps ? terms.rate * 1000 : 0,
     allows_restaking: terms.allowsRestaking,
     lockup_seconds: (terms.days * DAY) / 1000,
-    withdrawal_fee: { percent: withdrawalFee.percent, fix: amount(withdrawalFee.fix) },
-    requirements: { min_amount: amount(terms.min), max_amount: amount(terms.max) },
+    withdrawal_fee: { percent: withdrawalFee.percent, fix: wholeRoziv(withdrawalFee.fix) },
+    requirements: { min_amount: wholeRoziv(terms.min), max_amount: wholeRoziv(terms.max) },
     image: picture('full'),
     second_image: picture('full'),
     jar_empty_image: picture('empty'),

@@ -1,7 +1,7 @@
 import { getDayOfYear } from 'date-fns/getDayOfYear';
 import { lightFormat } from 'date-fns/lightFormat';
 import { startOfDay } from 'date-fns/startOfDay';
-import { DAY } from './products';
+import { DAY } from '../../world/time';
 
 /** Somebody whose steps are verified. Days are those of this machine's calendar. */
 export interface Walker {

@@ -1,13 +1,13 @@
 import type { PollOption, PollRecord, TopicRecord } from '../../../src/Dashboard/store/polls/records';
-import { roziv, rozivAmount } from '../../chain/holdings';
+import { wholeRoziv } from '../../chain/holdings';
 import { serviceAccounts } from '../../chain/serviceAccounts';
-import { daysFromNow } from '../../world/daysFromNow';
+import { daysFromNow } from '../../world/time';
 import type { World } from '../../world/World';
 
 // Pictures' addresses are paths here: an answer puts its own origin in front.
 
 const picture = (name: string) => `/files/polls/${name}.webp`;
-const STAKE = rozivAmount(roziv.toUnits('1'));
+const STAKE = wholeRoziv('1');
 
 interface PollText {
   id: number;

@@ -1,26 +1,23 @@
 import type { FeedEvent } from '../../../src/Portfolio/store/feed/types';
 import { claim } from '../../chain/contracts/claim';
-import { roziv, rozivAmount } from '../../chain/holdings';
+import { wholeRoziv } from '../../chain/holdings';
+import { DAY, HOUR, inSeconds } from '../../world/time';
 import type { World } from '../../world/World';
 import { jarsContract } from '../grow/jarsContract';
 import { toParty } from './chainItems';
 import { addToFeed } from './feed';
 
-const HOUR = 3600 * 1000;
-const DAY = 24 * HOUR;
 const DAYS_OF_WALKING = 42;
 const DAYS_AWAY = 64;
 
 const MAYA = 'maya.roziv.near';
 const NO_USER = '7f3a9c1e5b2d8046f1a7c3e9b5d20864a1f7e3c9b5d2086417f3a9c1e5b2d804';
 
-const tokens = (amount: string) => rozivAmount(roziv.toUnits(amount));
-
 /** An evening's Roziv for each of the last days, more on some than on others. */
 export function addWalking(world: World, accountId: string, days: number, timesADay = 1): void {
   const now = world.clock.now();
   for (let turn = 0; turn < days * timesADay; turn++) {
-    const amount = tokens((6.2 + 2.9 * Math.sin(turn * 2.4)).toFixed(2));
+    const amount = wholeRoziv((6.2 + 2.9 * Math.sin(turn * 2.4)).toFixed(2));
     const ago = 2 * HOUR + (turn * DAY) / timesADay + ((turn * 37) % 50) * 60_000;
     addToFeed(world, accountId, { type: 'mint', resource: { amount } }, now - ago);
   }
@@ -33,8 +30,8 @@ export function addHistory(world: World, me: string): void {
     resource: {
       sender: toParty(world, from),
       receiver: toParty(world, to),
-      amount: tokens(amount),
-      fee_amount: fee ? tokens(fee) : undefined,
+      amount: wholeRoziv(amount),
+      fee_amount: fee ? wholeRoziv(fee) : undefined,
     },
   });
   const exchange = (received_currency: string, received_amount: number, paid_amount: number): FeedEvent => ({
@@ -42,7 +39,7 @@ export function addHistory(world: World, me: string): void {
     resource: { received_currency, received_amount, paid_amount },
   });
   const now = world.clock.now();
-  const secondsAt = (daysAgo: number) => Math.floor((now - daysAgo * DAY) / 1000);
+  const secondsAt = (daysAgo: number) => inSeconds(now - daysAgo * DAY);
   const backSince = DAYS_OF_WALKING + 1;
 
   const events: [daysAgo: number, event: FeedEvent][] = [
@@ -53,12 +50,12 @@ export function addHistory(world: World, me: string): void {
     [3.2, { type: 'wheel', resource: { reward: { amount_human: '1.5', steps: 2500 } } }],
     [
       4.3,
-      { type: 'redeemable_reward_purchase', resource: { state: 'completed', paid_roziv: tokens('120') } },
+      { type: 'redeemable_reward_purchase', resource: { state: 'completed', paid_roziv: wholeRoziv('120') } },
     ],
     [5.2, { type: 'lesson_token_reward', resource: { state: 'completed', amount_human: '2.5' } }],
     [6.4, transfer(me, jarsContract.accountId, '500', '0.8')],
-    [8.3, { type: 'top_up', resource: { amount: tokens('1000') } }],
-    [9.2, { type: 'poll_answer_fee', resource: { amount: tokens('1') } }],
+    [8.3, { type: 'top_up', resource: { amount: wholeRoziv('1000') } }],
+    [9.2, { type: 'poll_answer_fee', resource: { amount: wholeRoziv('1') } }],
     [11.3, exchange('ROZIV', 14, 140)],
     [12.2, transfer(jarsContract.accountId, me, '18.27')],
     [
@@ -70,12 +67,12 @@ export function addHistory(world: World, me: string): void {
     ],
     [16.3, transfer(claim.accountId, me, '87.04')],
     [18.2, exchange('BC', 100, 10)],
-    [19.3, { type: 'purchase', resource: { amount: tokens('75') } }],
+    [19.3, { type: 'purchase', resource: { amount: wholeRoziv('75') } }],
     [22.4, transfer(NO_USER, me, '150')],
-    [25.2, { type: 'roziv_reward', resource: { state: 'completed', amount: tokens('5') } }],
+    [25.2, { type: 'roziv_reward', resource: { state: 'completed', amount: wholeRoziv('5') } }],
     [28.3, { type: 'quest_token_reward', resource: { state: 'completed', amount_human: '4' } }],
     [31.2, transfer(claim.accountId, me, '66.5')],
-    [33.4, { type: 'deposit', resource: { amount: tokens('206.4') } }],
+    [33.4, { type: 'deposit', resource: { amount: wholeRoziv('206.4') } }],
     [37.3, transfer(me, MAYA, '40', '0.9')],
     [
       backSince,

@@ -1,9 +1,7 @@
 import type { PortfolioState, TokenPrice } from '../../../src/Portfolio/store/portfolioSlice';
 import { forEveryone } from '../../wallet/endpoints';
+import { DAY, MINUTE } from '../../world/time';
 import { worldState, type World } from '../../world/World';
-
-const MINUTE = 60_000;
-const DAY = 1440 * MINUTE;
 
 interface Market {
   /** In dollars, when the world begins. */

@@ -2,7 +2,7 @@ import { rozivToken } from '../../chain/contracts/rozivToken';
 import { ftTransfer, transaction, type Order } from '../../relayer/operations';
 import { Refusal } from '../../server/endpoint';
 import type { Feature } from '../../world/Feature';
-import { DAY } from '../rewards/drawCatalogue';
+import { DAY } from '../../world/time';
 import { findDraw, getEntryFee } from '../rewards/draws';
 import { addPurchase, purchaseEndpoints, purchasesControl } from './endpoints';
 import { findPurchase, getPayment } from './orders';

@@ -1,4 +1,5 @@
 import type { RewardOffer } from '../../../src/Rewards/store/types';
+import { DAY, MINUTE } from '../../world/time';
 
 /** A prize draw as the server keeps it. */
 export interface Draw extends Pick<
@@ -19,9 +20,6 @@ export interface Draw extends Pick<
   /** Accounts that win, if they have entered. */
   lucky?: string[];
 }
-
-const MINUTE = 60_000;
-export const DAY = 24 * 60 * MINUTE;
 
 export const typeNames = { prizedraw: 'Prize draws' };
 

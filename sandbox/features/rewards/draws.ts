@@ -1,6 +1,7 @@
 import type { OfferId, RewardEntry, RewardOffer, RewardOffersAnswer } from '../../../src/Rewards/store/types';
 import type { AccountRecord } from '../../../src/shared/api/appApi';
 import { roziv } from '../../chain/holdings';
+import { sum } from '../../chain/sum';
 import { transfersTo } from '../../chain/transfers';
 import { endpoint, fields, Refusal } from '../../server/endpoint';
 import { forUser } from '../../wallet/endpoints';
@@ -42,10 +43,7 @@ export const getEntryFee = ({ id, fee }: Draw) =>
   fee ? { amount: String(toUnits(fee)), memo: `opt_in:${id}` } : null;
 
 const stakedBy = (world: World, accountId: string) =>
-  jarsOf(jarsState(world), accountId).reduce(
-    (sum, { principal }) => sum + principal,
-    depositedBy(world, accountId),
-  );
+  sum(jarsOf(jarsState(world), accountId).map(({ principal }) => principal)) + depositedBy(world, accountId);
 
 function hasPaid(world: World, user: AccountRecord, draw: Draw): boolean {
   const fee = getEntryFee(draw);

@@ -1,7 +1,7 @@
 import type { RedeemableOffer, RewardProduct } from '../../../src/RewardsV2/store/types';
 import { Refusal } from '../../server/endpoint';
+import { DAY } from '../../world/time';
 import { worldState, type World } from '../../world/World';
-import { DAY } from './drawCatalogue';
 
 export interface Product extends Pick<RewardProduct, 'title' | 'description'> {
   id: string;

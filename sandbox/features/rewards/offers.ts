@@ -7,11 +7,12 @@ import type {
 } from '../../../src/RewardsV2/store/types';
 import { Answer, endpoint, fields } from '../../server/endpoint';
 import { forUser } from '../../wallet/endpoints';
+import { inSeconds } from '../../world/time';
 import { purchasesOf, type Purchase } from '../purchases/orders';
 import { toUnits } from './draws';
 import { findOffer, offers, type Offer, type Product } from './offerCatalogue';
 
-const toSeconds = (time?: number) => (time ? Math.floor(time / 1000) : null);
+const toSeconds = (time?: number) => (time ? inSeconds(time) : null);
 const getWebsite = ({ partner }: Offer) => `https://${partner.toLowerCase().replace(' ', '')}.example`;
 
 /** Like the real server, it calls an offer active that is past its end or sold out. */

@@ -7,7 +7,7 @@ import { transaction, type Operations, type Order } from '../../relayer/operatio
 import { fields, Refusal } from '../../server/endpoint';
 import { forUser } from '../../wallet/endpoints';
 import { firstKeys } from '../../wallet/wallets';
-import { daysFromNow } from '../../world/daysFromNow';
+import { daysFromNow } from '../../world/time';
 import { accountState, type World } from '../../world/World';
 
 const isOnAccount = (world: World, accountId: string, key = '') =>

@@ -1,7 +1,7 @@
 import { BigNumber } from 'bignumber.js';
 import type { ProviderLink, WidgetLink, WidgetOrder } from '../../../src/TopUp/store/topUpApi';
 import { balancesOf, setBalances } from '../../chain/balances';
-import { roziv, rozivAmount } from '../../chain/holdings';
+import { wholeRoziv } from '../../chain/holdings';
 import { endpoint, fields, Refusal } from '../../server/endpoint';
 import { accountRecords } from '../../wallet/accountRecords';
 import { forUser } from '../../wallet/endpoints';
@@ -56,6 +56,6 @@ export const providerShop = [
     const held = balancesOf(world, account)[symbol] ?? '0';
     setBalances(world, account, { [symbol]: BigNumber(held).plus(amount).toFixed() });
     if (symbol === 'ROZIV')
-      addToFeed(world, account, { type: 'top_up', resource: { amount: rozivAmount(roziv.toUnits(amount)) } });
+      addToFeed(world, account, { type: 'top_up', resource: { amount: wholeRoziv(amount) } });
   }),
 ];

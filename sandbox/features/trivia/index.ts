@@ -1,16 +1,14 @@
 import type { Membership, Pool, Quiz } from '../../../src/Trivia/store/records';
 import type { PoolData } from '../../../src/Trivia/store/triviaApi';
-import { roziv, rozivAmount } from '../../chain/holdings';
+import { wholeRoziv } from '../../chain/holdings';
 import { endpoint, fields, Refusal } from '../../server/endpoint';
 import { forUser } from '../../wallet/endpoints';
 import { otherUsers } from '../../wallet/people';
-import { daysFromNow } from '../../world/daysFromNow';
+import { daysFromNow } from '../../world/time';
 import type { Feature } from '../../world/Feature';
 import { accountState, worldState } from '../../world/World';
 
 const POOL_ID = 12;
-
-const amount = (whole: string) => rozivAmount(roziv.toUnits(whole));
 
 const pools = worldState((world): Pool => ({
   id: POOL_ID,
@@ -18,9 +16,9 @@ const pools = worldState((world): Pool => ({
   max_pool_size: 500,
   winners_size: 0,
   last_joined_users: otherUsers,
-  join_fee: amount('10'),
-  service_fee: amount('1'),
-  prize_bank: amount('3132'),
+  join_fee: wholeRoziv('10'),
+  service_fee: wholeRoziv('1'),
+  prize_bank: wholeRoziv('3132'),
   quiz: {
     state: 'scheduled',
     opens_at: daysFromNow(world, 0.23),
@@ -29,7 +27,7 @@ const pools = worldState((world): Pool => ({
     questions_size: 7,
     sec_for_answer: 15,
     sec_for_info: 5,
-    prize: amount('0'),
+    prize: wholeRoziv('0'),
   },
 }));
 

@@ -1,7 +1,7 @@
 import type { PrizeSection, Wheel } from '../../../src/SpinTheWeel/store/records';
 import { endpoint, fields } from '../../server/endpoint';
 import { forUser } from '../../wallet/endpoints';
-import { daysFromNow } from '../../world/daysFromNow';
+import { daysFromNow } from '../../world/time';
 import type { Feature } from '../../world/Feature';
 import { accountState, type World } from '../../world/World';
 
