@@ -6,6 +6,7 @@ import { createAppComponent } from 'src/App/createAppComponent';
 import { signInWithPhrase } from 'src/Authentication/signIn/keySignIn';
 import { getTokensPrice } from 'src/Portfolio/store/portfolioSlice';
 import { appApi } from 'src/shared/api/appApi';
+import { FRESH } from 'src/shared/api/fresh';
 import { getFormattedAvailableRozivBalance } from 'src/shared/chain/balances/balancesSelectors';
 import { useFetchBalance } from 'src/shared/chain/balances/useFetchBalance';
 import { Button, ButtonColor, ButtonSize, Colors, TextStyles, rem } from 'src/shared/design';
@@ -74,7 +75,7 @@ function useChoices(accountId: string) {
     const none = { feature_meta_txns_compact: null, feature_meta_txns_discounts: null };
     await control('PATCH', 'flags', { ...none, ...(flag && { [flag]: true }) });
     const request = { 'wallet.user_has_telegram_app': false };
-    await dispatch(appApi.endpoints.getConfig.initiate(request, { forceRefetch: true, subscribe: false }));
+    await dispatch(appApi.endpoints.getConfig.initiate(request, FRESH));
     dispatch(metaActions.regenerateId(TYPE));
   };
   return {

@@ -8,11 +8,11 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { LinearGradient } from 'platform/gradient';
-import { Colors, TextStyles, rem } from 'src/shared/design';
+import { Colors, pinkGradient, rem, TextStyles } from 'src/shared/design';
 
 /** From top to bottom. */
 export const gradients = {
-  pink: ['rgb(255, 87, 160)', 'rgb(255, 13, 117)'],
+  pink: pinkGradient,
   white: [Colors.white, 'rgba(255, 255, 255, 0.75)'],
   faint: [Colors.white30, Colors.white10],
   flat: [Colors.white5, Colors.white5],

@@ -9,9 +9,9 @@ import { loginEvent } from 'src/shared/analytics/loginEvents';
 import { Colors, TextStyles, rem } from 'src/shared/design';
 import { onboarding } from 'src/shared/testIds';
 import { ToastFabric, useToast } from 'src/shared/toasts';
+import { secretFieldProps, secretFieldStyle } from 'src/shared/ui/secretField';
 import { useHasClipboard } from 'src/shared/ui/TextInput/useHasClipboard';
 import { percentDecoded } from '../signIn/percentDecoded';
-import { secretFieldProps, secretFieldStyle } from './secretField';
 
 const messages = {
   placeholder: {

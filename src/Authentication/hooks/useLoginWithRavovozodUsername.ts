@@ -2,6 +2,7 @@ import { triggerHaptic } from 'platform/haptics';
 import { analytics } from 'src/shared/analytics/analytics';
 import { universalLoginEvent } from 'src/shared/analytics/loginEvents';
 import { authenticationApi } from 'src/shared/api/authenticationApi';
+import { FRESH } from 'src/shared/api/fresh';
 import { getNetworkString } from 'src/shared/chain/network';
 import { useAppNavigation } from 'src/shared/navigation/appNavigation';
 import { useAppStore } from 'src/shared/store/hooks';
@@ -18,7 +19,7 @@ export function useLoginWithRavovozodUsername(setInputState: (state: InputState)
   return async (username: string): Promise<boolean> => {
     if (!canSignIn(store)) return false;
     const query = { username, network: getNetworkString(store.getState()) };
-    const lookup = getFastauthAccountByUsername.initiate(query, { subscribe: false, forceRefetch: true });
+    const lookup = getFastauthAccountByUsername.initiate(query, FRESH);
     const account = await store.dispatch(lookup).unwrap();
 
     if (!account.user_exists || !account.account_exists) {

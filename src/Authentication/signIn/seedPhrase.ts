@@ -1,3 +1,5 @@
+import { nowInSeconds } from 'src/utils/nowInSeconds';
+
 export const PHRASE_LENGTH = 12;
 
 export enum SeedPhraseValidation {
@@ -20,7 +22,7 @@ export function getSeedPhraseValidation(text: string): SeedPhraseValidation {
 export function canLogin(attempts: number[], limitPerMinute: number): boolean {
   const [oldest] = attempts;
   if (attempts.length < limitPerMinute - 1 || oldest === undefined) return true;
-  const age = Math.floor(Date.now() / 1000) - oldest;
+  const age = nowInSeconds() - oldest;
   // An attempt in the future: the clock has been set back.
   return age > 60 || age < 0;
 }

@@ -2,6 +2,7 @@ import { useCallback, useSyncExternalStore } from 'react';
 import { getBurnStatus } from 'src/shared/chain/balances/balancesSelectors';
 import { useAppState } from 'src/shared/hooks/useAppState';
 import { useAppSelector } from 'src/shared/store/hooks';
+import { nowInSeconds } from 'src/utils/nowInSeconds';
 
 /** In seconds. They are negative once their moment has passed, and infinite while there is none. */
 interface BurnTimes {
@@ -13,7 +14,7 @@ interface BurnTimes {
 
 function getBurnTimes(status: ReturnType<typeof getBurnStatus>): BurnTimes {
   if (!status) return { nextBurnAfter: Infinity, burnWillStartAfter: Infinity };
-  const base = Math.floor(Date.now() / 1000) - status.burn_period;
+  const base = nowInSeconds() - status.burn_period;
   return {
     nextBurnAfter: status.min_claimable_ts ? status.min_claimable_ts - base : Infinity,
     burnWillStartAfter: status.claim_period_refreshed_at - base,

@@ -4,6 +4,7 @@ import { getTotalInterest } from 'src/Grow/chain/interestReads';
 import { getJarsData } from 'src/Grow/store/cacheSelectors';
 import { growApi } from 'src/Grow/store/growApi';
 import { updateJarsClaimedBalances } from 'src/Grow/store/jarCache';
+import { FRESH } from 'src/shared/api/fresh';
 import { getCurrentBalances } from 'src/shared/chain/balances/balancesSelectors';
 import { balanceActions, updateBalances } from 'src/shared/chain/balances/balancesSlice';
 import { getClaimableBalanceForAccount } from 'src/shared/chain/claimContract';
@@ -95,5 +96,5 @@ export const settlePartlyPaid = () => (dispatch: AppDispatch, getState: () => Ro
 
 export const readWhatIsOwed = () => (dispatch: AppDispatch) => {
   void readSources(dispatch);
-  void dispatch(growApi.endpoints.getJars.initiate(undefined, { forceRefetch: true, subscribe: false }));
+  void dispatch(growApi.endpoints.getJars.initiate(undefined, FRESH));
 };

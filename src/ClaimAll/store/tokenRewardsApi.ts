@@ -1,3 +1,4 @@
+import { FRESH } from 'src/shared/api/fresh';
 import { path } from 'src/shared/api/path';
 import { rozivApi } from 'src/shared/api/rozivApi';
 
@@ -52,7 +53,4 @@ export const tokenRewardsApi = rozivApi.injectEndpoints({
 
 /** Asks the server anew. The answer arrives in the claim's slice. */
 export const readTokenRewards = () =>
-  tokenRewardsApi.endpoints.fetchTokenRewards.initiate(ROZIV_REWARDS, {
-    forceRefetch: true,
-    subscribe: false,
-  });
+  tokenRewardsApi.endpoints.fetchTokenRewards.initiate(ROZIV_REWARDS, FRESH);

@@ -4,7 +4,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import comingSoon from 'assets/images/coming_soon.webp';
 import exchange from 'assets/images/home/exchange.webp';
 import { LinearGradient } from 'platform/gradient';
-import { TextStyles, rem } from 'src/shared/design';
+import { pinkGradient, rem, TextStyles } from 'src/shared/design';
 import { tradeScreen } from 'src/shared/testIds';
 import { BottomBackground } from 'src/shared/ui/Background/BottomBackground';
 import { FastImage } from 'src/shared/ui/FastImage/FastImage';
@@ -12,7 +12,6 @@ import { Heading } from 'src/shared/ui/Heading';
 import { NotificationRequest } from 'src/shared/ui/NotificationRequest/NotificationRequest';
 import { StrokedIcon } from 'src/shared/ui/StrokedIcon';
 import { BackBar } from '../components/BackBar';
-import { badgeColors } from '../components/Dashboard/Badge';
 import { circlingArrows } from '../components/Dashboard/actionIcons';
 
 const messages = {
@@ -80,7 +79,7 @@ export function ExchangePlaceholder() {
 }
 
 const ExchangeRoundIcon = () => (
-  <LinearGradient colors={badgeColors} style={styles.disc}>
+  <LinearGradient colors={pinkGradient} style={styles.disc}>
     <StrokedIcon size={[17, 16]} {...circlingArrows} />
   </LinearGradient>
 );

@@ -1,3 +1,4 @@
+import { FRESH } from 'src/shared/api/fresh';
 import { useMount } from 'src/shared/hooks/useMount';
 import { useRefreshWhileSignedIn } from 'src/shared/hooks/useRefreshWhileSignedIn';
 import type { StartUpHook } from 'src/shared/startUp';
@@ -19,7 +20,6 @@ function useRemotePolls(): void {
 }
 
 const { getTopics, getTopic } = topicsApi.endpoints;
-const FRESH = { subscribe: false, forceRefetch: true };
 
 function useRemoteTopics(): void {
   const dispatch = useAppDispatch();

@@ -1,10 +1,11 @@
 import { useEffect, useRef } from 'react';
+import { FRESH } from 'src/shared/api/fresh';
 import { useRefreshWhileSignedIn } from 'src/shared/hooks/useRefreshWhileSignedIn';
 import { useSignedIn } from 'src/shared/hooks/useSignedIn';
 import { useAppDispatch, type AppDispatch } from 'src/shared/store/hooks';
 import { getInterestScore, getTotalInterest } from '../chain/interestReads';
 import { STEPS_PERIODS } from '../model/records';
-import { FRESH, growApi } from '../store/growApi';
+import { growApi } from '../store/growApi';
 import { useDeFiJarsConfig } from './useDeFiJarsConfig';
 
 /** A list that is still on its way is not asked for again. */

@@ -1,11 +1,12 @@
 import { useEffect, useLayoutEffect } from 'react';
+import { FRESH } from 'src/shared/api/fresh';
 import { getAreBalancesLoaded, getBalanceLoadingError } from 'src/shared/chain/balances/balancesSelectors';
 import { useAppNavigation } from 'src/shared/navigation/appNavigation';
 import type { ScreenProps } from 'src/shared/navigation/types';
 import { useAppSelector, useAppStore } from 'src/shared/store/hooks';
 import { AmountView } from '../components/JarSelectAmount/AmountView';
 import { Loader } from '../components/shared/Loader';
-import { FRESH, growApi } from '../store/growApi';
+import { growApi } from '../store/growApi';
 import { jarsActions } from '../store/jarsSlice';
 import { getJarProductById } from '../store/productSelectors';
 

@@ -24,9 +24,6 @@ export interface JarApproval {
   args: Record<string, unknown>;
 }
 
-/** For a read that asks the server whatever the cache holds. */
-export const FRESH = { forceRefetch: true, subscribe: false };
-
 const HIDING_TIME = 1500;
 /** After this the server is believed again: the app may have taken a jar for idle that the contract has left alone. */
 const LONGEST_LAG = 5 * 60_000;

@@ -1,5 +1,6 @@
 import type { RootState } from 'src/App/store/rootReducer';
 import { rewardsApi } from 'src/Rewards/store/rewardsApi';
+import { FRESH } from 'src/shared/api/fresh';
 import { inTime } from 'src/shared/chain/patience';
 import { getJarsContractId } from 'src/shared/store/account/accountSelectors';
 import type { AppDispatch } from 'src/shared/store/hooks';
@@ -8,7 +9,7 @@ import { BN, toWireAmount } from 'src/utils/decimal';
 import { getTotalInterest } from '../chain/interestReads';
 import { getJars } from '../chain/jarActions';
 import { getJarProducts } from './cacheSelectors';
-import { FRESH, growApi } from './growApi';
+import { growApi } from './growApi';
 import { richifyJarsFromContract } from './jarCache';
 
 // Money has moved, or may have. None of these reads fails, and none keeps the user waiting for long.

@@ -1,4 +1,3 @@
-import { getUnixTime } from 'date-fns';
 import { useEffect, useMemo } from 'react';
 import { FormattedMessage } from 'react-intl';
 import { StyleSheet } from 'react-native';
@@ -6,6 +5,7 @@ import { buildSettings } from 'platform/buildSettings';
 import { Colors, TextStyles } from 'src/shared/design';
 import { useTimer } from 'src/shared/hooks/useTimer';
 import { fillLeadingZeroes } from 'src/utils/amounts';
+import { nowInSeconds } from 'src/utils/nowInSeconds';
 import { splitDuration } from 'src/utils/splitDuration';
 
 const messages = {
@@ -19,7 +19,7 @@ const messages = {
   },
 };
 
-const getSecondsUntil = (time: number) => (buildSettings.isE2E ? 0 : time - getUnixTime(new Date()));
+const getSecondsUntil = (time: number) => (buildSettings.isE2E ? 0 : time - nowInSeconds());
 
 interface Props {
   /** In Unix seconds. */

@@ -1,4 +1,5 @@
 import { feeLess } from 'src/Grow/model/transferAmount';
+import { FRESH } from 'src/shared/api/fresh';
 import { BackgroundTasks } from 'src/shared/backgroundTasks';
 import { sendToken } from 'src/shared/chain/sendToken';
 import { isFinalRefusal } from 'src/shared/relayer/isRefusal';
@@ -188,7 +189,7 @@ export class EntryRun {
     // A read from before the request would stand in for this one.
     const earlier = dispatch(rewardsApi.util.getRunningQueryThunk('getRewardOffer', this.id));
     if (earlier) await withDeadline(earlier);
-    const read = getRewardOffer.initiate(this.id, { subscribe: false, forceRefetch: true });
+    const read = getRewardOffer.initiate(this.id, FRESH);
     return Boolean((await withDeadline(dispatch(read))).data?.reward);
   }
 

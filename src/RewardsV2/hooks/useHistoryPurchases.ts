@@ -1,5 +1,6 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useState } from 'react';
+import { FRESH } from 'src/shared/api/fresh';
 import { withDeadline } from 'src/shared/relayer/withDeadline';
 import { useAppDispatch, useAppSelector } from 'src/shared/store/hooks';
 import { redeemableRewardsApi, reloadPurchases } from '../store/redeemableRewardsApi';
@@ -17,8 +18,7 @@ export function useHistoryPurchases() {
   const loadPurchases = async () => {
     if (isLoadingPurchases || page === null) return;
     setLoading(true);
-    const once = { subscribe: false, forceRefetch: true };
-    await withDeadline(dispatch(redeemableRewardsApi.endpoints.getPurchases.initiate({ page }, once)));
+    await withDeadline(dispatch(redeemableRewardsApi.endpoints.getPurchases.initiate({ page }, FRESH)));
     setLoading(false);
   };
 

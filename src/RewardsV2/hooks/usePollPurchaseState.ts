@@ -2,6 +2,7 @@ import { useFocusEffect } from '@react-navigation/native';
 import { useCallback } from 'react';
 import { useIntl } from 'react-intl';
 import type { OfferId } from 'src/Rewards/store/types';
+import { FRESH } from 'src/shared/api/fresh';
 import { readBalancesAgain } from 'src/shared/chain/balances/balancesSlice';
 import { useLatest } from 'src/shared/hooks/useLatest';
 import { isFinalRefusal } from 'src/shared/relayer/isRefusal';
@@ -42,8 +43,7 @@ export function usePollPurchaseState({ offerId, purchaseId, onFinished, onError 
       let timer: ReturnType<typeof setTimeout> | undefined;
 
       const poll = async () => {
-        const once = { subscribe: false, forceRefetch: true };
-        const read = redeemableRewardsApi.endpoints.getPurchase.initiate({ offerId, purchaseId }, once);
+        const read = redeemableRewardsApi.endpoints.getPurchase.initiate({ offerId, purchaseId }, FRESH);
         const { data, error } = await withDeadline(dispatch(read));
         if (!isInFront) return;
         if (isFinalRefusal(error)) return tell.current.onError(error);

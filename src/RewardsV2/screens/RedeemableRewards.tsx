@@ -7,6 +7,7 @@ import { SectionPills } from 'src/Rewards/components/shared/SectionPills';
 import { VerticalLayout } from 'src/Rewards/components/shared/VerticalLayout';
 import { useSectionSelection } from 'src/Rewards/hooks/useSectionSelection';
 import { AccountPreviewType } from 'src/shared/api/appApi';
+import { FRESH } from 'src/shared/api/fresh';
 import { IconType } from 'src/shared/design';
 import { useUpdateAccountPreviews } from 'src/shared/hooks/useUpdateAccountPreviews';
 import { useAppDispatch } from 'src/shared/store/hooks';
@@ -54,7 +55,7 @@ export function RedeemableRewards() {
 
   useFocusEffect(
     useCallback(() => {
-      void dispatch(getRedeemableRewardOffers.initiate(undefined, { subscribe: false, forceRefetch: true }));
+      void dispatch(getRedeemableRewardOffers.initiate(undefined, FRESH));
     }, [dispatch]),
   );
   useFocusEffect(useUpdateAccountPreviews(AccountPreviewType.REDEEMABLE_REWARDS));

@@ -1,5 +1,6 @@
 import { keyByOfferId, toOfferList, type OfferList } from 'src/Rewards/store/offerList';
 import type { OfferId } from 'src/Rewards/store/types';
+import { FRESH } from 'src/shared/api/fresh';
 import { path } from 'src/shared/api/path';
 import { rozivApi } from 'src/shared/api/rozivApi';
 import { correctOffer } from './offerState';
@@ -92,5 +93,4 @@ export const redeemableRewardsApi = listApi.injectEndpoints({
 });
 
 /** Reads the first page of the history anew. */
-export const reloadPurchases = () =>
-  redeemableRewardsApi.endpoints.getPurchases.initiate(undefined, { subscribe: false, forceRefetch: true });
+export const reloadPurchases = () => redeemableRewardsApi.endpoints.getPurchases.initiate(undefined, FRESH);

@@ -1,3 +1,4 @@
+import { FRESH } from 'src/shared/api/fresh';
 import { path, type Path } from 'src/shared/api/path';
 import { rozivApi } from 'src/shared/api/rozivApi';
 import type { Id } from 'src/utils/ids';
@@ -49,5 +50,4 @@ export const triviaApi = rozivApi.injectEndpoints({
 });
 
 /** Always asks the server. */
-export const fetchPool = (id: Id) =>
-  triviaApi.endpoints.getPoolData.initiate(id, { subscribe: false, forceRefetch: true });
+export const fetchPool = (id: Id) => triviaApi.endpoints.getPoolData.initiate(id, FRESH);

@@ -20,3 +20,6 @@ export const Colors = createPalette(
   },
   [80, 60, 30, 10, 5],
 );
+
+/** The fill of what leads on: primary buttons, badges, discs. From the light end to the full pink. */
+export const pinkGradient = ['#FF57A0', '#FF0D75'] as const;

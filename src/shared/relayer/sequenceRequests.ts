@@ -1,3 +1,4 @@
+import { FRESH } from 'src/shared/api/fresh';
 import { keepTrying, PATIENCE } from 'src/shared/chain/patience';
 import type { AppDispatch } from 'src/shared/store/hooks';
 import { isEqual } from 'src/utils/isEqual';
@@ -44,14 +45,12 @@ async function poll<Answer, Found>(
   return found;
 }
 
-const readOnce = { subscribe: false, forceRefetch: true };
-
 export const readSequence = (dispatch: AppDispatch, id: string) =>
-  withDeadline(dispatch(metaApi.endpoints.getTransaction.initiate(id, readOnce))).unwrap();
+  withDeadline(dispatch(metaApi.endpoints.getTransaction.initiate(id, FRESH))).unwrap();
 
 export async function readAccepted(dispatch: AppDispatch): Promise<TransactionSequence | null> {
   try {
-    const request = metaApi.endpoints.getAcceptedTransaction.initiate(undefined, readOnce);
+    const request = metaApi.endpoints.getAcceptedTransaction.initiate(undefined, FRESH);
     return await withDeadline(dispatch(request)).unwrap();
   } catch (error) {
     // Servers may also say by an error that nothing is pending.

@@ -1,4 +1,5 @@
 import { useMemo } from 'react';
+import { FRESH } from 'src/shared/api/fresh';
 import { featureFlag, useFeatureFlag } from 'src/shared/store/config/featureFlag';
 import { useAppDispatch, useAppSelector } from 'src/shared/store/hooks';
 import { metaApi } from './metaApi';
@@ -35,8 +36,7 @@ export function useMetaTransactions() {
       cancel: (id: string) => withDeadline(dispatch(metaApi.endpoints.deleteTransaction.initiate(id))),
       /** Asks the relayer for it. Resolves in any case; `unwrap()` of the result fails when there is no answer. */
       fetch: () => {
-        const once = { subscribe: false, forceRefetch: true };
-        return withDeadline(dispatch(metaApi.endpoints.getAcceptedTransaction.initiate(undefined, once)));
+        return withDeadline(dispatch(metaApi.endpoints.getAcceptedTransaction.initiate(undefined, FRESH)));
       },
     }),
     [dispatch, transaction],

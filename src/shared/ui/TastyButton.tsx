@@ -5,7 +5,7 @@ import { loader18White } from 'assets/lottie/loader18White';
 import { innerTouchReach } from 'libs/design-kit/touchReach';
 import { Animation } from 'platform/animation';
 import { LinearGradient } from 'platform/gradient';
-import { Colors, rem, TextStyles } from 'src/shared/design';
+import { Colors, pinkGradient, rem, TextStyles } from 'src/shared/design';
 
 export const ButtonType = { PRIMARY: 'primary', SECONDARY: 'secondary' } as const;
 export type ButtonType = (typeof ButtonType)[keyof typeof ButtonType];
@@ -28,7 +28,7 @@ export enum ButtonHPaddingSize {
 }
 
 const gradients = {
-  [ButtonType.PRIMARY]: ['rgb(255, 87, 160)', 'rgb(255, 13, 117)'],
+  [ButtonType.PRIMARY]: pinkGradient,
   [ButtonType.SECONDARY]: ['rgb(255, 255, 255)', 'rgba(255, 255, 255, 0.75)'],
   disabled: [Colors.white5, Colors.white5],
 } as const;

@@ -3,7 +3,7 @@ import { StyleSheet } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Colors, TextStyles, rem } from 'src/shared/design';
-import { entrance } from '../motion';
+import { entrance } from 'src/shared/ui/motion';
 
 const messages = {
   title: {

@@ -2,9 +2,9 @@ import { BottomSheetModal, BottomSheetScrollView } from '@gorhom/bottom-sheet';
 import { useEffect, useImperativeHandle, useRef, useState, type ReactNode, type Ref } from 'react';
 import { StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { onBackPress } from 'platform/backButton';
 import { triggerHaptic } from 'platform/haptics';
 import { rem } from 'src/shared/design';
+import { useBackPress } from 'src/shared/hooks/useBackPress';
 import { BottomSheetBackground } from 'src/shared/ui/BottomSheet/BottomSheetBackground';
 import { BottomSheetHandle } from 'src/shared/ui/BottomSheet/BottomSheetHandle';
 import { ModalBackdrop } from 'src/shared/ui/BottomSheet/ModalBackdrop';
@@ -43,13 +43,7 @@ export function SignInSheet({ name, isDue, children, ref }: Props) {
     }
   }, [isDue]);
 
-  useEffect(() => {
-    if (!isOpen) return undefined;
-    return onBackPress(() => {
-      sheet.current?.dismiss();
-      return true;
-    });
-  }, [isOpen]);
+  useBackPress(isOpen, () => sheet.current?.dismiss());
 
   return (
     <BottomSheetModal

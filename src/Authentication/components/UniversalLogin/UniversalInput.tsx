@@ -9,11 +9,11 @@ import { getNetworkString } from 'src/shared/chain/network';
 import { Colors, TextStyles, rem } from 'src/shared/design';
 import { useAppSelector } from 'src/shared/store/hooks';
 import { leftToRight } from 'src/shared/ui/leftToRight';
+import { entrance } from 'src/shared/ui/motion';
+import { secretFieldProps, secretFieldStyle } from 'src/shared/ui/secretField';
 import { useFocusOnArrival } from '../../hooks/useFocusOnArrival';
 import type { InputState } from '../../signIn/inputState';
 import type { LoginOption } from '../../store';
-import { entrance } from '../motion';
-import { secretFieldProps, secretFieldStyle } from '../secretField';
 import { UniversalInputConfig } from './UniversalInputConfig';
 
 const messages = {

@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { FormattedMessage, type MessageDescriptor } from 'react-intl';
 import { StyleSheet, TouchableOpacity } from 'react-native';
 import { LinearGradient } from 'platform/gradient';
-import { Colors, TextStyles, rem } from 'src/shared/design';
+import { Colors, pinkGradient, rem, TextStyles } from 'src/shared/design';
 
 const messages = {
   title: { id: 'ClaimAll.components.Widget.Action.title', defaultMessage: 'Claim' },
@@ -17,7 +17,6 @@ interface Props {
   onPress: () => void;
 }
 
-const PINK = ['rgb(255, 87, 160)', Colors.pink] as const;
 const GREY = [Colors.white30, Colors.white30] as const;
 
 /** The widget's button. */
@@ -36,7 +35,7 @@ export const Action = ({
     style={styles.button}
   >
     <LinearGradient
-      colors={disabled && greysOut ? GREY : PINK}
+      colors={disabled && greysOut ? GREY : pinkGradient}
       style={[styles.face, disabled && { opacity: greysOut ? 0.3 : 0.5 }]}
     >
       {icon}

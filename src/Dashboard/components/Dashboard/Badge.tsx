@@ -1,9 +1,7 @@
 import { FormattedMessage, type MessageDescriptor } from 'react-intl';
 import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
 import { LinearGradient } from 'platform/gradient';
-import { TextStyles, cfs, rem } from 'src/shared/design';
-
-export const badgeColors = ['#FF57A0', '#FF0D75'] as const;
+import { cfs, pinkGradient, rem, TextStyles } from 'src/shared/design';
 
 /** A small pink pill with a word on it. @shared */
 export const Badge = ({
@@ -13,7 +11,7 @@ export const Badge = ({
   message: string | MessageDescriptor;
   style?: StyleProp<ViewStyle>;
 }) => (
-  <LinearGradient colors={badgeColors} style={[styles.pill, style]}>
+  <LinearGradient colors={pinkGradient} style={[styles.pill, style]}>
     <TextStyles.CalloutM allowFontScaling={false} numberOfLines={1} style={styles.text}>
       {typeof message === 'string' ? message : <FormattedMessage {...message} />}
     </TextStyles.CalloutM>

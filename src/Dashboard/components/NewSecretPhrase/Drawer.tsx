@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { entrance } from 'src/Authentication/components/motion';
+import { entrance } from 'src/shared/ui/motion';
 import { rem, TextStyles } from 'src/shared/design';
 import { CommonBottomSheetBackground } from '../Security/CommonBottomSheetBackground';
 

@@ -1,7 +1,7 @@
 import { Children, useState, type ReactElement, type ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 import Animated from 'react-native-reanimated';
-import { entrance, exit } from 'src/Authentication/components/motion';
+import { entrance, exit } from 'src/shared/ui/motion';
 import { rem } from 'src/shared/design';
 import { useTimeout } from 'src/shared/hooks/useTimeout';
 

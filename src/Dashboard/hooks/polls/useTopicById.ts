@@ -1,4 +1,5 @@
 import { useCallback, useRef, useState } from 'react';
+import { FRESH } from 'src/shared/api/fresh';
 import { useAppDispatch, useAppSelector } from 'src/shared/store/hooks';
 import { isSameId, type Id } from 'src/utils/ids';
 import { getDao } from '../../store/polls/daoSelectors';
@@ -41,10 +42,7 @@ function useReplyPaging(id: Id) {
     isBusy.current = true;
     setLoadingReplies(true);
     const { data, isSuccess } = await dispatch(
-      topicsApi.endpoints.getTopicReplies.initiate(
-        { id, page, per_page: 10 },
-        { subscribe: false, forceRefetch: true },
-      ),
+      topicsApi.endpoints.getTopicReplies.initiate({ id, page, per_page: 10 }, FRESH),
     );
     if (isSuccess) next.current = { id, page: data.next_page || null };
     isBusy.current = false;

@@ -6,6 +6,7 @@ import { useAppNavigation } from 'src/shared/navigation/appNavigation';
 import type { ScreenProps } from 'src/shared/navigation/types';
 import { useAppDispatch } from 'src/shared/store/hooks';
 import { PopupPresenter, type PopupHandle } from 'src/shared/ui/PopupPresenter/PopupPresenter';
+import { nowInSeconds } from 'src/utils/nowInSeconds';
 import { AddSecretPhraseFeeableAction } from '../../components/NewSecretPhrase/AddSecretPhraseFeeableAction';
 import { Drawer } from '../../components/NewSecretPhrase/Drawer';
 import { FailurePopup } from '../../components/NewSecretPhrase/FailurePopup';
@@ -53,7 +54,7 @@ export function NewSecretPhraseConfirm({ route: { params } }: ScreenProps<'NewSe
   };
 
   const complete = () => {
-    const now = Math.floor(Date.now() / 1000);
+    const now = nowInSeconds();
     const added: AuthenticationMethod = {
       id: null,
       type: 'seed_phrase',

@@ -3,6 +3,7 @@ import type { SocialProvider } from 'platform/identityProvider/types';
 import { analytics } from 'src/shared/analytics/analytics';
 import { securityEvent } from 'src/shared/analytics/securityEvents';
 import { authenticationApi, type AddKeyState } from 'src/shared/api/authenticationApi';
+import { FRESH } from 'src/shared/api/fresh';
 import { BackgroundTasks } from 'src/shared/backgroundTasks';
 import { getNetwork } from 'src/shared/chain/account';
 import { getPrivateKey } from 'src/shared/chain/account';
@@ -119,10 +120,7 @@ async function addMpcKey(store: WalletStore, publicKeyString: string): Promise<v
 
 /** The last state that the server told. A read that fails is no answer; too many in a row end the wait. */
 async function followRequest(dispatch: AppDispatch, id: string): Promise<AddKeyState> {
-  const read = authenticationApi.endpoints.getAddKey.initiate(
-    { id },
-    { subscribe: false, forceRefetch: true },
-  );
+  const read = authenticationApi.endpoints.getAddKey.initiate({ id }, FRESH);
   for (let answers = 0, failures = 0; ; await sleep(POLLING_INTERVAL)) {
     try {
       const { state } = await inTime(dispatch(read).unwrap());

@@ -5,6 +5,7 @@ import type { WalletStore } from 'src/shared/store/hooks';
 import { saveNow } from 'src/shared/store/persistence';
 import { getAccountId } from 'src/shared/store/session/sessionSelectors';
 import { watchSession } from 'src/shared/store/session/watchSession';
+import { nowInSeconds } from 'src/utils/nowInSeconds';
 import { oneAtATime } from 'src/utils/oneAtATime';
 import { hasAccessKey } from './accessKeys';
 import { editMethods, type AuthenticationMethod } from './securityApi';
@@ -71,7 +72,7 @@ export async function adoptKey(store: WalletStore, { secretKey, seedPhrase, publ
 
 function withoutOriginal(list: AuthenticationMethod[]): AuthenticationMethod[] {
   const original = list.find((method) => method.type === 'seed_phrase' && method.original);
-  const now = Math.floor(Date.now() / 1000);
+  const now = nowInSeconds();
   return list.map((method) =>
     method === original ? { ...method, original: false, created_at: now, last_used_at: now } : method,
   );

@@ -1,4 +1,5 @@
 import type { SocialProvider } from 'platform/identityProvider/types';
+import { FRESH } from 'src/shared/api/fresh';
 import { path } from 'src/shared/api/path';
 import { rozivApi } from 'src/shared/api/rozivApi';
 import type { AppDispatch } from 'src/shared/store/hooks';
@@ -60,8 +61,7 @@ export const editMethods =
     void dispatch(securityApi.util.updateQueryData('getAuthMethods', undefined, edit));
 
 /** Asks the server for the list, whatever the cache holds. */
-export const reloadMethods = () =>
-  securityApi.endpoints.getAuthMethods.initiate(undefined, { subscribe: false, forceRefetch: true });
+export const reloadMethods = () => securityApi.endpoints.getAuthMethods.initiate(undefined, FRESH);
 
 export const isMagicKey = ({ type }: AuthenticationMethod) => type === 'apple' || type === 'google';
 

@@ -1,4 +1,5 @@
 import { appApi, type Recipient } from 'src/shared/api/appApi';
+import { FRESH } from 'src/shared/api/fresh';
 import { isValidAddress, isWalletAddress, shortenAddress } from 'src/shared/chain/addresses';
 import type { AppDispatch } from 'src/shared/store/hooks';
 import { SearchState } from '../../types/SearchState';
@@ -18,8 +19,7 @@ export function toSearchText(input: string): string {
 export const findRecipient =
   (text: string) =>
   async (dispatch: AppDispatch): Promise<SearchResult> => {
-    const once = { subscribe: false, forceRefetch: true };
-    const record = await dispatch(appApi.endpoints.getAccountByUsername.initiate({ username: text }, once))
+    const record = await dispatch(appApi.endpoints.getAccountByUsername.initiate({ username: text }, FRESH))
       .unwrap()
       .catch(() => undefined);
 

@@ -1,4 +1,4 @@
-import { useRozivPrice } from 'src/shared/ui/FeeableAction/Quote/useRozivPrice';
+import { useRozivPrice } from 'src/shared/hooks/useRozivPrice';
 import { BN } from 'src/utils/decimal';
 
 /** The dollars for so many whole Roziv; nothing while the price is unknown. */

@@ -4,7 +4,7 @@ import { StyleSheet, TouchableOpacity } from 'react-native';
 import { LinearGradient } from 'platform/gradient';
 import { OS } from 'platform/os';
 import type { PictureLoadEvent } from 'platform/picture/types';
-import { Colors, rem, TextStyles } from 'src/shared/design';
+import { Colors, pinkGradient, rem, TextStyles } from 'src/shared/design';
 import { FastImage } from 'src/shared/ui/FastImage/FastImage';
 import { imageSize } from 'src/shared/ui/FastImage/imageSize';
 import type { ProviderLink } from '../../store/topUpApi';
@@ -42,9 +42,7 @@ export function TopUpButton({ provider, onPress, secondary = false, testID }: Pr
       style={styles.button}
       testID={testID}
     >
-      {!secondary && (
-        <LinearGradient colors={['rgb(255, 87, 160)', Colors.pink]} style={StyleSheet.absoluteFill} />
-      )}
+      {!secondary && <LinearGradient colors={pinkGradient} style={StyleSheet.absoluteFill} />}
       <TextStyles.CalloutL style={styles.label}>{label}</TextStyles.CalloutL>
       {!!provider.logo && (
         <FastImage source={{ uri: provider.logo }} resizeMode="contain" onLoad={fitLogo} style={logoSize} />

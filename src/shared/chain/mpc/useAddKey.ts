@@ -3,6 +3,7 @@ import { authenticationActions, getIsKeyAddedToChain, getPendingAddKeyId } from 
 import { analytics } from 'src/shared/analytics/analytics';
 import { event } from 'src/shared/analytics/appEvents';
 import { authenticationApi, type AddKeyState } from 'src/shared/api/authenticationApi';
+import { FRESH } from 'src/shared/api/fresh';
 import { useAppState } from 'src/shared/hooks/useAppState';
 import { useSignedIn } from 'src/shared/hooks/useSignedIn';
 import { useAppSelector, useAppStore, type WalletStore } from 'src/shared/store/hooks';
@@ -53,11 +54,7 @@ export function useAddKey(): void {
 function followAddition(store: WalletStore, id: string, startOver: () => void): () => void {
   analytics.trackEvent(event.ADD_KEY_POLLING_STARTED);
   const fetchState = () =>
-    store
-      .dispatch(
-        authenticationApi.endpoints.getAddKey.initiate({ id }, { subscribe: false, forceRefetch: true }),
-      )
-      .unwrap();
+    store.dispatch(authenticationApi.endpoints.getAddKey.initiate({ id }, FRESH)).unwrap();
   const [result, cancel] = polling(POLLING_INTERVAL, fetchState, ({ state }) => state !== 'pending');
 
   const isFollowed = () => getPendingAddKeyId(store.getState()) === id;

@@ -1,4 +1,5 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import { nowInSeconds } from 'src/utils/nowInSeconds';
 import { persistSlice } from '../persistence';
 
 export interface SystemState {
@@ -35,7 +36,7 @@ const slice = createSlice({
       state.isAppTrackingRequested = action.payload;
     },
     addLoginAttempt: {
-      prepare: (limit: number) => ({ payload: { limit, at: Math.floor(Date.now() / 1000) } }),
+      prepare: (limit: number) => ({ payload: { limit, at: nowInSeconds() } }),
       reducer(state, { payload: { limit, at } }: PayloadAction<{ limit: number; at: number }>) {
         const kept = Math.max(limit - 1, 1);
         state.loginAttemptss = [...state.loginAttemptss, at].slice(-kept);

@@ -1,4 +1,5 @@
 import { useEffect, useEffectEvent, useRef, useState, type RefObject } from 'react';
+import { FRESH } from 'src/shared/api/fresh';
 import { useLatest } from 'src/shared/hooks/useLatest';
 import { AdState } from 'src/shared/relayer/AdState';
 import { getDeserialization } from 'src/shared/relayer/deserialization';
@@ -57,8 +58,7 @@ export function useQuoteRequests(options: Options) {
       const answer = await withDeadline(dispatch(getQuote.initiate({ data }, { track: false }))).unwrap();
       return [answer.quote, answer.entity];
     }
-    const once = { subscribe: false, forceRefetch: true };
-    return [await withDeadline(dispatch(getQuoteById.initiate({ id, data }, once))).unwrap()];
+    return [await withDeadline(dispatch(getQuoteById.initiate({ id, data }, FRESH))).unwrap()];
   };
 
   const isAllowed = () =>

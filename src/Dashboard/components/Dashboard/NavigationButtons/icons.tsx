@@ -1,9 +1,8 @@
 import { useId } from 'react';
 import { Circle, Defs, LinearGradient, Path, Stop } from 'react-native-svg';
 import { mirrored } from 'libs/design-kit/mirrored';
-import { Colors } from 'src/shared/design';
+import { Colors, pinkGradient } from 'src/shared/design';
 import { ScalableSvg } from 'src/shared/ui/ScalableSvg';
-import { badgeColors } from '../Badge';
 
 /** A ballot on its way into the box. */
 export const VoteIcon = ({ color = Colors.white }: { color?: string }) => (
@@ -36,8 +35,8 @@ export function PinkDot() {
     <ScalableSvg size={[26, 26]} fill={`url(#${id})`}>
       <Defs>
         <LinearGradient id={id} x2={0} y2={1}>
-          <Stop offset={0} stopColor={badgeColors[0]} />
-          <Stop offset={1} stopColor={badgeColors[1]} />
+          <Stop offset={0} stopColor={pinkGradient[0]} />
+          <Stop offset={1} stopColor={pinkGradient[1]} />
         </LinearGradient>
       </Defs>
       <Circle cx={13} cy={13} r={13} opacity={0.1} />

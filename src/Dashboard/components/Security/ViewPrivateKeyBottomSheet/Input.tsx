@@ -3,7 +3,7 @@ import { useIntl } from 'react-intl';
 import type { TextInputProps } from 'react-native';
 import { StyleSheet, View } from 'react-native';
 import { SheetTextInput } from 'platform/sheetTextInput';
-import { secretFieldProps, secretFieldStyle } from 'src/Authentication/components/secretField';
+import { secretFieldProps, secretFieldStyle } from 'src/shared/ui/secretField';
 import { Colors, rem, TextStyles } from 'src/shared/design';
 import { useTimeout } from 'src/shared/hooks/useTimeout';
 import { getErrorMessage } from 'src/utils/errorHelpers';

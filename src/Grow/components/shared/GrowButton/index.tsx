@@ -3,7 +3,7 @@ import { StyleSheet, TouchableOpacity } from 'react-native';
 import { LinearGradient } from 'platform/gradient';
 import { analytics } from 'src/shared/analytics/analytics';
 import { event } from 'src/shared/analytics/growEvents';
-import { Colors, rem, TextStyles } from 'src/shared/design';
+import { Colors, pinkGradient, rem, TextStyles } from 'src/shared/design';
 import { useDestinations } from 'src/shared/navigation/useDestinations';
 import { growScreen } from 'src/shared/testIds';
 import { JarIcon } from 'src/shared/ui/jarIcons';
@@ -26,7 +26,7 @@ export function GrowButton({ type }: { type?: string }) {
   return (
     <TouchableOpacity role="button" activeOpacity={0.8} onPress={press} testID={growScreen.growButton}>
       <LinearGradient
-        colors={isPrimary ? PINK : WHITE}
+        colors={isPrimary ? pinkGradient : WHITE}
         style={[styles.plate, isPrimary ? styles.primary : styles.light]}
       >
         {isPrimary ? <JarIcon /> : <GrowInIcon />}
@@ -38,7 +38,6 @@ export function GrowButton({ type }: { type?: string }) {
   );
 }
 
-const PINK = ['rgb(255, 87, 160)', 'rgb(255, 13, 117)'] as const;
 const WHITE = [Colors.white, Colors.white60] as const;
 
 const styles = StyleSheet.create({

@@ -2,12 +2,12 @@ import { memo } from 'react';
 import { FormattedMessage } from 'react-intl';
 import { StyleSheet, View } from 'react-native';
 import { Colors, TextStyles } from 'src/shared/design';
+import { useRozivPrice } from 'src/shared/hooks/useRozivPrice';
 import type { Quote } from 'src/shared/relayer/metaApi';
 import { jarCreation } from 'src/shared/testIds/jarCreation';
 import { Fee } from '../Fee';
 import { QuoteTicker } from '../QuoteTicker';
 import { Row } from '../Row';
-import { useRozivPrice } from '../useRozivPrice';
 import { getAdFees } from './getAdFees';
 
 const messages = {

@@ -1,13 +1,13 @@
 import { useNavigation } from '@react-navigation/native';
 import { Portal } from '@gorhom/portal';
-import { useEffect, type ReactNode } from 'react';
+import type { ReactNode } from 'react';
 import { FormattedMessage } from 'react-intl';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import gift from 'assets/images/promo/gift.webp';
 import pattern from 'assets/images/pattern.webp';
-import { onBackPress } from 'platform/backButton';
 import { Colors, TextStyles, rem } from 'src/shared/design';
+import { useBackPress } from 'src/shared/hooks/useBackPress';
 import { FastImage } from '../../../FastImage/FastImage';
 import { NavigationBar } from '../../../NavigationBar/NavigationBar';
 import { LeftButtonType } from '../../../NavigationBar/types';
@@ -41,14 +41,7 @@ const messages = {
 export function AboutPromoDiscounts() {
   const { goBack } = useNavigation();
   // Or the phone's button would close the sheet beneath.
-  useEffect(
-    () =>
-      onBackPress(() => {
-        goBack();
-        return true;
-      }),
-    [goBack],
-  );
+  useBackPress(true, goBack);
   return (
     <Portal hostName="Root">
       <Explanation onBack={goBack} />

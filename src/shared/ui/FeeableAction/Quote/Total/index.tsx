@@ -2,13 +2,13 @@ import { memo } from 'react';
 import { FormattedMessage } from 'react-intl';
 import { StyleSheet, View } from 'react-native';
 import { TextStyles } from 'src/shared/design';
+import { useRozivPrice } from 'src/shared/hooks/useRozivPrice';
 import type { Quote } from 'src/shared/relayer/metaApi';
 import { rewardsScreen } from 'src/shared/testIds/rewardsScreen';
 import { getHumanAmount, isEqualWithBias } from 'src/utils/amounts';
 import { QuoteTicker } from '../QuoteTicker';
 import { Row } from '../Row';
 import { useQuoteAmounts } from '../useQuoteAmounts';
-import { useRozivPrice } from '../useRozivPrice';
 
 const messages = {
   total: { id: 'shared.ui.FeeableAction.Quote.Total.index.total', defaultMessage: 'Total: ' },

@@ -1,7 +1,7 @@
 import type { ViewStyle } from 'react-native';
 import type { CSSStyle } from 'react-native-reanimated';
 
-// Fading in and out, alike on all platforms. @shared
+// Fading in and out, alike on all platforms.
 
 interface Entrance {
   /** Milliseconds. */

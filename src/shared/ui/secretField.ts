@@ -3,7 +3,7 @@ import { OS } from 'platform/os';
 import { Colors, TextStyles, cfs, spacing } from 'src/shared/design';
 import { onboarding } from 'src/shared/testIds';
 
-/** For a field that takes a phrase or a key: the keyboard neither changes nor learns what is typed. @shared */
+/** For a field that takes a phrase or a key: the keyboard neither changes nor learns what is typed. */
 export const secretFieldProps = {
   autoCapitalize: 'none',
   autoComplete: 'off',
