@@ -1,6 +1,7 @@
 import { balancesOf } from '../sandbox/chain/balances';
 import { allTransfers } from '../sandbox/chain/transfers';
 import { addresses } from '../sandbox/features/send/recipients';
+import { readStorage } from './browserStorage';
 import { expect, test, type Wallet } from './fixtures';
 import { button, expectRoute, SLOW, swipe } from './steps';
 
@@ -174,7 +175,7 @@ for (const [what, failAt, title, rest] of [
   });
 }
 
-test('a direct transfer whose answer is lost is followed up, paid once and not offered after a restart', async ({
+test('a direct transfer whose answer is lost is followed up, paid once and told until its result is closed', async ({
   wallet,
 }) => {
   const { accountId } = await previewFive(wallet, DIRECT);
@@ -189,9 +190,27 @@ test('a direct transfer whose answer is lost is followed up, paid once and not o
   expect(sentBy(wallet, accountId)).toHaveLength(1);
 
   await wallet.open();
-  await wallet.page.waitForFunction(() => window.rozivWorld?.getRoute?.());
-  expect(['Preview', 'Success']).not.toContain(await wallet.around('getRoute'));
+  await wallet.getByTestId('successCloseButton').tap(SLOW);
+  await route(wallet).not.toMatch(/Preview|Success/);
+  await expect.poll(() => readStorage(wallet.page)).not.toContain('hasArrived');
 });
+
+for (const [road, flags, control, delay] of [
+  ['direct', DIRECT, 'POST answers', { match: 'send_tx', delayMs: 30_000 }],
+  ['relayed', {}, 'PATCH relayer', { holdAt: 1 }],
+] as const) {
+  test(`a restart in the middle of a ${road} transfer tells its result`, async ({ wallet }) => {
+    const { accountId } = await previewFive(wallet, flags);
+    await wallet.control(control, delay);
+    await swipe(wallet);
+    await expect.poll(() => sentBy(wallet, accountId), SLOW).toHaveLength(1);
+
+    await wallet.open();
+    await expect(wallet.getByText('ROZIV sent successfully')).toBeVisible(SLOW);
+    await expect(wallet.getByTestId('successAddress')).toHaveText('maya');
+    expect(sentBy(wallet, accountId)).toHaveLength(1);
+  });
+}
 
 test('a transfer that nobody can confirm is not offered again, and not called failed', async ({
   wallet,

@@ -1,5 +1,6 @@
 import { lazyComponent } from 'src/shared/navigation/lazyComponent';
 import type { FeatureSheets } from 'src/shared/navigation/types';
+import { getCutOffTransfer } from './store/send/sendSlice';
 import { getTgeClaimShow } from './store/tgeClaimSlice';
 
 export const sheets: FeatureSheets = {
@@ -10,6 +11,10 @@ export const sheets: FeatureSheets = {
         () => import('./components/TgeClaim/TgeClaimBottomSheet'),
       ),
       when: getTgeClaimShow,
+    },
+    {
+      component: lazyComponent('CutOffTransfer', () => import('./components/Send/CutOffTransfer')),
+      when: (state) => getCutOffTransfer(state) !== undefined,
     },
   ],
 };

@@ -14,9 +14,9 @@ import {
 } from 'near-api-js/rpc-errors';
 import { inTurn } from './keyQueue';
 import type { Network } from './network';
-import { describeFailure, toNearError } from './nearError';
+import { describeFailure, toNearError, type NearError } from './nearError';
 import { inTime } from './patience';
-import { sendTransaction, type Outcome } from './sendTransaction';
+import { getHash, readOutcome, sendTransaction, type Outcome } from './sendTransaction';
 
 const TERA_GAS = 10n ** 12n;
 const SIGNING_ATTEMPTS = 3;
@@ -32,7 +32,11 @@ export interface FunctionCall {
 }
 
 /** Calls are a shorthand for actions. `actions` and `PublicKey` of `./client` make the other kinds. */
-export type TransactionRequest = { receiverId: string } & ({ calls: FunctionCall[] } | { actions: Action[] });
+export type TransactionRequest = {
+  receiverId: string;
+  /** Hears the hash before the transaction goes out: by it `findFailure` tells its end after a restart. */
+  onSigned?: (hash: string) => void;
+} & ({ calls: FunctionCall[] } | { actions: Action[] });
 
 export type TransactionResult<Value> = Outcome & {
   /** What the last call returned, read as JSON. Absent when it returned nothing that can be read. */
@@ -127,15 +131,22 @@ export class ChainAccount {
   signAndSendTransaction<Value = unknown>(request: TransactionRequest): Promise<TransactionResult<Value>> {
     const send = async () => {
       const actions = 'calls' in request ? request.calls.map(toAction) : request.actions;
-      const outcome = await this.send(request.receiverId, actions);
+      const outcome = await this.send(request, actions);
       return { ...outcome, value: readValue<Value>(outcome) };
     };
     return translated(inTurn({ ...this.network, accountId: this.accountId }, send));
   }
 
-  private async send(receiverId: string, actions: Action[]): Promise<Outcome> {
+  /** Why a transaction of this account has failed; nothing if it succeeded. Fails when the node can't tell. */
+  async findFailure(hash: string): Promise<NearError | undefined> {
+    const { status } = await inTime(readOutcome(this.sender, this.accountId, hash));
+    return isFailure(status) ? describeFailure(status.Failure) : undefined;
+  }
+
+  private async send({ receiverId, onSigned }: TransactionRequest, actions: Action[]): Promise<Outcome> {
     for (let attempt = 1; ; attempt++) {
       const signed = await inTime(this.sign(receiverId, actions));
+      onSigned?.(getHash(signed));
       try {
         const outcome = await sendTransaction(this.sender, signed);
         usedNonces.set(signed.transaction.publicKey.toString(), signed.transaction.nonce);

@@ -1,4 +1,7 @@
+import type { TransactionRequest } from './ChainAccount';
 import { createChainThunk } from './chainThunk';
+
+type Transfer = Pick<TransactionRequest, 'receiverId' | 'onSigned'> & { amount: string };
 
 /** In NEAR. Gas is paid on top of what is sent, so this much stays behind. */
 export const NEAR_GAS_RESERVE = '0.001';
@@ -6,8 +9,8 @@ export const NEAR_GAS_RESERVE = '0.001';
 /** Sends yoctoNEAR from the signed-in account. */
 export const sendNear = createChainThunk(
   'chain/sendNear',
-  async (account, { receiverId, amount }: { receiverId: string; amount: string }): Promise<void> => {
+  async (account, { amount, ...request }: Transfer): Promise<void> => {
     const { actions } = await import('./client');
-    await account.signAndSendTransaction({ receiverId, actions: [actions.transfer(BigInt(amount))] });
+    await account.signAndSendTransaction({ ...request, actions: [actions.transfer(BigInt(amount))] });
   },
 );

@@ -1,6 +1,6 @@
 import { BN, toWireAmount, type DecimalValue } from 'src/utils/decimal';
 import { updateBalances } from './balances/balancesSlice';
-import type { FunctionCall } from './ChainAccount';
+import type { FunctionCall, TransactionRequest } from './ChainAccount';
 import { createChainThunk } from './chainThunk';
 import { claimLockupsToCover } from './lockups/claimLockupsToCover';
 import { getRozivTokenContractId } from './rozivNetwork/rozivNetworkSelectors';
@@ -21,7 +21,7 @@ export interface PaymentAmount {
   fee: string;
 }
 
-export interface SendTokenRequest {
+export interface SendTokenRequest extends Pick<TransactionRequest, 'onSigned'> {
   /** The Roziv token when absent. */
   contractId?: string;
   amount: PaymentAmount;
@@ -39,7 +39,7 @@ export interface SendTokenRequest {
 export const sendToken = createChainThunk(
   'chain/sendToken',
   async (account, request: SendTokenRequest, { state, dispatch }): Promise<string> => {
-    const { amount, transaction, feeTransaction, isWalletRegistered } = request;
+    const { amount, transaction, feeTransaction, isWalletRegistered, onSigned } = request;
     const method = request.sendMethodName ?? ContractTransferFunction.SEND;
     const rozivContractId = getRozivTokenContractId(state);
     const contractId = request.contractId || rozivContractId;
@@ -60,7 +60,7 @@ export const sendToken = createChainThunk(
     const isTrade = method === ContractTransferFunction.TRADE && main.length > 0;
     calls.push(...(isTrade ? [...fee, ...main] : [...main, ...fee]));
 
-    const { value: kept } = await account.signAndSendTransaction({ receiverId: contractId, calls });
+    const { value: kept } = await account.signAndSendTransaction({ receiverId: contractId, calls, onSigned });
     if (isTrade && typeof kept === 'string' && kept !== toWireAmount(amount.clear)) {
       void dispatch(updateBalances());
       if (kept === '0') throw new Error('The receiver has returned the tokens');

@@ -39,19 +39,20 @@ export async function sendTransaction(
       const isRefused = isFirst && isRefusal(error);
       // A used nonce may be this very transaction's: phones repeat a request by themselves when a connection breaks.
       if (isRefused && !(error instanceof InvalidNonceError)) throw error;
-      return inTime(readOutcome(provider, signed)).catch((readingError: unknown) => {
-        if (isRefused && readingError instanceof UnknownTransactionError) throw error;
-        return undefined;
-      });
+      return inTime(readOutcome(provider, signed.transaction.signerId, getHash(signed))).catch(
+        (readingError: unknown) => {
+          if (isRefused && readingError instanceof UnknownTransactionError) throw error;
+          return undefined;
+        },
+      );
     }
   }, PAUSE);
   if (!outcome) throw new UnknownOutcomeError();
   return outcome;
 }
 
-const readOutcome = (provider: JsonRpcProvider, { transaction }: SignedTransaction): Promise<Outcome> =>
-  provider.viewTransactionStatus({
-    txHash: base58.encode(sha256(encodeTransaction(transaction))),
-    accountId: transaction.signerId,
-    waitUntil: 'EXECUTED_OPTIMISTIC',
-  });
+export const getHash = ({ transaction }: SignedTransaction) =>
+  base58.encode(sha256(encodeTransaction(transaction)));
+
+export const readOutcome = (provider: JsonRpcProvider, accountId: string, txHash: string): Promise<Outcome> =>
+  provider.viewTransactionStatus({ txHash, accountId, waitUntil: 'EXECUTED_OPTIMISTIC' });

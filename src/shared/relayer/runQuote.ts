@@ -54,6 +54,8 @@ export interface RunCallbacks {
   /** Before anything is signed. A failure here ends the run: nothing has been paid then. */
   onTransactionsBeforeStarted?: () => Step;
   onTransactionStarted?: () => void;
+  /** The relayer has taken the first transaction. By this id it tells of the run, also after a restart. */
+  onSequenceAccepted?: (id: string) => void;
   onTransactionCompleted?: (outcome: TransactionOutcome) => void;
   onTransactionFailed?: (outcome: TransactionOutcome) => void;
   /** Before the end is told; without a total after a failed transaction. */
@@ -163,6 +165,7 @@ async function submitAll(run: Run): Promise<void> {
       dispatch(metaActions.ignoreSequence(id));
       setAftermath(run, undefined);
       run.onSequence?.(id);
+      void tell(() => run.getCallbacks().onSequenceAccepted?.(id));
     }
     takeOutcome(run, await follow(run, id, position));
   };

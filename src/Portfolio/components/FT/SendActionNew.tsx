@@ -1,5 +1,6 @@
 import { TokenSymbol } from 'src/shared/chain/tokens/tokensSlice';
 import { FeeableActionOnNear } from 'src/shared/ui/FeeableActionOnNear/FeeableActionOnNear';
+import type { TransferTrace } from '../../store/send/sendSlice';
 import type { TokenRow } from '../../store/tokenRows';
 import { useNep141MetaTransaction } from './useNep141MetaTransaction';
 
@@ -10,15 +11,16 @@ interface Props {
   receiverId: string;
   /** Only of NEAR: the store knows of a relayed run by itself. */
   onStart: () => void;
+  onSent: (trace: TransferTrace) => void;
   onSuccess: () => void;
   onFailure: (error: unknown) => void;
 }
 
 /** The fee and the swipe while transfers are relayed. */
-export function SendActionNew({ token, onStart, ...transfer }: Props) {
-  const { render } = useNep141MetaTransaction({ token, ...transfer });
+export function SendActionNew({ token, onStart, onSent, ...transfer }: Props) {
+  const { render } = useNep141MetaTransaction({ token, onSent, ...transfer });
   return token.symbol === TokenSymbol.NEAR ? (
-    <FeeableActionOnNear {...transfer} onStart={onStart} />
+    <FeeableActionOnNear {...transfer} onStart={onStart} onSigned={(hash) => onSent({ hash })} />
   ) : (
     render()
   );

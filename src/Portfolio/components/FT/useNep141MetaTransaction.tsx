@@ -9,6 +9,7 @@ import type { FeeableActionCallbacks } from 'src/shared/ui/FeeableAction/types';
 import { getAmountToSend } from 'src/utils/amounts';
 import { isUnknownOutcome } from 'src/utils/nearErrorHelpers';
 import { getRelayedOutcome } from '../../store/send/relayedOutcome';
+import type { TransferTrace } from '../../store/send/sendSlice';
 import type { TokenRow } from '../../store/tokenRows';
 
 const messages = {
@@ -29,6 +30,7 @@ interface Options {
   amount: string;
   receiverId: string;
   memo?: string;
+  onSent: (trace: TransferTrace) => void;
   /** The tokens have arrived, whatever became of the fee. */
   onSuccess: () => void;
   /** Also with an unknown outcome. */
@@ -38,7 +40,15 @@ interface Options {
 const renderActive = () => <FormattedMessage {...messages.cta} />;
 
 /** A transfer of a token through the relayer. */
-export function useNep141MetaTransaction({ token, amount, receiverId, memo, onSuccess, onFailure }: Options) {
+export function useNep141MetaTransaction({
+  token,
+  amount,
+  receiverId,
+  memo,
+  onSent,
+  onSuccess,
+  onFailure,
+}: Options) {
   const { formatMessage } = useIntl();
   const toast = useToast();
   const dispatch = useAppDispatch();
@@ -58,6 +68,8 @@ export function useNep141MetaTransaction({ token, amount, receiverId, memo, onSu
   const callbacks: FeeableActionCallbacks = {
     onQuoteBeforeLoaded: async () =>
       setRegistered(await dispatch(getIsWalletRegistered({ receiverId, contractId })).unwrap()),
+    onTransactionStarted: () => onSent({ units }),
+    onSequenceAccepted: (sequenceId) => onSent({ units, sequenceId }),
     onTransactionsCompleted() {
       onSuccess();
       regenerateId();

@@ -1,4 +1,5 @@
-import type { ReactNode } from 'react';
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, type ReactNode } from 'react';
 import { FormattedMessage, type MessageDescriptor } from 'react-intl';
 import { ScrollView, StyleSheet, View, type ImageSourcePropType } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -13,6 +14,7 @@ import { sendSummary } from 'src/shared/testIds';
 import { FastImage } from 'src/shared/ui/FastImage/FastImage';
 import { NavigationBar } from 'src/shared/ui/NavigationBar/NavigationBar';
 import { LeftButtonType } from 'src/shared/ui/NavigationBar/types';
+import { sendActions } from '../../store/send/sendSlice';
 
 interface Props {
   background: ImageSourcePropType;
@@ -31,6 +33,8 @@ export function ResultPage({ background, held, headroom, closeLabel, closeTestID
   const { closeFlow } = useAppNavigation();
   const { bottom } = useSafeAreaInsets();
   useDisableBackNavigation();
+  // Not when it opens: the app may be in the background by then, and be ended there.
+  useFocusEffect(useCallback(() => () => void dispatch(sendActions.resultLeft()), [dispatch]));
 
   const close = () => {
     // The read at the transfer's end may have come before its block was final.

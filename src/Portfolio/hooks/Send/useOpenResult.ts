@@ -1,18 +1,19 @@
-import { useRef } from 'react';
+import { useRef, useState } from 'react';
 import { readBalancesAgain } from 'src/shared/chain/balances/balancesSlice';
 import { trackSendTokenErrorAnalytics } from 'src/shared/errors/handleError';
 import { useMount } from 'src/shared/hooks/useMount';
 import { navigate as navigateFromRoot, useAppNavigation } from 'src/shared/navigation/appNavigation';
-import type { Nested } from 'src/shared/navigation/types';
-import { useAppSelector, useAppStore } from 'src/shared/store/hooks';
+import { useAppStore } from 'src/shared/store/hooks';
+import { saveNow } from 'src/shared/store/persistence';
 import { getAccountId } from 'src/shared/store/session/sessionSelectors';
-import { serializeNearError } from 'src/utils/nearErrorHelpers';
-import type { SendParams, SendResult } from '../../SendNavigator';
+import { isUnknownOutcome, serializeNearError } from 'src/utils/nearErrorHelpers';
+import type { SendResult } from '../../SendNavigator';
+import { sendActions, type TransferOutcome, type TransferTrace } from '../../store/send/sendSlice';
 
-/** Tells the user how a transfer has ended, also when its screen is gone by then. */
+/** Tells the user how a transfer has ended, also when its screen is gone by then, or the app. */
 export function useOpenResult(result: SendResult) {
-  const store = useAppStore();
-  const senderId = useAppSelector(getAccountId);
+  const { dispatch, getState } = useAppStore();
+  const [senderId] = useState(() => getAccountId(getState()));
   const { navigate } = useAppNavigation();
   const isMounted = useRef(false);
   useMount(() => {
@@ -20,18 +21,34 @@ export function useOpenResult(result: SendResult) {
     return () => void (isMounted.current = false);
   });
 
-  const open = (destination: Nested<SendParams>) => {
-    if (getAccountId(store.getState()) !== senderId) return;
-    store.dispatch(readBalancesAgain());
-    (isMounted.current ? navigate : navigateFromRoot)('SendNavigator', destination);
+  const isSenderSignedIn = () => getAccountId(getState()) === senderId;
+
+  const open = (outcome: TransferOutcome) => {
+    if (!isSenderSignedIn()) return;
+    const isUnknown = !outcome.hasArrived && isUnknownOutcome(outcome.error);
+    dispatch(sendActions.ended(isUnknown ? undefined : { result, outcome }));
+    dispatch(saveNow());
+    dispatch(readBalancesAgain());
+    (isMounted.current ? navigate : navigateFromRoot)(
+      'SendNavigator',
+      outcome.hasArrived
+        ? { screen: 'Success', params: result }
+        : { screen: 'Error', params: { ...result, error: outcome.error } },
+    );
   };
 
   return {
-    openSuccess: () => open({ screen: 'Success', params: result }),
+    /** Before the transfer leaves the phone, and whenever more is known by which to find it. */
+    noteSent(trace: TransferTrace) {
+      if (!isSenderSignedIn()) return;
+      dispatch(sendActions.sent({ result, trace }));
+      dispatch(saveNow());
+    },
+    openSuccess: () => open({ hasArrived: true }),
     openError(error: unknown) {
       trackSendTokenErrorAnalytics({ error, flow: 'send' });
       // Only what the screen goes by: a failed request holds the session's token.
-      open({ screen: 'Error', params: { ...result, error: serializeNearError(error) } });
+      open({ hasArrived: false, error: serializeNearError(error) });
     },
   };
 }

@@ -6,6 +6,7 @@ import { useTransferAmount } from 'src/shared/hooks/useTransferAmount';
 import { useAppNavigation } from 'src/shared/navigation/appNavigation';
 import type { ScreenProps } from 'src/shared/navigation/types';
 import { useMetaTransactions } from 'src/shared/relayer/useMetaTransactions';
+import { useAppDispatch, useAppSelector } from 'src/shared/store/hooks';
 import { Accessory } from 'src/shared/ui/Accessory';
 import { ActionLoader } from 'src/shared/ui/FeeableAction/Quote/Action';
 import { KeyboardAvoidingView } from 'src/shared/ui/KeyboardAvoidingView';
@@ -23,6 +24,7 @@ import { useOpenResult } from '../../hooks/Send/useOpenResult';
 import { useTransferConfig } from '../../hooks/Send/useTransferConfig';
 import { useUnrecognizedMetaTxnsOnboarding } from '../../hooks/Send/useUnrecognizedMetaTxnsOnboarding';
 import { useToken } from '../../hooks/useTokensData';
+import { getIsOtherSending, sendActions } from '../../store/send/sendSlice';
 
 const messages = {
   title: { id: 'Portfolio.screens.Send.Preview.title', defaultMessage: 'Summary' },
@@ -32,6 +34,7 @@ const messages = {
 export function Preview({ route }: ScreenProps<'Preview'>) {
   const { account, amount, selectedToken } = route.params;
   const { formatMessage } = useIntl();
+  const dispatch = useAppDispatch();
   const { goBack } = useAppNavigation();
   const token = useToken(selectedToken);
   const units = useTransferAmount(amount, token?.decimals ?? 0);
@@ -40,7 +43,11 @@ export function Preview({ route }: ScreenProps<'Preview'>) {
   const [isRelayed] = useState(useTransferConfig().isMetaEnabled);
 
   const [phase, setPhase] = useState<'open' | 'sending' | 'ended'>('open');
-  const { openSuccess, openError } = useOpenResult({ account, amount: amount.clear, selectedToken });
+  const { noteSent, openSuccess, openError } = useOpenResult({
+    account,
+    amount: amount.clear,
+    selectedToken,
+  });
   const callbacks = {
     onSuccess() {
       setPhase('ended');
@@ -51,13 +58,14 @@ export function Preview({ route }: ScreenProps<'Preview'>) {
       openError(error);
     },
   };
-  const direct = useDirectTransfer(callbacks);
+  const direct = useDirectTransfer(route.key, { ...callbacks, onSigned: (hash) => noteSent({ hash }) });
+  const isOtherSending = useAppSelector((state) => getIsOtherSending(state, route.key));
 
   const { processing } = useMetaTransactions();
   const isLocked = phase === 'sending' || processing;
   useDisableBackNavigation(isLocked);
 
-  if (direct.isLoaderShown) return <Loader tokenSymbol={selectedToken} />;
+  if (direct.hasStarted || isOtherSending) return <Loader tokenSymbol={selectedToken} />;
 
   const receiverId = account.account_id;
   const isKnownUser = Boolean(account.id);
@@ -75,7 +83,11 @@ export function Preview({ route }: ScreenProps<'Preview'>) {
         token={token}
         amount={amount.clear}
         receiverId={receiverId}
-        onStart={() => setPhase('sending')}
+        onSent={noteSent}
+        onStart={() => {
+          setPhase('sending');
+          dispatch(sendActions.started(route.key));
+        }}
       />
     );
   };

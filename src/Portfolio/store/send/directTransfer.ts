@@ -3,7 +3,7 @@ import { httpClient } from 'src/shared/api/httpClient';
 import { path } from 'src/shared/api/path';
 import { getIsWalletRegistered } from 'src/shared/chain/getIsWalletRegistered';
 import { sendNear } from 'src/shared/chain/sendNear';
-import { sendToken, type PaymentAmount } from 'src/shared/chain/sendToken';
+import { sendToken, type PaymentAmount, type SendTokenRequest } from 'src/shared/chain/sendToken';
 import { TokenSymbol } from 'src/shared/chain/tokens/tokensSlice';
 import { getFeesAccountAddress } from 'src/shared/store/account/accountSelectors';
 import type { WalletStore } from 'src/shared/store/hooks';
@@ -35,7 +35,7 @@ const createTransfer = createApiThunk(
   },
 );
 
-export interface DirectTransfer {
+export interface DirectTransfer extends Pick<SendTokenRequest, 'onSigned'> {
   token: Pick<TokenRow, 'symbol' | 'contractAddress'>;
   receiverId: string;
   /** In base units. */
@@ -45,10 +45,10 @@ export interface DirectTransfer {
 /** A transfer that the phone signs and sends itself, with gas paid in NEAR. */
 export async function sendDirectly(
   { dispatch, getState }: WalletStore,
-  { token, receiverId, amount }: DirectTransfer,
+  { token, receiverId, amount, onSigned }: DirectTransfer,
 ): Promise<void> {
   if (token.symbol === TokenSymbol.NEAR) {
-    return dispatch(sendNear({ receiverId, amount: amount.total })).unwrap();
+    return dispatch(sendNear({ receiverId, amount: amount.total, onSigned })).unwrap();
   }
 
   // Whoever is signed in when the answers below have come would pay.
@@ -64,7 +64,7 @@ export async function sendDirectly(
     const feeTransaction =
       feesAccount && amount.total !== amount.clear ? { receiverId: feesAccount, memo: fee_memo } : undefined;
     const transaction = { receiverId, memo };
-    await dispatch(sendToken({ isWalletRegistered, amount, transaction, feeTransaction })).unwrap();
+    await dispatch(sendToken({ isWalletRegistered, amount, transaction, feeTransaction, onSigned })).unwrap();
     return;
   }
 
@@ -73,5 +73,7 @@ export async function sendDirectly(
   if (!contractId) throw new Error(`${token.symbol} has no contract`);
   const isWalletRegistered = await dispatch(getIsWalletRegistered({ receiverId, contractId })).unwrap();
   session.ensureCurrent();
-  await dispatch(sendToken({ isWalletRegistered, contractId, amount, transaction: { receiverId } })).unwrap();
+  await dispatch(
+    sendToken({ isWalletRegistered, contractId, amount, transaction: { receiverId }, onSigned }),
+  ).unwrap();
 }

@@ -19,6 +19,8 @@ interface Props {
   /** In NEAR. */
   amount: string;
   onStart: () => void;
+  /** With the transaction's hash, before it goes out. */
+  onSigned?: (hash: string) => void;
   onSuccess: () => void;
   /** Also with an unknown outcome. */
   onFailure: (error: unknown) => void;
@@ -26,7 +28,15 @@ interface Props {
 }
 
 /** The fee widget's twin for NEAR itself, which the relayer doesn't carry: it goes straight from the phone. */
-export function FeeableActionOnNear({ receiverId, amount, onStart, onSuccess, onFailure, style }: Props) {
+export function FeeableActionOnNear({
+  receiverId,
+  amount,
+  onStart,
+  onSigned,
+  onSuccess,
+  onFailure,
+  style,
+}: Props) {
   const dispatch = useAppDispatch();
   const decimals = useMetadata(TokenSymbol.NEAR)?.decimals;
   const [loading, setLoading] = useState(false);
@@ -53,7 +63,7 @@ export function FeeableActionOnNear({ receiverId, amount, onStart, onSuccess, on
     analytics.trackEvent(events.SWIPED, { flow: 'near-near', promo_txn: false });
     setLoading(true);
     triggerHaptic('impactMedium');
-    const transfer = { receiverId, amount: getAmountToSend(amount, TokenSymbol.NEAR, decimals) };
+    const transfer = { receiverId, amount: getAmountToSend(amount, TokenSymbol.NEAR, decimals), onSigned };
     void BackgroundTasks.execute(() =>
       dispatch(sendNear(transfer)).unwrap().then(succeed, fail).finally(finish),
     );
