@@ -5,6 +5,7 @@ import { handleError, showUnknownOutcome } from 'src/shared/errors/handleError';
 import { useAccount } from 'src/shared/hooks/useAccount';
 import { useInternalLinks } from 'src/shared/links/linkTables';
 import { openUrl } from 'src/shared/links/openUrl';
+import { RunError } from 'src/shared/relayer/RunError';
 import { useAppStore } from 'src/shared/store/hooks';
 import { ToastFabric, useToast } from 'src/shared/toasts';
 import { LinkChunk } from 'src/shared/ui/LinkChunk';
@@ -26,6 +27,10 @@ const messages = {
   error: { id: 'Rewards.screens.RewardOptIn.error', defaultMessage: 'Reward opting in failed' },
   ended: { id: 'Rewards.screens.RewardOptIn.ended', defaultMessage: 'This prize draw has ended' },
   endedBody: { id: 'Rewards.screens.RewardOptIn.endedBody', defaultMessage: 'No entry fee was taken.' },
+  endedInDoubt: {
+    id: 'Rewards.screens.RewardOptIn.endedInDoubt',
+    defaultMessage: 'Your earlier entry fee may have gone through. Check your balance.',
+  },
 };
 
 interface Props {
@@ -72,7 +77,9 @@ export function RewardOptIn({ offer, status, state, setState, onMetaTxnFailed, o
         analytics.trackEvent(optInEvent.OPTED_IN, params);
         return setState(Step.CONGRATS);
       case 'failed':
-        return showFailure(outcome.error);
+        return showFailure(
+          outcome.error instanceof RunError ? intl.formatMessage(outcome.error.description) : outcome.error,
+        );
       case 'unknown':
         return showUnknownOutcome(intl, toast);
       case 'unpaid':
@@ -80,7 +87,10 @@ export function RewardOptIn({ offer, status, state, setState, onMetaTxnFailed, o
         return onClose();
       case 'ended':
         toast.show(
-          ToastFabric.warning(intl.formatMessage(messages.ended), intl.formatMessage(messages.endedBody)),
+          ToastFabric.warning(
+            intl.formatMessage(messages.ended),
+            intl.formatMessage(outcome.isFeeInDoubt ? messages.endedInDoubt : messages.endedBody),
+          ),
         );
         return onClose();
     }

@@ -81,9 +81,38 @@ it('pays nothing for a draw that has ended', async () => {
   await readDraws();
 
   expect([await newRun().payAndEnter(), await newRun().startRelaying()]).toEqual([
-    { type: 'ended' },
-    { type: 'ended' },
+    { type: 'ended', isFeeInDoubt: false },
+    { type: 'ended', isFeeInDoubt: false },
   ]);
+  expect([countFees(), note()]).toEqual([0, undefined]);
+});
+
+it('does not say of a fee that it never came when the draw has ended since', async () => {
+  const relayed = newRun();
+  await relayed.startRelaying();
+  await payOutside();
+  await wallet.control(`PATCH draws/${DRAW}`, { endsInMs: -1000 });
+  expect([await relayed.endRelaying(UNKNOWN), note()]).toEqual([{ type: 'unknown' }, 'unknown']);
+  expect([await newRun().payAndEnter(), countFees()]).toEqual([{ type: 'ended', isFeeInDoubt: true }, 1]);
+});
+
+it.each([undefined, 'unconfirmed'] as const)(
+  'pays nothing while it can’t read whether the user is in (earlier fee: %s)',
+  async (earlier) => {
+    const { rewardsActions } = await import('./rewardsSlice');
+    wallet.store.dispatch(rewardsActions.noteEntryFee({ id: DRAW, note: earlier }));
+    await payOutside();
+    enter(wallet.sandbox.world, 'sandy.roziv.near', DRAW, 'sandy@mail.example');
+    await wallet.control('POST answers', { match: `reward_offers/${DRAW}.json`, status: 500 });
+
+    expect([(await newRun().payAndEnter()).type, countFees()]).toEqual(['failed', 1]);
+    expect([(await newRun().payAndEnter()).type, countFees()]).toEqual(['entered', 1]);
+  },
+);
+
+it('does not pay a fee that has risen since it was shown, and would buy no entry', async () => {
+  await wallet.control(`PATCH draws/${DRAW}`, { fee: 99 });
+  expect(await newRun().payAndEnter()).toMatchObject({ type: 'failed', error: { name: 'FeeRisenError' } });
   expect([countFees(), note()]).toEqual([0, undefined]);
 });
 

@@ -3,12 +3,14 @@ import { FRESH } from 'src/shared/api/fresh';
 import { BackgroundTasks } from 'src/shared/backgroundTasks';
 import { sendToken } from 'src/shared/chain/sendToken';
 import { isFinalRefusal } from 'src/shared/relayer/isRefusal';
+import { FeeRisenError } from 'src/shared/relayer/RunError';
 import type { RunProgress, TransactionOutcome } from 'src/shared/relayer/runQuote';
 import { withDeadline } from 'src/shared/relayer/withDeadline';
 import { getAccount } from 'src/shared/store/account';
 import type { WalletStore } from 'src/shared/store/hooks';
 import { saveNow } from 'src/shared/store/persistence';
 import { getAccountId } from 'src/shared/store/session/sessionSelectors';
+import { isEqual } from 'src/utils/isEqual';
 import { isUnknownOutcome } from 'src/utils/nearErrorHelpers';
 import { isRewardExpired } from './drawTime';
 import { rewardsApi } from './rewardsApi';
@@ -30,8 +32,8 @@ export interface Entrant {
 
 export type EntryOutcome =
   | { type: 'entered' }
-  /** The draw was over before anything was paid. */
-  | { type: 'ended' }
+  /** The draw was over before this run paid anything. An earlier one may have. */
+  | { type: 'ended'; isFeeInDoubt: boolean }
   /** There is no entry, and nobody knows whether the fee has arrived. */
   | { type: 'unknown' }
   | { type: 'failed'; error: unknown }
@@ -129,11 +131,16 @@ export class EntryRun {
       // An earlier payment may have arrived by now. Only a refusal says that it hasn't.
       const { outcome, isRefused } = await this.requestEntry(0);
       if (!isRefused || this.noteBefore === 'paid') return outcome;
-    } else if (await this.isEnteredOnServer()) {
-      // Another tab or device has entered since the offer was read.
-      return { type: 'entered' };
+    } else {
+      // Another tab or device may have entered since the offer was read. No answer is not "no".
+      const { isEntered, error } = await this.readEntry();
+      if (isEntered !== false) return isEntered ? { type: 'entered' } : { type: 'failed', error };
     }
-    return isRewardExpired(this.offer) ? { type: 'ended' } : undefined;
+    if (isRewardExpired(this.offer)) return { type: 'ended', isFeeInDoubt: this.note !== undefined };
+    // The fee that the user has seen would buy no entry.
+    return isEqual(this.offer.required_opt_in_payment, this.entrant.offer.required_opt_in_payment)
+      ? undefined
+      : { type: 'failed', error: new FeeRisenError() };
   }
 
   /** Gives an outcome only when the fee has surely not been paid. */
@@ -164,7 +171,8 @@ export class EntryRun {
   private async register(minTime: number): Promise<EntryOutcome> {
     const { outcome, isRefused } = await this.requestEntry(minTime);
     if (outcome.type === 'entered' || !this.note || this.note === 'paid') return outcome;
-    if (isRefused) this.setNote('unconfirmed');
+    // A draw that is over refuses a paid entry too.
+    if (isRefused && !isRewardExpired(this.offer)) this.setNote('unconfirmed');
     return { type: 'unknown' };
   }
 
@@ -179,18 +187,22 @@ export class EntryRun {
       return { outcome: { type: 'entered' } };
     } catch (error) {
       // Its answer may have been lost, or that of an earlier one.
-      if (await this.isEnteredOnServer()) return { outcome: { type: 'entered' } };
-      return { outcome: { type: 'failed', error }, isRefused: isFinalRefusal(error) };
+      const { isEntered } = await this.readEntry();
+      if (isEntered) return { outcome: { type: 'entered' } };
+      // A second entry is refused too.
+      return { outcome: { type: 'failed', error }, isRefused: isEntered === false && isFinalRefusal(error) };
     }
   }
 
-  private async isEnteredOnServer(): Promise<boolean> {
+  private async readEntry(): Promise<{ isEntered?: boolean; error?: unknown }> {
     const { dispatch } = this.store;
     // A read from before the request would stand in for this one.
     const earlier = dispatch(rewardsApi.util.getRunningQueryThunk('getRewardOffer', this.id));
     if (earlier) await withDeadline(earlier);
     const read = getRewardOffer.initiate(this.id, FRESH);
-    return Boolean((await withDeadline(dispatch(read))).data?.reward);
+    const { data, error } = await withDeadline(dispatch(read));
+    // A failed read still carries the last answer.
+    return data && (data.reward || !error) ? { isEntered: Boolean(data.reward) } : { error };
   }
 
   private setNote(note: EntryFeeNote | undefined): void {
