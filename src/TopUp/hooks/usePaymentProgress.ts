@@ -2,6 +2,7 @@ import { useCallback, useRef } from 'react';
 import { analytics } from 'src/shared/analytics/analytics';
 import { useAppNavigation } from 'src/shared/navigation/appNavigation';
 import { useAppDispatch } from 'src/shared/store/hooks';
+import { saveNow } from 'src/shared/store/persistence';
 import type { WidgetMessage } from '../components/Boosters/Wert/widget';
 import { balanceBoostersEvent } from '../events';
 import { boostersApi } from '../store/boostersApi';
@@ -52,9 +53,11 @@ export function usePaymentProgress() {
     } else if (status === 'success' && !current.paymentSucceeded) {
       current.paymentSucceeded = true;
       analytics.trackEvent(balanceBoostersEvent.PAYMENT_SUCCEEDED);
+      dispatch(topupActions.boosterPaid());
+      dispatch(saveNow());
       void readCard();
       openBooster();
-    } else if (status === 'canceled' || status === 'failed') {
+    } else if ((status === 'canceled' || status === 'failed') && !current.paymentSucceeded) {
       setInitiated(false);
       // Read during the next try, this failure would be taken for that one's.
       void readCard();

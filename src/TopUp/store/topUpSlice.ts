@@ -13,6 +13,8 @@ export interface TopUpState {
   boosterRedeemed: boolean;
   /** The user began to pay in this run, or the server says that the booster is paid. */
   boosterPaymentInitiated: boolean;
+  /** The widget has confirmed a payment, and the card doesn't show it yet. A restart must not offer it again. */
+  isBoosterPaymentUnseen: boolean;
   /** Of the card that came last. Stored like that card, or a restart would make an old failure look new. */
   boosterState?: BalanceBoostersOfferState;
 }
@@ -22,6 +24,7 @@ const initialState: TopUpState = {
   providers: [],
   boosterRedeemed: false,
   boosterPaymentInitiated: false,
+  isBoosterPaymentUnseen: false,
 };
 
 const FAILED: BalanceBoostersOfferState[] = ['failed', 'mint_failed'];
@@ -34,6 +37,10 @@ const slice = createSlice({
   reducers: {
     setBoosterPaymentInitiated(state, action: PayloadAction<boolean>) {
       state.boosterPaymentInitiated = action.payload;
+    },
+    boosterPaid(state) {
+      state.boosterPaymentInitiated = true;
+      state.isBoosterPaymentUnseen = true;
     },
   },
   extraReducers: (builder) =>
@@ -57,17 +64,23 @@ const slice = createSlice({
         // A card that had failed before says nothing about a new try.
         if (FAILED.includes(card.state) && card.state !== state.boosterState)
           state.boosterPaymentInitiated = false;
+        if (card.state !== 'pending') state.isBoosterPaymentUnseen = false;
         state.boosterState = card.state;
       }),
 });
 
 export const topupActions = slice.actions;
 export const topUpReducer = persistSlice<TopUpState>(
-  { key: 'topUp', version: 1, whitelist: ['providers', 'boosterRedeemed', 'boosterState'] },
+  {
+    key: 'topUp',
+    version: 1,
+    whitelist: ['providers', 'boosterRedeemed', 'boosterState', 'isBoosterPaymentUnseen'],
+  },
   slice.reducer,
 );
 
 export const getTopupProviders = (state: RootState) => state.topUp.providers;
 export const getIsLoadingPaymentWidget = (state: RootState) => state.topUp.isLoadingPaymentWidget;
 export const getBoosterRedeemed = (state: RootState) => state.topUp.boosterRedeemed;
-export const getBoosterPaymentInitiated = (state: RootState) => state.topUp.boosterPaymentInitiated;
+export const getBoosterPaymentInitiated = ({ topUp }: RootState) =>
+  topUp.boosterPaymentInitiated || topUp.isBoosterPaymentUnseen;
