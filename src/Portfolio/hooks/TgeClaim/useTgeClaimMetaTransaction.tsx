@@ -1,6 +1,7 @@
 import { useIntl } from 'react-intl';
 import { analytics } from 'src/shared/analytics/analytics';
 import { getAvailableBalance } from 'src/shared/chain/lockups/rozivLockupsSelectors';
+import type { TransactionOutcome } from 'src/shared/relayer/runQuote';
 import { useQuoteId } from 'src/shared/relayer/useQuoteId';
 import { useAppDispatch, useAppSelector } from 'src/shared/store/hooks';
 import { FeeableAction } from 'src/shared/ui/FeeableAction/FeeableAction';
@@ -8,10 +9,14 @@ import type { FeeableActionCallbacks, FeeableActionConfigs } from 'src/shared/ui
 import { toWireAmount } from 'src/utils/decimal';
 import { tgeClaimEvent } from '../../events';
 import { tgeClaimActions } from '../../store/tgeClaimSlice';
+import { useTgeClaim } from './useTgeClaim';
 
 const messages = {
   cta: { id: 'Portfolio.hooks.TgeClaim.useTgeClaimMetaTransaction.cta', defaultMessage: 'Swipe to Claim' },
 };
+
+const claimsLockup = ({ transaction: { contract, actions } }: TransactionOutcome) =>
+  contract !== 'claim' && actions.some(({ methodName }) => methodName === 'claim');
 
 /** The claim of what the lock-ups have released, as a relayed operation. */
 export function useTgeClaimMetaTransaction(setIsLoading: (isLoading: boolean) => void) {
@@ -19,6 +24,7 @@ export function useTgeClaimMetaTransaction(setIsLoading: (isLoading: boolean) =>
   const dispatch = useAppDispatch();
   const { id, regenerateId } = useQuoteId('tge_lockup_claim');
   const claimable = useAppSelector((state) => toWireAmount(getAvailableBalance(state)));
+  const { canClaim } = useTgeClaim();
 
   const entity = { type: 'tge_lockup_claim', tge_lockup_claimable_amount: claimable } as const;
 
@@ -26,6 +32,14 @@ export function useTgeClaimMetaTransaction(setIsLoading: (isLoading: boolean) =>
     shouldUpdateBalanceImmediately: true,
     regenerateQuoteId: regenerateId,
     renderActive: () => intl.formatMessage(messages.cta),
+    // A claim of unknown end may have emptied the lock-up: another would only cost its fee.
+    isInactive: () => !canClaim,
+  };
+
+  const succeed = () => {
+    analytics.trackEvent(tgeClaimEvent.CLAIM_SUCCESS);
+    dispatch(tgeClaimActions.setIsClaimSuccess(true));
+    setIsLoading(false);
   };
 
   const callbacks: FeeableActionCallbacks = {
@@ -33,12 +47,10 @@ export function useTgeClaimMetaTransaction(setIsLoading: (isLoading: boolean) =>
       analytics.trackEvent(tgeClaimEvent.CLAIM_INIT);
       setIsLoading(true);
     },
-    onTransactionsCompleted() {
-      analytics.trackEvent(tgeClaimEvent.CLAIM_SUCCESS);
-      dispatch(tgeClaimActions.setIsClaimSuccess(true));
-      setIsLoading(false);
-    },
-    onTransactionsFailed(error) {
+    onTransactionsCompleted: succeed,
+    onTransactionsFailed(error, { completed }) {
+      // The fee comes after the claim. Without an error the relayer has taken back a report, maybe the claim's.
+      if (error !== undefined && completed.some(claimsLockup)) return succeed();
       analytics.trackEvent(tgeClaimEvent.CLAIM_FAILURE, { error: error ? String(error) : undefined });
       setIsLoading(false);
     },

@@ -1,0 +1,32 @@
+import type { RunProgress } from 'src/shared/relayer/runQuote';
+import type { FeeableActionProps, QuoteAmounts } from 'src/shared/ui/FeeableAction/types';
+import { createWalletStore } from 'src/testing/createWalletStore';
+import { mountHook } from 'src/testing/mountHook';
+import { useTgeClaimMetaTransaction } from './useTgeClaimMetaTransaction';
+
+jest.mock('src/shared/ui/FeeableAction/FeeableAction', () => ({ FeeableAction: () => null }));
+
+async function mountWidget() {
+  const store = createWalletStore({ isSignedIn: true });
+  const { result, act } = await mountHook(store, () => useTgeClaimMetaTransaction(() => {}));
+  return { store, act, ...(result.current.render().props as FeeableActionProps) };
+}
+
+const claimOn = (contract: string) =>
+  [{ transaction: { contract, actions: [{ methodName: 'claim' }] } }] as RunProgress['completed'];
+
+it.each([
+  ['the claim failed', new Error(), [], false],
+  ['only the step rewards were claimed, for the fee', new Error(), claimOn('claim'), false],
+  ['only the fee failed', new Error(), claimOn('lockup.near'), true],
+  ['the relayer took a report back', undefined, claimOn('lockup.near'), false],
+])('tells what the tokens did when %s', async (_, error, completed, isClaimed) => {
+  const { store, act, callbacks } = await mountWidget();
+  act(() => callbacks?.onTransactionsFailed?.(error, { completed, isUnknown: false }));
+  expect(store.getState().tgeClaim.isClaimSuccess).toBe(isClaimed);
+});
+
+it('takes no fee for claiming from an empty lock-up', async () => {
+  const { configs } = await mountWidget();
+  expect(configs?.isInactive?.({} as QuoteAmounts)).toBe(true);
+});
