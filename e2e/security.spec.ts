@@ -155,6 +155,13 @@ test('a second phrase counts although its fee fails, and removing the phone’s 
   await tap(wallet, 'Got it');
   await wallet.control('PATCH relayer', { failAt: null });
 
+  // With two phrases nobody is led to write down a replacement.
+  await wallet.navigate('SeedPhraseImprove');
+  await wallet.getByTestId('secureYourAccountButton').getByRole('button').click();
+  await expect(wallet.getByText('Unable to find the public key for the old seed phrase')).toBeVisible();
+  expect(await wallet.around('getRoute')).toBe('SeedPhraseImprove');
+  await wallet.navigate('Security');
+
   // The phone keeps the words of the original phrase only.
   await wallet.getByText('Secret phrase', { exact: true }).click();
   await expect(wallet.getByText('Delete secret phrase')).toBeVisible();

@@ -28,6 +28,8 @@ interface Props {
   entity: Entity & { public_key: string };
   label: MessageDescriptor;
   isInactive?: boolean;
+  /** Before anything is signed. When it fails, the change has failed. */
+  check?: () => Promise<void>;
   onStarted: () => void;
   /** Also after the screen has gone. The user has been told of an unknown outcome, and of no other. */
   onEnded: (outcome: KeyOutcome) => void;
@@ -39,6 +41,7 @@ export function KeyChangeAction({
   entity: given,
   label,
   isInactive = false,
+  check,
   onStarted,
   onEnded,
   onQuoteFailed,
@@ -65,6 +68,7 @@ export function KeyChangeAction({
         isInactive: () => isInactive || !entity.public_key,
       }}
       callbacks={{
+        onTransactionsBeforeStarted: check,
         onTransactionStarted() {
           hasStarted.current = true;
           onStarted();

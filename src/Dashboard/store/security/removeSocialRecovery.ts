@@ -2,24 +2,12 @@ import type { WalletStore } from 'src/shared/store/hooks';
 import { watchSession } from 'src/shared/store/session/watchSession';
 import { oneAtATime } from 'src/utils/oneAtATime';
 import { hasAccessKey, removeKey } from './accessKeys';
+import { ensureOtherWayIn } from './otherWayIn';
 import { isMagicKey, securityApi, type AuthenticationMethod } from './securityApi';
-import { getAuthMethods, getUnreportedPublicKey } from './securitySelectors';
+import { getAuthMethods } from './securitySelectors';
 import { securityActions } from './securitySlice';
 
 const inOrder = oneAtATime();
-
-/** The server's list may still name a method whose key has left the chain. One that names no key is believed. */
-async function opensAccount(
-  { dispatch, getState }: WalletStore,
-  methods: AuthenticationMethod[],
-): Promise<boolean> {
-  if (getUnreportedPublicKey(getState())) return true;
-  for (const { public_key, recovery_public_key } of methods) {
-    const key = public_key ?? recovery_public_key;
-    if (!key || (await dispatch(hasAccessKey(key)).unwrap())) return true;
-  }
-  return false;
-}
 
 /** Takes a Magic Key off the chain, then off the server's list. It is hidden meanwhile, and waits for other removals. */
 export async function removeSocialRecovery(store: WalletStore, method: AuthenticationMethod): Promise<void> {
@@ -39,7 +27,7 @@ export async function removeSocialRecovery(store: WalletStore, method: Authentic
       .filter(isMagicKey)
       .every(({ recovery_public_key: otherKey }) => otherKey && otherKey !== key);
     if (key && isOwnKey && (await dispatch(hasAccessKey(key)).unwrap())) {
-      if (!(await opensAccount(store, others))) throw new Error('Can not remove single auth method');
+      await ensureOtherWayIn(store, method, others);
       session.ensureCurrent();
       await dispatch(removeKey(key)).unwrap();
     }

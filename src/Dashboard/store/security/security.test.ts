@@ -1,5 +1,12 @@
+import { mountHook } from 'src/testing/mountHook';
 import { startWallet } from 'src/testing/startWallet';
 import { demoWallet } from '../../../../sandbox/createWorld';
+
+const mockToast = { show: jest.fn() };
+jest.mock('src/shared/toasts', () => ({
+  ...jest.requireActual('src/shared/toasts'),
+  useToast: () => mockToast,
+}));
 
 let wallet: Awaited<ReturnType<typeof start>>;
 
@@ -191,6 +198,46 @@ describe('Magic Keys', () => {
     expect(ends.map(({ status }) => status)).toEqual(['fulfilled', 'rejected']);
     expect(wallet.chainKeys()).toEqual([wallet.old.publicKey, apple!.recovery_public_key]);
     expect(wallet.store.getState().security.hiddenAuthenticationMethodsIds).toEqual([]);
+  });
+
+  it('lets the relayer remove a method only while another key is on the chain', async () => {
+    const { useRelayedRemoval } =
+      await import('../../components/Security/RemoveAuthMethodBottomSheet/useRelayedRemoval');
+    const { removeKey } = await import('./accessKeys');
+    const { editMethods } = await import('./securityApi');
+    await add('google');
+    const list = await wallet.readList();
+    const [phrase, google] = [list[0]!, list[1]!];
+    const check = async (removed: typeof phrase, other: typeof phrase) => {
+      wallet.store.dispatch(editMethods(() => [removed, other]));
+      const { result, unmount } = await mountHook(wallet.store, () =>
+        useRelayedRemoval(removed, { success: {}, fail: {} }),
+      );
+      unmount();
+      return result.current.check();
+    };
+
+    await check(phrase, google);
+    await expect(check(google, { ...google, id: 9, type: 'apple' })).rejects.toThrow('single auth method');
+    await wallet.store.dispatch(removeKey(google.recovery_public_key!)).unwrap();
+    await expect(check(phrase, google)).rejects.toThrow('single auth method');
+    await wallet.control('POST answers', { match: '/near/', status: 400, times: 20 });
+    await expect(check(google, phrase)).rejects.toBeDefined();
+  });
+
+  it('says nothing of a removal that a log-out has cut off', async () => {
+    const { useRemoveSocialRecovery } =
+      await import('../../components/Security/RemoveMagicKeyBottomSheet/hooks/useRemoveSocialRecovery');
+    const { BackgroundTasks } = await import('src/shared/backgroundTasks');
+    const { clearState } = await import('src/shared/store/clearState');
+    await add('google');
+    const [, google] = await wallet.readList();
+    let removal: Promise<unknown> | undefined;
+    jest.spyOn(BackgroundTasks, 'execute').mockImplementation(async (task) => void (removal = task()));
+
+    (await mountHook(wallet.store, useRemoveSocialRecovery)).result.current(google!);
+    await Promise.all([clearState(wallet.store.dispatch), removal]);
+    expect([mockToast.show.mock.calls, wallet.chainKeys().length]).toEqual([[], 2]);
   });
 
   it('keeps the last working key when the other is gone from the chain but not from the list', async () => {

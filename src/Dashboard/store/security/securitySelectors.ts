@@ -43,10 +43,18 @@ export function getPublicKeyForSeedPhrase(state: RootState): string | undefined 
   return phrase && others.length === 0 ? (getUnreportedPublicKey(state) ?? phrase.public_key) : undefined;
 }
 
-/** Whether the account keeps a way in without this method, once all removals under way have ended. */
-export const getHasOtherMethod = (state: RootState, method: AuthenticationMethod) =>
-  (getList(state) ?? []).some(
+/** What the account keeps without this method, once all removals under way have ended. */
+export const getOtherMethods = (state: RootState, method: AuthenticationMethod) =>
+  (getList(state) ?? []).filter(
     (other) =>
       getMethodKey(other) !== getMethodKey(method) &&
       !getHiddenAuthenticationMethodsIds(state).includes(other.id),
   );
+
+export const getHasOtherMethod = (state: RootState, method: AuthenticationMethod) =>
+  getOtherMethods(state, method).length > 0;
+
+/** Two sign-ins of one person may share their key. Deleting it would end both. */
+export const getIsKeyShared = (state: RootState, method: AuthenticationMethod) =>
+  Boolean(method.recovery_public_key) &&
+  getOtherMethods(state, method).some((other) => other.recovery_public_key === method.recovery_public_key);

@@ -19,7 +19,7 @@ const messages = {
 };
 
 export function RemoveMagicKeyFeeableAction({ method, onQuoteLoadFailed }: FeeAreaProps) {
-  const { isLastMethod, start, finish } = useRelayedRemoval(method, messages);
+  const { isLastMethod, check, start, finish } = useRelayedRemoval(method, messages);
   const track = (event: string) => analytics.trackEvent(event, { method: method.type });
 
   return (
@@ -27,6 +27,7 @@ export function RemoveMagicKeyFeeableAction({ method, onQuoteLoadFailed }: FeeAr
       entity={{ type: 'remove_magic_key', kind: method.type, public_key: method.recovery_public_key ?? '' }}
       label={messages.cta}
       isInactive={isLastMethod}
+      check={check}
       onStarted={() => {
         track(securityEvent.SOCIAL_LOGIN_REMOVAL_SWIPED);
         start();

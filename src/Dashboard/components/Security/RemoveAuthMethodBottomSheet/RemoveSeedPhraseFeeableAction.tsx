@@ -36,7 +36,7 @@ export function RemoveSeedPhraseFeeableAction({ method, onQuoteLoadFailed }: Fee
   const store = useAppStore();
   const intl = useIntl();
   const toast = useToast();
-  const { isLastMethod, start, finish } = useRelayedRemoval(method, messages);
+  const { isLastMethod, check, start, finish } = useRelayedRemoval(method, messages);
   const { public_key = '' } = method;
 
   const end = async (outcome: KeyOutcome) => {
@@ -57,6 +57,7 @@ export function RemoveSeedPhraseFeeableAction({ method, onQuoteLoadFailed }: Fee
       entity={{ type: 'remove_seed_phrase', public_key }}
       label={messages.cta}
       isInactive={isLastMethod}
+      check={check}
       onStarted={() => {
         track(securityEvent.SECRETPHRASE_METATX_SWIPED);
         start();

@@ -1,4 +1,5 @@
 import { useIntl, type MessageDescriptor } from 'react-intl';
+import { ensureOtherWayIn } from 'src/Dashboard/store/security/otherWayIn';
 import {
   editMethods,
   getMethodKey,
@@ -7,6 +8,7 @@ import {
 import {
   getHasOtherMethod,
   getHiddenAuthenticationMethodsIds,
+  getOtherMethods,
 } from 'src/Dashboard/store/security/securitySelectors';
 import { securityActions } from 'src/Dashboard/store/security/securitySlice';
 import { useAppNavigation } from 'src/shared/navigation/appNavigation';
@@ -24,7 +26,8 @@ export function useRelayedRemoval(
   method: AuthenticationMethod,
   texts: Record<'success' | 'fail', MessageDescriptor>,
 ) {
-  const { dispatch, getState } = useAppStore();
+  const store = useAppStore();
+  const { dispatch, getState } = store;
   const { formatMessage } = useIntl();
   const toast = useToast();
   const { goBack } = useAppNavigation();
@@ -37,6 +40,7 @@ export function useRelayedRemoval(
   return {
     /** Another removal may have ended since the sheet was opened. */
     isLastMethod: !useAppSelector((state) => getHasOtherMethod(state, method)),
+    check: () => ensureOtherWayIn(store, method, getOtherMethods(getState(), method)),
     /** The run outlives its sheet: from now on the method doesn't count as a way in. */
     start: () => setHidden(true),
     finish(outcome: KeyOutcome) {

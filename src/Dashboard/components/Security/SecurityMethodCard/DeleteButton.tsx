@@ -1,7 +1,7 @@
 import { FormattedMessage } from 'react-intl';
 import { StyleSheet, Text } from 'react-native';
 import { isMagicKey, type AuthenticationMethod } from 'src/Dashboard/store/security/securityApi';
-import { getHasOtherMethod } from 'src/Dashboard/store/security/securitySelectors';
+import { getHasOtherMethod, getIsKeyShared } from 'src/Dashboard/store/security/securitySelectors';
 import { analytics } from 'src/shared/analytics/analytics';
 import { securityEvent } from 'src/shared/analytics/securityEvents';
 import { Button, ButtonBorderRadius, ButtonType, Colors, rem, TextStyles } from 'src/shared/design';
@@ -31,6 +31,7 @@ const messages = {
 export function DeleteButton({ method }: { method: AuthenticationMethod }) {
   const { navigate } = useAppNavigation();
   const hasOtherMethod = useAppSelector((state) => getHasOtherMethod(state, method));
+  const isKeyShared = useAppSelector((state) => getIsKeyShared(state, method));
   if (!hasOtherMethod) {
     return (
       <TextStyles.Footnote style={styles.notice}>
@@ -43,7 +44,8 @@ export function DeleteButton({ method }: { method: AuthenticationMethod }) {
 
   const remove = () => {
     analytics.trackEvent(securityEvent.SECMETHOD_REMOVAL_CLICKED, { method: method.type });
-    navigate('RemoveAuthMethod', { method });
+    // The relayer would delete the key. A shared one stays, and only the server's record goes.
+    navigate(isKeyShared ? 'RemoveMagicKey' : 'RemoveAuthMethod', { method });
   };
   return (
     <Button

@@ -6,6 +6,7 @@ import { securityEvent } from 'src/shared/analytics/securityEvents';
 import { BackgroundTasks } from 'src/shared/backgroundTasks';
 import { showUnknownOutcome } from 'src/shared/errors/handleError';
 import { useAppStore } from 'src/shared/store/hooks';
+import { watchSession } from 'src/shared/store/session/watchSession';
 import { ToastFabric, useToast } from 'src/shared/toasts';
 import { getErrorMessage } from 'src/utils/errorHelpers';
 import { ErrorTypes, getNearErrorType, isUnknownOutcome } from 'src/utils/nearErrorHelpers';
@@ -44,12 +45,15 @@ export function useRemoveSocialRecovery(): (method: AuthenticationMethod) => voi
   };
 
   const remove = async (method: AuthenticationMethod) => {
+    // Its end is nothing to tell whoever has the phone after a log-out.
+    const session = watchSession(store);
     try {
       await removeSocialRecovery(store, method);
+      if (!session.isCurrent()) return;
       toast.show(ToastFabric.success(intl.formatMessage(messages.removedSuccessfully)));
       analytics.trackEvent(securityEvent.SOCIAL_LOGIN_REMOVAL_SUCCESS, { method: method.type });
     } catch (error) {
-      fail(method, error);
+      if (session.isCurrent()) fail(method, error);
     }
   };
 
