@@ -1,0 +1,51 @@
+import { addWallet } from '../../../sandbox/wallet/wallets';
+import { mountHook } from 'src/testing/mountHook';
+import { startWallet } from 'src/testing/startWallet';
+import { BN } from 'src/utils/decimal';
+import type { JarProduct } from '../model/records';
+
+const mockApproval = { answer: () => {}, createJar: jest.fn() };
+jest.mock('./useJarEndings', () => ({ useJarEndings: () => ({ openSuccess() {} }) }));
+jest.mock('./useDurationOfProduct', () => ({ useDurationOfProduct: () => 30 }));
+jest.mock('../store/readsAfterPayment', () => ({ readAfterCreation: () => () => undefined }));
+jest.mock('src/shared/toasts', () => ({ useToast: () => ({}) }));
+jest.mock('../chain/createJar', () => ({
+  createJar: () => () => ({ unwrap: mockApproval.createJar }),
+}));
+jest.mock('../store/growApi', () => {
+  const { growApi, ...rest } = jest.requireActual('../store/growApi');
+  const unwrap = () => new Promise((resolve) => (mockApproval.answer = () => resolve({})));
+  const jarApproval = { initiate: () => () => ({ unwrap }) };
+  return { ...rest, growApi: { ...growApi, endpoints: { ...growApi.endpoints, jarApproval } } };
+});
+
+it.each([
+  ['the same user', 1],
+  ['the next user', 0],
+])('a jar that is approved while %s has the phone is paid %i times', async (user, times) => {
+  mockApproval.createJar.mockClear();
+  const { sandbox, store, signIn } = await startWallet();
+  const { useDirectJarDeposit } = await import('./useDirectJarDeposit');
+  const { clearState } = await import('src/shared/store/clearState');
+  const { result, act, waitFor } = await mountHook(store, () =>
+    useDirectJarDeposit({
+      product: { id: 1 } as unknown as JarProduct,
+      size: '1',
+      transferAmount: { clear: '1', total: '1', fee: '0' },
+      stakedTotal: new BN(1),
+      failureTitle: {},
+    }),
+  );
+
+  await act(async () => result.current.create());
+  if (user === 'the next user') {
+    await act(async () => {
+      await clearState(store.dispatch);
+      await signIn(addWallet(sandbox.world, 'next', { ROZIV: '5', NEAR: '1' }).phrase);
+    });
+  }
+  await act(async () => mockApproval.answer());
+  await waitFor(() => expect(result.current.isRunning).toBe(false));
+  await sandbox.close();
+  expect(mockApproval.createJar).toHaveBeenCalledTimes(times);
+});
