@@ -14,7 +14,7 @@ jest.mock('./components/Boosters/Wert/WertView', () => ({
     return null;
   },
 }));
-jest.mock('./store/flags', () => ({ getIsBoostersOfferEnabled: () => true }));
+jest.mock('./flags', () => ({ getIsBoostersOfferEnabled: () => true }));
 
 let wallet: Awaited<ReturnType<typeof startWallet>>;
 

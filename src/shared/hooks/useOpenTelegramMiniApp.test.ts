@@ -2,7 +2,6 @@ import { mountHook } from 'src/testing/mountHook';
 import { startWallet } from 'src/testing/startWallet';
 
 const mockShow = jest.fn();
-jest.mock('react-intl', () => ({ useIntl: () => ({ formatMessage: () => 'Text' }) }));
 jest.mock('src/shared/toasts', () => ({
   ...jest.requireActual('src/shared/toasts'),
   useToast: () => ({ show: mockShow }),
