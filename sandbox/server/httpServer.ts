@@ -98,7 +98,8 @@ export function createHttpServer({ getWorld, services, control, getFile }: Optio
     sendJson(response, reply);
   }
 
-  return createServer((request, response) => {
+  // A test that shares this process may hold it up for seconds, and would then meet a connection that is being closed.
+  return createServer({ keepAliveTimeout: 0 }, (request, response) => {
     for (const [name, value] of Object.entries(CORS_HEADERS)) response.setHeader(name, value);
     if (request.method === 'OPTIONS') {
       response.writeHead(204).end();
