@@ -178,7 +178,9 @@ for (const [road, label] of [
     await wallet.control('POST answers', { match: 'optin.json', status: 500, times: 2 });
     await wallet.navigate('RewardDetails', { id: 102 });
     await button(wallet, ENTER).click();
-    await wallet.control('POST answers', { match: 'reward_offers/102.json', status: 500, times: 2 });
+    // The read before the payment is answered, the one after the entry is not.
+    await wallet.control('POST answers', { match: 'reward_offers/102.json' });
+    await wallet.control('POST answers', { match: 'reward_offers/102.json', status: 500 });
     await swipe(wallet, label);
     await expect(wallet.getByText('Your entry fee is paid')).toBeVisible(SLOW);
 

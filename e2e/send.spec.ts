@@ -191,7 +191,7 @@ test('a direct transfer whose answer is lost is followed up, paid once and told 
 
   await wallet.open();
   await wallet.getByTestId('successCloseButton').tap(SLOW);
-  await route(wallet).not.toMatch(/Preview|Success/);
+  await expectRoute(wallet, /^(?!Preview|Success)/);
   await expect.poll(() => readStorage(wallet.page)).not.toContain('hasArrived');
 });
 
