@@ -46,6 +46,6 @@ it.each([
   }
   await act(async () => mockApproval.answer());
   await waitFor(() => expect(result.current.isRunning).toBe(false));
-  await sandbox.close();
+  sandbox.close();
   expect(mockApproval.createJar).toHaveBeenCalledTimes(times);
 });

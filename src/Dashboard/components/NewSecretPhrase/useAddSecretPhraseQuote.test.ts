@@ -19,7 +19,7 @@ it('never quotes under the id of the payment, and is silent beneath the confirma
   publicKey = 'ed25519:second';
   await act(async () => rerender());
   const requests = await control<{ line: string }[]>('GET requests?match=relayer/quotes');
-  await sandbox.close();
+  sandbox.close();
   expect([result.current.isError, store.getState().meta.requestTimes]).toEqual([false, {}]);
   expect(requests).toEqual([
     expect.objectContaining({ line: expect.not.stringContaining(store.getState().meta.ids.add_seed_phrase) }),
