@@ -74,10 +74,10 @@ module.exports = {
     },
     {
       name: 'shared-below-features',
-      comment: 'Of a feature, shared modules may use the store only.',
+      comment: 'Of a feature, shared modules may use the store and the flags only.',
       severity: 'error',
       from: { path: '^src/shared/', pathNot: tests },
-      to: { path: `${feature}|^src/App/`, pathNot: '/store/' },
+      to: { path: `${feature}|^src/App/`, pathNot: '/store/|/flags\\.ts$' },
     },
     {
       name: 'sandbox-apart',
