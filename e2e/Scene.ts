@@ -36,6 +36,9 @@ export interface Setting extends Pick<Start, 'flags' | 'balances'> {
 
 /** A scene whose dropped frames `npm run measure` counts, on a slowed processor. Listed as `motions`. */
 export type Motion = Scene & {
-  /** Scrolls, flings or starts a counter. Frames count while it runs, and for two seconds at least. */
+  /**
+   * Scrolls, flings or starts a counter. Frames count while it runs, and for two seconds at least. Look for elements in
+   * `act`: the search runs in the page, and would count too.
+   */
   move?: (wallet: Wallet) => unknown;
 };

@@ -12,17 +12,24 @@ const tapping =
 
 // The first home
 
+async function turn({ fling, page }: Wallet, pages: number) {
+  for (let turned = 0; turned < pages; turned++) {
+    await fling({ x: -240 });
+    await page.waitForTimeout(450);
+  }
+}
+
+const lift = ({ fling, page }: Wallet) =>
+  fling({ y: -260 }, { x: 100, y: page.viewportSize()!.height - 110 });
+
 /** Turns so many pages towards the left, then perhaps lifts the card. */
 const turning =
   (pages: number, { lifts = false } = {}) =>
-  async ({ fling, page, getByTestId }: Wallet) => {
-    await getByTestId('activeJarPage').waitFor();
-    await page.waitForTimeout(400);
-    for (let turned = 0; turned < pages; turned++) {
-      await fling({ x: -240 });
-      await page.waitForTimeout(450);
-    }
-    if (lifts) await fling({ y: -260 }, { x: 100, y: page.viewportSize()!.height - 110 });
+  async (wallet: Wallet) => {
+    await wallet.getByTestId('activeJarPage').waitFor();
+    await wallet.page.waitForTimeout(400);
+    await turn(wallet, pages);
+    if (lifts) await lift(wallet);
   };
 
 const firstHome = (name: string, { flags, ...setting }: Setting = {}): Scene => ({
@@ -231,7 +238,7 @@ const operationScenes: Scene[] = [
 export const scenes = [...firstHomeScenes, ...secondHomeScenes, ...operationScenes];
 
 export const motions: Motion[] = [
-  { ...firstHome('flings'), move: turning(4) },
-  { ...firstHome('lifting a card'), act: turning(1), move: turning(0, { lifts: true }) },
+  { ...firstHome('flings'), act: turning(0), move: (wallet) => turn(wallet, 4) },
+  { ...firstHome('lifting a card'), act: turning(1), waitMs: 400, move: lift },
   { route: 'StepsTrends', move: tapping('Monthly') },
 ];

@@ -27,5 +27,6 @@ export const scenes: Scene[] = [
 ];
 
 export const motions: Motion[] = [
-  { route: 'BoostersOpening', move: (wallet) => wallet.getByText('Back to home').waitFor() },
+  // The rest of the show, which has begun while the scene opened.
+  { route: 'BoostersOpening', move: ({ page }) => page.waitForTimeout(5000) },
 ];

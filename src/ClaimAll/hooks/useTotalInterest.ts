@@ -5,6 +5,9 @@ import { sumRozivAmounts, toRozivAmount } from 'src/utils/amounts';
 import { BN } from 'src/utils/decimal';
 import { getLiveInterest } from '../store/amountSelectors';
 
+/** Whether there is interest to claim. Unlike its amount, this doesn't change with every tick. */
+export const useHasInterest = () => useAppSelector((state) => new BN(getLiveInterest(state).roziv).gt(0));
+
 /** The jars' unpaid interest as it runs. That of legacy jars can't be claimed. */
 export function useTotalInterest() {
   const claimableInterest = useAppSelector(getLiveInterest);

@@ -1,3 +1,4 @@
+import { memo } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import Animated, { clamp, css } from 'react-native-reanimated';
 import { Colors } from 'src/shared/design';
@@ -28,9 +29,9 @@ export function Pager({ total, current = 0, style, testID }: Props) {
   );
 }
 
-const Dot = ({ active }: { active: boolean }) => (
-  <Animated.View style={[motion.dot, active && motion.active]} />
-);
+const Dot = memo(function Dot({ active }: { active: boolean }) {
+  return <Animated.View style={[motion.dot, active && motion.active]} />;
+});
 
 const motion = css.create({
   dot: {

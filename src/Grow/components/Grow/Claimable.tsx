@@ -1,18 +1,18 @@
-import { memo, useRef } from 'react';
+import { useRef } from 'react';
 import { FormattedMessage } from 'react-intl';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import { touchReach } from 'libs/design-kit/touchReach';
 import { LinearGradient } from 'platform/gradient';
-import { useTotalClaimableBalance } from 'src/ClaimAll/hooks/useTotalInterest';
+import { useHasInterest } from 'src/ClaimAll/hooks/useTotalInterest';
 import { useRestakable } from 'src/Grow/hooks/useRestakable';
 import { analytics } from 'src/shared/analytics/analytics';
 import { claimEvent } from 'src/shared/analytics/growEvents';
 import { Colors, rem, TextStyles } from 'src/shared/design';
-import { growScreen, jarCreation } from 'src/shared/testIds';
+import { growScreen } from 'src/shared/testIds';
 import { AnimatedAmountStyle } from 'src/shared/ui/AnimatedAmount/looks';
 import { InformationIcon } from 'src/shared/ui/InformationIcon';
 import type { PopupHandle } from 'src/shared/ui/PopupPresenter/PopupPresenter';
-import { AnimatedInterest } from '../shared/AnimatedInterest';
+import { ClaimableInterest } from '../shared/ClaimableInterest';
 import { ClaimButton } from '../shared/ClaimButton';
 import { falling, looks } from '../shared/looks';
 import { Popups } from '../shared/Popups';
@@ -24,7 +24,7 @@ const messages = {
 
 /** The interest that can be claimed now, as it runs. */
 export function Claimable() {
-  const { hasInterest, localComputedInterest } = useTotalClaimableBalance();
+  const hasInterest = useHasInterest();
   const { canRestake } = useRestakable();
   if (!hasInterest) return null;
 
@@ -36,20 +36,14 @@ export function Claimable() {
     >
       <View style={styles.texts}>
         <Title />
-        <AnimatedInterest
-          amount={localComputedInterest.human}
-          isForL1Page
-          inputStyle={AnimatedAmountStyle.JAR_BALANCE_WIDGET}
-          style={styles.figure}
-          testID={jarCreation.claimableAnimatedInterest}
-        />
+        <ClaimableInterest inputStyle={AnimatedAmountStyle.JAR_BALANCE_WIDGET} style={styles.figure} />
       </View>
       <ClaimButton label={messages.cta} isQuiet={canRestake} />
     </LinearGradient>
   );
 }
 
-const Title = memo(function Title() {
+function Title() {
   const popup = useRef<PopupHandle>(null);
   const explain = () => {
     analytics.trackEvent(claimEvent.WIDGET_INFO_CLICKED);
@@ -71,7 +65,7 @@ const Title = memo(function Title() {
       <Popups claimable={popup} />
     </>
   );
-});
+}
 
 const styles = StyleSheet.create({
   card: {

@@ -1,14 +1,13 @@
-import { memo } from 'react';
 import { FormattedMessage } from 'react-intl';
 import { StyleSheet, View } from 'react-native';
-import { useTotalClaimableBalance } from 'src/ClaimAll/hooks/useTotalInterest';
+import { useHasInterest } from 'src/ClaimAll/hooks/useTotalInterest';
 import { useInterestsPerHour } from 'src/Grow/hooks/useJar';
 import { useTotalRestakable } from 'src/Grow/hooks/useTotalRestakable';
 import { Colors, rem, TextStyles } from 'src/shared/design';
-import { growScreen, jarCreation } from 'src/shared/testIds';
+import { growScreen } from 'src/shared/testIds';
 import { AnimatedAmountStyle } from 'src/shared/ui/AnimatedAmount/looks';
 import { useSpotlightTarget } from 'src/shared/ui/Onboarding/useSpotlightTarget';
-import { AnimatedInterest } from '../shared/AnimatedInterest';
+import { ClaimableInterest } from '../shared/ClaimableInterest';
 import { ClaimButton } from '../shared/ClaimButton';
 import { looks } from '../shared/looks';
 import { AMBER_DOT, GREEN_DOT, PulsingDot } from '../shared/PulsingDot';
@@ -29,7 +28,7 @@ const messages = {
 
 /** Hangs under the header while there is interest to claim. */
 export function Claimable() {
-  const { hasInterest, localComputedInterest } = useTotalClaimableBalance();
+  const hasInterest = useHasInterest();
   const panel = useSpotlightTarget('claimableInterest', -10);
   if (!hasInterest) return null;
 
@@ -40,12 +39,7 @@ export function Claimable() {
           <TextStyles.FootnoteCaps style={looks.dim} testID={growScreen.claimableTitle}>
             <FormattedMessage {...messages.title} />
           </TextStyles.FootnoteCaps>
-          <AnimatedInterest
-            amount={localComputedInterest.human}
-            isForL1Page
-            inputStyle={AnimatedAmountStyle.JARS_CLAIMABLE_REWARDS}
-            testID={jarCreation.claimableAnimatedInterest}
-          />
+          <ClaimableInterest inputStyle={AnimatedAmountStyle.JARS_CLAIMABLE_REWARDS} />
         </View>
         <Redeem />
       </View>
@@ -54,11 +48,11 @@ export function Claimable() {
   );
 }
 
-const Redeem = memo(function Redeem() {
+function Redeem() {
   return <ClaimButton label={messages.cta} isQuiet={useTotalRestakable().canRestake} />;
-});
+}
 
-const HourlyRate = memo(function HourlyRate() {
+function HourlyRate() {
   const rate = useInterestsPerHour();
   const isEarning = rate.gt(0);
   return (
@@ -72,7 +66,7 @@ const HourlyRate = memo(function HourlyRate() {
       </TextStyles.Footnote>
     </View>
   );
-});
+}
 
 const styles = StyleSheet.create({
   panel: {

@@ -11,6 +11,7 @@ import explosionPicture from 'assets/images/topUp/explosion.webp';
 import sparkPicture from 'assets/images/topUp/spark.webp';
 import topPicture from 'assets/images/topUp/top.webp';
 import { triggerHaptic } from 'platform/haptics';
+import { movedOften } from 'platform/motion';
 import { Colors, rem } from 'src/shared/design';
 import { useMount } from 'src/shared/hooks/useMount';
 import { useAppNavigation } from 'src/shared/navigation/appNavigation';
@@ -74,7 +75,7 @@ export function BoostersOpening() {
       <Layer source={glowPicture} style={[styles.glow, booster.style]} />
       <Layer source={boosterPicture} style={[styles.booster, booster.style]} />
       <Animated.View style={packAppearing}>
-        <Animated.View style={[PACK, floating.animatedStyle]}>
+        <Animated.View style={[PACK, movedOften, floating.animatedStyle]}>
           <Layer source={topPicture} style={[styles.top, slices.slice1Style]} />
           <Layer source={bottomPicture} style={[styles.bottom, slices.slice2Style]} />
           <Layer source={blurPicture} style={[styles.blade, blade.blurStyle]} />
@@ -104,11 +105,11 @@ const styles = StyleSheet.create({
   // The halves of the pack fit together one way only, whatever the language.
   stage: { flex: 1, ...centre, overflow: 'hidden', direction: 'ltr', pointerEvents: 'none' },
   centred: { ...StyleSheet.absoluteFill, ...centre },
-  layer: { position: 'absolute' },
+  layer: { position: 'absolute', ...movedOften },
   picture: { width: '100%', height: '100%' },
   farDust: { ...sized(900, 1399 / 1400), opacity: 0.5 },
   nearDust: sized(1000),
-  black: { ...StyleSheet.absoluteFill, backgroundColor: Colors.black },
+  black: { ...StyleSheet.absoluteFill, ...movedOften, backgroundColor: Colors.black },
   glow: sized(700),
   booster: sized(260, 557 / 830),
   top: { ...sized(220, 550 / 457), top: 0, left: 0 },
@@ -116,5 +117,5 @@ const styles = StyleSheet.create({
   blade: { height: PACK.height, aspectRatio: 43 / 269, top: 0, left: rem(-20) },
   explosion: sized(1300),
   spark: { width: '100%', aspectRatio: 643 / 471 },
-  white: { ...StyleSheet.absoluteFill, backgroundColor: Colors.white },
+  white: { ...StyleSheet.absoluteFill, ...movedOften, backgroundColor: Colors.white },
 });

@@ -1,4 +1,4 @@
-import { memo, useLayoutEffect, useRef, useState, type RefObject } from 'react';
+import { memo, useEffect, useRef, useState, type RefObject } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { SlidingView } from 'platform/motion';
 import { LEAVING_TIME } from 'platform/motion/spring';
@@ -31,14 +31,13 @@ interface Props {
 export function Characters({ text, look, scale, isHidden, testID }: Props) {
   const row = useRef<View>(null);
   const characters = getCharacters(text, look);
-  const leaving = useLeavingCharacters(text, characters, row);
-  const hasChanged = useHasChanged(text);
+  const { changes, leaving } = useChanges(text, characters, row);
   const height = cfs(look.Digit.lineHeight * scale);
 
   return (
     <View ref={row} role="img" aria-label={text} aria-hidden={isHidden} style={styles.row} testID={testID}>
       {characters.map(({ key, ...character }) => (
-        <Cell key={key} {...character} scale={scale} slidesIn={hasChanged} height={height} />
+        <Cell key={key} {...character} scale={scale} slidesIn={changes > 0} height={height} />
       ))}
       {leaving.map(({ key, left, top, isFirst, ...character }) => (
         <View key={key} style={[styles.cell, styles.leaving, { left, top }]} aria-hidden>
@@ -60,39 +59,42 @@ function getCharacters(text: string, { Digit: whole, FractionDigit: fraction = w
   }));
 }
 
-/** False until the first change, so that nothing slides when the amount is first shown. */
-function useHasChanged(text: string): boolean {
-  const [state, setState] = useState({ text, hasChanged: false });
-  if (state.text !== text) setState({ text, hasChanged: true });
-  return state.hasChanged;
-}
-
-let departures = 0;
-
-/** The characters that the last changes took away, at the places where they stood. */
-function useLeavingCharacters(text: string, characters: Character[], row: RefObject<View | null>) {
-  const [leaving, setLeaving] = useState<PlacedCharacter[]>([]);
+/**
+ * The characters that the last changes took away, at the places where they stood. `changes` is 0 until the first one,
+ * so that nothing slides when the amount is first shown.
+ */
+function useChanges(text: string, characters: Character[], row: RefObject<View | null>) {
+  const [state, setState] = useState({ text, changes: 0, leaving: [] as PlacedCharacter[] });
   const shown = useRef<PlacedCharacter[]>([]);
 
-  useLayoutEffect(() => {
+  // In the same drawing as the characters that take their places.
+  if (state.text !== text) {
+    const changes = state.changes + 1;
+    const gone = shown.current
+      .filter((old) => !characters.some(({ key }) => key === old.key))
+      .map((old) => ({ ...old, key: `${old.key} leaving ${changes}` }));
+    setState({ text, changes, leaving: [...state.leaving, ...gone] });
+  }
+
+  useEffect(() => {
     const places = [...(row.current?.children ?? [])] as View[];
-    const gone = shown.current.filter((old) => !characters.some(({ key }) => key === old.key));
     shown.current = characters.map((character, index) => ({
       ...character,
       left: places[index]?.offsetLeft ?? 0,
       top: places[index]?.offsetTop ?? 0,
       isFirst: index === 0,
     }));
-    if (gone.length === 0) return;
-    const departure = ++departures;
-    const parting = gone.map((old) => ({ ...old, key: `${old.key} leaving ${departure}` }));
-    setLeaving((before) => [...before, ...parting]);
-    setTimeout(() => setLeaving((before) => before.filter((old) => !parting.includes(old))), LEAVING_TIME);
-    // The characters follow from the text.
+    const parting = state.leaving;
+    if (parting.length === 0) return;
+    setTimeout(
+      () => setState((now) => ({ ...now, leaving: now.leaving.filter((old) => !parting.includes(old)) })),
+      LEAVING_TIME,
+    );
+    // The characters, and those that leave, follow from the text.
     // eslint-disable-next-line react-hooks/exhaustive-deps
   }, [text, row]);
 
-  return leaving;
+  return state;
 }
 
 interface DigitProps {

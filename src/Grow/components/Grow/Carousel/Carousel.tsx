@@ -1,4 +1,4 @@
-import { memo, useDeferredValue, useMemo } from 'react';
+import { memo, useMemo } from 'react';
 import { StyleSheet, View, type ViewProps } from 'react-native';
 import { GestureDetector } from 'react-native-gesture-handler';
 import type { SharedValue } from 'react-native-reanimated';
@@ -63,8 +63,7 @@ function Layers({ jars }: Props) {
     loops: true,
     oneAtATime: true,
   });
-  // The next card is drawn between frames: the finger may be back already.
-  const slot = useDeferredValue(useSlot(position, arrivedAt));
+  const slot = useSlot(position, arrivedAt);
   const { ring, jumpTo } = useRing(entries, slot);
 
   const { createJar } = useDestinations();

@@ -83,6 +83,9 @@ const Card = memo(function Card({ item, snapPoint, onCreateNewJar, sheet, list }
       snapPoints={snapPoints}
       enableDynamicSizing={false}
       animateOnMount={false}
+      // Room for it would be laid out anew at every frame of a drag.
+      enableOverDrag={false}
+      overDragResistanceFactor={0}
       handleComponent={null}
       backgroundComponent={item ? Background : PlaceholderBackground}
       {...firstMove}

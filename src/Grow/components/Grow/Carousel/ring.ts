@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { startTransition, useCallback, useState } from 'react';
 import { useAnimatedReaction, useSharedValue, type SharedValue } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
 import { getJarKey } from 'src/Grow/model/legacy';
@@ -26,6 +26,8 @@ export const slotsAround = ({ entries }: Ring, slot: number, distances: number[]
 /** Follows a moving position in whole slots. `pick` is a worklet with a lasting identity. */
 export function useSlot(position: SharedValue<number>, pick: (position: number, slot: number) => number) {
   const [slot, setSlot] = useState(0);
+  // Drawn between frames: the finger may be back already.
+  const show = useCallback((next: number) => startTransition(() => setSlot(next)), []);
   const last = useSharedValue(0);
   useAnimatedReaction(
     () => position.get(),
@@ -33,7 +35,7 @@ export function useSlot(position: SharedValue<number>, pick: (position: number, 
       const next = pick(now, last.get());
       if (next === last.get()) return;
       last.set(next);
-      scheduleOnRN(setSlot, next);
+      scheduleOnRN(show, next);
     },
   );
   return slot;

@@ -1,6 +1,7 @@
 import { useEffect, useImperativeHandle, useRef, useState, type ComponentType, type Ref } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
+import { movedOften } from 'platform/motion';
 import { rem } from 'src/shared/design';
 import { useOnLayout } from 'src/shared/hooks/useOnLayout';
 import { DiscountApplied } from './DiscountApplied';
@@ -49,12 +50,12 @@ export function Toast({ ref }: { ref: Ref<ToastHandle> }) {
   useImperativeHandle(ref, () => ({ type, show, hide }));
 
   const slide = useAnimatedStyle(() => ({
-    top: OVERLAP - height * position.get(),
+    transform: [{ translateY: -height * position.get() }],
     opacity: position.get(),
   }));
   const Content = notice && contents[notice.type];
   return (
-    <Animated.View style={[styles.band, slide]} aria-hidden={!isShown} role="status">
+    <Animated.View style={[styles.band, movedOften, slide]} aria-hidden={!isShown} role="status">
       <View style={styles.content} onLayout={onLayout}>
         {Content && <Content {...notice.options} />}
       </View>
@@ -63,7 +64,7 @@ export function Toast({ ref }: { ref: Ref<ToastHandle> }) {
 }
 
 const styles = StyleSheet.create({
-  band: { position: 'absolute', width: '100%', pointerEvents: 'none' },
+  band: { position: 'absolute', top: OVERLAP, width: '100%', pointerEvents: 'none' },
   content: {
     marginHorizontal: rem(32),
     borderTopLeftRadius: rem(12),
