@@ -1,5 +1,6 @@
 import type { FC, Ref } from 'react';
 import { Text, type TextProps, type TextStyle } from 'react-native';
+import { textAlign } from 'platform/textAlign';
 import { cfs, spacing } from './units';
 
 interface Measures {
@@ -25,6 +26,7 @@ export function createTextStyle(
     fontSize: cfs(size),
     lineHeight: cfs(lineHeight),
     letterSpacing: spacing(letterSpacing),
+    ...textAlign.start,
     ...extra,
   };
   const Styled: TextStyleComponent = ({ style, ...props }) => <Text {...props} style={[preset, style]} />;

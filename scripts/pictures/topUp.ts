@@ -159,6 +159,22 @@ const logo = (name: string, sign: string, width: number) =>
     `<path d="${lettering(name, { x: 12 + width / 2, y: 16, size: 16 })}" fill="#fff"/>`,
   );
 
+/** At the right edge (1) or the left (-1). The card has lettering, so one can't be the other's mirror image. */
+function offer(side: 1 | -1) {
+  const x = (fromMiddle: number) => 130 + side * fromMiddle;
+  const place = `translate(${x(70)} 97) rotate(${side * 11}) scale(0.35) translate(-130 -194)`;
+  return picture(
+    260,
+    192,
+    glow(Lights.pink, { x: x(65), y: 100, size: 250, opacity: 0.65 }),
+    rays({ x: x(65), y: 100, size: 240 }),
+    inserted(260, 388, place, booster),
+    coin({ x: x(22), y: 152, size: 40, shadow: true }),
+    coin({ x: x(108), y: 170, size: 26, turn: [0.3, 0.6, -0.3] }),
+    sparkle({ x: x(16), y: 26, size: 13 }),
+  );
+}
+
 export const pictures: Pictures = {
   // Soft lights are drawn smaller than they show.
   'topUp/dust1': picture(
@@ -217,16 +233,8 @@ export const pictures: Pictures = {
   ),
   'topUp/booster_card_bg': picture(267.5, 263.5, group(halo(263), 'opacity="0.75"')),
   'topUp/booster_card_12': picture(201, 300, inserted(260, 388, 'scale(0.773)', booster)),
-  'topUp/bg_balance_boosters_offer': picture(
-    260,
-    192,
-    glow(Lights.pink, { x: 195, y: 100, size: 250, opacity: 0.65 }),
-    rays({ x: 195, y: 100, size: 240 }),
-    inserted(260, 388, 'translate(168 22) rotate(11) scale(0.35)', booster),
-    coin({ x: 138, y: 150, size: 40, shadow: true }),
-    coin({ x: 238, y: 170, size: 26, turn: [0.3, 0.6, -0.3] }),
-    sparkle({ x: 146, y: 26, size: 13 }),
-  ),
+  'topUp/bg_balance_boosters_offer': offer(1),
+  'topUp/bg_balance_boosters_offer_rtl': offer(-1),
   'topUp/not_available': picture(
     375,
     180,

@@ -1,6 +1,6 @@
 import { ScrollView, StyleSheet } from 'react-native';
+import { NAV_BAR_HEIGHT } from 'libs/design-kit/NavigationBar/navBarHeight';
 import { analytics } from 'src/shared/analytics/analytics';
-import { rem } from 'src/shared/design';
 import { openUrl } from 'src/shared/links/openUrl';
 import { useAppNavigation } from 'src/shared/navigation/appNavigation';
 import type { ScreenProps } from 'src/shared/navigation/types';
@@ -39,4 +39,4 @@ export function NftItemDetails({ route }: ScreenProps<'NftItemDetails'>) {
   );
 }
 
-const styles = StyleSheet.create({ bar: { marginVertical: rem(8) } });
+const styles = StyleSheet.create({ bar: { height: NAV_BAR_HEIGHT } });

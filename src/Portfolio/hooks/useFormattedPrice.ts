@@ -1,5 +1,6 @@
 import { useIntl } from 'react-intl';
 import { BN } from 'src/utils/decimal';
+import { withDecimalSign } from 'src/utils/getDecimalSign';
 
 const messages = {
   price: { id: 'Portfolio.hooks.useFormattedPrice.price', defaultMessage: '{currency} {value}' },
@@ -19,5 +20,7 @@ export function toCommonDecimals(values: number[]): string[] {
 
 export function useFormattedPrice(currency: string, ...values: number[]): string[] {
   const intl = useIntl();
-  return toCommonDecimals(values).map((value) => intl.formatMessage(messages.price, { currency, value }));
+  return toCommonDecimals(values).map((value) =>
+    intl.formatMessage(messages.price, { currency, value: withDecimalSign(intl, value) }),
+  );
 }

@@ -1,7 +1,8 @@
-import type { ReactNode } from 'react';
+import { Children, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useFrameSize } from 'platform/frame';
 import { LinearGradient } from 'platform/gradient';
 import { Colors, rem } from 'src/shared/design';
 import {
@@ -13,6 +14,8 @@ import {
 import { TabButton } from './TabButton';
 import { useTabBarStyle } from './useTabBarStyle';
 import { useTabLooks } from './useTabLooks';
+
+const TIGHTEST_TAB = rem(62);
 
 interface Props {
   /** The routes that get a button. */
@@ -63,10 +66,13 @@ function FloatingPill({ children }: { children: ReactNode }) {
 
 function FullWidthBar({ children }: { children: ReactNode }) {
   const { top, horizontal, bottom, height } = getTabBarV2Dimensions(useSafeAreaInsets().bottom);
+  // The sides give way before the labels touch.
+  const room = (useFrameSize().width - Children.count(children) * TIGHTEST_TAB) / 2;
+  const sides = Math.max(0, Math.min(horizontal, room));
   return (
     <LinearGradient
       colors={['#260954', '#03000E']}
-      style={[styles.bar, { paddingTop: top, paddingHorizontal: horizontal, paddingBottom: bottom }]}
+      style={[styles.bar, { paddingTop: top, paddingHorizontal: sides, paddingBottom: bottom }]}
     >
       <View role="tablist" style={[styles.row, { height }]}>
         {children}

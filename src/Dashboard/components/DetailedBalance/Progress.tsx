@@ -1,5 +1,5 @@
 import { useEffect, useMemo, type ReactNode } from 'react';
-import { FormattedMessage, type MessageDescriptor } from 'react-intl';
+import { FormattedMessage, useIntl, type MessageDescriptor } from 'react-intl';
 import { StyleSheet, View } from 'react-native';
 import Animated, {
   Easing,
@@ -18,6 +18,7 @@ import { useAppSelector } from 'src/shared/store/hooks';
 import { DEFAULT_TOKEN_PRECISION } from 'src/shared/ui/AnimatedAmount/tokenPrecision';
 import { FittedLine } from 'src/shared/ui/FittedLine';
 import { cut } from 'src/utils/decimal';
+import { withDecimalSign } from 'src/utils/getDecimalSign';
 
 const messages = {
   unlocking: {
@@ -56,10 +57,10 @@ const MONTHS_TOLD_IN_DAYS = 3;
 const FILL_DELAY = 200;
 const FILLING = { duration: 1000, easing: Easing.bezier(0.25, 0.1, 0.25, 1) };
 
-const shorten = (amount: string) => cut(amount, DEFAULT_TOKEN_PRECISION).toString();
-
 /** How far the user's lock-ups have unlocked. */
 export function Progress() {
+  const intl = useIntl();
+  const shorten = (amount: string) => withDecimalSign(intl, cut(amount, DEFAULT_TOKEN_PRECISION).toString());
   const { months, monthsPassed, daysPassed, percent } = useUnlockPeriod();
   const rate = useAppSelector(useMemo(() => makeGetTotalLockedBalanceRate(months), [months]));
   const unlocked = useAppSelector(getFormattedTotalUnlockedRozivBalance);

@@ -9,7 +9,7 @@ import { portfolioScreen } from 'src/shared/testIds';
 import { useTokenPrecision } from 'src/shared/ui/AnimatedAmount/tokenPrecision';
 import { FittedLine } from 'src/shared/ui/FittedLine';
 import { leftToRight } from 'src/shared/ui/leftToRight';
-import { getDecimalSign } from 'src/utils/getDecimalSign';
+import { withDecimalSign } from 'src/utils/getDecimalSign';
 import { getBalanceParts } from './balanceParts';
 
 const messages = {
@@ -99,10 +99,9 @@ function Amount({ value, currency, size, isLoading, withTicker = false }: Amount
   );
   const { Whole, Fraction, color } = looks[size];
   const sign = signs[currency];
-  const withLocalPoint = (text: string) => text.replace('.', getDecimalSign(intl));
   const fraction = (digits: string) =>
     withTicker ? digits : <Fraction style={{ color }}>{digits}</Fraction>;
-  const Decimal = (chunks: ReactNode[]) => fraction(withLocalPoint(chunks.join('')));
+  const Decimal = (chunks: ReactNode[]) => fraction(withDecimalSign(intl, chunks.join('')));
   const ticker = withTicker && currency !== TokenSymbol.ROZIV && (
     <TextStyles.CalloutL style={[styles.ticker, OS === 'android' && styles.apart]}>
       {currency}
@@ -111,7 +110,7 @@ function Amount({ value, currency, size, isLoading, withTicker = false }: Amount
 
   // Android gives a line the height of the last text within it, and would cut off the larger digits.
   if (OS === 'android') {
-    const digits = withLocalPoint(intl.formatMessage(messages.dec, { value: decimal }));
+    const digits = withDecimalSign(intl, intl.formatMessage(messages.dec, { value: decimal }));
     return (
       <View style={[styles.pieces, leftToRight]}>
         <FittedLine as={Whole} style={styles.whole}>
@@ -140,5 +139,5 @@ const styles = StyleSheet.create({
   pieces: { flexDirection: 'row', alignItems: 'baseline', maxWidth: '100%' },
   whole: { flexShrink: 1 },
   ticker: { color: Colors.white80 },
-  apart: { marginStart: rem(8) },
+  apart: { marginLeft: rem(8) },
 });

@@ -1,7 +1,9 @@
 import { FormattedMessage } from 'react-intl';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import plainCard from 'assets/images/portfolio/card_big.webp';
-import rozivCard from 'assets/images/portfolio/roziv_card_big.webp';
+import rozivCardLtr from 'assets/images/portfolio/roziv_card_big.webp';
+import rozivCardRtl from 'assets/images/portfolio/roziv_card_big_rtl.webp';
+import { locales } from 'platform/locales';
 import { TokenSymbol } from 'src/shared/chain/tokens/tokensSlice';
 import { Colors, TextStyles, rem } from 'src/shared/design';
 import { portfolioScreen } from 'src/shared/testIds';
@@ -18,6 +20,8 @@ const messages = {
   fiat: { id: 'Portfolio.components.FT.Card.fiat', defaultMessage: '{value, number, ::.00} USD' },
   fiatUndefined: { id: 'Portfolio.components.FT.Card.fiatUndefined', defaultMessage: '—' },
 };
+
+const rozivCard = locales.isRTL() ? rozivCardRtl : rozivCardLtr;
 
 /** The head of a token's screen. */
 export function Card({ symbol, style }: { symbol: string; style?: StyleProp<ViewStyle> }) {

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { FormattedMessage, type MessageDescriptor } from 'react-intl';
 import { StyleSheet, View } from 'react-native';
+import { textAlign } from 'platform/textAlign';
 import { Colors, TextStyles, rem } from 'src/shared/design';
 import { useNetwork } from '../../hooks/Send/useNetwork';
 
@@ -49,5 +50,5 @@ const styles = StyleSheet.create({
   rows: { gap: rem(20) },
   row: { flexDirection: 'row', alignItems: 'baseline', justifyContent: 'space-between', gap: rem(8) },
   label: { flexShrink: 0, color: Colors.white60 },
-  value: { flexShrink: 1, minWidth: 0, textAlign: 'right' },
+  value: { flexShrink: 1, minWidth: 0, ...textAlign.end },
 });

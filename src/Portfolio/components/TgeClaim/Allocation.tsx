@@ -1,9 +1,10 @@
-import { FormattedMessage } from 'react-intl';
+import { FormattedMessage, useIntl } from 'react-intl';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import coin from 'assets/images/portfolio/claimed_coin.webp';
 import { Colors, TextStyles, rem } from 'src/shared/design';
 import { FastImage } from 'src/shared/ui/FastImage/FastImage';
 import { FittedLine } from 'src/shared/ui/FittedLine';
+import { withDecimalSign } from 'src/utils/getDecimalSign';
 
 const messages = {
   title: { id: 'Portfolio.components.TgeClaim.Allocation.title', defaultMessage: 'Your allocation' },
@@ -27,34 +28,37 @@ interface Props {
   style?: StyleProp<ViewStyle>;
 }
 
-export const Allocation = ({ value, small = false, stretched = false, style }: Props) => (
-  <View style={[styles.box, stretched && styles.stretched, style]}>
-    <View style={[styles.panel, stretched && styles.stretched]}>
-      {!small && <FastImage source={coin} resizeMode="contain" aria-hidden style={styles.coin} />}
-      {!small && (
-        <TextStyles.BodyM style={styles.dim}>
-          <FormattedMessage {...messages.title} />
-        </TextStyles.BodyM>
-      )}
-      <FittedLine
-        as={small && stretched ? TextStyles.TitleM : TextStyles.SecondaryHeadline}
-        testID="tgeAllocation"
-      >
-        <FormattedMessage {...messages.amount} values={{ value }} />
-      </FittedLine>
-    </View>
-    {!small && (
-      <View style={styles.footer}>
-        <TextStyles.BodyS style={styles.centred}>
-          <FormattedMessage {...messages.footerTitle} />
-        </TextStyles.BodyS>
-        <TextStyles.Footnote style={[styles.centred, styles.dim]}>
-          <FormattedMessage {...messages.footerSubtitle} />
-        </TextStyles.Footnote>
+export function Allocation({ value, small = false, stretched = false, style }: Props) {
+  const intl = useIntl();
+  return (
+    <View style={[styles.box, stretched && styles.stretched, style]}>
+      <View style={[styles.panel, stretched && styles.stretched]}>
+        {!small && <FastImage source={coin} resizeMode="contain" aria-hidden style={styles.coin} />}
+        {!small && (
+          <TextStyles.BodyM style={styles.dim}>
+            <FormattedMessage {...messages.title} />
+          </TextStyles.BodyM>
+        )}
+        <FittedLine
+          as={small && stretched ? TextStyles.TitleM : TextStyles.SecondaryHeadline}
+          testID="tgeAllocation"
+        >
+          <FormattedMessage {...messages.amount} values={{ value: withDecimalSign(intl, value) }} />
+        </FittedLine>
       </View>
-    )}
-  </View>
-);
+      {!small && (
+        <View style={styles.footer}>
+          <TextStyles.BodyS style={styles.centred}>
+            <FormattedMessage {...messages.footerTitle} />
+          </TextStyles.BodyS>
+          <TextStyles.Footnote style={[styles.centred, styles.dim]}>
+            <FormattedMessage {...messages.footerSubtitle} />
+          </TextStyles.Footnote>
+        </View>
+      )}
+    </View>
+  );
+}
 
 const styles = StyleSheet.create({
   box: {

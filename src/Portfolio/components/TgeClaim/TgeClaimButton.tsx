@@ -1,10 +1,11 @@
-import { FormattedMessage } from 'react-intl';
+import { FormattedMessage, useIntl } from 'react-intl';
 import type { StyleProp, ViewStyle } from 'react-native';
 import { analytics } from 'src/shared/analytics/analytics';
 import { Button, ButtonSize, TextStyles } from 'src/shared/design';
 import { useAppDispatch } from 'src/shared/store/hooks';
 import { portfolioScreen } from 'src/shared/testIds';
 import { FittedLine } from 'src/shared/ui/FittedLine';
+import { withDecimalSign } from 'src/utils/getDecimalSign';
 import { tgeClaimEvent } from '../../events';
 import { useTgeClaim } from '../../hooks/TgeClaim/useTgeClaim';
 import { tgeClaimActions } from '../../store/tgeClaimSlice';
@@ -25,6 +26,7 @@ const messages = {
 
 /** What the lock-ups have released, and the way to claim it. */
 export function TgeClaimButton({ style }: { style?: StyleProp<ViewStyle> }) {
+  const intl = useIntl();
   const dispatch = useAppDispatch();
   const { showTgeButton, canClaim, availableToClaim, minToClaim } = useTgeClaim();
   if (!showTgeButton) return null;
@@ -53,7 +55,7 @@ export function TgeClaimButton({ style }: { style?: StyleProp<ViewStyle> }) {
         <FormattedMessage {...messages.tgeTokens} />
       </TextStyles.Footnote>
       <FittedLine as={TextStyles.CalloutL} testID={portfolioScreen.tgeClaimValue}>
-        <FormattedMessage {...messages.roziv} values={{ value: availableToClaim }} />
+        <FormattedMessage {...messages.roziv} values={{ value: withDecimalSign(intl, availableToClaim) }} />
       </FittedLine>
     </SubCard>
   );

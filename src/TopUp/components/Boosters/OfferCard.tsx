@@ -2,9 +2,11 @@ import { FormattedMessage } from 'react-intl';
 import { StyleSheet, TouchableOpacity, View, type StyleProp, type ViewStyle } from 'react-native';
 import Animated, { FadeOut } from 'react-native-reanimated';
 import picture from 'assets/images/topUp/bg_balance_boosters_offer.webp';
-import { mirrored } from 'libs/design-kit/mirrored';
+import pictureRtl from 'assets/images/topUp/bg_balance_boosters_offer_rtl.webp';
+import { locales } from 'platform/locales';
 import { Colors, rem, TextStyles } from 'src/shared/design';
 import { FastImage } from 'src/shared/ui/FastImage/FastImage';
+import { FittedLine } from 'src/shared/ui/FittedLine';
 import type { BoostersCard } from '../../store/boostersApi';
 import { BoostersCTA } from './BoostersCTA';
 import { fadeIn } from './fadeIn';
@@ -41,16 +43,16 @@ export function OfferCard({ item, onPress, style }: Props) {
       <Animated.View style={appearing}>
         <TouchableOpacity role="button" activeOpacity={0.8} onPress={onPress} style={styles.card}>
           <OfferCardBackground borderRadius={RADIUS} />
-          <View style={[styles.picture, mirrored]}>
-            <FastImage source={picture} style={styles.fill} />
+          <View style={styles.stage}>
+            <FastImage source={locales.isRTL() ? pictureRtl : picture} style={styles.picture} />
           </View>
           <View style={styles.texts}>
             <TextStyles.CalloutS style={styles.subheading}>
               <FormattedMessage {...messages.subheading} values={{ value: 10 }} />
             </TextStyles.CalloutS>
-            <TextStyles.TitleL>
+            <FittedLine as={TextStyles.TitleL} style={styles.heading}>
               <FormattedMessage {...messages.heading} values={{ value: 12 }} />
-            </TextStyles.TitleL>
+            </FittedLine>
             <TextStyles.Footnote style={styles.description}>
               <FormattedMessage {...messages.description} />
             </TextStyles.Footnote>
@@ -65,10 +67,19 @@ export function OfferCard({ item, onPress, style }: Props) {
 
 const styles = StyleSheet.create({
   card: { borderRadius: RADIUS, overflow: 'hidden' },
-  picture: { position: 'absolute', top: 0, end: 0, height: '100%', aspectRatio: 65 / 48 },
-  fill: { width: '100%', height: '100%' },
+  // On a narrow phone the picture moves over the edge, not under the texts.
+  stage: {
+    position: 'absolute',
+    start: 0,
+    width: '100%',
+    minWidth: rem(330),
+    height: '100%',
+    alignItems: 'flex-end',
+  },
+  picture: { height: '100%', aspectRatio: 65 / 48 },
   texts: { padding: rem(20), paddingTop: rem(16) },
   subheading: { color: '#FCC9FA' },
+  heading: { maxWidth: rem(184) },
   description: { marginTop: rem(4), color: Colors.white80 },
   action: { marginTop: rem(20) },
   border: {

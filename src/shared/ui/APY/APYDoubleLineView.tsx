@@ -1,5 +1,6 @@
 import { FormattedMessage } from 'react-intl';
 import { StyleSheet, View } from 'react-native';
+import { textAlign } from 'platform/textAlign';
 import { TextStyles, rem } from 'src/shared/design';
 import { homeScreen } from 'src/shared/testIds';
 
@@ -34,7 +35,7 @@ export const APYDoubleLineView = ({ apyValue, upTo }: { apyValue: number; upTo?:
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: rem(4) },
-  upTo: { textAlign: 'right', lineHeight: rem(28), marginEnd: rem(2) },
+  upTo: { ...textAlign.end, lineHeight: rem(28), marginEnd: rem(2) },
   unit: { flexShrink: 1, alignItems: 'flex-start' },
   // With the words below it, it is as high as the figure.
   percent: { fontSize: rem(44), lineHeight: rem(44) },
