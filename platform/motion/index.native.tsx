@@ -26,3 +26,6 @@ export const SlidingView: Sliding = ({ from = 0, to = 0, style, ...props }) => {
 
 /** Phones move a view without painting it again. */
 export const movedOften: ViewStyle = {};
+
+/** Phones lay out only what has changed. */
+export const laidOutAlone: ViewStyle = { flex: 1 };

@@ -1,10 +1,13 @@
 import { useLayoutEffect, useRef } from 'react';
-import { View, type ViewStyle } from 'react-native';
+import { StyleSheet, View, type ViewStyle } from 'react-native';
 import { LEAVING_TIME, SPRING_CURVE, SPRING_TIME } from './spring';
 import type { GlidingView as Gliding, SlidingView as Sliding } from './types';
 
 /** For a view that is moved at every frame: it is painted once, and only put elsewhere. */
 export const movedOften = { willChange: 'transform, opacity' } as object as ViewStyle;
+
+/** For a view that fills its parent: when something changes in it, the views around it are not laid out again. */
+export const laidOutAlone = { ...StyleSheet.absoluteFill, contain: 'size layout' } as object as ViewStyle;
 
 // The browser plays these by itself, beside the app's scripts.
 

@@ -2,6 +2,7 @@ import type { NavigationAction, NavigationState, Router } from '@react-navigatio
 import { createStackNavigator, type StackNavigationOptions } from '@react-navigation/stack';
 import { memo, useState } from 'react';
 import { useStore } from 'react-redux';
+import { laidOutAlone } from 'platform/motion';
 import type { RootState } from 'src/App/store/rootReducer';
 import { defineRoutes, usePresentRoutes } from './routes';
 import type { NavigatorComponent, Routes } from './types';
@@ -13,7 +14,7 @@ const screenOptions: StackNavigationOptions = {
   headerShown: false,
   animation: 'slide_from_right',
   // Or a browser would let a long screen grow past the frame instead of scrolling it.
-  cardStyle: { flex: 1, overflow: 'hidden' },
+  cardStyle: { ...laidOutAlone, overflow: 'hidden' },
 };
 
 /**

@@ -156,5 +156,5 @@ const styles = StyleSheet.create({
   place: { alignItems: 'flex-start' },
   text: { maxWidth: '100%' },
   // Digits of one width keep the label from trembling while it counts.
-  label: { fontVariant: ['tabular-nums'] },
+  label: { maxWidth: '100%', fontVariant: ['tabular-nums'] },
 });

@@ -1,8 +1,9 @@
 import { memo } from 'react';
 import { FormattedMessage } from 'react-intl';
-import { StyleSheet, type TextProps } from 'react-native';
+import { StyleSheet, View, type TextProps } from 'react-native';
+import { laidOutAlone } from 'platform/motion';
 import { getBalanceHidden } from 'src/shared/chain/balances/balancesSelectors';
-import { Colors, TextStyles, rem } from 'src/shared/design';
+import { cfs, Colors, TextStyles, rem } from 'src/shared/design';
 import { useAppSelector } from 'src/shared/store/hooks';
 import { AmountPlaceholder } from 'src/shared/ui/AmountPlaceholder';
 import { TickerLabel } from 'src/shared/ui/TickerLabel';
@@ -34,19 +35,22 @@ export const Balance = memo(function Balance({ isTotalDue, disabled = false }: P
       <FormattedMessage {...messages.hidden} />
     </Label>
   ) : (
-    <TickerLabel
-      value={displayingMintedRoziv}
-      LabelComponent={Label}
-      maxPrecision={8}
-      skipAnimation={!isFrozen}
-      style={styles.line}
-      testID="claimableAmount"
-    />
+    <View style={styles.line}>
+      <TickerLabel
+        value={displayingMintedRoziv}
+        LabelComponent={Label}
+        maxPrecision={8}
+        skipAnimation={!isFrozen}
+        style={styles.label}
+        testID="claimableAmount"
+      />
+    </View>
   );
 });
 
 const styles = StyleSheet.create({
-  line: { maxWidth: '100%' },
+  line: { alignSelf: 'stretch', height: cfs(28) },
+  label: { ...laidOutAlone, alignItems: 'flex-start' },
   placeholder: { width: rem(120), height: rem(20), marginVertical: rem(4), borderRadius: rem(6) },
   greyed: { color: Colors.white60 },
 });
