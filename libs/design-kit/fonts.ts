@@ -1,8 +1,6 @@
-import { fontFamily } from 'platform/fonts';
+import { fontStyle as face } from 'platform/fonts';
 
-/** Each face is a family of its own: phones pick a face by its name, not by weight and style. */
-const face = (name: string) => ({ fontFamily: fontFamily(name) });
-
+// Each face is a family of its own: phones pick a face by its name, not by weight and style.
 export const RegularFont = face('Inter-Regular');
 export const MediumFont = face('Inter-Medium');
 export const BoldFont = face('Inter-Bold');

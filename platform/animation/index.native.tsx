@@ -53,6 +53,7 @@ export function Animation({
   images,
   fit = 'contain',
   colorFilters,
+  onDrawn,
   style,
   testID,
   ...playing
@@ -94,6 +95,7 @@ export function Animation({
           speed={playing.speed}
           progress={playing.progress}
           resizeMode={fit}
+          onAnimationLoaded={onDrawn}
           colorFilters={colorFilters && [...colorFilters]}
           style={{ width: '100%', height: '100%' }}
         />

@@ -1,5 +1,5 @@
 import { Asset } from 'expo-asset';
-import { useEffect, useRef } from 'react';
+import { useEffect, useEffectEvent, useRef } from 'react';
 import { View } from 'react-native';
 
 import { createStage, type Stage } from './createStage';
@@ -19,7 +19,16 @@ const readPictures = async (folder: ImageFolder) =>
   Object.fromEntries(await Promise.all(Object.entries(folder).map(readPicture)));
 
 /** Plays a vector animation. Its element tells the document's name, state and frame as data attributes. */
-export function Animation({ source, images, fit, colorFilters, style, testID, ...playing }: AnimationProps) {
+export function Animation({
+  source,
+  images,
+  fit,
+  colorFilters,
+  onDrawn,
+  style,
+  testID,
+  ...playing
+}: AnimationProps) {
   const box = useRef<View>(null);
   const stageRef = useRef<Stage>(undefined);
   const { document, pictures } = useLoadedAnimation(source, images, readPictures) ?? {};
@@ -31,6 +40,7 @@ export function Animation({ source, images, fit, colorFilters, style, testID, ..
     return stage.close;
   }, []);
 
+  const reportDrawn = useEffectEvent(() => onDrawn?.());
   usePlay(document, playing, (state, clock) => stageRef.current?.follow(state, clock));
 
   useEffect(() => {
@@ -44,6 +54,7 @@ export function Animation({ source, images, fit, colorFilters, style, testID, ..
         stageRef.current?.setPainter(
           createPainter(element, { document, pictures }, { fit, colorFilters: JSON.parse(colors) }),
         );
+        reportDrawn();
       },
       () => undefined, // Without a painter nothing is drawn, and the play still ends on time.
     );

@@ -53,6 +53,8 @@ export interface AnimationProps {
   /** "contain" (the default) shows the whole canvas; "cover" fills the box and crops what lies outside. */
   fit?: 'contain' | 'cover';
   colorFilters?: readonly ColorFilter[];
+  /** The first frame is there. In a browser the player may come long after the view, or never. */
+  onDrawn?: () => void;
   /** A single play has reached its end. A reset or a removal reports nothing. */
   onFinish?: () => void;
   style?: StyleProp<ViewStyle>;

@@ -1,6 +1,6 @@
-import type { FontFamily, InstallFonts } from './types';
+import type { FontStyle, InstallFonts } from './types';
 
 /** Phones carry the faces inside the installed app: see app.config.ts. */
 export const installFonts: InstallFonts = async () => undefined;
 
-export const fontFamily: FontFamily = (face) => face;
+export const fontStyle: FontStyle = (face) => ({ fontFamily: face });

@@ -1,5 +1,5 @@
 import { signFont } from './signFont';
-import type { FontFamily, InstallFonts } from './types';
+import type { FontStyle, InstallFonts } from './types';
 
 const textFaces = [
   'Inter-Regular',
@@ -16,12 +16,15 @@ const textFaces = [
 
 const styleId = 'app-fonts';
 
+/** A face is drawn as it is, whatever weight is asked for. */
+const anyWeight = 'font-weight:100 900';
+
 /** The browser fetches a face when the first text uses it. */
 const textFaceRule = (face: string) =>
-  `@font-face{font-family:${face};src:url(/fonts/${face}.woff2) format("woff2");font-display:swap}`;
+  `@font-face{font-family:${face};src:url(/fonts/${face}.woff2) format("woff2");${anyWeight};font-display:swap}`;
 
 // The signs stand in code points that no other font draws: they come with the code and wait for nothing.
-const signFaceRule = `@font-face{font-family:roziv_font;src:url(data:font/otf;base64,${signFont});font-display:block}`;
+const signFaceRule = `@font-face{font-family:roziv_font;src:url(data:font/otf;base64,${signFont});${anyWeight};font-display:block}`;
 
 export const installFonts: InstallFonts = async () => {
   if (document.getElementById(styleId)) return;
@@ -31,6 +34,8 @@ export const installFonts: InstallFonts = async () => {
   document.head.append(style);
 };
 
-/** Until a face is there, and for letters that it lacks, the browser would else take a face with serifs. */
-export const fontFamily: FontFamily = (face) =>
-  `${face}, ${face.startsWith('RobotoMono') ? 'monospace' : 'sans-serif'}`;
+/** Until a face is there, and for letters that it lacks (Arabic, Japanese), one of the same kind and weight stands in. */
+export const fontStyle: FontStyle = (face) => ({
+  fontFamily: `${face}, ${face.startsWith('RobotoMono') ? 'monospace' : 'sans-serif'}`,
+  fontWeight: /Bold|Black/.test(face) ? '700' : '400',
+});

@@ -12,9 +12,9 @@ const tapping =
 
 // The first home
 
-async function turn({ fling, page }: Wallet, pages: number) {
+async function turn({ fling, page }: Wallet, pages: number, isRTL = false) {
   for (let turned = 0; turned < pages; turned++) {
-    await fling({ x: -240 });
+    await fling({ x: isRTL ? 240 : -240 });
     await page.waitForTimeout(450);
   }
 }
@@ -22,13 +22,13 @@ async function turn({ fling, page }: Wallet, pages: number) {
 const lift = ({ fling, page }: Wallet) =>
   fling({ y: -260 }, { x: 100, y: page.viewportSize()!.height - 110 });
 
-/** Turns so many pages towards the left, then perhaps lifts the card. */
+/** Turns so many pages on, then perhaps lifts the card. */
 const turning =
   (pages: number, { lifts = false } = {}) =>
   async (wallet: Wallet) => {
     await wallet.getByTestId('activeJarPage').waitFor();
     await wallet.page.waitForTimeout(400);
-    await turn(wallet, pages);
+    await turn(wallet, pages, await wallet.getByTestId('activeJarPage').evaluate((jar) => !!jar.closest('[dir=rtl]')));
     if (lifts) await lift(wallet);
   };
 

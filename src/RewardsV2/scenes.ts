@@ -27,6 +27,11 @@ const addPending: Scene['prepare'] = (wallet, account) =>
     state: 'pending',
   });
 
+const answering =
+  (match: string, body: object): Scene['prepare'] =>
+  (wallet) =>
+    wallet.control('POST answers', { match, times: 1000, status: 200, body });
+
 export const scenes: Scene[] = [
   { route: 'RewardsV2', name: 'promo' },
   { route: 'RewardsV2', name: 'buy', act: open('Buy') },
@@ -41,13 +46,25 @@ export const scenes: Scene[] = [
   { route: 'RewardsV2', name: 'win', narrow: true, act: open('Win') },
   { route: 'RewardsV2', name: 'coming soon', act: open('Win', 'Coming soon'), waitMs: 1000 },
   { route: 'RewardsV2', name: 'finished', act: open('Win', 'Finished'), waitMs: 1000 },
+  {
+    route: 'RewardsV2',
+    name: 'buy, none',
+    prepare: answering('reward_offers_extended.json', { offers: [] }),
+    act: open('Buy'),
+  },
+  {
+    route: 'RewardsV2',
+    name: 'win, none',
+    prepare: answering('reward_offers.json', { items: [], types: {} }),
+    act: open('Win'),
+  },
   { route: 'RewardsV2', name: 'buy, no answer', waiting: 'reward_offers_extended.json', act: open('Buy') },
   {
     route: 'RewardsV2',
     name: 'history',
     async act(wallet) {
       await open('Buy')?.(wallet);
-      await wallet.getByTestId('tabBar-History').click();
+      await wallet.getByRole('button', { name: 'History', exact: true }).click();
     },
     waitMs: 1000,
   },

@@ -1,4 +1,4 @@
-import { useId, useMemo, useRef } from 'react';
+import { useId, useMemo, useRef, useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { Defs, LinearGradient, Stop } from 'react-native-svg';
 import { Animation } from 'platform/animation';
@@ -36,6 +36,7 @@ export function TabButton({
   const hasGradient = !useNavigationVersion2() && !isSelected;
   const gradientId = useId();
   const animation = useRef<AnimationHandle>(null);
+  const [isDrawn, setDrawn] = useState(false);
   const color = isSelected ? Colors.pink : UNSELECTED;
   const colorFilters = useMemo(() => COLOURED_PARTS.map((keypath) => ({ keypath, color })), [color]);
   const Label = isSelected ? TextStyles.CalloutM : TextStyles.Footnote;
@@ -56,9 +57,15 @@ export function TabButton({
     >
       <View style={styles.icon}>
         {source && (
-          <Animation ref={animation} source={source} colorFilters={colorFilters} style={styles.icon} />
+          <Animation
+            ref={animation}
+            source={source}
+            colorFilters={colorFilters}
+            onDrawn={() => setDrawn(true)}
+            style={StyleSheet.absoluteFill}
+          />
         )}
-        {!source && Icon && (
+        {!(source && isDrawn) && Icon && (
           <Icon color={hasGradient ? `url(#${gradientId})` : color}>
             <Defs>
               <LinearGradient id={gradientId} x1="0" y1="0" x2="0" y2="1">

@@ -1,3 +1,4 @@
+import { FormattedNumber } from 'react-intl';
 import { StyleSheet, Text, View, type LayoutChangeEvent } from 'react-native';
 import Svg, { Text as SvgText } from 'react-native-svg';
 import { TextStyles } from 'src/shared/design';
@@ -24,7 +25,7 @@ export const YAxisLabels = ({ data, height, onLayout }: YAxisProps) => (
   <View style={[styles.column, { height }]} onLayout={onLayout}>
     {data.map((value, index) => (
       <Text key={index} allowFontScaling={false} style={styles.value}>
-        {Math.round(value)}
+        <FormattedNumber value={Math.round(value)} />
       </Text>
     ))}
   </View>

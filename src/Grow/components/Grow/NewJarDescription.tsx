@@ -1,4 +1,4 @@
-import { FormattedMessage } from 'react-intl';
+import { FormattedMessage, useIntl } from 'react-intl';
 import { StyleSheet, View } from 'react-native';
 import { useCanGrow } from 'src/Grow/hooks/useCanGrow';
 import { useMaxAnnualRatePercents } from 'src/Grow/hooks/useMaxAPYProduct';
@@ -34,6 +34,7 @@ const messages = {
 
 /** The first card of the carousel: it leads to a new jar, or tells how much is missing for one. */
 export function NewJarDescription() {
+  const { formatNumber } = useIntl();
   const { createJar } = useDestinations();
   const { available, minimum, canGrow } = useCanGrow();
   const maxAnnualRatePercents = useMaxAnnualRatePercents();
@@ -47,7 +48,10 @@ export function NewJarDescription() {
         <TextStyles.BodyM style={looks.centredDim}>
           <FormattedMessage
             {...(canGrow ? messages.caption : messages.disabledCaption)}
-            values={{ maxAnnualRatePercents, minAmount: minimum }}
+            values={{
+              maxAnnualRatePercents: formatNumber(maxAnnualRatePercents),
+              minAmount: formatNumber(minimum),
+            }}
           />
         </TextStyles.BodyM>
       </View>
@@ -57,9 +61,14 @@ export function NewJarDescription() {
           <JarDescriptionEarnings
             isForNewJar
             startMessage={<FormattedMessage {...messages.availableCaption} />}
-            startValue={<FormattedMessage {...messages.available} values={{ value: available.toString() }} />}
+            startValue={
+              <FormattedMessage
+                {...messages.available}
+                values={{ value: formatNumber(available.toNumber()) }}
+              />
+            }
             endMessage={<FormattedMessage {...messages.minAmountCaption} />}
-            endValue={<FormattedMessage {...messages.minAmount} values={{ value: minimum }} />}
+            endValue={<FormattedMessage {...messages.minAmount} values={{ value: formatNumber(minimum) }} />}
           />
         </Panel>
       )}

@@ -1,5 +1,5 @@
 import { FormattedMessage } from 'react-intl';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useJarCreationUpsell } from 'src/Grow/hooks/useJarCreationUpsell';
 import { analytics } from 'src/shared/analytics/analytics';
 import { event } from 'src/shared/analytics/growEvents';
@@ -28,7 +28,9 @@ export function JarUpsell({ productId }: { productId?: string }) {
   };
   return (
     <PressableScale delayAnimation onPress={open} style={styles.card}>
-      <BackgroundImage source={{ uri: imageUrl }} />
+      <View style={StyleSheet.absoluteFill}>
+        <BackgroundImage source={{ uri: imageUrl }} />
+      </View>
       <TextStyles.TitleL>
         <FormattedMessage {...messages.title} />
       </TextStyles.TitleL>

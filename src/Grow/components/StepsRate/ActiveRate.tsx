@@ -1,4 +1,4 @@
-import { FormattedMessage } from 'react-intl';
+import { FormattedMessage, useIntl } from 'react-intl';
 import { StyleSheet, View } from 'react-native';
 import { useCurrentRate } from 'src/Grow/hooks/useStepperJar';
 import { SCORE_PER_PERCENT } from 'src/Grow/model/maths';
@@ -18,6 +18,7 @@ const messages = {
 };
 
 export function ActiveRate() {
+  const { formatNumber } = useIntl();
   const rate = useCurrentRate();
   return (
     <View style={styles.column}>
@@ -27,7 +28,7 @@ export function ActiveRate() {
       <View style={styles.rate}>
         <JarIconBig />
         <TextStyles.SecondaryHeadline style={TextStyles.BlackFont}>
-          <FormattedMessage {...messages.value} values={{ rate }} />
+          <FormattedMessage {...messages.value} values={{ rate: formatNumber(rate) }} />
         </TextStyles.SecondaryHeadline>
       </View>
       <TextStyles.Footnote style={styles.footnote}>

@@ -1,4 +1,4 @@
-import { FormattedMessage } from 'react-intl';
+import { FormattedMessage, useIntl } from 'react-intl';
 import { StyleSheet, View } from 'react-native';
 import { useCategoryPromoJar } from 'src/Grow/hooks/useCategoryPromoJar';
 import { useRunningJarsLengthPerCategory } from 'src/Grow/hooks/usePerCategory';
@@ -26,6 +26,7 @@ const messages = {
 const Bold = chunk(TextStyles.TitleS);
 
 export function PromoJar({ category }: { category: JarProductCategory }) {
+  const { formatNumber } = useIntl();
   const startJar = useStartJar();
   const { product } = useCategoryPromoJar();
   const runningJars = useRunningJarsLengthPerCategory(category);
@@ -45,7 +46,7 @@ export function PromoJar({ category }: { category: JarProductCategory }) {
           <TextStyles.BodyS style={[looks.centredDim, styles.title]}>
             <FormattedMessage
               {...messages.title}
-              values={{ name: product.name, apy: String(getProductApy(product)), Bold }}
+              values={{ name: product.name, apy: formatNumber(getProductApy(product)), Bold }}
             />
           </TextStyles.BodyS>
           <Button icon={<JarIcon />} borderRadius={ButtonBorderRadius.ROUNDED_16} onPress={create}>

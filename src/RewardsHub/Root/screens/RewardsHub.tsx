@@ -1,4 +1,4 @@
-import { FormattedMessage } from 'react-intl';
+import { FormattedMessage, useIntl } from 'react-intl';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Rewards } from 'src/Rewards/screens/Rewards';
@@ -11,12 +11,15 @@ import type { TopTabsProps } from 'src/shared/ui/TopBar/UnderlinedTabs';
 
 const messages = {
   title: { id: 'RewardsHub.Root.screens.RewardsHub.title', defaultMessage: 'Rewards Hub' },
+  grow: { id: 'RewardsHub.Root.screens.RewardsHub.grow', defaultMessage: 'Grow' },
+  rewards: { id: 'RewardsHub.Root.screens.RewardsHub.rewards', defaultMessage: 'Rewards' },
 };
 
 const renderTabBar = (props: TopTabsProps) => <TopBar {...props} />;
 
 /** Grow and the prize draws side by side, in place of a tab for each. */
 export function RewardsHub() {
+  const { formatMessage } = useIntl();
   return (
     <View style={[styles.screen, { marginTop: useSafeAreaInsets().top }]}>
       <Heading.Layout>
@@ -26,8 +29,12 @@ export function RewardsHub() {
       </Heading.Layout>
       <PromoAnimationProvider hasPromo={false}>
         <TopTabs.Navigator tabBar={renderTabBar} screenOptions={topTabOptions}>
-          <TopTabs.Screen name="Grow" component={Grow} />
-          <TopTabs.Screen name="Rewards" component={Rewards} />
+          <TopTabs.Screen name="Grow" component={Grow} options={{ title: formatMessage(messages.grow) }} />
+          <TopTabs.Screen
+            name="Rewards"
+            component={Rewards}
+            options={{ title: formatMessage(messages.rewards) }}
+          />
         </TopTabs.Navigator>
       </PromoAnimationProvider>
     </View>

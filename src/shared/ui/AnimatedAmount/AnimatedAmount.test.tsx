@@ -2,6 +2,7 @@ import { NavigationContext } from '@react-navigation/native';
 import { configureStore } from '@reduxjs/toolkit';
 import { act, fireEvent, render, screen } from '@testing-library/react';
 import { createRef, useState, type ComponentProps } from 'react';
+import { IntlProvider } from 'react-intl';
 import { Text } from 'react-native';
 import { Provider } from 'react-redux';
 import { AnimatedAmount } from './AnimatedAmount';
@@ -20,10 +21,12 @@ function Held({ amount: initial = '', onChange, ...props }: Props) {
   return <AnimatedAmount testID="amount" {...props} amount={amount} onChange={change} />;
 }
 
-const show = (props: Props) =>
+const show = (props: Props, locale = 'en') =>
   render(
     <Provider store={store}>
-      <Held {...props} />
+      <IntlProvider locale={locale} onError={() => undefined}>
+        <Held {...props} />
+      </IntlProvider>
     </Provider>,
   );
 
@@ -38,6 +41,19 @@ const pass = (time: number) => act(() => jest.advanceTimersByTime(time));
 
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
+
+test.each([
+  ['de', '1.000,5'],
+  ['fr', '1\u202f000,5'],
+  ['ja', '1,000.5'],
+])('in "%s" it is drawn as %s, and handed on with a point', (locale, drawn) => {
+  const onChange = jest.fn();
+  show({ tokenSymbol: 'ROZIV', amount: '1000', onChange }, locale);
+  type('1000,');
+  type(`${field().value}5`);
+  expect(shown()).toBe(drawn);
+  expect(onChange).toHaveBeenLastCalledWith('1000.5');
+});
 
 test('hands on well-formed amounts only and keeps showing the last one', () => {
   const onChange = jest.fn();

@@ -1,9 +1,10 @@
-import { memo, useEffect, useRef, useState, type RefObject } from 'react';
+import { memo, useEffect, useMemo, useRef, useState, type RefObject } from 'react';
+import { useIntl } from 'react-intl';
 import { StyleSheet, View } from 'react-native';
 import { SlidingView } from 'platform/motion';
 import { LEAVING_TIME } from 'platform/motion/spring';
 import { cfs } from 'src/shared/design';
-import { getKey } from './amountText';
+import { getKey, getSigns } from './amountText';
 import type { DigitLook, Look } from './looks';
 
 interface Character {
@@ -30,12 +31,15 @@ interface Props {
 /** The characters of an amount. Only those that change move: the old one out of the row, the new one into it. */
 export function Characters({ text, look, scale, isHidden, testID }: Props) {
   const row = useRef<View>(null);
-  const characters = getCharacters(text, look);
+  const intl = useIntl();
+  const signs = useMemo(() => getSigns(intl), [intl]);
+  const characters = getCharacters(text, look, signs);
+  const label = characters.map((character) => character.text).join('');
   const { changes, leaving } = useChanges(text, characters, row);
   const height = cfs(look.Digit.lineHeight * scale);
 
   return (
-    <View ref={row} role="img" aria-label={text} aria-hidden={isHidden} style={styles.row} testID={testID}>
+    <View ref={row} role="img" aria-label={label} aria-hidden={isHidden} style={styles.row} testID={testID}>
       {characters.map(({ key, ...character }) => (
         <Cell key={key} {...character} scale={scale} slidesIn={changes > 0} height={height} />
       ))}
@@ -50,11 +54,15 @@ export function Characters({ text, look, scale, isHidden, testID }: Props) {
   );
 }
 
-function getCharacters(text: string, { Digit: whole, FractionDigit: fraction = whole }: Look): Character[] {
+function getCharacters(
+  text: string,
+  { Digit: whole, FractionDigit: fraction = whole }: Look,
+  signs: ReturnType<typeof getSigns>,
+): Character[] {
   const point = text.indexOf('.');
   return [...text].map((character, index) => ({
     key: getKey(index, text),
-    text: character,
+    text: signs[character] ?? character,
     look: point >= 0 && index >= point ? fraction : whole,
   }));
 }

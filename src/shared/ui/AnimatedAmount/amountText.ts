@@ -1,3 +1,6 @@
+import type { IntlShape } from 'react-intl';
+import { getDecimalSign } from 'src/utils/getDecimalSign';
+
 const SEPARATOR = ',';
 const POINT = '.';
 
@@ -11,6 +14,10 @@ export function formattedNumber(amount: string, precision: number, fullFraction:
   const digits = fullFraction ? fraction + '0'.repeat(precision) : fraction;
   return grouped + (POINT + digits).slice(0, 1 + precision);
 }
+
+/** What is drawn for the separator and the point. Where a comma marks decimals, "1,000" would read as one. */
+export const getSigns = (intl: IntlShape): Partial<Record<string, string>> =>
+  getDecimalSign(intl) === ',' ? { [POINT]: ',', [SEPARATOR]: intl.formatNumber(10_000).charAt(2) } : {};
 
 /** How many characters take up room: the point and one separator are too narrow to count. */
 export const numberOfDigits = (text: string) => text.replace(POINT, '').replace(SEPARATOR, '').length;

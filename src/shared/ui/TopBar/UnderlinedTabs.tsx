@@ -2,11 +2,15 @@ import type { MaterialTopTabBarProps } from '@react-navigation/material-top-tabs
 import { useState, type ReactNode } from 'react';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import Animated, { Easing, useAnimatedStyle, withTiming } from 'react-native-reanimated';
+import { useFrameSize } from 'platform/frame';
 import { locales } from 'platform/locales';
 import { Colors, rem } from 'src/shared/design';
 import { pressTab } from 'src/shared/navigation/TopTabs';
 
-const GAP = rem(20);
+const ROOMY = { gap: rem(20), padding: rem(8) };
+/** Three long titles fit a narrow phone only close together. */
+const TIGHT = { gap: rem(6), padding: rem(4) };
+const ROOMY_FROM_WIDTH = 360;
 const DIRECTION = locales.isRTL() ? -1 : 1;
 const SLIDE = { duration: 200, easing: Easing.out(Easing.ease) };
 
@@ -27,11 +31,12 @@ export function UnderlinedTabs({
   getTestID,
   onTabPress,
 }: Props) {
+  const { gap, padding } = useFrameSize().width < ROOMY_FROM_WIDTH ? TIGHT : ROOMY;
   // Places follow from the widths: a title that only moves is not laid out again in a browser.
   const [widths, setWidths] = useState<Record<string, number>>({});
   const measured = state.routes.map(({ name }) => widths[name] ?? 0);
   const width = measured[state.index] ?? 0;
-  const x = measured.slice(0, state.index).reduce((before, each) => before + each + GAP, 0);
+  const x = measured.slice(0, state.index).reduce((before, each) => before + each + gap, 0);
   const underline = useAnimatedStyle(() => ({
     width: withTiming(width, SLIDE),
     transform: [{ translateX: withTiming(x * DIRECTION, SLIDE) }],
@@ -39,7 +44,7 @@ export function UnderlinedTabs({
 
   return (
     <View>
-      <View style={styles.titles}>
+      <View style={[styles.titles, { gap }]}>
         {state.routes.map(({ key, name }, index) => {
           const {
             title = name,
@@ -63,10 +68,10 @@ export function UnderlinedTabs({
                 // A screen out of sight measures nothing.
                 if (layout.width > 0) setWidths((known) => ({ ...known, [name]: layout.width }));
               }}
-              style={styles.title}
+              style={[styles.title, { paddingHorizontal: padding }]}
               testID={getTestID?.(title) ?? tabBarButtonTestID}
             >
-              <View style={styles.reach} />
+              <View style={[styles.reach, { start: -gap / 2, end: -gap / 2 }]} />
               {renderLabel(title, isSelected)}
             </TouchableOpacity>
           );
@@ -78,9 +83,9 @@ export function UnderlinedTabs({
 }
 
 const styles = StyleSheet.create({
-  titles: { flexDirection: 'row', gap: GAP },
-  title: { flexShrink: 1, paddingHorizontal: rem(8) },
-  reach: { position: 'absolute', top: rem(-16), bottom: rem(-16), start: -GAP / 2, end: -GAP / 2 },
+  titles: { flexDirection: 'row' },
+  title: { flexShrink: 1 },
+  reach: { position: 'absolute', top: rem(-16), bottom: rem(-16) },
   underline: {
     height: rem(2),
     marginTop: rem(6),

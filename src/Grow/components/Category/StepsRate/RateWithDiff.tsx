@@ -1,4 +1,4 @@
-import { FormattedMessage } from 'react-intl';
+import { FormattedMessage, useIntl } from 'react-intl';
 import { StyleSheet, View } from 'react-native';
 import { looks } from 'src/Grow/components/shared/looks';
 import { useCurrentRate, useYesterdayRate } from 'src/Grow/hooks/useStepperJar';
@@ -26,6 +26,7 @@ const UP = { icon: IconType.STATS_UP, color: Colors.tealGreen, backgroundColor: 
 const DOWN = { icon: IconType.STATS_DOWN, color: Colors.lightRed, backgroundColor: Colors.lightRed10 };
 
 export function RateWithDiff() {
+  const { formatNumber } = useIntl();
   const rate = useCurrentRate();
   const before = useYesterdayRate();
   const change = before > 0 ? new BN(rate).minus(before).div(before).times(100) : new BN(0);
@@ -34,7 +35,7 @@ export function RateWithDiff() {
   return (
     <View style={styles.row}>
       <TextStyles.BodyM style={[looks.dim, styles.rate]}>
-        <FormattedMessage {...messages.rate} values={{ rate: String(rate), Bold }} />
+        <FormattedMessage {...messages.rate} values={{ rate: formatNumber(rate), Bold }} />
       </TextStyles.BodyM>
       {change.abs().gte(LEAST_CHANGE) && (
         <View style={[styles.pill, { backgroundColor }]} testID={icon}>

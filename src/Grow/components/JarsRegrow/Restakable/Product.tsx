@@ -1,4 +1,4 @@
-import { FormattedMessage } from 'react-intl';
+import { FormattedMessage, FormattedNumber } from 'react-intl';
 import { StyleSheet, View } from 'react-native';
 import { looks } from 'src/Grow/components/shared/looks';
 import { Bold } from 'src/Grow/components/shared/textChunks';
@@ -24,7 +24,7 @@ export const Product = ({ name, apy, count }: { name: string; apy: number; count
     <View style={looks.fill}>
       <TextStyles.BodyS testID={jarCreation.productBodyS}>{name}</TextStyles.BodyS>
       <TextStyles.Footnote style={looks.dim} testID={jarCreation.productFootnoteApy}>
-        <FormattedMessage {...messages.apy} values={{ apy, Apy: Bold }} />
+        <FormattedMessage {...messages.apy} values={{ apy: <FormattedNumber value={apy} />, Apy: Bold }} />
       </TextStyles.Footnote>
     </View>
     <TextStyles.Footnote style={looks.dim} testID={jarCreation.productFootnote}>

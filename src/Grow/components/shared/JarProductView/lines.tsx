@@ -6,7 +6,7 @@ import type { JarProduct } from 'src/Grow/model/records';
 import { TextStyles } from 'src/shared/design';
 import { FittedLine } from 'src/shared/ui/FittedLine';
 import { looks } from '../looks';
-import { getRateValues, useProductColors } from './productLook';
+import { useRateValues, useProductColors } from './productLook';
 
 /** The product's term above its name. */
 export const NameLines = ({ product }: { product: JarProduct }) => (
@@ -25,13 +25,16 @@ interface RateProps {
   messages: Record<'value' | 'apy', MessageDescriptor>;
 }
 
-export const RateLines = ({ product, as: Figure, messages }: RateProps) => (
-  <>
-    <Figure style={TextStyles.BlackFont}>
-      <FormattedMessage {...messages.value} values={getRateValues(product)} />
-    </Figure>
-    <TextStyles.Footnote style={looks.dim}>
-      <FormattedMessage {...messages.apy} />
-    </TextStyles.Footnote>
-  </>
-);
+export function RateLines({ product, as: Figure, messages }: RateProps) {
+  const values = useRateValues(product);
+  return (
+    <>
+      <Figure style={TextStyles.BlackFont}>
+        <FormattedMessage {...messages.value} values={values} />
+      </Figure>
+      <TextStyles.Footnote style={looks.dim}>
+        <FormattedMessage {...messages.apy} />
+      </TextStyles.Footnote>
+    </>
+  );
+}

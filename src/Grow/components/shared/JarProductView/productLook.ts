@@ -1,11 +1,12 @@
+import { useIntl } from 'react-intl';
 import { useLimitedJar } from 'src/Grow/hooks/useLimitedJar';
 import { getProductApy } from 'src/Grow/model/maths';
 import type { JarProduct } from 'src/Grow/model/records';
 import { Colors } from 'src/shared/design';
 
 /** For the messages that name a product's rate. A step product's is its highest, and has a footnote. */
-export const getRateValues = (product: JarProduct) => ({
-  apy: getProductApy(product),
+export const useRateValues = (product: JarProduct) => ({
+  apy: useIntl().formatNumber(getProductApy(product)),
   suffix: product.score_cap ? '*' : '',
 });
 

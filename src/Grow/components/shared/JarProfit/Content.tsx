@@ -6,7 +6,7 @@ import { Colors, rem, TextStyles } from 'src/shared/design';
 import { jarCreation } from 'src/shared/testIds';
 import { FastImage } from 'src/shared/ui/FastImage/FastImage';
 import { FittedLine } from 'src/shared/ui/FittedLine';
-import { getRateValues } from '../JarProductView/productLook';
+import { useRateValues } from '../JarProductView/productLook';
 import { looks } from '../looks';
 import { Bold } from '../textChunks';
 
@@ -20,6 +20,7 @@ const messages = {
 };
 
 export function Content({ product, profit }: { product: JarProduct; profit: string }) {
+  const rate = useRateValues(product);
   const { titleColor } = useLimitedJar();
   return (
     <View style={styles.body}>
@@ -41,7 +42,7 @@ export function Content({ product, profit }: { product: JarProduct; profit: stri
           {product.name}
         </FittedLine>
         <FittedLine as={TextStyles.Footnote} style={looks.dim} testID={jarCreation.contentAPY}>
-          <FormattedMessage {...messages.apy} values={{ ...getRateValues(product), Bold }} />
+          <FormattedMessage {...messages.apy} values={{ ...rate, Bold }} />
         </FittedLine>
       </View>
       <View style={styles.divider} testID={jarCreation.divider} />

@@ -24,7 +24,7 @@ import { JarIcon } from 'src/shared/ui/jarIcons';
 import { ButtonHPaddingSize as TastyPadding, TastyButton } from 'src/shared/ui/TastyButton';
 import { BN, cut } from 'src/utils/decimal';
 import { GrowInIcon } from '../growIcons';
-import { IDLE_BORDER, idleGradient, looks } from '../looks';
+import { IDLE_BORDER, idleGradient } from '../looks';
 
 const messages = {
   heading: {
@@ -90,10 +90,11 @@ export function Base({ restakableJarsLength, profit, principals, children }: Pro
             hPaddingSize={ButtonHPaddingSize.SMALL}
             icon={<GrowInIcon color={Colors.white} />}
             onPress={grow}
+            style={styles.grow}
           >
             <FormattedMessage {...messages.grow} />
           </Button>
-          <View style={looks.fill}>
+          <View style={styles.rest}>
             <TastyButton
               icon={<JarIcon />}
               hPaddingSize={TastyPadding.SMALL}
@@ -116,6 +117,9 @@ const styles = StyleSheet.create({
   heading: { textAlign: 'center', paddingVertical: rem(7), paddingHorizontal: rem(16) },
   panel: { paddingTop: rem(14), borderRadius: rem(15), backgroundColor: 'rgba(10, 5, 28, 0.9)' },
   title: { textAlign: 'center', color: Colors.white80, lineHeight: rem(28), paddingHorizontal: rem(12) },
-  buttons: { flexDirection: 'row', alignItems: 'center', gap: rem(8), padding: rem(12) },
+  // Where the two don't fit side by side, each gets a line.
+  buttons: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: rem(8), padding: rem(12) },
+  grow: { flexGrow: 1 },
+  rest: { flexGrow: 4, maxWidth: '100%' },
   refill: { minHeight: rem(48) },
 });
