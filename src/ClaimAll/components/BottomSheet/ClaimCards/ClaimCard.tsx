@@ -7,6 +7,7 @@ import Animated, {
   withSequence,
   withTiming,
 } from 'react-native-reanimated';
+import { mirrored } from 'libs/design-kit/mirrored';
 import { LinearGradient } from 'platform/gradient';
 import { Colors, TextStyles, rem } from 'src/shared/design';
 import { FastImage } from 'src/shared/ui/FastImage/FastImage';
@@ -40,7 +41,7 @@ export function ClaimCard({ config, content, onPress, disabled }: Props) {
         onPress={onPress}
         style={[styles.card, config.isBurning && styles.burning]}
       >
-        <FastImage source={config.image} style={styles.picture} />
+        <FastImage source={config.image} style={[styles.picture, mirrored]} />
         <Lines {...config} />
         {config.hasMask ? <Mask {...config} /> : content}
       </PressableScale>

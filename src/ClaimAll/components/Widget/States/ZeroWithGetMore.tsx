@@ -3,6 +3,7 @@ import { useIntl } from 'react-intl';
 import { StyleSheet, View } from 'react-native';
 import background from 'assets/images/claim/bg_zero.webp';
 import coin from 'assets/images/claim/single_coin.webp';
+import { mirrored } from 'libs/design-kit/mirrored';
 import { analytics } from 'src/shared/analytics/analytics';
 import { Colors, Icon, IconFilling, IconSize, IconType, rem } from 'src/shared/design';
 import { FastImage } from 'src/shared/ui/FastImage/FastImage';
@@ -61,7 +62,11 @@ export const ZeroWithGetMore = memo(function ZeroWithGetMore({ isCtaDisabled }: 
           <TastyButton
             type={ButtonType.SECONDARY}
             vPaddingSize={ButtonVPaddingSize.SMALL}
-            icon={<Icon type={IconType.ARROW_RIGHT} size={IconSize.BIG} color={Colors.darkPurple} />}
+            icon={
+              <View style={mirrored}>
+                <Icon type={IconType.ARROW_RIGHT} size={IconSize.BIG} color={Colors.darkPurple} />
+              </View>
+            }
             label={formatMessage(messages.cta)}
             disabled={isCtaDisabled}
             onPress={getMore}
