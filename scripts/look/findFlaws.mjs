@@ -11,7 +11,8 @@ export function findFlaws() {
 
   function isCut(element, box) {
     for (let frame = element; frame; frame = frame.parentElement) {
-      const { overflowX, overflowY, webkitLineClamp } = getComputedStyle(frame);
+      const { overflowX, overflowY, textOverflow, webkitLineClamp } = getComputedStyle(frame);
+      if (textOverflow === 'ellipsis' && frame.scrollWidth > frame.clientWidth) return true;
       if (webkitLineClamp !== 'none' && frame.scrollHeight > frame.clientHeight + 3 * SLACK) return true;
       if (overflowX === 'visible') continue;
       if (overflowX !== 'hidden') return false;

@@ -28,7 +28,11 @@ const turning =
   async (wallet: Wallet) => {
     await wallet.getByTestId('activeJarPage').waitFor();
     await wallet.page.waitForTimeout(400);
-    await turn(wallet, pages, await wallet.getByTestId('activeJarPage').evaluate((jar) => !!jar.closest('[dir=rtl]')));
+    await turn(
+      wallet,
+      pages,
+      await wallet.getByTestId('activeJarPage').evaluate((jar) => !!jar.closest('[dir=rtl]')),
+    );
     if (lifts) await lift(wallet);
   };
 

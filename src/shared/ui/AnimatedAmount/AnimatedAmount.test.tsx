@@ -102,9 +102,11 @@ test('with autoFocus takes the focus each time its screen does', () => {
   };
   render(
     <NavigationContext.Provider value={{ isFocused: () => false, addListener } as never}>
-      <Provider store={store}>
-        <Held autoFocus />
-      </Provider>
+      <IntlProvider locale="en">
+        <Provider store={store}>
+          <Held autoFocus />
+        </Provider>
+      </IntlProvider>
     </NavigationContext.Provider>,
   );
   pass(1000);

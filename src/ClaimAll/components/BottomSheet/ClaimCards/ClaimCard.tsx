@@ -41,7 +41,9 @@ export function ClaimCard({ config, content, onPress, disabled }: Props) {
         onPress={onPress}
         style={[styles.card, config.isBurning && styles.burning]}
       >
-        <FastImage source={config.image} style={[styles.picture, mirrored]} />
+        <View style={[StyleSheet.absoluteFill, mirrored]}>
+          <FastImage source={config.image} style={styles.picture} />
+        </View>
         <Lines {...config} />
         {config.hasMask ? <Mask {...config} /> : content}
       </PressableScale>

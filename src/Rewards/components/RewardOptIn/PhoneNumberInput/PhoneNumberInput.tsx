@@ -5,6 +5,7 @@ import { FormattedMessage, useIntl } from 'react-intl';
 import { Pressable, StyleSheet, TextInput, View, type TextStyle } from 'react-native';
 import { Colors, Icon, IconType, TextStyles, cfs, rem } from 'src/shared/design';
 import { useFocusHandler } from 'src/shared/hooks/useFocusHandler';
+import { leftToRight } from 'src/shared/ui/leftToRight';
 import { OVERLAY_HOST } from '../steps';
 import { getConfigByState, type PhoneNumberState } from './config';
 import { CountriesList } from './CountriesList';
@@ -47,7 +48,7 @@ export function PhoneNumberInput({ defaultPhoneNumber, state, onPhoneNumberChang
 
   return (
     <View>
-      <View style={[styles.row, { borderColor }]}>
+      <View style={[styles.row, leftToRight, { borderColor }]}>
         <Pressable
           role="button"
           aria-label={intl.formatMessage(messages.country, { code: countryCode })}
@@ -106,7 +107,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: rem(12),
     backgroundColor: Colors.white10,
   },
-  inputRow: { flex: 1, flexDirection: 'row', alignItems: 'center', paddingStart: rem(12) },
+  inputRow: { flex: 1, flexDirection: 'row', alignItems: 'center', paddingLeft: rem(12) },
   input: {
     ...TextStyles.BoldFont,
     ...withoutRing,
