@@ -23,4 +23,11 @@ config.transformer.getTransformOptions = async (_, { platform }) => ({
   },
 });
 
+// For the sake of one export this module of the stack would run all of React Native for the web.
+const STACK_INTERACTIONS = /@react-navigation[\\/]stack[\\/].*InteractionManager\.js$/;
+config.resolver.resolveRequest = (context, name, platform) =>
+  platform === 'web' && STACK_INTERACTIONS.test(context.originModulePath) && name.startsWith('react-native')
+    ? { type: 'sourceFile', filePath: require.resolve('./platform/interactionManager.ts') }
+    : context.resolveRequest(context, name, platform);
+
 module.exports = config;

@@ -14,18 +14,26 @@ const TOLERATED_WASTE = 40_000;
  */
 const LAZY_IMPORT = /[\w$]+\(([\w$]+)\[\d+\]\)\(\1\[(\d+)\],\1\.paths(?:,"[^"]*")?\)/g;
 const OTHER_LAZY_IMPORT = /\(([\w$]+)\[\d+\],\1\.paths\b.{0,80}/;
+/** Has the browser compile a script beside the page's work while it arrives, not each function when it is first called. */
+const COMPILE_AHEAD = '//# allFunctionsCalledOnLoad\n';
+/** The start is cut into so many files then: each is compiled on a core of its own. */
+const PARALLEL_FILES = 4;
+const SCRIPT_TAG = /<script src="[^"]*" defer><\/script>/;
 const MODULE_END = /,(\d+),\[([\d,nul]*)\]\);\s*$/;
 
 /**
  * Cuts the one script of an exported app into the start and the pieces that are loaded later.
  *
  * @param {string} folder
+ * @param {{ firstScreens?: string[], compileAhead?: boolean }} [options] The screens that a start ends on, by the
+ *   names of their exports: each comes in one file, but for what it shares with those before it.
  */
-export function splitScript(folder) {
+export function splitScript(folder, { firstScreens = [], compileAhead = false } = {}) {
   const [wholeName] = readdirSync(join(folder, SCRIPTS));
   const whole = join(folder, SCRIPTS, wholeName);
   const { prelude, modules, starts } = parse(readFileSync(whole, 'utf8'));
-  const write = (name, code) => {
+  const write = (name, content) => {
+    const code = compileAhead ? COMPILE_AHEAD + content : content;
     const file = `${name}-${createHash('md5').update(code).digest('hex')}.js`;
     writeFileSync(join(folder, SCRIPTS, file), code);
     return file;
@@ -33,18 +41,20 @@ export function splitScript(folder) {
   const getCode = (ids) => [...ids].map((id) => `${modules.get(id).code}\n`).join('');
 
   const first = withDependencies(starts, modules);
-  const pieces = mergeSmall(groupByImports(modules, first));
+  const groups = groupByImports(modules, first);
+  const screens = firstScreens.map((name) => takeTogether(groups, findImported(name, modules)));
+  const pieces = [...screens, ...mergeSmall([...groups])];
   const files = pieces.map(({ ids }) => write('piece', getCode(ids)));
   const needs = {};
   pieces.forEach(({ imports }, index) => imports.forEach((id) => (needs[id] ??= []).push(index)));
 
   const loader = `(${installLoader})(${JSON.stringify({ folder: `/${SCRIPTS}/`, files, needs })});\n`;
-  const startName = write(
-    'index',
-    prelude + loader + getCode(first) + starts.map((id) => `__r(${id});`).join(''),
-  );
+  const parts = divide(first, modules, compileAhead ? PARALLEL_FILES : 1).map(getCode);
+  parts[0] = prelude + loader + parts[0];
+  parts[parts.length - 1] += starts.map((id) => `__r(${id});`).join('');
   const page = join(folder, 'index.html');
-  writeFileSync(page, readFileSync(page, 'utf8').replace(wholeName, startName));
+  const tags = (tag) => parts.map((part) => tag.replace(wholeName, write('index', part))).join('');
+  writeFileSync(page, readFileSync(page, 'utf8').replace(SCRIPT_TAG, tags));
   rmSync(whole);
 }
 
@@ -70,6 +80,19 @@ function parse(script) {
   return { prelude: `${prelude}\n`, modules: new Map(modules), starts };
 }
 
+/** Into runs of about one size. */
+function divide(ids, modules, count) {
+  const getSize = (id) => modules.get(id).code.length;
+  const total = [...ids].reduce((sum, id) => sum + getSize(id), 0);
+  const runs = Array.from({ length: count }, () => []);
+  let before = 0;
+  for (const id of ids) {
+    runs[Math.floor((before / total) * count)].push(id);
+    before += getSize(id);
+  }
+  return runs;
+}
+
 function withDependencies(ids, modules) {
   const found = new Set(ids);
   for (const id of found) modules.get(id).dependencies.forEach((other) => found.add(other));
@@ -91,7 +114,25 @@ function groupByImports(modules, first) {
     piece.size += modules.get(id).code.length;
     pieces.set(imports.join(), piece);
   }
-  return [...pieces.values()];
+  return new Set(pieces.values());
+}
+
+function findImported(name, modules) {
+  const exporting = new RegExp(`\\.${name}=|defineProperty\\([\\w$]+,"${name}"`);
+  const imported = new Set([...modules.values()].flatMap(({ lazy }) => lazy));
+  const found = [...imported].filter((id) => exporting.test(modules.get(id).code));
+  if (found.length !== 1) throw new Error(`${found.length} imported modules export ${name}`);
+  return found[0];
+}
+
+/** Takes out the pieces that an import needs, and makes one of them. */
+function takeTogether(pieces, imported) {
+  const taken = [...pieces].filter(({ imports }) => imports.has(imported));
+  taken.forEach((piece) => pieces.delete(piece));
+  return {
+    imports: new Set(taken.flatMap(({ imports }) => [...imports])),
+    ids: taken.flatMap(({ ids }) => ids),
+  };
 }
 
 /** A file costs a request: small pieces join the one with which the least is downloaded in vain. */
