@@ -14,12 +14,14 @@ function measure(): FrameSize {
 
 let size = measure();
 
-/** The size of the area that the app may draw on. */
-export function getFrameSize(): FrameSize {
+// Not at each asking: to tell the window's size, a phone's browser lays the page out.
+window.addEventListener('resize', () => {
   const next = measure();
   if (next.width !== size.width || next.height !== size.height) size = next;
-  return size;
-}
+});
+
+/** The size of the area that the app may draw on. */
+export const getFrameSize = (): FrameSize => size;
 
 function subscribe(listener: () => void): () => void {
   window.addEventListener('resize', listener);

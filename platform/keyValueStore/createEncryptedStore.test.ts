@@ -1,4 +1,5 @@
-import { adoptPlainRecords, createEncryptedStore } from './createEncryptedStore';
+import { webcrypto } from 'node:crypto';
+import { adoptPlainRecords, createEncryptedStore, readAhead } from './createEncryptedStore';
 
 const key = new Uint8Array(32).fill(7);
 
@@ -30,6 +31,20 @@ test('a text that was just read is sealed again only if another page has written
   createEncryptedStore(localStorage, key).set('session', 'theirs');
   store.set('session', 'mine');
   expect(store.getString('session')).toBe('mine');
+});
+
+test('what was read ahead gives way to a later write of another page, and a broken record spoils no other', async () => {
+  Object.defineProperty(globalThis.crypto, 'subtle', { value: webcrypto.subtle, configurable: true });
+  const other = createEncryptedStore(localStorage, key);
+  other.set('session', 'früher');
+  other.set('settings', 'first');
+  localStorage.setItem('roziv-sealed/broken', '?');
+  const seen = await readAhead(localStorage, key);
+  expect(seen.get('session')?.text).toBe('früher');
+
+  other.set('settings', 'second');
+  const store = createEncryptedStore(localStorage, key, seen);
+  expect(['session', 'settings', 'broken'].map(store.getString)).toEqual(['früher', 'second', undefined]);
 });
 
 test('records of a lost key count as missing and can be written anew', () => {

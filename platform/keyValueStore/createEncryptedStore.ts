@@ -7,15 +7,43 @@ const NONCE_LENGTH = 12;
 
 const toBytes = (text: string) => new TextEncoder().encode(text);
 
+/** A record as it lay in the storage, and what it said. */
+interface Seen {
+  record: string;
+  text?: string;
+}
+
+const getNames = (storage: Storage) =>
+  Object.keys(storage)
+    .filter((name) => name.startsWith(PREFIX))
+    .map((name) => name.slice(PREFIX.length));
+
+/** Opens all records with the browser's own cipher, which is far quicker. One that it leaves out is opened when read. */
+export async function readAhead(storage: Storage, key: Uint8Array): Promise<Map<string, Seen>> {
+  const seen = new Map<string, Seen>();
+  const importing = crypto.subtle.importKey('raw', new Uint8Array(key), 'AES-GCM', false, ['decrypt']);
+  const read = async (name: string) => {
+    const record = storage.getItem(PREFIX + name) ?? '';
+    const sealed = new Uint8Array(base64.decode(record));
+    const how = { name: 'AES-GCM', iv: sealed.subarray(0, NONCE_LENGTH), additionalData: toBytes(name) };
+    const content = await crypto.subtle.decrypt(how, await importing, sealed.subarray(NONCE_LENGTH));
+    seen.set(name, { record, text: new TextDecoder().decode(content) });
+  };
+  await Promise.allSettled([importing, ...getNames(storage).map(read)]);
+  return seen;
+}
+
 /**
  * Keeps encrypted records in the browser's storage. The cipher works in step with the caller, unlike the browser's
  * own, so writes land in order and one right before a reload is kept.
  */
-export function createEncryptedStore(storage: Storage, key: Uint8Array): KeyValueStore {
+export function createEncryptedStore(
+  storage: Storage,
+  key: Uint8Array,
+  lastSeen = new Map<string, Seen>(),
+): KeyValueStore {
   // The name is sealed in as well: a record moved to another name can't be opened.
   const cipher = (name: string, nonce: Uint8Array) => gcm(key, nonce, toBytes(name));
-
-  const lastSeen = new Map<string, { record: string; text?: string }>();
 
   function seal(name: string, text: string): string {
     const nonce = crypto.getRandomValues(new Uint8Array(NONCE_LENGTH));
@@ -40,7 +68,8 @@ export function createEncryptedStore(storage: Storage, key: Uint8Array): KeyValu
   function getString(name: string): string | undefined {
     const record = storage.getItem(PREFIX + name);
     if (record === null) return undefined;
-    const text = open(name, record);
+    const seen = lastSeen.get(name);
+    const text = seen?.record === record ? seen.text : open(name, record);
     lastSeen.set(name, { record, text });
     return text;
   }
@@ -65,10 +94,7 @@ export function createEncryptedStore(storage: Storage, key: Uint8Array): KeyValu
       lastSeen.delete(name);
       storage.removeItem(PREFIX + name);
     },
-    getAllKeys: () =>
-      Object.keys(storage)
-        .filter((name) => name.startsWith(PREFIX))
-        .map((name) => name.slice(PREFIX.length)),
+    getAllKeys: () => getNames(storage),
   };
 }
 

@@ -2,7 +2,7 @@ import { base64 } from '@scure/base';
 import { random } from '../random';
 import { secureStore } from '../secureStore';
 import { canKeepSecrets } from '../secureStore/browserVault';
-import { adoptPlainRecords, createEncryptedStore } from './createEncryptedStore';
+import { adoptPlainRecords, createEncryptedStore, readAhead } from './createEncryptedStore';
 import type { KeyValueStore, OpenKeyValueStore } from './types';
 
 const KEY_NAME = 'key_value_store_key';
@@ -34,7 +34,8 @@ async function getOrCreateKey(): Promise<Uint8Array> {
 let opening: Promise<void> | undefined;
 
 async function open(): Promise<void> {
-  const encrypted = createEncryptedStore(localStorage, await getOrCreateKey());
+  const key = await getOrCreateKey();
+  const encrypted = createEncryptedStore(localStorage, key, await readAhead(localStorage, key));
   adoptPlainRecords(localStorage, encrypted);
   store = encrypted;
 }

@@ -26,6 +26,8 @@ const rootRecord = {
   storage: MMKVStorage,
   whitelist: SAVED_CACHES,
   transforms: [savedCacheTransform],
+  // The largest record by far: answers that come together are saved together.
+  throttle: 250,
 };
 
 export function configureStore() {
