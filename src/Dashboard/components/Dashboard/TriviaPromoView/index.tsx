@@ -1,3 +1,4 @@
+import { memo } from 'react';
 import { FormattedMessage } from 'react-intl';
 import { StyleSheet, View } from 'react-native';
 import background from 'assets/images/home/trivia_bg.webp';
@@ -65,19 +66,27 @@ export function TriviaPromoView({ style, playHubSection }: GameCardProps) {
   );
 }
 
-/** What changes with the clock. */
-function Round({ onPress }: { onPress: () => void }) {
+interface RoundProps {
+  onPress: () => void;
+}
+
+/** A second that passes draws only the time again; the rest waits for the next stage. */
+function Round({ onPress }: RoundProps) {
   const tillStart = useStartTimer().totalSeconds;
   const tillEnd = useEndTimer().totalSeconds;
-  const left = tillStart || tillEnd;
-  const time = splitDuration(left);
-  const stage = tillStart ? 'startsIn' : tillEnd ? 'inProgress' : 'finished';
+  return <Stage stage={tillStart ? 'startsIn' : tillEnd ? 'inProgress' : 'finished'} onPress={onPress} />;
+}
 
+const Stage = memo(function Stage({
+  stage,
+  onPress,
+}: RoundProps & { stage: 'startsIn' | 'inProgress' | 'finished' }) {
+  const isOver = stage === 'finished';
   return (
     <>
       <View style={styles.content}>
         <TextStyles.CalloutM style={styles.body}>
-          <FormattedMessage {...(tillEnd ? messages.body : messages.bodyRoundEnded)} />
+          <FormattedMessage {...(isOver ? messages.bodyRoundEnded : messages.body)} />
         </TextStyles.CalloutM>
         <TriviaButton handlePress={onPress} />
       </View>
@@ -90,14 +99,19 @@ function Round({ onPress }: { onPress: () => void }) {
         <TextStyles.FootnoteCaps style={styles.label}>
           <FormattedMessage {...messages[stage]} />
         </TextStyles.FootnoteCaps>
-        {left > 0 && (
+        {!isOver && (
           <TextStyles.BodyM style={TextStyles.MonoBoldFont}>
-            <FormattedMessage {...(time.days > 0 ? messages.timeWithDays : messages.time)} values={time} />
+            <TimeLeft key={stage} useCountdown={stage === 'startsIn' ? useStartTimer : useEndTimer} />
           </TextStyles.BodyM>
         )}
       </LinearGradient>
     </>
   );
+});
+
+function TimeLeft({ useCountdown }: { useCountdown: typeof useStartTimer }) {
+  const time = splitDuration(useCountdown().totalSeconds);
+  return <FormattedMessage {...(time.days > 0 ? messages.timeWithDays : messages.time)} values={time} />;
 }
 
 const styles = StyleSheet.create({
