@@ -44,6 +44,31 @@ test('the balance shows its two parts, hides them for good, and can be reloaded 
   await expect(total).toHaveText(/^\W1,000$/);
 });
 
+test('a restart shows the saved balance until all of the new one is read', async ({ wallet }) => {
+  const { accountId } = await wallet.signIn({ balances: { ROZIV: '100', NEAR: '1' } });
+  const total = wallet.getByTestId('total');
+  await expect(total).toHaveText(/^\W100$/);
+
+  await wallet.control(`PATCH balances/${accountId}`, { ROZIV: '40' });
+  let answerNearBalance = () => {};
+  const isAsked = new Promise<void>((asked) => {
+    void wallet.page.route('**/near/**', async (route) => {
+      if (!route.request().postData()?.includes('"view_account"')) return route.continue();
+      answerNearBalance = () => void route.continue();
+      asked();
+    });
+  });
+  await wallet.page.reload();
+  await isAsked;
+  await expect(total).toHaveText(/^\W100$/);
+  answerNearBalance();
+  await expect(total).toHaveText(/^\W40$/);
+
+  await wallet.control('POST answers', { match: 'tokens_metadata.json', times: 100, status: 500 });
+  await wallet.page.reload();
+  await expect(total.getByRole('button', { name: 'Reload balance' })).toBeVisible();
+});
+
 test('the cards stand in the server’s order, also before it has answered', async ({ wallet }) => {
   const listed = ['vote_main', 'constructor', 'faq', 'trivia', 'about', 'vote_main', 'minting_rate', 'trade'];
   const shown = ['vote_main', 'about', 'minting_rate', 'trade'];

@@ -48,11 +48,7 @@ test('what screens need is loaded after the sign-in, and again only when it has 
     'feature_nft_battle',
     'feature_hero_access',
   ];
-  // The boosters' offer waits for the balance, and then starts a pass of its own.
-  const flags = {
-    ...Object.fromEntries(games.map((flag) => [flag, true])),
-    feature_balance_boosters_offer: false,
-  };
+  const flags = Object.fromEntries(games.map((flag) => [flag, true]));
   await wallet.signIn({ account: 'demo', flags });
   const reads = [
     'authentication_methods',

@@ -21,6 +21,7 @@ import { NavigationTheme } from './navigation/NavigationTheme';
 import { Navigator } from './navigation/Navigator';
 import { offerNavigation } from './navigation/offerNavigation';
 import { useStateRestoration } from './navigation/useStateRestoration';
+import { useFirstScreen } from './useFirstScreen';
 
 // Screens that are not in view do not redraw.
 enableFreeze(true);
@@ -28,6 +29,7 @@ enableFreeze(true);
 function Application() {
   const { isNavigationReady, initialNavigationState, persistState } = useStateRestoration();
   const { isLinkingReady, initialLinkState, openWaitingLinks } = useLinking();
+  const isShown = useFirstScreen(isNavigationReady && isLinkingReady);
   const previousRouteName = useRef('');
 
   const enterScreen = (name: string) => {
@@ -56,7 +58,7 @@ function Application() {
   return (
     <ScreenLock>
       <Configurators />
-      {isNavigationReady && isLinkingReady && (
+      {isShown && (
         <NavigationContainer
           ref={navigationRef}
           direction={locales.isRTL() ? 'rtl' : 'ltr'}

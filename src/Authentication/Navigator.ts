@@ -1,6 +1,7 @@
 import { devMenuRoutes, type DevMenuParams } from 'src/DevMenu/routes';
 import { getIsSignedIn } from 'src/shared/hooks/useSignedIn';
 import { createStack } from 'src/shared/navigation/createStack';
+import { lazyComponent } from 'src/shared/navigation/lazyComponent';
 
 export type AuthenticationParams = DevMenuParams & {
   PostLoginProcessing: undefined;
@@ -20,9 +21,11 @@ declare global {
   }
 }
 
+export const Login = lazyComponent('Login', () => import('./screens/Login'));
+
 export const Navigator = createStack<AuthenticationParams>('Authentication', {
   PostLoginProcessing: { load: () => import('./screens/PostLoginProcessing'), when: getIsSignedIn },
-  Login: { load: () => import('./screens/Login') },
+  Login: { component: Login },
   LoginHelp: { load: () => import('./screens/LoginHelp') },
   LoginProcessing: { load: () => import('./screens/LoginProcessing'), neverSaved: 'whileOpen' },
   SecretPhraseLogin: { load: () => import('./screens/SecretPhraseLogin') },

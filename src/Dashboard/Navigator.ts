@@ -12,6 +12,7 @@ import { SendNavigator, type SendParams } from 'src/Portfolio/SendNavigator';
 import { tradeRoutes, type TradeParams } from 'src/Portfolio/tradeRoutes';
 import { Navigator as TriviaNavigator, type TriviaParams } from 'src/Trivia/Navigator';
 import { createStack } from 'src/shared/navigation/createStack';
+import { lazyComponent } from 'src/shared/navigation/lazyComponent';
 import { fade, slideUp } from 'src/shared/navigation/transitions';
 import type { Nested } from 'src/shared/navigation/types';
 import { pollRoutes, type PollParams } from './navigation/pollRoutes';
@@ -41,8 +42,10 @@ declare global {
   }
 }
 
+export const Home = lazyComponent('Home', () => import('./screens/Home'));
+
 export const Navigator = createStack<HomeParams>('Dashboard', {
-  Home: { load: () => import('./screens/Home') },
+  Home: { component: Home },
   ExchangePlaceholder: { load: () => import('./screens/ExchangePlaceholder') },
   MintingCurve: { load: () => import('./screens/MintingCurve') },
   Socials: { load: () => import('./screens/Socials') },

@@ -16,7 +16,8 @@ interface Read {
 
 /** An answer that is loaded for a signed-in user before a screen asks for it. */
 export interface WarmUp {
-  when: (state: RootState) => boolean;
+  /** Undefined while that is not known yet. */
+  when: (state: RootState) => boolean | undefined;
   /** Left out when the app comes back to the foreground. */
   onlyWhenForced: boolean;
   read: (dispatch: AppDispatch, options: ReadOptions) => Read;

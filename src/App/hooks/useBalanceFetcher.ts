@@ -7,7 +7,8 @@ import { useAppSelector } from 'src/shared/store/hooks';
 export function useBalanceFetcher(): void {
   const fetchBalance = useFetchBalance();
   const isOnline = useAppSelector((state) => state.rozivApi.config.online);
-  const wasOnline = useRef(isOnline);
+  // A start always tries, also one that has learnt by then that it is offline.
+  const wasOnline = useRef(false);
   useRefreshWhileSignedIn(() => {
     const hasGoneOffline = wasOnline.current && !isOnline;
     wasOnline.current = isOnline;

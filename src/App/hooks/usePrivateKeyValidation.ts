@@ -1,7 +1,7 @@
-import { useRef } from 'react';
+import { useEffect, useEffectEvent, useRef } from 'react';
 import { appState } from 'platform/appState';
+import { afterStart } from 'src/shared/afterStart';
 import { useAppState } from 'src/shared/hooks/useAppState';
-import { useMount } from 'src/shared/hooks/useMount';
 import { getIsSignedIn } from 'src/shared/hooks/useSignedIn';
 import { useAppStore } from 'src/shared/store/hooks';
 import { checkDeviceKey } from './checkDeviceKey';
@@ -21,6 +21,7 @@ export function usePrivateKeyValidation(): void {
     checkDeviceKey(store).catch(() => undefined);
   };
 
-  useMount(check);
+  const checkAtStart = useEffectEvent(check);
+  useEffect(() => afterStart(checkAtStart), []);
   useAppState({ didBecomeActive: check, didBecomeActiveAfterInactive: check });
 }

@@ -1,5 +1,7 @@
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
+import { shallowEqual } from 'react-redux';
 import { links } from 'platform/links';
+import { afterStart } from 'src/shared/afterStart';
 import { appApi, type ConfigRequest } from 'src/shared/api/appApi';
 import { useAppState } from 'src/shared/hooks/useAppState';
 import { getIsSignedIn } from 'src/shared/hooks/useSignedIn';
@@ -16,9 +18,7 @@ const checkIsTelegramAppInstalled = () => links.canOpen('tg://').catch(() => fal
 /** Loads what screens will ask for before they do: the remote configuration and, for a signed-in user, the rest. */
 export function useRozivApiPrefetching(warmUps: WarmUp[]): void {
   const store = useAppStore();
-  const conditions = useAppSelector(
-    (state) => getIsSignedIn(state) && warmUps.map(({ when }) => when(state)).join(),
-  );
+  const changes = useChangesOfConditions(warmUps);
 
   const runPass = async (options: ReadOptions) => {
     const request: ConfigRequest = { 'wallet.user_has_telegram_app': await checkIsTelegramAppInstalled() };
@@ -34,9 +34,27 @@ export function useRozivApiPrefetching(warmUps: WarmUp[]): void {
 
   const runForcedPass = useEffectEvent(() => runPass(FORCED));
   useEffect(() => {
-    const pass = runForcedPass();
-    return () => void pass.then((reads) => reads.forEach((read) => read.unsubscribe()));
-  }, [conditions]);
+    let pass: ReturnType<typeof runPass> | undefined;
+    const callOff = afterStart(() => (pass = runForcedPass()));
+    return () => {
+      callOff();
+      void pass?.then((reads) => reads.forEach((read) => read.unsubscribe()));
+    };
+  }, [changes]);
 
   useAppState({ didBecomeActive: () => void runPass(IF_STALE) });
+}
+
+/** Counts sign-ins, log-outs and conditions that have turned. One that has only become known has not. */
+function useChangesOfConditions(warmUps: WarmUp[]): number {
+  const conditions = useAppSelector(
+    (state) => (getIsSignedIn(state) ? [true, ...warmUps.map(({ when }) => when(state))] : [false]),
+    shallowEqual,
+  );
+  const [last, setLast] = useState({ conditions, count: 0 });
+  if (last.conditions !== conditions) {
+    const hasTurned = last.conditions.some((was, index) => was !== undefined && was !== conditions[index]);
+    setLast({ conditions, count: last.count + Number(hasTurned) });
+  }
+  return last.count;
 }

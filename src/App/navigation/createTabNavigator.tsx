@@ -32,7 +32,7 @@ type Props = DefaultNavigatorOptions<ParamListBase, undefined, State, TabOptions
   hidesBottomBarWhenPushed?: boolean;
 };
 
-const TabBar = lazyComponent('TabBar', () => import('../components/TabBar/TabBar'));
+export const TabBar = lazyComponent('TabBar', () => import('../components/TabBar/TabBar'));
 
 /** A tab that is first shown for one of its inner screens still gets its own first screen beneath that one. */
 const Router: typeof TabRouter = (options) => {

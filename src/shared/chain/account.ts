@@ -30,7 +30,6 @@ async function refreshKey(networkId: Network['networkId'], accountId: string): P
 /** The signed-in account on the chain, or another one, which can only be read. */
 export async function getAccount(state: RootState, accountId?: string): Promise<ChainAccount> {
   const ownId = getAccountId(state);
-  const network = await getNetwork(state, ownId);
-  const { ChainAccount } = await import('./client');
+  const [network, { ChainAccount }] = await Promise.all([getNetwork(state, ownId), import('./client')]);
   return new ChainAccount(accountId ?? ownId ?? '', network);
 }

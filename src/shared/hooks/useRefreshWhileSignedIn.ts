@@ -1,4 +1,5 @@
 import { useEffect, useEffectEvent } from 'react';
+import { afterStart } from 'src/shared/afterStart';
 import { ErrorReporter } from 'src/shared/errorReporter';
 import { isNetworkError } from 'src/utils/isNetworkError';
 import { useAppState } from './useAppState';
@@ -18,6 +19,6 @@ export function useRefreshWhileSignedIn(refresh: () => unknown, input?: unknown)
     }
   };
   const start = useEffectEvent(refreshIfSignedIn);
-  useEffect(() => void start(), [isSignedIn, input]);
+  useEffect(() => afterStart(start), [isSignedIn, input]);
   useAppState({ didBecomeActive: () => void refreshIfSignedIn() });
 }

@@ -6,24 +6,25 @@ const isDownloadFailure = (error: unknown) => error instanceof Error && error.na
 
 /**
  * A component that its module exports under the given name, loaded when it is first drawn. Unlike React's `lazy`
- * it shows the moment it is there, and outlasts a gap in the network.
+ * it shows the moment it is there, and outlasts a gap in the network. After `preload` it is there in its first drawing.
  */
 // eslint-disable-next-line @typescript-eslint/no-explicit-any
 export function lazyComponent<Name extends string, Module extends Record<Name, ComponentType<any>>>(
   name: Name,
   load: () => Promise<Module>,
-): ComponentType<ComponentProps<Module[Name]>> {
+): ComponentType<ComponentProps<Module[Name]>> & { preload: () => Promise<unknown> } {
   let Loaded: ComponentType | undefined;
+  const preload = async () => (Loaded = (await load())[name]);
 
-  return function Lazy(props) {
+  function Lazy(props: object) {
     const [Component, setComponent] = useState(() => Loaded);
     const [failure, setFailure] = useState<{ error: unknown }>();
 
     useEffect(() => {
       if (Component) return;
       const attempt = () =>
-        load()
-          .then((module) => setComponent(() => (Loaded = module[name])))
+        preload()
+          .then((loaded) => setComponent(() => loaded))
           .catch((error: unknown) => setFailure({ error }));
       if (!failure) return void attempt();
       const timer = setTimeout(attempt, RETRY_DELAY);
@@ -32,5 +33,7 @@ export function lazyComponent<Name extends string, Module extends Record<Name, C
 
     if (failure && !isDownloadFailure(failure.error)) throw failure.error;
     return Component ? <Component {...props} /> : null;
-  };
+  }
+
+  return Object.assign(Lazy, { preload });
 }

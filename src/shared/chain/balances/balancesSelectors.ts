@@ -39,6 +39,8 @@ export const getBalanceLoading = (state: RootState) => state.balances.loading;
 /** Until then the wallet's figures are partial sums, and a placeholder stands in for them. */
 export const getAreBalancesLoaded = (state: RootState) => state.balances.hasLoaded === true;
 export const getBalanceLoadingError = (state: RootState) => state.balances.error;
+export const getSavedBalance = (state: RootState) => state.balances.saved;
+export const getIsNearBalanceKnown = (state: RootState) => Number(state.balances.nearBalance.total) > 0;
 export const getAvailableNearBalance = (state: RootState) => state.balances.nearBalance.available || '0';
 export const getAvailableMintedAmount = (state: RootState) => state.balances.availableMintedAmount;
 export const getTotalMintedAmount = (state: RootState) => state.balances.totalMintedAmount;

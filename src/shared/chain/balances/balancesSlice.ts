@@ -31,6 +31,8 @@ export interface BalancesState {
   error: boolean;
   /** Tokens and lock-ups have all been read, in this run or an earlier one. */
   hasLoaded?: true;
+  /** What the last run ended with, in whole tokens. It stands until the first refresh of this one has ended. */
+  saved?: { total: string; available: string };
   /** The user chose to hide amounts. */
   isHidden: boolean;
   /** Minted for the user on the claim contract. */
@@ -106,6 +108,10 @@ const slice = createSlice({
   reducers: {
     setBalanceLoading(state, action: PayloadAction<boolean>) {
       state.loading = action.payload;
+      if (!state.loading) delete state.saved;
+    },
+    setSavedBalance(state, action: PayloadAction<BalancesState['saved']>) {
+      state.saved = action.payload;
     },
     setBalanceLoadingError(state, action: PayloadAction<boolean>) {
       state.error = action.payload;
@@ -158,6 +164,7 @@ export const balancesReducer = persistSlice<BalancesState>(
   {
     key: 'balances',
     version: 3,
+    blacklist: ['saved'],
     migrations: {
       // The first version stored the bare balances.
       2: ({ _persist, ...currentBalances }: Stored<AmountByContract>) => ({

@@ -13,7 +13,7 @@ import {
 } from 'src/shared/chain/balances/balancesSelectors';
 import { balanceActions } from 'src/shared/chain/balances/balancesSlice';
 import { Colors, Icon, IconType, TextStyles, rem } from 'src/shared/design';
-import { useAppSelector, useAppStore } from 'src/shared/store/hooks';
+import { useAppStore } from 'src/shared/store/hooks';
 import { homeScreen } from 'src/shared/testIds';
 import { TickerLabel } from 'src/shared/ui/TickerLabel';
 import { cut } from 'src/utils/decimal';
@@ -46,8 +46,7 @@ const SmallAmount = ({ style, ...props }: TextProps) => (
 /** The total and what of it can be spent. */
 export function BalanceView() {
   const store = useAppStore();
-  const available = useAppSelector(getFormattedAvailableRozivBalance);
-  const { total, isLoading, hasError, isHidden, reload } = useShownBalance();
+  const { total, available, isLoading, hasError, isHidden, reload } = useShownBalance();
   const isKnown = total !== undefined;
   const hasChanged = useHasChanged(isKnown);
 

@@ -4,6 +4,8 @@ import type { SharedValue } from 'react-native-reanimated';
 import { SpinTheWheelCard } from 'src/SpinTheWeel/CardV2';
 import { useSpinTheWheel } from 'src/SpinTheWeel/hooks/useSpinTheWheel';
 import { getPool } from 'src/Trivia/store/triviaSelectors';
+import { useIsAfterStart } from 'src/shared/afterStart';
+import { rem } from 'src/shared/design';
 import { useSharedSwitch } from 'src/shared/hooks/useSharedSwitch';
 import { useAppSelector } from 'src/shared/store/hooks';
 import { DashboardCardKind as Kind } from '../../../constants/DashboardCardKind';
@@ -71,6 +73,8 @@ export interface DeckProps {
 /** The cards in the server's order: a deck that unfolds into a column. */
 export function DynamicHomeCardsList(props: DeckProps) {
   const kinds = useShownKinds();
+  // The deck opens on its first card: of the others only edges show.
+  const isAfterStart = useIsAfterStart();
   const isUnfolded = useSharedSwitch(props.isUnfolded);
   const [heights, setHeights] = useState<Partial<Record<string, number>>>({});
   const keepHeight = useCallback((kind: string, height: number) => {
@@ -93,7 +97,7 @@ export function DynamicHomeCardsList(props: DeckProps) {
             isAnimated={hasUnfolded}
             onHeight={keepHeight}
           >
-            {cards.get(kind)}
+            {index === 0 || isAfterStart ? cards.get(kind) : <View style={styles.comingCard} />}
           </ListItem>
         ))}
       </View>
@@ -105,4 +109,5 @@ export function DynamicHomeCardsList(props: DeckProps) {
 const styles = StyleSheet.create({
   window: { marginTop: cardSpacing.marginVertical, overflow: 'hidden' },
   column: { marginTop: -cardSpacing.marginVertical },
+  comingCard: { height: rem(180) },
 });

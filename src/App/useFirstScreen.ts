@@ -1,0 +1,39 @@
+import { useEffect, useLayoutEffect, useState } from 'react';
+import { Login } from 'src/Authentication/Navigator';
+import { Home } from 'src/Dashboard/Navigator';
+import { keepSavedBalance } from 'src/Dashboard/store/home/keepSavedBalance';
+import { holdBackgroundWork, releaseBackgroundWork } from 'src/shared/afterStart';
+import { useAppStore } from 'src/shared/store/hooks';
+import { getAppMode } from './navigation/appMode';
+import { TabBar } from './navigation/createTabNavigator';
+
+/** An app that starts in the background gets no frames. */
+const LONGEST_FRAME_MS = 500;
+
+const firstScreens = { signedIn: [Home, TabBar], signedOut: [Login], update: [], maintenance: [] };
+
+/**
+ * Tells when the first screen can be drawn: once its script is there, it comes in one go with its navigators.
+ * A home that has saved figures to show is painted before the background work begins.
+ */
+export function useFirstScreen(isRouteKnown: boolean): boolean {
+  const { dispatch, getState } = useAppStore();
+  const [isLoaded, setLoaded] = useState(false);
+  const isShown = isLoaded && isRouteKnown;
+
+  // Ahead of the effects of the start-up hooks.
+  useLayoutEffect(() => {
+    const mode = getAppMode(getState());
+    if (mode === 'signedIn' && dispatch(keepSavedBalance())) holdBackgroundWork();
+    // A screen that fails to arrive tries again when it is drawn.
+    void Promise.allSettled(firstScreens[mode].map(({ preload }) => preload())).then(() => setLoaded(true));
+  }, [dispatch, getState]);
+
+  useEffect(() => {
+    if (!isShown) return;
+    requestAnimationFrame(() => setTimeout(releaseBackgroundWork));
+    setTimeout(releaseBackgroundWork, LONGEST_FRAME_MS);
+  }, [isShown]);
+
+  return isShown;
+}
