@@ -24,6 +24,9 @@ export function createPainter(element: HTMLElement, animation: LoadedAnimation, 
     animationData: prepare(animation, look),
     rendererSettings: { preserveAspectRatio: `xMidYMid ${look.fit === 'cover' ? 'slice' : 'meet'}` },
   });
+  // Out of the flow of its box: or the whole screen would be laid out for every frame.
+  element.style.display = 'block';
+  element.querySelector('svg')?.style.setProperty('display', 'block');
   return {
     show: (frame: number) => player.goToAndStop(frame - animation.document.ip, true),
     remove: () => player.destroy(),

@@ -241,8 +241,14 @@ const operationScenes: Scene[] = [
 
 export const scenes = [...firstHomeScenes, ...secondHomeScenes, ...operationScenes];
 
+let monthly: { x: number; y: number };
+
 export const motions: Motion[] = [
   { ...firstHome('flings'), act: turning(0), move: (wallet) => turn(wallet, 4) },
   { ...firstHome('lifting a card'), act: turning(1), waitMs: 400, move: lift },
-  { route: 'StepsTrends', move: tapping('Monthly') },
+  {
+    route: 'StepsTrends',
+    act: async ({ getByText }) => (monthly = (await getByText('Monthly').boundingBox())!),
+    move: ({ page }) => page.touchscreen.tap(monthly.x + 5, monthly.y + 5),
+  },
 ];

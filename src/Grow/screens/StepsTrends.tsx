@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useDeferredValue, useState, type ReactNode } from 'react';
 import { FormattedMessage } from 'react-intl';
 import { analytics } from 'src/shared/analytics/analytics';
 import { stepperEvent } from 'src/shared/analytics/growEvents';
@@ -23,12 +23,6 @@ const messages = {
 export function StepsTrends() {
   const { goBack } = useAppNavigation();
   const hasTrends = useAppSelector(hasAnyStepsTrends);
-  const [period, setPeriod] = useState(Period.WEEK);
-
-  const choose = (chosen: Period) => {
-    analytics.trackEvent(stepperEvent.PERIOD_CHANGED, { period: chosen });
-    setPeriod(chosen);
-  };
   const header = (
     <NavigationBar
       title={<FormattedMessage {...messages.title} />}
@@ -39,16 +33,30 @@ export function StepsTrends() {
   return (
     <StepsPage header={header} gap={10}>
       {hasTrends ? (
-        <>
-          <PeriodPicker period={period} onChange={choose} />
+        <Trends>
           <Progress />
           <TomorrowRate />
-          <Chart period={period} />
-        </>
+        </Trends>
       ) : (
         <NoChart />
       )}
       <About />
     </StepsPage>
+  );
+}
+
+/** The picker answers a tap at once and the chart follows. What stands between them is not drawn again. */
+function Trends({ children }: { children: ReactNode }) {
+  const [period, setPeriod] = useState(Period.WEEK);
+  const choose = (chosen: Period) => {
+    analytics.trackEvent(stepperEvent.PERIOD_CHANGED, { period: chosen });
+    setPeriod(chosen);
+  };
+  return (
+    <>
+      <PeriodPicker period={period} onChange={choose} />
+      {children}
+      <Chart period={useDeferredValue(period)} />
+    </>
   );
 }
