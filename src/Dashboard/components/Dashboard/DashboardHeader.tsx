@@ -13,6 +13,7 @@ import { useAppNavigation } from 'src/shared/navigation/appNavigation';
 import { useFeatureFlag } from 'src/shared/store/config/featureFlag';
 import { dashboardMintingPill } from 'src/shared/store/config/sharedFlags';
 import { homeScreen } from 'src/shared/testIds';
+import { chunk } from 'src/shared/ui/chunk';
 import { UserAvatar } from 'src/shared/ui/UserAvatar/UserAvatar';
 import { cut } from 'src/utils/decimal';
 import { useShownBalance } from '../../hooks/useShownBalance';
@@ -109,7 +110,7 @@ function TopRow({ children }: { children: ReactNode }) {
   );
 }
 
-const strong = (chunks: ReactNode[]) => <TextStyles.CalloutM>{chunks}</TextStyles.CalloutM>;
+const strong = chunk(TextStyles.CalloutM);
 
 function BalanceChip() {
   const { total, isHidden } = useShownBalance();

@@ -1,15 +1,15 @@
 import { isToday, isYesterday } from 'date-fns';
-import { memo, type ReactNode } from 'react';
+import { memo } from 'react';
 import { useIntl, type IntlShape } from 'react-intl';
 import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
-import { clipboard } from 'platform/clipboard';
 import { getMoment } from 'src/Portfolio/store/feed/daySections';
 import { describeItem } from 'src/Portfolio/store/feed/describeItem';
 import type { FeedItem, Party } from 'src/Portfolio/store/feed/types';
 import { Colors, Icon, IconType, TextStyles, rem } from 'src/shared/design';
 import { useAccount } from 'src/shared/hooks/useAccount';
+import { useCopy } from 'src/shared/hooks/useCopy';
 import { portfolioScreen } from 'src/shared/testIds';
-import { ToastFabric, useToast } from 'src/shared/toasts';
+import { chunk } from 'src/shared/ui/chunk';
 import { MintingPauseItem } from './MintingPauseItem';
 import { BuyIcon, MintIcon, NftIcon, ReceiveIcon, SendIcon } from './transactionIcons';
 import { AdditionalAmountType, TransactionItem } from './TransactionItem';
@@ -139,7 +139,7 @@ const icons = {
   ),
 };
 
-const bold = (chunks: ReactNode) => <TextStyles.CalloutL>{chunks}</TextStyles.CalloutL>;
+const bold = chunk(TextStyles.CalloutL);
 
 function formatVerboseTimestamp(intl: IntlShape, value: number) {
   const message = isToday(value)
@@ -160,7 +160,7 @@ const getAccountName = (intl: IntlShape, { username }: Party) => (
 /** An item of the feed as a row, or nothing where it has none. @shared */
 export const Transaction = memo(function Transaction({ item, style, verboseTimestamp }: Props) {
   const intl = useIntl();
-  const toast = useToast();
+  const copy = useCopy(messages.copied);
   const row = describeItem(item, useAccount());
   if (item.type === 'minting_pause')
     return <MintingPauseItem mintingPauseItem={item} style={style ? styles.wide : undefined} />;
@@ -170,11 +170,7 @@ export const Transaction = memo(function Transaction({ item, style, verboseTimes
   const moment = getMoment(item);
   const formatAmount = (sign: string, amount: number) =>
     intl.formatMessage(messages.amount, { sign, amount });
-  const copyAddress = ({ account_id }: Party) =>
-    clipboard.write(account_id).then(
-      () => toast.show(ToastFabric.success(intl.formatMessage(messages.copied))),
-      () => undefined,
-    );
+  const copyAddress = ({ account_id }: Party) => copy(account_id);
 
   return (
     <TransactionItem
