@@ -34,6 +34,6 @@ it('puts each fee under the transfer that it paid for, and knows what the makerâ
     { type: 'transfer', resource: { amount: { human: '20' }, fee_amount: { human: '0.05' } } },
     { type: 'roziv_reward', resource: { amount: { human: '2' } } },
     { type: 'redeemable_reward_purchase', resource: { paid_roziv: { human: '5' } } },
-    { type: 'transfer', resource: { receiver: { username: 'relayer' }, amount: { human: '0.07' } } },
+    { type: 'transfer', resource: { receiver: { username: 'transaction_fee' }, amount: { human: '0.07' } } },
   ]);
 });

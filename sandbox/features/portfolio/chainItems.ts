@@ -12,9 +12,13 @@ const { fees, hero, learn, relayer, rewards, spin } = serviceAccounts;
 
 export const toTimestamp = (time: number) => `${Math.floor(time)}000`;
 
-/** The jars go by their address, as on the real server; the maker's other accounts by its first word. */
+/**
+ * The jars go by their address, as on the real server; the maker's other accounts by its first word. A fee without a
+ * transfer to stand under is a row of its own, which only its receiver's name can explain.
+ */
 export function toParty(world: World, account_id: string): Party {
   if (account_id === jarsContract.accountId) return { account_id, username: account_id };
+  if ([fees, relayer].includes(account_id)) return { account_id, username: 'transaction_fee' };
   const username = accountRecords(world).get(account_id)?.username;
   return { account_id, username: username ?? /^(\w+)\.roziv\.near$/.exec(account_id)?.[1] };
 }
