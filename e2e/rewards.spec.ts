@@ -118,7 +118,7 @@ for (const [generation, generationFlags] of Object.entries(generations)) {
       }).toPass();
 
       // The second generation keeps the entered draw in History.
-      const fourth = generation === 'second' ? 'An island week for two' : 'Games console';
+      const fourth = generation === 'second' ? 'The Roziv Wanderer' : 'Games console';
       if (isVertical) await wallet.page.mouse.wheel(0, 3 * 470);
       else {
         for (const next of ['Sports watch', 'Lightning draw', fourth]) {

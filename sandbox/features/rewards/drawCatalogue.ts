@@ -74,10 +74,10 @@ export const createDraws = (now: number): Draw[] => [
     required: 10_000,
     fee: 25,
     drawAt: now + 21 * DAY,
-    title: 'An island week for two',
-    subtitle: 'Flights, villa and coastal trails',
+    title: 'The Roziv Wanderer',
+    subtitle: 'The seven wonders of the world, for two',
     description:
-      'Seven nights by the sea for you and someone you like to walk with. Flights, breakfast and a local guide are included.',
+      'Seven wonders and a last week by the sea, for you and someone you like to walk with. Flights, hotels and local guides are included.',
   },
   {
     id: 106,
