@@ -74,7 +74,7 @@ export function Backdrop({
   };
 
   return (
-    <Animated.View style={[style, styles.layer, dimming, { pointerEvents: isTouchable ? 'auto' : 'none' }]}>
+    <Animated.View style={[style, styles.layer, dimming, !isTouchable && styles.gone]}>
       <Pressable accessible={false} focusable={false} onPress={press} style={styles.area} testID="backdrop" />
     </Animated.View>
   );
@@ -82,5 +82,7 @@ export function Backdrop({
 
 const styles = StyleSheet.create({
   layer: { backgroundColor: Colors.darkPurple },
+  // Never "auto" otherwise: in a browser that would catch taps even while its closed sheet takes none.
+  gone: { pointerEvents: 'none' },
   area: { flex: 1 },
 });
