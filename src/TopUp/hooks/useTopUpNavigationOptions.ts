@@ -1,5 +1,6 @@
 import { rem } from 'src/shared/design';
 import type { SheetOptions } from 'src/shared/navigation/RouteSheet';
+import { ClosingHandle } from 'src/shared/ui/BottomSheet/ClosingHandle';
 import { topUpApi } from '../store/topUpApi';
 import { useTopUpProviders } from './useTopUpProviders';
 
@@ -16,6 +17,7 @@ export function useTopUpNavigationOptions() {
     enableDynamicSizing: true,
     enableOverDrag: false,
     detached: true,
+    handleComponent: ClosingHandle,
     hasOwnScrollView: true,
   } satisfies SheetOptions;
 }

@@ -13,6 +13,7 @@ import {
 import { useCopy } from 'src/shared/hooks/useCopy';
 import type { ScreenProps } from 'src/shared/navigation/types';
 import { withToastProvider } from 'src/shared/toasts';
+import { ClosingHandle } from 'src/shared/ui/BottomSheet/ClosingHandle';
 import { usePhraseOf } from '../../hooks/security/usePhraseOf';
 import type { AuthenticationMethod } from '../../store/security/securityApi';
 import { getDateTime, getDaysDiff } from './methodDates';
@@ -51,7 +52,9 @@ const messages = {
 };
 
 export const SecretPhraseBottomSheetContent = withToastProvider(({ route }: ScreenProps<'SecretPhrase'>) => (
-  <SecuritySheet>{route.params?.method && <Details method={route.params.method} />}</SecuritySheet>
+  <SecuritySheet handleComponent={ClosingHandle}>
+    {route.params?.method && <Details method={route.params.method} />}
+  </SecuritySheet>
 ));
 
 function Details({ method }: { method: AuthenticationMethod }) {

@@ -1,13 +1,14 @@
 import { useRef } from 'react';
 import { FormattedMessage } from 'react-intl';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { LinearGradient } from 'platform/gradient';
 import { TokenSymbol } from 'src/shared/chain/tokens/tokensSlice';
 import { Colors, TextStyles, rem } from 'src/shared/design';
 import { useAppNavigation } from 'src/shared/navigation/appNavigation';
 import type { ScreenProps } from 'src/shared/navigation/types';
 import { sendScreen } from 'src/shared/testIds';
+import { NavigationBar } from 'src/shared/ui/NavigationBar/NavigationBar';
+import { LeftButtonType } from 'src/shared/ui/NavigationBar/types';
 import { TokenCard } from '../../components/FT/TokenCard';
 import {
   USDCSelectionBottomSheet,
@@ -23,13 +24,12 @@ const messages = {
 };
 
 export function TokenSelection({ navigation }: ScreenProps<'TokenSelection'>) {
-  const { navigate } = useAppNavigation();
+  const { navigate, goBack } = useAppNavigation();
   const usdcChoice = useRef<USDCSelectionHandle>(null);
   const actions = useTokensActions();
   const tokens = useUITokenList().filter(({ symbol }) =>
     getTokenActions(actions, symbol).available.includes(TokenAction.TRANSFER),
   );
-  const { top } = useSafeAreaInsets();
   const isUnderTabs = navigation.getParent()?.getState().type === 'tab';
   usePriceFetching();
 
@@ -43,7 +43,8 @@ export function TokenSelection({ navigation }: ScreenProps<'TokenSelection'>) {
   };
 
   return (
-    <View style={[styles.screen, !isUnderTabs && { paddingTop: top }]}>
+    <View style={styles.screen}>
+      {!isUnderTabs && <NavigationBar leftButtonType={LeftButtonType.BACK} onLeftButtonPress={goBack} />}
       <ScrollView
         keyboardShouldPersistTaps="handled"
         contentContainerStyle={styles.content}

@@ -3,7 +3,7 @@ import type { Ref } from 'react';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { lazyComponent } from 'src/shared/navigation/lazyComponent';
 import { BottomSheetBackground } from 'src/shared/ui/BottomSheet/BottomSheetBackground';
-import { BottomSheetHandle } from 'src/shared/ui/BottomSheet/BottomSheetHandle';
+import { ClosingHandle } from 'src/shared/ui/BottomSheet/ClosingHandle';
 import { ModalBackdrop } from 'src/shared/ui/BottomSheet/ModalBackdrop';
 import { verticalPull } from 'src/shared/ui/BottomSheet/verticalPull';
 
@@ -29,7 +29,7 @@ export const RavovozodConnectUpsellBottomSheet = ({ ref, onClose }: Props) => (
     enableOverDrag={false}
     enablePanDownToClose
     {...verticalPull}
-    handleComponent={BottomSheetHandle}
+    handleComponent={ClosingHandle}
     backdropComponent={ModalBackdrop}
     backgroundComponent={BottomSheetBackground}
     onDismiss={onClose}

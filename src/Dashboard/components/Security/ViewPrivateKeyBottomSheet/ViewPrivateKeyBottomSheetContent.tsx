@@ -2,6 +2,7 @@ import type { BottomSheetBackgroundProps } from '@gorhom/bottom-sheet';
 import { StyleSheet, View } from 'react-native';
 import lights from 'assets/images/security/bg_seed_phrase.webp';
 import type { ScreenProps } from 'src/shared/navigation/types';
+import { ClosingHandle } from 'src/shared/ui/BottomSheet/ClosingHandle';
 import { FastImage } from 'src/shared/ui/FastImage/FastImage';
 import { CommonBottomSheetBackground } from '../CommonBottomSheetBackground';
 import { Presence } from '../Presence';
@@ -15,6 +16,7 @@ export function ViewPrivateKeyBottomSheetContent({ route: { params } }: ScreenPr
   const isOpenedFromOutside = Boolean(params?.isOpenedByLink || params?.inApp);
   return (
     <SecuritySheet
+      handleComponent={ClosingHandle}
       keyboardBlurBehavior="restore"
       // Leaves no spare room under the sheet, into which a browser would scroll for the field.
       enableOverDrag={false}

@@ -1,0 +1,54 @@
+import { expect, test, type Wallet } from './fixtures';
+import { button, expectRoute } from './steps';
+
+const cross = (wallet: Wallet) => button(wallet, 'Close').filter({ visible: true });
+
+/** Each begins once the sheet has come to rest. */
+const waysOut = {
+  cross: (wallet: Wallet) => cross(wallet).tap(),
+  async drag(wallet: Wallet) {
+    const { y } = (await cross(wallet).boundingBox())!;
+    // With the mouse: after a finger's fling the browser takes the next tap for a stop, and sends no click.
+    const { mouse } = wallet.page;
+    await mouse.move(187, y + 8);
+    await mouse.down();
+    await mouse.move(187, y + 28, { steps: 4 });
+    await mouse.move(187, wallet.page.viewportSize()!.height - 10, { steps: 8 });
+    await mouse.up();
+  },
+  backdrop: (wallet: Wallet) => wallet.page.touchscreen.tap(187, 20),
+};
+
+async function expectWaysOut(wallet: Wallet, open: () => Promise<unknown>, ways: (keyof typeof waysOut)[]) {
+  const beneath = String(await wallet.around('getRoute'));
+  for (const way of ways) {
+    await open();
+    await expect(cross(wallet)).toBeInViewport();
+    await cross(wallet).tap({ trial: true });
+    await waysOut[way](wallet);
+    await expect(cross(wallet), way).toHaveCount(0);
+    await expectRoute(wallet, beneath);
+  }
+}
+
+test('sheets in which no button leads out close by their cross, a drag or the backdrop', async ({
+  wallet,
+}) => {
+  await wallet.signIn();
+  await expectWaysOut(wallet, () => wallet.getByTestId('buyButton').first().tap(), [
+    'cross',
+    'drag',
+    'backdrop',
+  ]);
+  // It covers the whole screen.
+  await expectWaysOut(wallet, () => button(wallet, 'Connect to claim').tap(), ['cross', 'drag']);
+
+  await wallet.navigate('Security');
+  await expectRoute(wallet, 'Security');
+  for (const row of ['Original Secret Phrase', 'View private key (advanced)'])
+    await expectWaysOut(wallet, () => wallet.getByText(row, { exact: true }).tap(), [
+      'cross',
+      'drag',
+      'backdrop',
+    ]);
+});
