@@ -7,6 +7,7 @@ import { crashReporter } from './platform/crashReporter';
 import { installFocusRing } from './platform/focusRing';
 import { installFonts } from './platform/fonts';
 import { openKeyValueStore } from './platform/keyValueStore';
+import { installTouchScrolling } from './platform/touchScrolling';
 import { CodepushInfo } from './src/shared/codepush/codepushInfo';
 import './src/shared/codepush/GlobalErrorHandler';
 
@@ -26,6 +27,7 @@ attribution.create({
 
 void installFonts();
 installFocusRing();
+installTouchScrolling();
 
 if (buildSettings.isE2E) LogBox.ignoreAllLogs();
 // Notices of libraries about themselves, which nobody here can act on.

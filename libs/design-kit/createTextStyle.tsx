@@ -1,5 +1,5 @@
 import type { FC, Ref } from 'react';
-import { Text, type TextProps, type TextStyle } from 'react-native';
+import { StyleSheet, Text, type TextProps, type TextStyle } from 'react-native';
 import { textAlign } from 'platform/textAlign';
 import { cfs, spacing } from './units';
 
@@ -20,15 +20,18 @@ export function createTextStyle(
   { size, lineHeight, letterSpacing = 0 }: Measures,
   extra?: TextStyle,
 ): TextStyleComponent {
-  const preset: TextStyle = {
-    color,
-    ...font,
-    fontSize: cfs(size),
-    lineHeight: cfs(lineHeight),
-    letterSpacing: spacing(letterSpacing),
-    ...textAlign.start,
-    ...extra,
-  };
+  // In a sheet, a browser gets it as classes, once, and not as inline styles of each text.
+  const { preset } = StyleSheet.create({
+    preset: {
+      color,
+      ...font,
+      fontSize: cfs(size),
+      lineHeight: cfs(lineHeight),
+      letterSpacing: spacing(letterSpacing),
+      ...textAlign.start,
+      ...extra,
+    },
+  });
   const Styled: TextStyleComponent = ({ style, ...props }) => <Text {...props} style={[preset, style]} />;
   Styled.displayName = name;
   return Styled;
