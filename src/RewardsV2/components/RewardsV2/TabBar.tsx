@@ -1,6 +1,5 @@
 import { useLayoutEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
-import Animated from 'react-native-reanimated';
 import { screenEvent } from 'src/RewardsV2/events';
 import { rewardsV2Actions } from 'src/RewardsV2/store/rewardsV2Slice';
 import { getTabAnalyticName, isRewardsV2Tab } from 'src/RewardsV2/store/tabs';
@@ -8,9 +7,7 @@ import { analytics } from 'src/shared/analytics/analytics';
 import { Colors, TextStyles, rem } from 'src/shared/design';
 import { useAppDispatch } from 'src/shared/store/hooks';
 import { UnderlinedTabs, type TopTabsProps } from 'src/shared/ui/TopBar/UnderlinedTabs';
-import { useUnfoldingStyle } from '../shared/PromoAnimationContext';
-
-const TAB_BAR_HEIGHT = rem(60);
+import { PILLS_HEIGHT, TAB_BAR_HEIGHT, Unfolding } from '../shared/Unfolding';
 
 const renderLabel = (label: string, isSelected: boolean) => (
   <TextStyles.TitleS numberOfLines={1} maxFontSizeMultiplier={1.2} style={!isSelected && styles.dim}>
@@ -30,11 +27,11 @@ export function TabBar(props: TopTabsProps) {
   }, [dispatch, selected]);
 
   return (
-    <Animated.View style={useUnfoldingStyle(TAB_BAR_HEIGHT)}>
+    <Unfolding height={TAB_BAR_HEIGHT} heightBelow={PILLS_HEIGHT}>
       <View style={styles.bar}>
         <UnderlinedTabs {...props} renderLabel={renderLabel} getTestID={getTestID} onTabPress={trackPress} />
       </View>
-    </Animated.View>
+    </Unfolding>
   );
 }
 

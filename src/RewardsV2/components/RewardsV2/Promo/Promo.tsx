@@ -1,4 +1,4 @@
-import { useState, type ReactNode } from 'react';
+import { memo, type ReactNode } from 'react';
 import { useIntl } from 'react-intl';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { GestureDetector } from 'react-native-gesture-handler';
@@ -9,11 +9,11 @@ import { useFrameSize } from 'platform/frame';
 import { movedOften } from 'platform/motion';
 import glow from 'src/RewardsV2/assets/glow.webp';
 import { promoEvent } from 'src/RewardsV2/events';
-import { getIsPromoShown } from 'src/RewardsV2/store/rewardsV2Selectors';
 import { RewardsV2Tab } from 'src/RewardsV2/store/tabs';
 import { Colors, rem } from 'src/shared/design';
-import { useAppSelector } from 'src/shared/store/hooks';
 import { FastImage } from 'src/shared/ui/FastImage/FastImage';
+import { usePromoAnimationContext } from '../../shared/PromoAnimationContext';
+import { PILLS_HEIGHT, TAB_BAR_HEIGHT } from '../../shared/Unfolding';
 import { HEADER_HEIGHT } from '../Header';
 import { Buttons } from './Buttons';
 import { Content } from './Content';
@@ -24,11 +24,12 @@ const messages = {
 };
 
 const PROMO_WITHOUT_HEADER_HEIGHT = PROMO_HEIGHT - HEADER_HEIGHT;
+/** The lists begin right below the open promo: their two bars are hidden then. */
+const LISTS_WAY = PROMO_WITHOUT_HEADER_HEIGHT - TAB_BAR_HEIGHT - PILLS_HEIGHT;
 
 /** Covers the top of the screen on the user's first visit, and pushes down what it holds. */
 export function Promo({ children }: { children: ReactNode }) {
-  const [wasDismissedBefore] = useState(useAppSelector(getIsPromoShown));
-  return wasDismissedBefore ? children : <OpenPromo>{children}</OpenPromo>;
+  return usePromoAnimationContext().hasPromo ? <OpenPromo>{children}</OpenPromo> : children;
 }
 
 function OpenPromo({ children }: { children: ReactNode }) {
@@ -42,7 +43,7 @@ function OpenPromo({ children }: { children: ReactNode }) {
   }));
   // Moved, not made smaller: pages that change their size are drawn again at every frame.
   const below = useAnimatedStyle(() => ({
-    transform: [{ translateY: Math.max(openness.get(), 0) * PROMO_WITHOUT_HEADER_HEIGHT }],
+    transform: [{ translateY: Math.max(openness.get(), 0) * LISTS_WAY }],
   }));
 
   return (
@@ -54,18 +55,7 @@ function OpenPromo({ children }: { children: ReactNode }) {
           style={[styles.panel, movedOften, panel]}
           testID="offersPromo"
         >
-          <View style={styles.glow}>
-            <FastImage source={glow} style={StyleSheet.absoluteFill} />
-          </View>
-          <Content />
-          <Buttons
-            onWin={() => closeAndOpen(RewardsV2Tab.Rewards, promoEvent.WIN_CLICKED)}
-            onBuy={() => closeAndOpen(RewardsV2Tab.RedeemableRewards, promoEvent.BUY_CLICKED)}
-          />
-          <View style={styles.handle}>
-            <View style={[styles.handleBar, { width: rem(12) }]} />
-            <View style={[styles.handleBar, { width: rem(20) }]} />
-          </View>
+          <Face onChoose={closeAndOpen} />
         </Animated.View>
       </GestureDetector>
       <View style={[styles.fill, clipped]}>
@@ -82,6 +72,25 @@ function OpenPromo({ children }: { children: ReactNode }) {
     </>
   );
 }
+
+const Face = memo(function Face({ onChoose }: { onChoose: (tab: RewardsV2Tab, event: string) => void }) {
+  return (
+    <>
+      <View style={styles.glow}>
+        <FastImage source={glow} style={StyleSheet.absoluteFill} />
+      </View>
+      <Content />
+      <Buttons
+        onWin={() => onChoose(RewardsV2Tab.Rewards, promoEvent.WIN_CLICKED)}
+        onBuy={() => onChoose(RewardsV2Tab.RedeemableRewards, promoEvent.BUY_CLICKED)}
+      />
+      <View style={styles.handle}>
+        <View style={[styles.handleBar, { width: rem(12) }]} />
+        <View style={[styles.handleBar, { width: rem(20) }]} />
+      </View>
+    </>
+  );
+});
 
 const styles = StyleSheet.create({
   fill: { flex: 1 },

@@ -39,22 +39,25 @@ export function usePromo() {
     }, [openness]),
   );
 
-  const dismiss = () => {
+  const dismiss = useCallback(() => {
     dispatch(rewardsV2Actions.setPromoShown());
     analytics.trackEvent(promoEvent.CLOSED);
-  };
+  }, [dispatch]);
 
-  const close = () => {
+  const close = useCallback(() => {
     openness.set(withTiming(0, { duration: CLOSING_TIME, easing: Easing.out(Easing.cubic) }));
     dismiss();
-  };
+  }, [dismiss, openness]);
 
-  const closeAndOpen = (screen: RewardsV2Tab, event: string) => {
-    analytics.trackEvent(event);
-    close();
-    // A user who has gone elsewhere meanwhile is not pulled back.
-    setTimeout(() => isFocused.current && navigate('RewardsV2', { screen }), CLOSING_TIME);
-  };
+  const closeAndOpen = useCallback(
+    (screen: RewardsV2Tab, event: string) => {
+      analytics.trackEvent(event);
+      close();
+      // A user who has gone elsewhere meanwhile is not pulled back.
+      setTimeout(() => isFocused.current && navigate('RewardsV2', { screen }), CLOSING_TIME);
+    },
+    [close, navigate],
+  );
 
   const drag = Gesture.Pan()
     .enabled(!isDismissed)
