@@ -102,6 +102,18 @@ test('the history pages on by day, draws only what is near, and is there without
     expect(await wallet.requests('feed.json')).toHaveLength(1 + 120 / 20);
   }).toPass({ intervals: [200] });
   await expect.poll(() => list.getByTestId('amountValue').count()).toBeLessThan(90);
+  // Rows take over each other's elements: on the way back the days must stay in order, also for a screen reader.
+  for (let step = 0; step < 5; step++) {
+    await list.evaluate((element) => element.scrollBy(0, -500));
+    await expect(list.getByTestId('amountValue').first()).not.toBeInViewport();
+    const days = await list.evaluate((element) =>
+      [...element.querySelectorAll('[role="heading"]')].map(({ textContent }) => Date.parse(textContent)),
+    );
+    expect(days.length).toBeGreaterThan(1);
+    expect(days).toEqual(days.toSorted((a, b) => b - a));
+  }
+  await list.evaluate((element) => element.scrollTo(0, 0));
+  await expect(list.getByText('Yesterday')).toBeInViewport();
 
   await wallet.control('POST answers', { match: 'feed.json', times: 99, drop: true });
   await wallet.page.reload();

@@ -1,26 +1,24 @@
 // The toolkit's list draws all its cells again at each step of a scroll, in one go, on the thread that a browser
-// also draws its frames on. Here a few rows at a time come and go by themselves, between frames.
+// also draws its frames on. Here a frame brings one row, which takes over the elements of one that has left.
 import {
-  Fragment,
   memo,
-  startTransition,
   useEffect,
   useEffectEvent,
+  useLayoutEffect,
   useMemo,
   useRef,
   useState,
   type RefObject,
 } from 'react';
-import { ScrollView } from 'react-native';
+import { flushSync } from 'react-dom';
+import { ScrollView, View } from 'react-native';
+import { walledIn } from '../clipping';
+import { getRoom, moveWindow, openWindow } from './rowWindow';
 import type { Section, SectionList as List, SectionListProps } from './types';
-
-const ROWS_OF_A_BLOCK = 3;
-/** How far from the window rows are drawn, in heights of the list. */
-const REACH = 2;
 
 export const SectionList: List = ({
   sections,
-  keyExtractor,
+  keyExtractor: _,
   renderItem,
   renderSectionHeader,
   estimatedRowHeight,
@@ -28,102 +26,153 @@ export const SectionList: List = ({
   ListEmptyComponent,
   ListFooterComponent,
   onEndReached,
-  onEndReachedThreshold = REACH,
+  onEndReachedThreshold = 2,
   ...props
 }) => {
   const list = useRef<ScrollView>(null);
 
-  const blocks = useMemo(() => {
-    let drawnBefore = 0;
-    return sections.flatMap((section, place) =>
-      Array.from({ length: Math.ceil(section.data.length / ROWS_OF_A_BLOCK) || 1 }, (_, index) => {
-        const start = index * ROWS_OF_A_BLOCK;
-        const rows = Math.min(ROWS_OF_A_BLOCK, section.data.length - start);
-        const isInitial = drawnBefore < initialNumToRender;
-        drawnBefore += rows + (start === 0 ? 1 : 0);
-        return (
-          <Block
-            key={`${place}/${start}`}
-            estimatedHeight={rows * estimatedRowHeight}
-            {...{ list, section, start, isInitial, keyExtractor, renderItem, renderSectionHeader }}
-          />
-        );
-      }),
-    );
-  }, [sections, keyExtractor, renderItem, renderSectionHeader, estimatedRowHeight, initialNumToRender]);
-
   const end = useRef<HTMLDivElement>(null);
   const reachEnd = useEffectEvent(() => onEndReached?.());
   // Anew for other sections: the end may still be near.
-  useEffect(
-    () => watch(end, list, onEndReachedThreshold, ({ isIntersecting }) => isIntersecting && reachEnd()),
-    [sections, onEndReachedThreshold],
-  );
+  useEffect(() => {
+    const observer = new IntersectionObserver((entries) => entries.at(-1)!.isIntersecting && reachEnd(), {
+      root: list.current?.getScrollableNode(),
+      rootMargin: `${onEndReachedThreshold * 100}% 0px`,
+    });
+    observer.observe(end.current!);
+    return () => observer.disconnect();
+  }, [sections, onEndReachedThreshold]);
 
   return (
-    <ScrollView {...props} ref={list}>
-      {sections.length > 0 ? <div>{blocks}</div> : ListEmptyComponent}
-      {ListFooterComponent}
-      <div ref={end} />
-    </ScrollView>
+    <View style={FILL}>
+      <View style={walledIn}>
+        <ScrollView {...props} ref={list}>
+          {sections.length > 0 ? (
+            <NearRows
+              {...{ list, sections, renderItem, renderSectionHeader, estimatedRowHeight, initialNumToRender }}
+            />
+          ) : (
+            ListEmptyComponent
+          )}
+          {ListFooterComponent}
+          <div ref={end} />
+        </ScrollView>
+      </View>
+    </View>
   );
 };
 
-interface BlockProps<Item, Part extends Section<Item>> extends Pick<
+type Drawing<Item, Part extends Section<Item>> = Pick<
   SectionListProps<Item, Part>,
-  'keyExtractor' | 'renderItem' | 'renderSectionHeader'
-> {
-  list: RefObject<ScrollView | null>;
-  section: Part;
-  start: number;
-  estimatedHeight: number;
-  isInitial: boolean;
-}
+  'renderItem' | 'renderSectionHeader'
+>;
 
-function RowsOrRoom<Item, Part extends Section<Item>>(props: BlockProps<Item, Part>) {
-  const { list, section, start, keyExtractor, renderItem, renderSectionHeader } = props;
-  const box = useRef<HTMLDivElement>(null);
-  /** The height that stands in for the rows while they are far away. */
-  const [room, setRoom] = useState(props.isInitial ? undefined : props.estimatedHeight);
+type NearRowsProps<Item, Part extends Section<Item>> = Drawing<Item, Part> &
+  Pick<SectionListProps<Item, Part>, 'sections' | 'estimatedRowHeight' | 'initialNumToRender'> & {
+    list: RefObject<ScrollView | null>;
+  };
 
-  useEffect(
+function NearRows<Item, Part extends Section<Item>>(props: NearRowsProps<Item, Part>) {
+  const { list, sections, renderItem, renderSectionHeader } = props;
+  const entries = useMemo(
     () =>
-      watch(box, list, REACH, ({ isIntersecting, boundingClientRect: { width, height } }) => {
-        // A screen that is out of sight measures 0.
-        if (width > 0)
-          startTransition(() => setRoom((kept) => (isIntersecting ? undefined : (kept ?? height))));
-      }),
-    [list],
+      sections.flatMap((section) =>
+        section.data.map((item, index) => ({ item, heads: index === 0 ? section : undefined })),
+      ),
+    [sections],
+  );
+  const all = { count: entries.length, estimatedHeight: props.estimatedRowHeight };
+  const [drawn, setDrawn] = useState(() => openWindow(props.initialNumToRender));
+  const slots = useRef<HTMLDivElement[]>([]);
+  const slotHeights = useRef<number[]>([]);
+
+  /** Whether the window had to move. */
+  const follow = useEffectEvent(() => {
+    const { scrollTop: top, clientHeight: height } = list.current!.getScrollableNode() as HTMLElement;
+    // A screen that is out of sight measures 0.
+    const next = height > 0 ? moveWindow(drawn, all, slotHeights.current, { top, height }) : drawn;
+    // Within this frame: a task of its own would cost nearly as much again.
+    if (next !== drawn) flushSync(() => setDrawn(next));
+    return next !== drawn;
+  });
+
+  const frame = useRef(0);
+  const followFromNow = useEffectEvent(() => {
+    frame.current ||= requestAnimationFrame(function step() {
+      frame.current = follow() ? requestAnimationFrame(step) : 0;
+    });
+  });
+  useEffect(() => followFromNow(), [entries]);
+
+  const slotCount = drawn.rows.length;
+  useEffect(() => {
+    const view: HTMLElement = list.current!.getScrollableNode();
+    const onScroll = () => followFromNow();
+    const observer = new ResizeObserver((changes) => {
+      for (const { target, contentRect } of changes) {
+        const slot = slots.current.indexOf(target as HTMLDivElement);
+        if (slot >= 0 && contentRect.width > 0) slotHeights.current[slot] = contentRect.height;
+      }
+      followFromNow();
+    });
+    for (const element of [view, ...slots.current.slice(0, slotCount)]) observer.observe(element);
+    view.addEventListener('scroll', onScroll, { passive: true });
+    return () => {
+      observer.disconnect();
+      view.removeEventListener('scroll', onScroll);
+    };
+  }, [list, slotCount]);
+  useLayoutEffect(
+    () => () => {
+      cancelAnimationFrame(frame.current);
+      frame.current = 0;
+    },
+    [],
   );
 
+  // The slots that have got another row go to its place. React would move all the others when one comes to the front.
+  const roomBelow = useRef<HTMLDivElement>(null);
+  const placed = useRef(drawn.rows);
+  useLayoutEffect(() => {
+    const fromLast = drawn.rows.map((row, slot) => ({ row, slot })).sort((a, b) => b.row - a.row);
+    let next = roomBelow.current!;
+    for (const { row, slot } of fromLast) {
+      const element = slots.current[slot]!;
+      if (row !== placed.current[slot]) next.before(element);
+      next = element;
+    }
+    placed.current = drawn.rows;
+  }, [drawn]);
+
+  const { above, below } = getRoom(drawn, all);
   return (
-    <div ref={box} style={room === undefined ? COLUMN : { height: room }}>
-      {room === undefined && start === 0 && renderSectionHeader({ section })}
-      {room === undefined &&
-        section.data
-          .slice(start, start + ROWS_OF_A_BLOCK)
-          .map((item, index) => (
-            <Fragment key={keyExtractor(item, start + index)}>{renderItem({ item })}</Fragment>
-          ))}
+    <div>
+      <div style={{ height: above, overflowAnchor: 'none' }} />
+      {drawn.rows.map((row, slot) => (
+        <Slot key={slot} entry={entries[row]} {...{ slot, slots, renderItem, renderSectionHeader }} />
+      ))}
+      <div ref={roomBelow} style={{ height: below, overflowAnchor: 'none' }} />
     </div>
   );
 }
 
-const Block = memo(RowsOrRoom) as typeof RowsOrRoom;
+type SlotProps<Item, Part extends Section<Item>> = Drawing<Item, Part> & {
+  slot: number;
+  slots: RefObject<HTMLDivElement[]>;
+  entry?: { item: Item; heads?: Part };
+};
 
-const COLUMN = { display: 'flex', flexDirection: 'column' } as const;
-
-/** Tells whether an element is within so many heights of the list's window: at first, and whenever that changes. */
-function watch(
-  element: RefObject<Element | null>,
-  list: RefObject<ScrollView | null>,
-  reach: number,
-  onChange: (entry: IntersectionObserverEntry) => unknown,
-) {
-  const observer = new IntersectionObserver((entries) => onChange(entries.at(-1)!), {
-    root: list.current?.getScrollableNode(),
-    rootMargin: `${reach * 100}% 0px`,
-  });
-  observer.observe(element.current!);
-  return () => observer.disconnect();
+function SlotContent<Item, Part extends Section<Item>>(props: SlotProps<Item, Part>) {
+  const { slot, slots, entry, renderItem, renderSectionHeader } = props;
+  return (
+    <div ref={(element) => void (slots.current[slot] = element!)} style={SLOT}>
+      {entry?.heads && renderSectionHeader({ section: entry.heads })}
+      {entry && renderItem({ item: entry.item })}
+    </div>
+  );
 }
+
+const Slot = memo(SlotContent) as typeof SlotContent;
+
+const FILL = { flex: 1 };
+const SLOT = { display: 'flex', flexDirection: 'column', contain: 'content' } as const;

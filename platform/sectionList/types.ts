@@ -9,6 +9,7 @@ export interface SectionListProps<Item, Part extends Section<Item>> extends Scro
   sections: readonly Part[];
   /** These three keep their identity, or every row is drawn again with the list. */
   keyExtractor: (item: Item, index: number) => string;
+  /** A row that has left is given another item, so it keeps no state of its own. */
   renderItem: (info: { item: Item }) => ReactElement | null;
   renderSectionHeader: (info: { section: Part }) => ReactElement | null;
   /** The room that is kept for a row that has never been drawn. */
@@ -22,7 +23,7 @@ export interface SectionListProps<Item, Part extends Section<Item>> extends Scro
   onEndReachedThreshold?: number;
 }
 
-/** A long list under headings that scroll with it. Only what is near the window is drawn. */
+/** A long list under headings that scroll with it. It fills its parent. Only what is near the window is drawn. */
 export type SectionList = <Item, Part extends Section<Item>>(
   props: SectionListProps<Item, Part>,
 ) => ReactNode;

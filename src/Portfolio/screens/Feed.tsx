@@ -1,7 +1,8 @@
 import { memo } from 'react';
 import { FormattedMessage } from 'react-intl';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { LinearGradient } from 'platform/gradient';
+import { PlainView } from 'platform/plainView';
 import { SectionList } from 'platform/sectionList';
 import {
   ListEmptyComponent,
@@ -40,9 +41,9 @@ const Row = memo(function Row({ item }: { item: FeedItem }) {
   const account = useAccount();
   if (!isDrawn(item, account)) return null;
   return (
-    <View style={styles.row}>
+    <PlainView style={styles.row}>
       <Transaction item={item} />
-    </View>
+    </PlainView>
   );
 });
 

@@ -3,7 +3,7 @@ import { memo } from 'react';
 import { useIntl, type IntlShape } from 'react-intl';
 import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
 import { getMoment } from 'src/Portfolio/store/feed/daySections';
-import { describeItem } from 'src/Portfolio/store/feed/describeItem';
+import { describeItem, type ItemDescription } from 'src/Portfolio/store/feed/describeItem';
 import type { FeedItem, Party } from 'src/Portfolio/store/feed/types';
 import { Colors, Icon, IconType, TextStyles, rem } from 'src/shared/design';
 import { useAccount } from 'src/shared/hooks/useAccount';
@@ -157,13 +157,30 @@ const getAccountName = (intl: IntlShape, { username }: Party) => (
   </>
 );
 
+/** It stays as it is when a row is given another item of the same kind. */
+const Description = memo(function Description({
+  text,
+  cause,
+  counterpart,
+}: Pick<ItemDescription, 'text' | 'cause' | 'counterpart'>) {
+  const intl = useIntl();
+  const user = counterpart && getAccountName(intl, counterpart);
+  return <>{intl.formatMessage(messages[text], { bold, cause, user })}</>;
+});
+
 /** An item of the feed as a row, or nothing where it has none. @shared */
 export const Transaction = memo(function Transaction({ item, style, verboseTimestamp }: Props) {
   const intl = useIntl();
   const copy = useCopy(messages.copied);
   const row = describeItem(item, useAccount());
   if (item.type === 'minting_pause')
-    return <MintingPauseItem mintingPauseItem={item} style={style ? styles.wide : undefined} />;
+    return (
+      <MintingPauseItem
+        key={item.timestamp}
+        mintingPauseItem={item}
+        style={style ? styles.wide : undefined}
+      />
+    );
   if (!row) return null;
 
   const { counterpart, cause, fee, steps, status, isReceived } = row;
@@ -175,11 +192,7 @@ export const Transaction = memo(function Transaction({ item, style, verboseTimes
   return (
     <TransactionItem
       icon={icons[row.icon]}
-      message={intl.formatMessage(messages[row.text], {
-        bold,
-        cause,
-        user: counterpart && getAccountName(intl, counterpart),
-      })}
+      message={<Description text={row.text} {...{ cause, counterpart }} />}
       timestamp={
         verboseTimestamp
           ? formatVerboseTimestamp(intl, moment)

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { FormattedMessage } from 'react-intl';
-import { Pressable, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { Pressable, StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
+import { PlainView } from 'platform/plainView';
 import { Colors, TextStyles, rem } from 'src/shared/design';
 import { portfolioScreen } from 'src/shared/testIds';
 
@@ -60,43 +61,43 @@ export function TransactionItem({
     <TextStyles.BodyM testID={portfolioScreen.transactionDescription}>{message}</TextStyles.BodyM>
   );
   return (
-    <View style={[styles.card, style]} testID={testID}>
-      <View style={styles.row}>
-        <View style={styles.icon} testID={portfolioScreen.transactionIcon}>
+    <PlainView style={[styles.card, style]} testID={testID}>
+      <PlainView style={styles.row}>
+        <PlainView style={styles.icon} testID={portfolioScreen.transactionIcon}>
           {icon}
-        </View>
-        <View style={styles.texts}>
+        </PlainView>
+        <PlainView style={styles.texts}>
           {onLongPress ? <Pressable onLongPress={onLongPress}>{description}</Pressable> : description}
           <TextStyles.Footnote style={styles.dim} testID={portfolioScreen.time}>
             {timestamp}
           </TextStyles.Footnote>
-        </View>
-        <View style={styles.amounts}>
+        </PlainView>
+        <PlainView style={styles.amounts}>
           <TextStyles.TitleS
-            style={{ color: isReceived ? Colors.tealGreen : Colors.lightRed }}
+            style={isReceived ? styles.received : styles.paid}
             testID={portfolioScreen.amountValue}
           >
             {amount}
           </TextStyles.TitleS>
           {Boolean(suffix) && <TextStyles.Footnote style={styles.dim}>{suffix}</TextStyles.Footnote>}
-        </View>
-      </View>
+        </PlainView>
+      </PlainView>
       {Boolean(addition ?? status) && (
-        <View style={styles.footer}>
+        <PlainView style={styles.footer}>
           {addition && (
-            <View style={styles.addition}>
+            <PlainView style={styles.addition}>
               <TextStyles.Footnote style={styles.caption} testID={portfolioScreen.feeCaption}>
                 <FormattedMessage {...addition.caption} />
               </TextStyles.Footnote>
               <TextStyles.CalloutL style={{ color: addition.color }} testID={portfolioScreen.feeValue}>
                 {additionalAmount?.value}
               </TextStyles.CalloutL>
-            </View>
+            </PlainView>
           )}
           {Boolean(status) && <TextStyles.Footnote style={styles.caption}>{status}</TextStyles.Footnote>}
-        </View>
+        </PlainView>
       )}
-    </View>
+    </PlainView>
   );
 }
 
@@ -104,7 +105,6 @@ const styles = StyleSheet.create({
   card: {
     marginHorizontal: rem(16),
     borderRadius: rem(16),
-    overflow: 'hidden',
     backgroundColor: Colors.white5,
   },
   row: {
@@ -124,11 +124,15 @@ const styles = StyleSheet.create({
   },
   texts: { flex: 1 },
   amounts: { alignItems: 'flex-end', maxWidth: '55%' },
+  received: { color: Colors.tealGreen },
+  paid: { color: Colors.lightRed },
   dim: { color: Colors.white60 },
   footer: {
     gap: rem(4),
     paddingVertical: rem(8),
     paddingHorizontal: rem(16),
+    borderBottomLeftRadius: rem(16),
+    borderBottomRightRadius: rem(16),
     backgroundColor: Colors.white5,
   },
   addition: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: rem(8) },
