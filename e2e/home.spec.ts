@@ -92,7 +92,7 @@ test('a folded card takes no taps, and shows at any height of the window', async
   await expect.poll(() => shownKinds(wallet)).toEqual(kinds);
   const fourth = card(wallet, 'trade');
   await expect(fourth).toHaveCSS('opacity', '0');
-  await expect(fourth.getByRole('button')).toHaveCSS('pointer-events', 'none');
+  expect(await fourth.getByRole('button', { includeHidden: true }).boundingBox()).toMatchObject({ width: 0 });
 
   await scrollHome(wallet, 400);
   await expect(fourth).toHaveCSS('opacity', '1');

@@ -12,7 +12,7 @@ import {
 } from 'react';
 import { flushSync } from 'react-dom';
 import { ScrollView, View } from 'react-native';
-import { walledIn } from '../clipping';
+import { laidOutAlone } from '../motion';
 import { getRoom, moveWindow, openWindow } from './rowWindow';
 import type { Section, SectionList as List, SectionListProps } from './types';
 
@@ -45,7 +45,7 @@ export const SectionList: List = ({
 
   return (
     <View style={FILL}>
-      <View style={walledIn}>
+      <View style={laidOutAlone}>
         <ScrollView {...props} ref={list}>
           {sections.length > 0 ? (
             <NearRows

@@ -1,9 +1,15 @@
 import { useScrollToTop } from '@react-navigation/native';
 import { memo, useRef } from 'react';
 import { useIntl } from 'react-intl';
-import { StyleSheet } from 'react-native';
-import Animated, { useAnimatedScrollHandler, useDerivedValue, useSharedValue } from 'react-native-reanimated';
+import { StyleSheet, View } from 'react-native';
+import Animated, {
+  useAnimatedScrollHandler,
+  useDerivedValue,
+  useSharedValue,
+  withTiming,
+} from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { laidOutAlone } from 'platform/motion';
 import { useClaimAllFeature } from 'src/ClaimAll/flags';
 import { getBurnStatus, getClaimableBalanceForAccount } from 'src/shared/chain/claimContract';
 import { useFetchBalance } from 'src/shared/chain/balances/useFetchBalance';
@@ -44,27 +50,34 @@ export const HomeContent = memo(function HomeContent() {
       contentHeight.get() > 0 && windowHeight.get() > 0 && reach - 1 <= UNFOLDING_POINT * cardHeight.get();
     return isShort || scrollPercent.get() > UNFOLDING_POINT;
   });
+  const progress = useDerivedValue<number>(() => withTiming(isUnfolded.get() ? 1 : 0));
 
   return (
     <>
-      <Animated.ScrollView
-        ref={list}
-        onScroll={onScroll}
-        scrollEventThrottle={16}
-        onLayout={({ nativeEvent }) => windowHeight.set(nativeEvent.layout.height)}
-        onContentSizeChange={(_, height) => contentHeight.set(height)}
-        refreshControl={
-          <PullToRefresh title={formatMessage(messages.loader)} titleColor="white" onRefresh={useRefresh()} />
-        }
-        showsVerticalScrollIndicator={false}
-        style={[styles.list, { marginTop: top + HEADER_HEIGHT }]}
-        contentContainerStyle={{ paddingBottom: bottom }}
-        testID={homeScreen.homeScreenScrollView}
-      >
-        <DashboardContent onLayout={({ nativeEvent }) => cardHeight.set(nativeEvent.layout.height)} />
-        <NavigationButtons />
-        <HomeCardsList isUnfolded={isUnfolded} />
-      </Animated.ScrollView>
+      <View style={laidOutAlone}>
+        <Animated.ScrollView
+          ref={list}
+          onScroll={onScroll}
+          scrollEventThrottle={16}
+          onLayout={({ nativeEvent }) => windowHeight.set(nativeEvent.layout.height)}
+          onContentSizeChange={(_, height) => contentHeight.set(height)}
+          refreshControl={
+            <PullToRefresh
+              title={formatMessage(messages.loader)}
+              titleColor="white"
+              onRefresh={useRefresh()}
+            />
+          }
+          showsVerticalScrollIndicator={false}
+          style={[styles.list, { marginTop: top + HEADER_HEIGHT }]}
+          contentContainerStyle={{ paddingBottom: bottom }}
+          testID={homeScreen.homeScreenScrollView}
+        >
+          <DashboardContent onLayout={({ nativeEvent }) => cardHeight.set(nativeEvent.layout.height)} />
+          <NavigationButtons />
+          <HomeCardsList progress={progress} />
+        </Animated.ScrollView>
+      </View>
       <DashboardHeader scrollPercent={scrollPercent} />
     </>
   );

@@ -1,9 +1,16 @@
 import { memo, type ReactNode } from 'react';
 import { FormattedMessage, useIntl } from 'react-intl';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
-import Animated, { FadeIn, FadeOut, useDerivedValue, type SharedValue } from 'react-native-reanimated';
+import Animated, {
+  useAnimatedStyle,
+  useDerivedValue,
+  withTiming,
+  type SharedValue,
+} from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { touchReach } from 'libs/design-kit/touchReach';
+import { movedOften, outOfReach } from 'platform/motion';
+import { useIsAfterStart } from 'src/shared/afterStart';
 import { analytics } from 'src/shared/analytics/analytics';
 import { dashboardEvent } from 'src/shared/analytics/dashboardEvents';
 import { Colors, TextStyles, rem } from 'src/shared/design';
@@ -38,7 +45,7 @@ const messages = {
 
 export const HEADER_HEIGHT = rem(72);
 
-const [entering, exiting] = [FadeIn.duration(400), FadeOut.duration(200)];
+const [FADE_IN_TIME, FADE_OUT_TIME] = [400, 200];
 
 interface Props {
   /** How far the content has scrolled, in heights of the balance card. */
@@ -49,30 +56,46 @@ interface Props {
 export const DashboardHeader = memo(function DashboardHeader({ scrollPercent }: Props) {
   const { top } = useSafeAreaInsets();
   const hasPill = useFeatureFlag(dashboardMintingPill);
+  const isDue = useDerivedValue(() => scrollPercent.get() >= 0.5);
+  const opacity = useDerivedValue<number>(() =>
+    isDue.get() ? withTiming(1, { duration: FADE_IN_TIME }) : withTiming(0, { duration: FADE_OUT_TIME }),
+  );
+  const isCovered = useDerivedValue(() => opacity.get() === 1);
   return (
     <View style={[styles.header, { paddingTop: top }]} testID={homeScreen.homeScreenDashboardHeader}>
-      <TopRow>{hasPill && <MintingPill />}</TopRow>
-      <CollapsedHeader scrollPercent={scrollPercent} top={top} />
+      <TopRow>{hasPill && <MintingPill isCovered={isCovered} />}</TopRow>
+      <CollapsedHeader opacity={opacity} top={top} />
     </View>
   );
 });
 
-function CollapsedHeader({ scrollPercent, top }: Props & { top: number }) {
-  const isShown = useSharedSwitch(useDerivedValue(() => scrollPercent.get() >= 0.5));
-  if (!isShown) return null;
+/** It waits out of sight, made ready after the start: drawing it takes longer than a frame. */
+function CollapsedHeader({ opacity, top }: { opacity: Readonly<SharedValue<number>>; top: number }) {
+  const fading = useAnimatedStyle(() => ({ opacity: opacity.get() }));
+  const isShown = useSharedSwitch(useDerivedValue(() => opacity.get() > 0));
+
+  const isAfterStart = useIsAfterStart();
+  if (!isAfterStart && !isShown) return null;
+
   return (
     <Animated.View
-      {...{ entering, exiting }}
-      style={[styles.collapsed, { paddingTop: top }]}
+      aria-hidden={!isShown}
+      style={[styles.collapsed, { paddingTop: top }, movedOften, fading, !isShown && outOfReach]}
       testID={homeScreen.content}
     >
-      <TopRow>
-        <BalanceChip />
-      </TopRow>
-      <DashboardButtons forHeader />
+      {collapsedContent}
     </Animated.View>
   );
 }
+
+const collapsedContent = (
+  <>
+    <TopRow>
+      <BalanceChip />
+    </TopRow>
+    <DashboardButtons forHeader />
+  </>
+);
 
 function TopRow({ children }: { children: ReactNode }) {
   const { formatMessage } = useIntl();
@@ -114,6 +137,11 @@ const strong = chunk(TextStyles.CalloutM);
 
 function BalanceChip() {
   const { total, isHidden } = useShownBalance();
+  return <Chip balance={total === undefined ? undefined : cut(total, 2).toString()} isHidden={isHidden} />;
+}
+
+/** The total grows every second, its first two decimals seldom. */
+const Chip = memo(function Chip({ balance, isHidden }: { balance?: string; isHidden: boolean }) {
   const shown = isHidden ? messages.balanceHidden : messages.balance;
   return (
     <View style={styles.chip}>
@@ -124,13 +152,13 @@ function BalanceChip() {
         testID={homeScreen.nonTapableBalance}
       >
         <FormattedMessage
-          {...(total === undefined ? messages.balanceUndefined : shown)}
-          values={{ balance: cut(total ?? 0, 2).toString(), strong }}
+          {...(balance === undefined ? messages.balanceUndefined : shown)}
+          values={{ balance, strong }}
         />
       </TextStyles.Footnote>
     </View>
   );
-}
+});
 
 const styles = StyleSheet.create({
   header: { ...StyleSheet.absoluteFill, pointerEvents: 'box-none' },

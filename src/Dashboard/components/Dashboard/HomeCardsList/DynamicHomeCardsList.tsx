@@ -1,12 +1,12 @@
 import { useCallback, useState, type ReactElement } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { SharedValue } from 'react-native-reanimated';
+import { useFrameSize } from 'platform/frame';
 import { SpinTheWheelCard } from 'src/SpinTheWeel/CardV2';
 import { useSpinTheWheel } from 'src/SpinTheWeel/hooks/useSpinTheWheel';
 import { getPool } from 'src/Trivia/store/triviaSelectors';
 import { useIsAfterStart } from 'src/shared/afterStart';
 import { rem } from 'src/shared/design';
-import { useSharedSwitch } from 'src/shared/hooks/useSharedSwitch';
 import { useAppSelector } from 'src/shared/store/hooks';
 import { DashboardCardKind as Kind } from '../../../constants/DashboardCardKind';
 import { useDashboardTopics, useDashboardVotes } from '../../../hooks/polls/useDao';
@@ -30,7 +30,7 @@ import { ListItem } from './ListItem';
 import { foldDeck } from './foldDeck';
 import { HeroPromoCard, PlayHubPromoCard, TriviaPromoCard } from './gameCards';
 
-// Elements, not components: folding the deck draws no card again.
+// Elements, not components: a card's new height draws no card again.
 const cards = new Map<string, ReactElement>([
   [Kind.about, <AboutCardsListView />],
   [Kind.earn_more_roziv, <EarnMoreRozivCard />],
@@ -67,36 +67,30 @@ function useShownKinds(): string[] {
 }
 
 export interface DeckProps {
-  isUnfolded: SharedValue<boolean>;
+  /** 0 while the cards lie as a deck, 1 once they are a column. */
+  progress: Readonly<SharedValue<number>>;
 }
 
 /** The cards in the server's order: a deck that unfolds into a column. */
-export function DynamicHomeCardsList(props: DeckProps) {
+export function DynamicHomeCardsList({ progress }: DeckProps) {
   const kinds = useShownKinds();
   // The deck opens on its first card: of the others only edges show.
   const isAfterStart = useIsAfterStart();
-  const isUnfolded = useSharedSwitch(props.isUnfolded);
   const [heights, setHeights] = useState<Partial<Record<string, number>>>({});
   const keepHeight = useCallback((kind: string, height: number) => {
     // A screen that is out of sight measures 0.
     if (height > 0) setHeights((known) => (known[kind] === height ? known : { ...known, [kind]: height }));
   }, []);
-  // The deck is first laid without motion.
-  const [hasUnfolded, setHasUnfolded] = useState(false);
-  if (isUnfolded && !hasUnfolded) setHasUnfolded(true);
 
-  const folds = foldDeck(kinds.map((kind) => heights[kind]));
+  const folds = foldDeck(
+    kinds.map((kind) => heights[kind]),
+    useFrameSize().height,
+  );
   return (
     <View style={styles.window}>
       <View style={styles.column}>
         {kinds.map((kind, index) => (
-          <ListItem
-            key={kind}
-            {...{ kind, index }}
-            fold={isUnfolded ? undefined : folds[index]}
-            isAnimated={hasUnfolded}
-            onHeight={keepHeight}
-          >
+          <ListItem key={kind} {...{ kind, index, progress }} {...folds[index]!} onHeight={keepHeight}>
             {index === 0 || isAfterStart ? cards.get(kind) : <View style={styles.comingCard} />}
           </ListItem>
         ))}

@@ -1,58 +1,53 @@
-import type { ReactNode } from 'react';
+import { memo, type ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
-import Animated from 'react-native-reanimated';
+import Animated, { useAnimatedStyle, type SharedValue } from 'react-native-reanimated';
+import { movedOften } from 'platform/motion';
 import { rem } from 'src/shared/design';
 import { cardSpacing } from '../HomeCard';
 import type { Fold } from './foldDeck';
 
-const UNFOLDED: Fold = { translateY: 0, scale: 1, isVisible: true };
-const UNFOLDING_TIME = 300;
-
-interface Props {
+interface Props extends Fold {
   kind: string;
   index: number;
-  /** Absent while the deck is unfolded. */
-  fold?: Fold;
-  isAnimated: boolean;
+  /** 0 in the deck, 1 in the column. */
+  progress: Readonly<SharedValue<number>>;
   onHeight: (kind: string, height: number) => void;
   children: ReactNode;
 }
 
 /** It keeps its place in the layout and is only moved, so that the list is as long folded as unfolded. */
-export function ListItem({ kind, index, fold = UNFOLDED, isAnimated, onHeight, children }: Props) {
-  const { translateY, scale, isVisible } = fold;
-  const transition = {
-    transitionDuration: isAnimated ? UNFOLDING_TIME : 0,
-    transitionTimingFunction: 'ease-in-out',
-  } as const;
+export const ListItem = memo(function ListItem(props: Props) {
+  const { kind, index, progress, translateY, scale, isVisible, onHeight, children } = props;
+  const moves = translateY !== 0 || scale !== 1 || !isVisible;
+  // The style of a card that stays is not worked out again in every frame.
+  const followed = moves ? progress : undefined;
+
+  const folding = useAnimatedStyle(() => {
+    const folded = 1 - (followed?.get() ?? 1);
+    // What can't be seen has no size, and so takes no taps.
+    const size = !isVisible && folded === 1 ? 0 : 1 - folded * (1 - scale);
+    return {
+      opacity: isVisible ? 1 : 1 - folded,
+      transform: [{ translateY: folded * translateY }, { scale: size }],
+    };
+  });
 
   return (
     <Animated.View
       onLayout={({ nativeEvent }) => onHeight(kind, nativeEvent.layout.height)}
-      style={{
-        zIndex: -index,
-        opacity: isVisible ? 1 : 0,
-        pointerEvents: isVisible ? 'auto' : 'none',
-        transform: [{ translateY }, { scale }],
-        transitionProperty: ['transform', 'opacity'],
-        ...transition,
-      }}
+      style={[{ zIndex: -index }, moves && movedOften, folding]}
       testID={`homeCard-${kind}`}
     >
       {children}
-      {/* A card that lies behind another is in its shade. */}
-      <Animated.View
-        style={[
-          styles.shade,
-          {
-            opacity: scale < 1 ? Math.min(1, 0.3 + 0.25 * index) : 0,
-            transitionProperty: 'opacity',
-            ...transition,
-          },
-        ]}
-      />
+      {scale < 1 && isVisible && <Shade depth={Math.min(1, 0.3 + 0.25 * index)} progress={progress} />}
     </Animated.View>
   );
+});
+
+/** A card that lies behind another is in its shade. */
+function Shade({ depth, progress }: Pick<Props, 'progress'> & { depth: number }) {
+  const fading = useAnimatedStyle(() => ({ opacity: depth * (1 - progress.get()) }));
+  return <Animated.View style={[styles.shade, movedOften, fading]} />;
 }
 
 const styles = StyleSheet.create({

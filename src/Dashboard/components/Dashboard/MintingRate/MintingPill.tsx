@@ -2,7 +2,8 @@ import { getIsRavovozodConnected } from 'src/shared/store/account/accountSelecto
 import { useAppSelector } from 'src/shared/store/hooks';
 import { DisabledMintingRate } from './DisabledMintingRate';
 import { MintingRate } from './MintingRate';
+import type { Covering } from './RateCarousel';
 
 /** The rate, or why there is none for this user. @shared */
-export const MintingPill = () =>
-  useAppSelector(getIsRavovozodConnected) ? <MintingRate /> : <DisabledMintingRate />;
+export const MintingPill = (props: Covering) =>
+  useAppSelector(getIsRavovozodConnected) ? <MintingRate {...props} /> : <DisabledMintingRate />;

@@ -11,7 +11,7 @@ import { useAppNavigation } from 'src/shared/navigation/appNavigation';
 import { featureFlag, useFeatureFlag } from 'src/shared/store/config/featureFlag';
 import { homeScreen } from 'src/shared/testIds';
 import { useRozivRateAndDiff } from '../../../hooks/useMintingRate';
-import { RateCarousel } from './RateCarousel';
+import { RateCarousel, type Covering } from './RateCarousel';
 import { RateDiff } from './RateDiff';
 import { RateValue } from './RateValue';
 
@@ -22,7 +22,7 @@ const WIDTH = rem(200);
 const PINK = ['rgba(255, 88, 160, 0.3)', 'rgba(167, 30, 89, 0.3)'] as const;
 
 /** The pill that tells in turn what one token costs in steps and in dollars. @shared */
-export const MintingRate = memo(function MintingRate() {
+export const MintingRate = memo(function MintingRate({ isCovered }: Covering) {
   const { navigate } = useAppNavigation();
   const { steps, usd } = useRozivRateAndDiff();
   const interval = useFeatureFlag(restingTime);
@@ -51,7 +51,7 @@ export const MintingRate = memo(function MintingRate() {
           second={<Slide isSteps={false} {...usd} />}
           width={WIDTH}
           loop={!buildSettings.isE2E}
-          {...{ interval, duration }}
+          {...{ interval, duration, isCovered }}
         />
       </View>
     </TouchableOpacity>

@@ -1,12 +1,18 @@
 import { useMemo, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import Animated, { cubicBezier } from 'react-native-reanimated';
+import Animated, { cubicBezier, useDerivedValue, type SharedValue } from 'react-native-reanimated';
 import { locales } from 'platform/locales';
+import { useSharedSwitch } from 'src/shared/hooks/useSharedSwitch';
 
 /** Most of the way is soon done, so that a slide can be read while it settles. */
 const settling = cubicBezier(0.25, 1, 0.5, 1);
 
-interface Props {
+export interface Covering {
+  /** The slides wait while something lies over them. */
+  isCovered?: Readonly<SharedValue<boolean>>;
+}
+
+interface Props extends Covering {
   first: ReactNode;
   second: ReactNode;
   width: number;
@@ -17,7 +23,8 @@ interface Props {
 }
 
 /** Two slides in turn. It is one animation, which runs without the app's scripts. */
-export function RateCarousel({ first, second, width, interval, duration, loop }: Props) {
+export function RateCarousel({ first, second, width, interval, duration, loop, isCovered }: Props) {
+  const isWaiting = useSharedSwitch(useDerivedValue(() => isCovered?.get() ?? false));
   const motion = useMemo(() => {
     const slides = loop ? 2 : 1;
     const cycle = Math.max(1, interval + duration) * slides;
@@ -36,7 +43,14 @@ export function RateCarousel({ first, second, width, interval, duration, loop }:
   }, [duration, interval, loop, width]);
 
   return (
-    <Animated.View style={[styles.strip, { width: 3 * width }, motion]}>
+    <Animated.View
+      style={[
+        styles.strip,
+        { width: 3 * width },
+        motion,
+        { animationPlayState: isWaiting ? 'paused' : 'running' },
+      ]}
+    >
       <View style={styles.slide}>{first}</View>
       <View style={styles.slide}>{second}</View>
       <View aria-hidden style={styles.slide}>
