@@ -68,6 +68,37 @@ it('keeps the pages of one screen when the first page of an earlier one comes la
   expect(stored()).toEqual(['a', 'b']);
 });
 
+it('pages on from the stored list when another screen has replaced it', async () => {
+  const { run, open, answer, pages, stored } = setUp();
+  const feed = await open();
+  await answer(0, ['a'], '2');
+  await run(feed.current.load);
+  await answer(1, ['b'], null);
+
+  const other = await open();
+  await answer(2, ['a'], '2');
+  await run(feed.current.load);
+  await answer(3, ['b'], '3');
+  expect(stored()).toEqual(['a', 'b']);
+
+  // Asked for before the list is replaced, or meanwhile.
+  await run(feed.current.load);
+  await run(other.current.refresh);
+  await answer(4, ['c'], '4');
+  await run(feed.current.load);
+  await answer(5, ['a'], '2');
+  await answer(6, ['d'], null);
+  expect(stored()).toEqual(['a']);
+
+  // Under the same number, the page now begins with another entry.
+  await run(feed.current.load);
+  await run(other.current.refresh);
+  await answer(8, ['new'], '2');
+  await answer(7, ['b'], '3');
+  expect(stored()).toEqual(['new']);
+  expect(pages()).toEqual(['', '2', '', '2', '3', undefined, '4', '2', undefined]);
+});
+
 it('begins a section at local midnight', () => {
   const [late, night, morning] = [
     [10, 0, 1],

@@ -1,5 +1,6 @@
 import { useCallback, useEffect, useMemo, useRef, useState } from 'react';
-import { useAppDispatch, useAppSelector } from 'src/shared/store/hooks';
+import type { RootState } from 'src/App/store/rootReducer';
+import { useAppSelector, useAppStore } from 'src/shared/store/hooks';
 import { mapTransactionsToSectionsByDay } from '../store/feed/daySections';
 import { getFeed as requestFeed, type PageRequest } from '../store/feed/feedRequests';
 import { getFeed } from '../store/feed/feedSlice';
@@ -8,39 +9,42 @@ import type { FeedCursor, Timed } from '../store/feed/types';
 type Status = 'idle' | 'loading' | 'refreshing' | 'failed';
 
 /** Pages through a stored list, beginning when the caller is first shown. After a failure only a refresh goes on. */
-export function usePagedList<Item extends Timed>(request: PageRequest<Item>, items: Item[]) {
-  const dispatch = useAppDispatch();
+export function usePagedList<Item extends Timed>(
+  request: PageRequest<Item>,
+  items: Item[],
+  getNextPage: (state: RootState) => FeedCursor | null,
+) {
+  const store = useAppStore();
   const [status, setStatus] = useState<Status>('loading');
-  const paging = useRef({ cursor: '' as FeedCursor | null, isRunning: false, isStopped: false });
+  const paging = useRef({ isRunning: false, isStopped: false });
 
   const read = useCallback(
     async (as: Status, page?: FeedCursor) => {
       const { current } = paging;
+      if (current.isRunning) return;
       current.isRunning = true;
       setStatus(as);
-      const answer = await dispatch(request({ page }))
+      const answer = await store
+        .dispatch(request({ page }))
         .unwrap()
         .catch(() => undefined);
-      if (answer) current.cursor = answer.meta?.next_page ?? null;
       current.isStopped = !answer;
       current.isRunning = false;
       setStatus(answer ? 'idle' : 'failed');
     },
-    [dispatch, request],
+    [request, store],
   );
 
   const load = useCallback(async () => {
-    const { cursor, isRunning, isStopped } = paging.current;
-    if (!isRunning && !isStopped && cursor !== null) await read('loading', cursor);
-  }, [read]);
+    const page = getNextPage(store.getState());
+    if (!paging.current.isStopped && page !== null) await read('loading', page);
+  }, [getNextPage, read, store]);
 
-  const refresh = useCallback(async () => {
-    if (!paging.current.isRunning) await read('refreshing');
-  }, [read]);
+  const refresh = useCallback(() => read('refreshing'), [read]);
 
   useEffect(() => {
-    void load();
-  }, [load]);
+    void read('loading', '');
+  }, [read]);
 
   return {
     items,
@@ -53,9 +57,12 @@ export function usePagedList<Item extends Timed>(request: PageRequest<Item>, ite
   };
 }
 
+const getNextFeedPage = (state: RootState) => getFeed(state).nextPage;
+
 /** The user's transactions, newest first. */
 export const useFeed = () =>
   usePagedList(
     requestFeed,
     useAppSelector((state) => getFeed(state).items),
+    getNextFeedPage,
   );

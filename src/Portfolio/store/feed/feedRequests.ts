@@ -4,7 +4,7 @@ import { path, type Path } from 'src/shared/api/path';
 import type { FeedCursor, FeedItem, FeedPage, TradeHistoryItem } from './types';
 
 export interface PageAnswer<Item> extends FeedPage<Item> {
-  /** A first page that came after one which was asked for later. It would take the place of newer pages. */
+  /** It came after a first page that was asked for later, and belongs to the list which that one has replaced. */
   isOvertaken: boolean;
 }
 
@@ -16,7 +16,7 @@ function createPageRequest<Item>(name: `api/${string}`, url: Path) {
     const { data: body } = await httpClient.get<FeedPage<Item>>(url, { params });
     if (!Array.isArray(body.data)) throw new Error('The answer is no page of a list');
     if (!params.page) newestFirstPage = Math.max(newestFirstPage, turn);
-    return { ...body, isOvertaken: !params.page && turn < newestFirstPage };
+    return { ...body, isOvertaken: turn < newestFirstPage };
   });
 }
 export type PageRequest<Item> = ReturnType<typeof createPageRequest<Item>>;

@@ -8,17 +8,22 @@ import type { FeedCursor, FeedItem, TradeHistoryItem } from './types';
 export interface FeedState {
   items: FeedItem[];
   tradeItems: TradeHistoryItem[];
+  /** The page that follows each list; null when there is none. Any screen's first page moves it back. */
+  nextPage: FeedCursor | null;
+  nextTradePage: FeedCursor | null;
 }
 
-const initialState: FeedState = { items: [], tradeItems: [] };
+const initialState: FeedState = { items: [], tradeItems: [], nextPage: null, nextTradePage: null };
 
+/** A page that doesn't continue the list is left out: it would leave a gap, or show entries twice. */
 function withPage<Item>(
   list: Item[],
-  { data, isOvertaken }: requests.PageAnswer<Item>,
+  nextPage: FeedCursor | null,
+  { data, meta, isOvertaken }: requests.PageAnswer<Item>,
   page?: FeedCursor,
-): Item[] {
-  if (isOvertaken) return list;
-  return page ? [...list, ...data] : data;
+): [list: Item[], nextPage: FeedCursor | null] {
+  if (isOvertaken || (page && page !== nextPage)) return [list, nextPage];
+  return [page ? [...list, ...data] : data, meta?.next_page ?? null];
 }
 
 const slice = createSlice({
@@ -29,13 +34,21 @@ const slice = createSlice({
     builder
       .addCase(systemActions.resetState, () => initialState)
       .addCase(requests.getFeed.fulfilled, (state, { payload, meta }) => {
-        state.items = withPage(state.items, payload, meta.arg.page);
+        [state.items, state.nextPage] = withPage(state.items, state.nextPage, payload, meta.arg.page);
       })
       .addCase(requests.getTradeHistory.fulfilled, (state, { payload, meta }) => {
-        state.tradeItems = withPage(state.tradeItems, payload, meta.arg.page);
+        [state.tradeItems, state.nextTradePage] = withPage(
+          state.tradeItems,
+          state.nextTradePage,
+          payload,
+          meta.arg.page,
+        );
       }),
 });
 
-export const feedReducer = persistSlice<FeedState>({ key: 'feed', version: 1 }, slice.reducer);
+export const feedReducer = persistSlice<FeedState>(
+  { key: 'feed', version: 1, blacklist: ['nextPage', 'nextTradePage'] },
+  slice.reducer,
+);
 
 export const getFeed = (state: RootState) => state.feed;
