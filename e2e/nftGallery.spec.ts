@@ -62,3 +62,23 @@ test('one NFT from a stranger stands among empty tiles, and its link leads nowhe
   await wallet.getByRole('button', { name: 'Close' }).click();
   await expect(wallet.getByText('Claim now')).toHaveCount(0);
 });
+
+test('a gallery that has shrunk since it was stored still scrolls to its last NFT', async ({ wallet }) => {
+  await wallet.signIn();
+  await wallet.getByRole('tab', { name: 'Portfolio' }).click();
+  for (const length of [20, 12]) {
+    const items = Array.from({ length }, (_, index) => ({ title: `Piece ${index + 1}` }));
+    const body = { data: [{ name: 'Many', external: true, items }] };
+    await wallet.control('POST answers', { match: 'nfts.json', status: 200, body });
+    await openTab(wallet, 'Crypto');
+    const answered = wallet.page.waitForResponse(/nfts\.json/);
+    await openTab(wallet, 'NFT');
+    await answered;
+    await expect(wallet.getByText('Piece 1', { exact: true })).toBeVisible();
+  }
+  await expect(wallet.getByTestId(/^nft-/)).toHaveCount(12);
+  await wallet.getByText('Piece 1', { exact: true }).hover();
+  await wallet.page.mouse.wheel(0, 2000);
+  await expect(wallet.getByText('Piece 12')).toBeInViewport();
+  await expect(wallet.getByTestId('nftPlaceholder')).toHaveCount(0);
+});

@@ -39,15 +39,16 @@ function Grid({ nfts, onNftItemTap }: Props) {
   const list = useRef<FlatList<Cell>>(null);
   useScrollToTop(list);
 
-  const [rows, setRows] = useState(0);
+  const [visibleRows, setVisibleRows] = useState(0);
   const countRows = ({ nativeEvent: { layout } }: LayoutChangeEvent) => {
     // A browser measures a covered screen as nothing.
     if (layout.width === 0) return;
     const rowHeight = (layout.width - 2 * rem(16) - rem(14)) / COLUMNS + rem(14);
-    setRows(Math.max(Math.ceil(nfts.length / COLUMNS), Math.ceil(layout.height / rowHeight)));
+    setVisibleRows(Math.max(Math.ceil(layout.height / rowHeight), 1));
   };
-  const placeholders = Math.max(COLUMNS * rows - nfts.length, 0);
-  const cells = rows > 0 ? [...nfts, ...Array<Cell>(placeholders).fill('placeholder')] : [];
+  const rows = Math.max(Math.ceil(nfts.length / COLUMNS), visibleRows);
+  const placeholders = COLUMNS * rows - nfts.length;
+  const cells = visibleRows > 0 ? [...nfts, ...Array<Cell>(placeholders).fill('placeholder')] : [];
 
   return (
     <View style={styles.area} onLayout={countRows}>
