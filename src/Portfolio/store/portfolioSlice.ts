@@ -33,7 +33,9 @@ const initialState: PortfolioState = {
 
 export const getTokensPrice = createApiThunk('api/getTokensPrice', async () => {
   const answer = await httpClient.get<{ data: PortfolioState['data'] }>(path`/api/v1/rates.json`);
-  return { data: answer.data.data, timestamp: Date.now() };
+  const { data } = answer.data;
+  if (!data) throw new Error('The answer holds no prices');
+  return { data, timestamp: Date.now() };
 });
 
 const slice = createSlice({
