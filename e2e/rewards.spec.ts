@@ -167,6 +167,7 @@ test('the hub shows the user’s own figures, and its buttons end in no error', 
     flags,
     async prepare({ accountId }) {
       await addJar(wallet, accountId, '3650');
+      await wallet.control('POST answers', { match: 'jars.json', times: 99, status: 400 });
       const amount = { roziv: '7000000000000000000', human: '7' };
       for (const [agoMs, type] of ['trade', 'mint', 'deposit', 'top_up'].entries()) {
         await wallet.control(`POST feed/${accountId}`, { type, resource: { amount }, agoMs: agoMs * 60_000 });
@@ -174,6 +175,10 @@ test('the hub shows the user’s own figures, and its buttons end in no error', 
     },
   });
   await wallet.navigate('RewardsHub');
+  const reload = wallet.getByTestId('hubInJars').getByRole('button', { name: 'Reload balance' });
+  await expect(reload).toBeVisible();
+  await wallet.control('DELETE answers');
+  await reload.click();
   await expect(wallet.getByTestId('hubInJars')).toContainText(/3,650\(\$1\d\d/);
   await expect(wallet.getByTestId('hubClaimable')).toContainText(/120\.0|119\.9/);
   await expect(wallet.getByTestId('transactionDescription')).toHaveText(['Earned from steps', 'Deposit']);

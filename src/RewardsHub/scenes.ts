@@ -24,4 +24,5 @@ export const scenes: Scene[] = [
     act: toEnd,
   },
   { route: 'RewardsHub', name: 'no answers', flags, waiting: 'jars', failing: 'feed' },
+  { route: 'RewardsHub', name: 'server down', flags, failing: 'jars' },
 ];

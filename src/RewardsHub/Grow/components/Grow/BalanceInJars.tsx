@@ -3,9 +3,9 @@ import { StyleSheet, View } from 'react-native';
 import { useAreJarsLoaded } from 'src/Grow/hooks/useJarReads';
 import { Colors, TextStyles, rem } from 'src/shared/design';
 import { useStakedBalance } from 'src/shared/hooks/useStakedBalance';
-import { AmountPlaceholder } from 'src/shared/ui/AmountPlaceholder';
 import { useWorth } from '../../hooks/useWorth';
 import { Card } from './Block';
+import { UnreadAmount } from './UnreadAmount';
 
 const messages = {
   title: {
@@ -44,7 +44,7 @@ export function BalanceInJars() {
           )}
         </View>
       ) : (
-        <AmountPlaceholder style={styles.placeholder} />
+        <UnreadAmount style={styles.placeholder} />
       )}
     </Card>
   );

@@ -5,11 +5,11 @@ import { useTotalInterest } from 'src/ClaimAll/hooks/useTotalInterest';
 import { useAreJarsLoaded } from 'src/Grow/hooks/useJarReads';
 import { TokenSymbol } from 'src/shared/chain/tokens/tokensSlice';
 import { Button, Colors, TextStyles, rem } from 'src/shared/design';
-import { AmountPlaceholder } from 'src/shared/ui/AmountPlaceholder';
 import { AnimatedAmount } from 'src/shared/ui/AnimatedAmount/AnimatedAmount';
 import { AnimatedAmountStyle } from 'src/shared/ui/AnimatedAmount/looks';
 import { useWorth } from '../../hooks/useWorth';
 import { Card } from './Block';
+import { UnreadAmount } from './UnreadAmount';
 
 const messages = {
   heading: {
@@ -33,7 +33,7 @@ export function ClaimableTotal() {
         <TextStyles.CalloutL>
           <FormattedMessage {...messages.heading} />
         </TextStyles.CalloutL>
-        {isLoaded ? <Interest /> : <AmountPlaceholder style={styles.placeholder} />}
+        {isLoaded ? <Interest /> : <UnreadAmount style={styles.placeholder} />}
       </View>
       <Button onPress={showClaimAll}>
         <FormattedMessage {...messages.cta} />
