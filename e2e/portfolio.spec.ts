@@ -43,6 +43,22 @@ test('rows round, balances are cut, and both USDC count as one', async ({ wallet
   await expect(wallet.getByText('Select token')).toBeHidden();
 });
 
+test('there is no total, and no amount of NEAR, until NEAR has been read', async ({ wallet }) => {
+  await openPortfolio(wallet, {
+    balances: { USDT: '5', NEAR: '2.00182' },
+    prepare: () => wallet.control('POST answers', { match: 'view_account', times: 99, status: 400 }),
+  });
+  await expect(token(wallet, 'USDT').getByTestId('value')).toHaveText('$5.00');
+  await expect(token(wallet, 'ROZIV').getByTestId('label')).toBeVisible();
+  await expect(token(wallet, 'NEAR').getByTestId('label')).toHaveCount(0);
+  await expect(shown(wallet, 'portfolioBalance')).toHaveText('$Reload balance');
+
+  await wallet.control('DELETE answers');
+  await shown(wallet, 'portfolioBalance').getByRole('button').tap();
+  await expect(token(wallet, 'NEAR').getByTestId('label')).toHaveText('2.00');
+  await expect(shown(wallet, 'portfolioBalance')).toHaveText(/^\$[\d,.]+$/);
+});
+
 test('with one kind of USDC listed, nobody is asked which', async ({ wallet }) => {
   const listed = await (await fetch(`${wallet.sandbox.url}/wallet/api/v1/tokens_metadata.json`)).json();
   const data = listed.data.filter(({ symbol }: { symbol: string }) => symbol !== 'USDC.e');

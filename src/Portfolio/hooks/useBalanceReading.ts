@@ -1,17 +1,22 @@
+import type { RootState } from 'src/App/store/rootReducer';
 import { useBalanceState } from 'src/Dashboard/hooks/useBalanceState';
 import { useTotalRozivBalance } from 'src/Dashboard/hooks/useTotalRozivBalance';
-import { getAreBalancesLoaded } from 'src/shared/chain/balances/balancesSelectors';
+import { getAreBalancesLoaded, getIsNearLoaded } from 'src/shared/chain/balances/balancesSelectors';
 import { TokenSymbol } from 'src/shared/chain/tokens/tokensSlice';
 import { useAppSelector } from 'src/shared/store/hooks';
+
+/** Until then a token's amount is unknown, not nothing. */
+export const getWasBalanceRead = (symbol: string) => (state: RootState) =>
+  symbol === TokenSymbol.NEAR ? getIsNearLoaded(state) : getAreBalancesLoaded(state);
 
 /** How the reading of a token's balance stands, as `Balance` takes it. Roziv's waits for the jars too. */
 export function useBalanceReading(symbol: string) {
   const [isReading, hasFailed] = useBalanceState();
-  const areBalancesLoaded = useAppSelector(getAreBalancesLoaded);
+  const wasRead = useAppSelector(getWasBalanceRead(symbol));
   const roziv = useTotalRozivBalance();
   const isRoziv = symbol === TokenSymbol.ROZIV;
   return {
-    isLoading: isReading || (isRoziv ? roziv.total === undefined : !areBalancesLoaded),
+    isLoading: isReading || (isRoziv ? roziv.total === undefined : !wasRead),
     hasError: isRoziv ? roziv.hasError : hasFailed,
     onReload: roziv.reload,
   };

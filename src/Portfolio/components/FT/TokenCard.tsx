@@ -3,7 +3,6 @@ import { StyleSheet, View } from 'react-native';
 import rozivBackground from 'assets/images/portfolio/roziv_card_small.webp';
 import { useBalanceState } from 'src/Dashboard/hooks/useBalanceState';
 import { useTotalRozivBalance } from 'src/Dashboard/hooks/useTotalRozivBalance';
-import { getAreBalancesLoaded } from 'src/shared/chain/balances/balancesSelectors';
 import { TokenSymbol } from 'src/shared/chain/tokens/tokensSlice';
 import { Colors, TextStyles, rem } from 'src/shared/design';
 import { useAppSelector } from 'src/shared/store/hooks';
@@ -11,6 +10,7 @@ import { portfolioScreen, sendScreen } from 'src/shared/testIds';
 import { AmountPlaceholder } from 'src/shared/ui/AmountPlaceholder';
 import { FastImage } from 'src/shared/ui/FastImage/FastImage';
 import { FittedLine } from 'src/shared/ui/FittedLine';
+import { getWasBalanceRead } from '../../hooks/useBalanceReading';
 import { usePricesState } from '../../hooks/usePricesState';
 import type { TokenRow } from '../../store/tokenRows';
 import { CardWithInset } from './CardWithInset';
@@ -57,7 +57,7 @@ export function TokenCard({
   type = TokenCardType.DEFAULT,
   testID,
 }: Props) {
-  const areBalancesLoaded = useAppSelector(getAreBalancesLoaded);
+  const wasRead = useAppSelector(getWasBalanceRead(token.symbol));
   const isRoziv = token.symbol === TokenSymbol.ROZIV;
   const isMultichain = type === TokenCardType.MULTICHAIN;
   const background = isRoziv ? (
@@ -89,7 +89,7 @@ export function TokenCard({
             {(isMultichain && token.multichainDescription) || token.name}
           </TextStyles.Footnote>
         </View>
-        {isRoziv ? <RozivFigures token={token} /> : <Figures token={token} isWhole={areBalancesLoaded} />}
+        {isRoziv ? <RozivFigures token={token} /> : <Figures token={token} isWhole={wasRead} />}
       </View>
     </CardWithInset>
   );

@@ -2,8 +2,9 @@ import { FormattedMessage } from 'react-intl';
 import { StyleSheet, View } from 'react-native';
 import { useBalanceState } from 'src/Dashboard/hooks/useBalanceState';
 import { useTotalRozivBalance } from 'src/Dashboard/hooks/useTotalRozivBalance';
+import { getIsNearLoaded } from 'src/shared/chain/balances/balancesSelectors';
 import { Colors, TextStyles, rem } from 'src/shared/design';
-import { useAppDispatch } from 'src/shared/store/hooks';
+import { useAppDispatch, useAppSelector } from 'src/shared/store/hooks';
 import { portfolioScreen } from 'src/shared/testIds';
 import { sum } from 'src/utils/lists';
 import { usePricesState } from '../../hooks/usePricesState';
@@ -20,6 +21,7 @@ export function TotalBalance() {
   const dispatch = useAppDispatch();
   const tokens = useTokensData();
   const roziv = useTotalRozivBalance();
+  const isNearLoaded = useAppSelector(getIsNearLoaded);
   const [arePricesLoading, havePricesFailed, havePricesLoaded] = usePricesState();
   const [areBalancesLoading] = useBalanceState();
 
@@ -42,7 +44,7 @@ export function TotalBalance() {
         value={total.toString()}
         currency={FiatSymbol.USD}
         size={BalanceSize.MEDIUM}
-        isLoading={roziv.total === undefined || isFirstLoad || lacksPrices}
+        isLoading={roziv.total === undefined || !isNearLoaded || isFirstLoad || lacksPrices}
         hasError={havePricesFailed || roziv.hasError}
         onReload={reload}
       />

@@ -38,6 +38,9 @@ export const getPendingBalances = (state: RootState) => state.balances.pendingBa
 export const getBalanceLoading = (state: RootState) => state.balances.loading;
 /** Until then the wallet's figures are partial sums, and a placeholder stands in for them. */
 export const getAreBalancesLoaded = (state: RootState) => state.balances.hasLoaded === true;
+/** A record of an older build shows it only by holding some. */
+export const getIsNearLoaded = ({ balances }: RootState) =>
+  balances.hasNearLoaded === true || Number(balances.nearBalance.total) > 0;
 export const getBalanceLoadingError = (state: RootState) => state.balances.error;
 export const getSavedBalance = (state: RootState) => state.balances.saved;
 export const getIsNearBalanceKnown = (state: RootState) => Number(state.balances.nearBalance.total) > 0;

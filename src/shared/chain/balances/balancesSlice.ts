@@ -31,6 +31,8 @@ export interface BalancesState {
   error: boolean;
   /** Tokens and lock-ups have all been read, in this run or an earlier one. */
   hasLoaded?: true;
+  /** So has NEAR, which is read after them. */
+  hasNearLoaded?: true;
   /** What the last run ended with, in whole tokens. It stands until the first refresh of this one has ended. */
   saved?: { total: string; available: string };
   /** The user chose to hide amounts. */
@@ -119,6 +121,9 @@ const slice = createSlice({
     setBalancesLoaded(state) {
       state.hasLoaded = true;
     },
+    setNearLoaded(state) {
+      state.hasNearLoaded = true;
+    },
     setBalanceHidden(state, action: PayloadAction<boolean>) {
       state.isHidden = action.payload;
     },
@@ -142,6 +147,7 @@ const slice = createSlice({
       })
       .addCase(updateNearBalance.fulfilled, (state, { payload }) => {
         state.nearBalance = payload;
+        state.hasNearLoaded = true;
       })
       .addCase(getClaimableBalanceForAccount.fulfilled, (state, { payload }) => {
         state.totalMintedAmount = toRozivAmount(payload.total);

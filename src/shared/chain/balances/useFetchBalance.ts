@@ -24,8 +24,10 @@ export function useFetchBalance(): () => Promise<void> {
       await dispatch(updateNearBalance()).unwrap();
     } catch (error) {
       const message = (error as { message?: string } | undefined)?.message;
-      if (message?.includes(NOT_YET_ON_CHAIN)) dispatch(balanceActions.setBalancesLoaded());
-      else {
+      if (message?.includes(NOT_YET_ON_CHAIN)) {
+        dispatch(balanceActions.setBalancesLoaded());
+        dispatch(balanceActions.setNearLoaded());
+      } else {
         log.debug(`Error while fetching balances: ${message}`);
         dispatch(balanceActions.setBalanceLoadingError(true));
       }
