@@ -40,6 +40,23 @@ test('the app speaks the best language on offer, and fetches no other', async ({
   expect(fetched).toEqual(['fr', 'en-GB', 'ar']);
 });
 
+test('a user with English texts downloads no other catalogue', async ({ wallet }) => {
+  const scripts: Promise<string>[] = [];
+  wallet.page.on('response', (response) => {
+    if (response.request().resourceType() === 'script') scripts.push(response.text().catch(() => ''));
+  });
+  // Code has an id as a value; only a catalogue has it as a key.
+  const countCatalogues = async () =>
+    (await Promise.all(scripts)).join().match(/["']Promos\.Promo\.title["']:/g)?.length ?? 0;
+
+  await openGift(wallet, ['en-US', 'de-DE']);
+  await expect(wallet.getByText('On Jan 1, 1970')).toBeVisible();
+  expect(await countCatalogues()).toBe(0);
+
+  await receive(wallet, { feature_supported_locales: ['de'] });
+  await expect.poll(countCatalogues).toBe(1);
+});
+
 test('the server changes a text while it shows; a broken one gives way to the default', async ({
   wallet,
 }) => {

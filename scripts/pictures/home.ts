@@ -11,6 +11,7 @@ import {
   object,
   picture,
   rays,
+  rightToLeft,
   signs,
   solid,
   sparkle,
@@ -224,7 +225,8 @@ const phone = (x: number, y: number, rotate: number, colors: string[], sign: Lay
   );
 };
 
-const home: Pictures = {
+/** Pictures with coins that change sides with the layout. */
+const sided = {
   bg_grow: growCard(pink),
   bg_grow_limited: growCard(gold, GOLD.colors),
   bg_promo_special_reward: card(
@@ -255,6 +257,22 @@ const home: Pictures = {
     sparkle({ x: 326, y: 96, size: 10 }),
     sparkle({ x: 206, y: 186, size: 12 }),
   ),
+  upsell: picture(
+    240,
+    180,
+    glow(gold, { x: 184, y: 112, size: 250, opacity: 0.45 }),
+    rays({ x: 176, y: 108, size: 240, opacity: 0.26 }, gold),
+    coin({ x: 176, y: 124, size: 84, shadow }),
+    solid('crown', { x: 186, y: 70, size: 62, rotate: 14, shadow, ...GOLD }),
+    coin({ x: 116, y: 150, size: 26, rotate: -22, shadow }),
+    sparkle({ x: 222, y: 30, size: 13 }),
+    sparkle({ x: 124, y: 88, size: 9 }),
+  ),
+};
+
+const home: Pictures = {
+  ...sided,
+  ...Object.fromEntries(Object.entries(sided).map(([name, draw]) => [`${name}_rtl`, rightToLeft(draw)])),
   bg_crowdsource_card: card(220, blue, violet),
   bg_vote_card: card(220, purple, pink),
   bg_vote_main: card(188, pink, violet),
@@ -282,17 +300,6 @@ const home: Pictures = {
     icon('steps', { x: 70, y: 134, size: 22, rotate: 76, opacity: 0.32 }),
     solid('person-simple-walk', { x: 128, y: 86, size: 124, weight: 'bold', shadow }),
     sparkle({ x: 162, y: 28, size: 12 }),
-  ),
-  upsell: picture(
-    240,
-    180,
-    glow(gold, { x: 184, y: 112, size: 250, opacity: 0.45 }),
-    rays({ x: 176, y: 108, size: 240, opacity: 0.26 }, gold),
-    coin({ x: 176, y: 124, size: 84, shadow }),
-    solid('crown', { x: 186, y: 70, size: 62, rotate: 14, shadow, ...GOLD }),
-    coin({ x: 116, y: 150, size: 26, rotate: -22, shadow }),
-    sparkle({ x: 222, y: 30, size: 13 }),
-    sparkle({ x: 124, y: 88, size: 9 }),
   ),
   premium: picture(
     370,

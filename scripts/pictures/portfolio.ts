@@ -10,6 +10,7 @@ import {
   picture,
   placed,
   rays,
+  rightToLeft,
   signs,
   solid,
   sparkle,
@@ -25,20 +26,18 @@ const ripples = (x: number, y: number) =>
     .map((r) => `<circle cx="${x}" cy="${y}" r="${r}" fill="none" stroke="#fff" stroke-opacity="${5 / r}"/>`)
     .join('');
 
-/** The coins stand where the lines end. */
-const rozivCard = (x: (fromStart: number) => number) =>
-  picture(
-    343,
-    190,
-    ground(['#7A14A8', '#2F0A6B']),
-    glow(Lights.pink, { x: x(290), y: 20, size: 440, opacity: 0.9 }),
-    glow(Lights.violet, { x: x(20), y: 190, size: 320 }),
-    ripples(x(284), 52),
-    stars(22, 4),
-    coin({ x: x(284), y: 54, size: 80, shadow: true }),
-    coin({ x: x(222), y: 30, size: 26, blur: 0.7, turn: [0.3, 0.6, 0.3] }),
-    sparkle({ x: x(322), y: 100 }),
-  );
+const rozivCard = picture(
+  343,
+  190,
+  ground(['#7A14A8', '#2F0A6B']),
+  glow(Lights.pink, { x: 290, y: 20, size: 440, opacity: 0.9 }),
+  glow(Lights.violet, { x: 20, y: 190, size: 320 }),
+  ripples(284, 52),
+  stars(22, 4),
+  coin({ x: 284, y: 54, size: 80, shadow: true }),
+  coin({ x: 222, y: 30, size: 26, blur: 0.7, turn: [0.3, 0.6, 0.3] }),
+  sparkle({ x: 322, y: 100 }),
+);
 
 /** An open wallet in two halves, so that coins can stand between them. */
 function wallet(place: Place): [back: Layer, front: Layer] {
@@ -109,8 +108,8 @@ export const pictures: Pictures = {
     signs(34, 0.05),
     ripples(40, 45),
   ),
-  'portfolio/roziv_card_big': rozivCard((x) => x),
-  'portfolio/roziv_card_big_rtl': rozivCard((x) => 343 - x),
+  'portfolio/roziv_card_big': rozivCard,
+  'portfolio/roziv_card_big_rtl': rightToLeft(rozivCard),
   'portfolio/card_big': picture(
     343,
     190,

@@ -43,5 +43,6 @@ export const scenes: Scene[] = [
     prepare: (wallet) => wallet.control('PUT update_required', true),
   },
   { route: 'Maintenance', user: 'signedOut', flags: { feature_crypto_maintenance_screen: notice } },
+  { route: 'Learn', name: 'not built' },
   { route: 'DevMenu', prepare: (wallet) => wallet.control('PATCH settings', { hasDevMenu: true }) },
 ];

@@ -49,11 +49,16 @@ const editions = [
 
 const GOOGLE = 'Continue with Google';
 
+async function openTerritories(wallet: Wallet) {
+  await tap(GOOGLE)(wallet);
+  await wallet.getByText('Albania, Cambodia').getByRole('link').click();
+}
+
 export const scenes: Scene[] = [
   { ...signedOut, route: 'Login' },
   { ...signedOut, route: 'Login', name: 'companion app', prepare: withCompanionApp },
   { ...signedOut, route: 'Login', name: 'new wallet', act: tap(GOOGLE), waitMs: 1500 },
-  { ...signedOut, route: 'Login', name: 'territories', act: tap(GOOGLE, 'See more'), waitMs: 600 },
+  { ...signedOut, route: 'Login', name: 'territories', act: openTerritories, waitMs: 600 },
   {
     ...signedOut,
     route: 'Login',

@@ -6,6 +6,8 @@ export const PIXELS_PER_POINT = 3;
 export interface Size {
   width: number;
   height: number;
+  /** The picture as a whole will be mirrored. */
+  isMirrored?: boolean;
 }
 
 /** SVG elements, or what makes them for a picture of that size. */
@@ -32,12 +34,16 @@ export interface Place {
 /** Layers from back to front, at the size at which the picture shows. See-through where nothing is drawn. */
 export const picture =
   (width: number, height: number, ...layers: Layer[]) =>
-  async () => {
-    const body = await group(layers)({ width, height });
+  async (isMirrored = false) => {
+    const turn = isMirrored ? `transform="translate(${width} 0) scale(-1 1)"` : '';
+    const body = await group(layers, turn)({ width, height, isMirrored });
     const svg = `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 ${width} ${height}"
       width="${Math.round(width * PIXELS_PER_POINT)}" height="${Math.round(height * PIXELS_PER_POINT)}">${body}</svg>`;
     return sharp(Buffer.from(svg), { unlimited: true });
   };
+
+/** For right-to-left layouts: all changes sides, but no placed thing shows backwards, as a coin's mark would. */
+export const rightToLeft = (draw: ReturnType<typeof picture>) => () => draw(true);
 
 /** Several layers as one, with SVG attributes for all: `group([...], 'opacity="0.5"')`. */
 export const group =
@@ -55,7 +61,7 @@ export const newId = () => `id${ids++}`;
 /** Puts at a place what `draw` draws into a square of the given side whose corner is at 0, 0. */
 export const placed =
   (place: Place, draw: (side: number) => string | Promise<string>): Layer =>
-  async ({ width, height }) => {
+  async ({ width, height, isMirrored }) => {
     const { x = width / 2, y = height / 2, size = (Math.min(width, height) * 2) / 3 } = place;
     const { rotate = 0, opacity = 1, blur, shadow } = place;
     const id = newId();
@@ -67,7 +73,7 @@ export const placed =
     const filter = `<filter id="${id}" x="-50%" y="-50%" width="200%" height="200%"
       color-interpolation-filters="sRGB">${effects.join('')}</filter>`;
     return `${filter}<g opacity="${opacity}" ${effects.length > 0 ? `filter="url(#${id})"` : ''}>
-      <g transform="translate(${x} ${y}) rotate(${rotate}) translate(${-size / 2} ${-size / 2})">${await draw(size)}</g></g>`;
+      <g transform="translate(${x} ${y}) rotate(${rotate}) scale(${isMirrored ? -1 : 1} 1) translate(${-size / 2} ${-size / 2})">${await draw(size)}</g></g>`;
   };
 
 /** Pixels as an SVG element that fills a square. */

@@ -9,7 +9,7 @@ import { loginEvent } from 'src/shared/analytics/loginEvents';
 import { Colors, TextStyles, rem } from 'src/shared/design';
 import { onboarding } from 'src/shared/testIds';
 import { ToastFabric, useToast } from 'src/shared/toasts';
-import { secretFieldProps, secretFieldStyle } from 'src/shared/ui/secretField';
+import { getSecretFieldStyle, secretFieldProps } from 'src/shared/ui/secretField';
 import { useHasClipboard } from 'src/shared/ui/TextInput/useHasClipboard';
 import { percentDecoded } from '../signIn/percentDecoded';
 
@@ -65,7 +65,7 @@ export function SecretPhraseInput({ onChange, onSubmit, ref }: Props) {
         value={text}
         onChangeText={change}
         onSubmitEditing={() => onSubmit()}
-        style={secretFieldStyle}
+        style={getSecretFieldStyle(text === '')}
       />
       {canPaste && (
         <TouchableOpacity role="button" onPress={paste} style={styles.paste} testID={onboarding.pasteButton}>

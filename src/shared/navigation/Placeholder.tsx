@@ -1,10 +1,11 @@
 import { useRoute } from '@react-navigation/native';
 import { FormattedMessage } from 'react-intl';
 import { StyleSheet, View } from 'react-native';
-import { Colors, TextStyles, rem } from 'src/shared/design';
+import picture from 'assets/images/maintenance/not_built.webp';
+import { TextStyles, rem } from 'src/shared/design';
+import { FastImage } from 'src/shared/ui/FastImage/FastImage';
 import { NavigationBar } from 'src/shared/ui/NavigationBar/NavigationBar';
 import { LeftButtonType } from 'src/shared/ui/NavigationBar/types';
-import { RozivLogoSymbol } from 'src/shared/ui/RozivLogoSymbol';
 import { useAppNavigation } from './appNavigation';
 import { RouteSheet, useIsInSheet } from './RouteSheet';
 import { useIsStartOfTab } from './useIsStartOfTab';
@@ -15,9 +16,6 @@ const messages = {
     defaultMessage: 'This part of the wallet is still being built.',
   },
 };
-
-const getTitle = (routeName: string) =>
-  routeName.replace(/Navigator$|Root$|V2$/, '').replace(/([a-z])([A-Z])/g, '$1 $2');
 
 /** Stands in for a screen or sheet that is not built yet. */
 export function Placeholder() {
@@ -34,13 +32,10 @@ export function Placeholder() {
         onLeftButtonPress={goBack}
       />
       <View style={styles.message}>
-        <RozivLogoSymbol tint={Colors.white30} />
-        <TextStyles.TitleM role="heading" style={styles.title}>
-          {getTitle(name)}
-        </TextStyles.TitleM>
-        <TextStyles.BodyM style={styles.text}>
+        <FastImage source={picture} aria-hidden style={styles.picture} />
+        <TextStyles.TitleS role="heading" style={styles.title}>
           <FormattedMessage {...messages.text} />
-        </TextStyles.BodyM>
+        </TextStyles.TitleS>
       </View>
     </View>
   );
@@ -56,6 +51,6 @@ const styles = StyleSheet.create({
     paddingHorizontal: rem(32),
     paddingBottom: rem(96),
   },
-  title: { marginTop: rem(24), textAlign: 'center' },
-  text: { marginTop: rem(8), textAlign: 'center', color: Colors.white60 },
+  picture: { width: rem(240), height: rem(200) },
+  title: { marginTop: rem(12), textAlign: 'center' },
 });

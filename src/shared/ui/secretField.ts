@@ -1,5 +1,6 @@
 import type { TextInputProps, TextStyle } from 'react-native';
 import { OS } from 'platform/os';
+import { textAlign } from 'platform/textAlign';
 import { Colors, TextStyles, cfs, spacing } from 'src/shared/design';
 import { onboarding } from 'src/shared/testIds';
 
@@ -26,7 +27,7 @@ const LINE_HEIGHT = cfs(24);
 // As on phones: no ring around the focused field, and it grows with its text.
 const phoneLike = { outlineStyle: 'none', fieldSizing: 'content' } as object as TextStyle;
 
-export const secretFieldStyle: TextStyle = {
+const secretFieldStyle: TextStyle = {
   ...TextStyles.BoldFont,
   ...phoneLike,
   flex: 1,
@@ -37,8 +38,13 @@ export const secretFieldStyle: TextStyle = {
   fontSize: cfs(16),
   lineHeight: LINE_HEIGHT,
   letterSpacing: spacing(-0.2),
-  // Phrases and keys are Latin in every language.
-  textAlign: 'left',
-  writingDirection: 'ltr',
   textAlignVertical: 'top',
 };
+
+const latin: TextStyle = { textAlign: 'left', writingDirection: 'ltr' };
+
+/** Phrases and keys are Latin in every language; the placeholder is not. */
+export const getSecretFieldStyle = (isEmpty: boolean) => [
+  secretFieldStyle,
+  isEmpty ? textAlign.start : latin,
+];

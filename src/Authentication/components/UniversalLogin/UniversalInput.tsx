@@ -10,7 +10,7 @@ import { Colors, TextStyles, rem } from 'src/shared/design';
 import { useAppSelector } from 'src/shared/store/hooks';
 import { leftToRight } from 'src/shared/ui/leftToRight';
 import { entrance } from 'src/shared/ui/motion';
-import { secretFieldProps, secretFieldStyle } from 'src/shared/ui/secretField';
+import { getSecretFieldStyle, secretFieldProps } from 'src/shared/ui/secretField';
 import { useFocusOnArrival } from '../../hooks/useFocusOnArrival';
 import type { InputState } from '../../signIn/inputState';
 import type { LoginOption } from '../../store';
@@ -106,7 +106,7 @@ export function UniversalInput({ state, loginOption, initialValue = '', onChange
             onChangeText={change}
             onKeyPress={({ nativeEvent }) => nativeEvent.key === 'Enter' && onSubmit()}
             onSubmitEditing={() => onSubmit()}
-            style={secretFieldStyle}
+            style={getSecretFieldStyle(isEmpty)}
           />
           <StateIcon />
         </LinearGradient>

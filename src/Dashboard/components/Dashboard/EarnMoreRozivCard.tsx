@@ -1,7 +1,8 @@
 import { FormattedMessage } from 'react-intl';
 import { Pressable, StyleSheet, View } from 'react-native';
 import picture from 'assets/images/home/upsell.webp';
-import { mirrored } from 'libs/design-kit/mirrored';
+import pictureRtl from 'assets/images/home/upsell_rtl.webp';
+import { byDirection, mirrored } from 'libs/design-kit/mirrored';
 import { analytics } from 'src/shared/analytics/analytics';
 import { dashboardEvent } from 'src/shared/analytics/dashboardEvents';
 import { Colors, TextStyles, rem } from 'src/shared/design';
@@ -44,7 +45,7 @@ export function EarnMoreRozivCard() {
         {({ pressed }) => (
           <>
             <Painted paint={GROUND} style={[styles.ground, mirrored]} />
-            <CardMotif source={picture} ratio={4 / 3} style={[styles.picture, mirrored]} />
+            <CardMotif source={byDirection(picture, pictureRtl)} ratio={4 / 3} style={styles.picture} />
             <TextStyles.TitleM testID={homeScreen.earnMoreRozivHeading}>
               <FormattedMessage {...messages.heading} />
             </TextStyles.TitleM>

@@ -1,7 +1,10 @@
 import { FormattedMessage } from 'react-intl';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import plainBackground from 'assets/images/home/bg_grow.webp';
+import plainBackgroundRtl from 'assets/images/home/bg_grow_rtl.webp';
 import limitedBackground from 'assets/images/home/bg_grow_limited.webp';
+import limitedBackgroundRtl from 'assets/images/home/bg_grow_limited_rtl.webp';
+import { byDirection } from 'libs/design-kit/mirrored';
 import { analytics } from 'src/shared/analytics/analytics';
 import { dashboardEvent } from 'src/shared/analytics/dashboardEvents';
 import { Colors, TextStyles, rem } from 'src/shared/design';
@@ -53,7 +56,9 @@ export function GrowPromoView({ isGrowL1 = false, style, onPress }: Props) {
   if (!isProductAvailable) return null;
 
   const isLimited = limited ?? best.limited;
-  const builtIn = isLimited ? limitedBackground : plainBackground;
+  const builtIn = isLimited
+    ? byDirection(limitedBackground, limitedBackgroundRtl)
+    : byDirection(plainBackground, plainBackgroundRtl);
   const open = () => {
     analytics.trackEvent(dashboardEvent.PROMO_CLICKED, { card: 'Grow' });
     onPress?.();
@@ -67,6 +72,7 @@ export function GrowPromoView({ isGrowL1 = false, style, onPress }: Props) {
       <HomeCard onPress={open} style={style} testID={homeScreen.growPromoCard}>
         <CardPicture
           source={imageUrl ? { uri: imageUrl } : builtIn}
+          isMirrored={Boolean(imageUrl)}
           testID={isLimited ? homeScreen.limitedBackgroundImage : homeScreen.backgroundImage}
         />
         <View style={styles.content}>

@@ -1,5 +1,7 @@
 import { useIntl } from 'react-intl';
 import background from 'assets/images/home/bg_promo_special_reward.webp';
+import backgroundRtl from 'assets/images/home/bg_promo_special_reward_rtl.webp';
+import { byDirection } from 'libs/design-kit/mirrored';
 import { openUrl } from 'src/shared/links/openUrl';
 import { Tag, TagStyle } from 'src/shared/ui/Tag';
 import { useSpecialLearn } from '../../hooks/useCardOffers';
@@ -23,7 +25,8 @@ export function SpecialLearnPromoView() {
   const { deeplink, imageUrl } = useSpecialLearn();
   return (
     <PromoCard
-      picture={imageUrl ? { uri: imageUrl } : background}
+      picture={imageUrl ? { uri: imageUrl } : byDirection(background, backgroundRtl)}
+      isMirrored={Boolean(imageUrl)}
       tag={<Tag title={messages.tag} tagStyle={TagStyle.GOLD} />}
       title={formatMessage(messages.heading)}
       caption={formatMessage(messages.caption)}

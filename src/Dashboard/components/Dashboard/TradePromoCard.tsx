@@ -1,5 +1,7 @@
 import { useIntl } from 'react-intl';
 import background from 'assets/images/home/bg_trade_promo.webp';
+import backgroundRtl from 'assets/images/home/bg_trade_promo_rtl.webp';
+import { byDirection } from 'libs/design-kit/mirrored';
 import { analytics } from 'src/shared/analytics/analytics';
 import { tradeEvent } from 'src/shared/analytics/tradeEvents';
 import { useAppNavigation } from 'src/shared/navigation/appNavigation';
@@ -28,7 +30,8 @@ export function TradePromoCard() {
 
   return (
     <PromoCard
-      picture={background}
+      picture={byDirection(background, backgroundRtl)}
+      isMirrored={false}
       tag={<Tag title={messages.label} tagStyle={TagStyle.SEMIWHITE} />}
       title={formatMessage(messages.title)}
       caption={formatMessage(messages.description)}

@@ -26,6 +26,8 @@ const messages = {
   action: { id: 'Dashboard.components.MintingCurve.BottomSheetContent.action', defaultMessage: 'Read more' },
 };
 
+/** The handle, the button and a margin below it: on a short phone the middle is too far down. */
+const BUTTON_ROOM = rem(68);
 const COVER = ['rgba(23, 7, 60, 0)', Colors.darkPurple80, Colors.darkPurple] as const;
 
 interface Props {
@@ -60,7 +62,9 @@ export function BottomSheetContent({ bottomSheetSnapPoint: collapsed, onPress }:
           <LinearGradient colors={COVER} style={StyleSheet.absoluteFill} />
         </Animated.View>
         {!isButtonGone && (
-          <Animated.View style={[styles.action, { top: collapsed / 2 }, button]}>
+          <Animated.View
+            style={[styles.action, { top: Math.min(collapsed / 2, collapsed - BUTTON_ROOM) }, button]}
+          >
             <Button
               color={ButtonColor.WHITE}
               size={ButtonSize.SMALL}

@@ -2,6 +2,8 @@ import { memo } from 'react';
 import { FormattedMessage } from 'react-intl';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import background from 'assets/images/home/promo-card-background.webp';
+import backgroundRtl from 'assets/images/home/promo-card-background_rtl.webp';
+import { byDirection } from 'libs/design-kit/mirrored';
 import { CardButton, CardPicture, HomeCard } from 'src/Dashboard/components/Dashboard/HomeCard';
 import { analytics } from 'src/shared/analytics/analytics';
 import { ButtonBorderRadius, Colors, TextStyles, rem } from 'src/shared/design';
@@ -31,7 +33,7 @@ export const PlayHubPromoView = memo(function PlayHubPromoView({ style }: { styl
 
   return (
     <HomeCard onPress={open} style={style}>
-      <CardPicture source={background} />
+      <CardPicture source={byDirection(background, backgroundRtl)} isMirrored={false} />
       <View style={styles.content}>
         <TextStyles.TitleM>
           <FormattedMessage {...messages.heading} />

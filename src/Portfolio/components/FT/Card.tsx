@@ -3,7 +3,7 @@ import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import plainCard from 'assets/images/portfolio/card_big.webp';
 import rozivCardLtr from 'assets/images/portfolio/roziv_card_big.webp';
 import rozivCardRtl from 'assets/images/portfolio/roziv_card_big_rtl.webp';
-import { locales } from 'platform/locales';
+import { byDirection } from 'libs/design-kit/mirrored';
 import { TokenSymbol } from 'src/shared/chain/tokens/tokensSlice';
 import { Colors, TextStyles, rem } from 'src/shared/design';
 import { portfolioScreen } from 'src/shared/testIds';
@@ -21,7 +21,7 @@ const messages = {
   fiatUndefined: { id: 'Portfolio.components.FT.Card.fiatUndefined', defaultMessage: '—' },
 };
 
-const rozivCard = locales.isRTL() ? rozivCardRtl : rozivCardLtr;
+const rozivCard = byDirection(rozivCardLtr, rozivCardRtl);
 
 /** The head of a token's screen. */
 export function Card({ symbol, style }: { symbol: string; style?: StyleProp<ViewStyle> }) {

@@ -3,7 +3,7 @@ import { StyleSheet, TouchableOpacity, View, type StyleProp, type ViewStyle } fr
 import Animated, { FadeOut } from 'react-native-reanimated';
 import picture from 'assets/images/topUp/bg_balance_boosters_offer.webp';
 import pictureRtl from 'assets/images/topUp/bg_balance_boosters_offer_rtl.webp';
-import { locales } from 'platform/locales';
+import { byDirection } from 'libs/design-kit/mirrored';
 import { Colors, rem, TextStyles } from 'src/shared/design';
 import { FastImage } from 'src/shared/ui/FastImage/FastImage';
 import { FittedLine } from 'src/shared/ui/FittedLine';
@@ -44,7 +44,7 @@ export function OfferCard({ item, onPress, style }: Props) {
         <TouchableOpacity role="button" activeOpacity={0.8} onPress={onPress} style={styles.card}>
           <OfferCardBackground borderRadius={RADIUS} />
           <View style={styles.stage}>
-            <FastImage source={locales.isRTL() ? pictureRtl : picture} style={styles.picture} />
+            <FastImage source={byDirection(picture, pictureRtl)} style={styles.picture} />
           </View>
           <View style={styles.texts}>
             <TextStyles.CalloutS style={styles.subheading}>

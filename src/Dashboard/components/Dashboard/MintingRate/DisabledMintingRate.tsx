@@ -2,6 +2,7 @@ import { FormattedMessage } from 'react-intl';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import Animated, { FadeIn, FadeOut } from 'react-native-reanimated';
 import type { SvgProps } from 'react-native-svg';
+import { mirrored } from 'libs/design-kit/mirrored';
 import { innerTouchReach } from 'libs/design-kit/touchReach';
 import { LinearGradient } from 'platform/gradient';
 import { Colors, TextStyles, rem } from 'src/shared/design';
@@ -42,7 +43,7 @@ export function DisabledMintingRate() {
               <FormattedMessage {...messages.title} />
             </TextStyles.Footnote>
           </View>
-          <View style={styles.chevron}>
+          <View style={[styles.chevron, mirrored]}>
             <SmallChevronIcon />
           </View>
         </LinearGradient>

@@ -3,7 +3,7 @@ import { useIntl } from 'react-intl';
 import type { TextInputProps } from 'react-native';
 import { StyleSheet, View } from 'react-native';
 import { SheetTextInput } from 'platform/sheetTextInput';
-import { secretFieldProps, secretFieldStyle } from 'src/shared/ui/secretField';
+import { getSecretFieldStyle, secretFieldProps } from 'src/shared/ui/secretField';
 import { Colors, rem, TextStyles } from 'src/shared/design';
 import { useTimeout } from 'src/shared/hooks/useTimeout';
 import { getErrorMessage } from 'src/utils/errorHelpers';
@@ -46,7 +46,7 @@ export function Input({ isWrong, failure, loading, onSubmit, ...field }: Props) 
           returnKeyType="search"
           editable={!loading}
           onSubmitEditing={() => onSubmit()}
-          style={[secretFieldStyle, styles.field]}
+          style={[getSecretFieldStyle(!field.value), styles.field]}
         />
       </View>
       <Presence>
