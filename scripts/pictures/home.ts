@@ -75,8 +75,13 @@ function wordMark(d: string, depth: number, colors: string[], sideColor: string)
     <path d="${d}" fill="url(#${face})"/>`;
 }
 
-const label = (text: string, x: number, y: number, opacity = 0.6) =>
-  `<path fill="#fff" opacity="${opacity}" d="${lettering(text, { x, y, size: 11, face: 'Bold', spacing: 0.4 })}"/>`;
+/** A legend's entry, from `x` on: so many of one sign for one of the other. */
+const per = (many: string, one: string, x: number) =>
+  group([
+    icon(many, { x, y: 32, size: 22 }),
+    `<path fill="#fff" d="${lettering('/ 1', { x: x + 24, y: 38, size: 17, face: 'Bold' })}"/>`,
+    icon(one, { x: x + 47, y: 32, size: 22 }),
+  ]);
 
 /** A line that glows, with light below it down to `floor`. It fades out at both ends. */
 function litCurve(points: [x: number, y: number][], floor: number): Layer {
@@ -451,10 +456,12 @@ const home: Pictures = {
     ),
     `<path d="M${plot(30, 366, (x) => 300 - 206 * Math.exp((30 - x) / 96)).join('L')}" fill="none" stroke="${mint}" stroke-width="3" stroke-linecap="round"/>
       <circle cx="30" cy="32" r="5" fill="#FF57A0"/><circle cx="212" cy="32" r="5" fill="${mint}"/>`,
-    label('STEPS FOR 1 ROZIV', 100, 36, 0.85),
-    label('ROZIV FOR 1 STEP', 278, 36, 0.85),
-    label('LAUNCH', 50, 346),
-    label('TIME', 356, 346),
+    // Signs, which need no translation: from the launch on, as time goes by.
+    per('steps', 'roziv', 54),
+    per('roziv', 'steps', 236),
+    icon('rocket-launch', { x: 34, y: 343, size: 20, opacity: 0.6 }),
+    icon('clock', { x: 342, y: 343, size: 20, opacity: 0.6 }),
+    icon('arrow-right', { x: 364, y: 343, size: 16, weight: 'bold', opacity: 0.6 }),
   ),
 };
 

@@ -42,7 +42,7 @@ export const scenes: Scene[] = [
     act: tap('swap'),
   },
   { ...roziv, name: 'claim', act: tap('tgeClaimButton'), waitMs: 1500 },
-  { ...roziv, name: 'claim done', act: (wallet) => claim(wallet, '$ROZIV claimed!'), waitMs: 500 },
+  { ...roziv, name: 'claim done', act: (wallet) => claim(wallet, 'It may take a few minutes'), waitMs: 500 },
   { ...roziv, name: 'claim recommends', act: (wallet) => claim(wallet, 'Back to home') },
   feed,
   { ...feed, name: 'empty', user: 'empty' },

@@ -82,9 +82,7 @@ export const scenes: Scene[] = [
   },
   {
     route: 'RemoveMagicKey',
-    params: {
-      method: { id: 2, type: 'google', name: 'Google', created_at: 1.75e9 },
-    },
+    params: { method: { id: 2, type: 'google', name: 'Google', created_at: 1.75e9 } },
     narrow: true,
   },
   { route: 'Security', name: 'with Google', act: addGoogle },

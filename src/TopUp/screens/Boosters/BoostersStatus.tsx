@@ -26,10 +26,7 @@ export function BoostersStatus() {
   return (
     <View style={styles.screen}>
       <FastImage source={background} resizeMode="cover" style={styles.fill} />
-      <ScrollView
-        bounces={false}
-        contentContainerStyle={[styles.column, { paddingTop: top, paddingBottom: bottom + rem(12) }]}
-      >
+      <ScrollView bounces={false} contentContainerStyle={[styles.column, { paddingTop: top }]}>
         {card && (
           <>
             <Animated.View style={[styles.stage, appearing]}>
@@ -39,10 +36,10 @@ export function BoostersStatus() {
             <Details card={card} />
           </>
         )}
-        <Button onPress={goBack} style={styles.button}>
-          <FormattedMessage {...messages.action} />
-        </Button>
       </ScrollView>
+      <Button onPress={goBack} style={[styles.button, { marginBottom: bottom + rem(12) }]}>
+        <FormattedMessage {...messages.action} />
+      </Button>
     </View>
   );
 }
@@ -54,5 +51,5 @@ const styles = StyleSheet.create({
   stage: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', paddingVertical: rem(40) },
   glow: { position: 'absolute', width: rem(535), height: rem(527) },
   booster: { width: rem(201), height: rem(300) },
-  button: { marginTop: rem(10) },
+  button: { marginTop: rem(10), marginHorizontal: rem(16) },
 });
