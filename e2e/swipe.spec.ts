@@ -38,6 +38,25 @@ test('only a swipe to the end confirms, once until the control is reset', async 
   await expect(count).toHaveText('2 confirmed, 1 refused');
 });
 
+test('a knob that was let go only moves back, and stays at the start', async ({ wallet }) => {
+  await wallet.open('?gallery=Swipe');
+  const control = wallet.getByTestId('pink');
+  const knob = control.getByTestId(sendSummary.animatedView);
+  const start = (await knob.boundingBox())!.x;
+
+  await drag(wallet, control, 200);
+  const places = await knob.evaluate(async (element) => {
+    const seen: number[] = [];
+    for (const end = performance.now() + 1500; performance.now() < end;) {
+      await new Promise(requestAnimationFrame);
+      seen.push(element.getBoundingClientRect().x);
+    }
+    return seen;
+  });
+  expect(places).toEqual([...places].sort((one, other) => other - one));
+  expect(places.at(-1)).toBeCloseTo(start);
+});
+
 test('a long label is shown whole between the knob and the end of the narrowest track', async ({
   wallet,
 }) => {

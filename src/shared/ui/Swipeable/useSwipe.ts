@@ -2,7 +2,6 @@ import { useImperativeHandle, type Ref } from 'react';
 import { Gesture } from 'react-native-gesture-handler';
 import {
   Reanimated3DefaultSpringConfig,
-  useDerivedValue,
   useSharedValue,
   withSpring,
   withTiming,
@@ -29,6 +28,8 @@ interface Options {
 const START = 0;
 /** The knob follows once the finger has moved this far. */
 const SLOP = 5;
+/** The knob stops at the start: a spring would swing past it, and come out again a moment later. */
+const RETURN = { ...Reanimated3DefaultSpringConfig, overshootClamping: true };
 
 export function useSwipe({ travel, enough, isRTL, disabled, onSwipe, onTouchDisabled, ref }: Options) {
   const offset = useSharedValue(START);
@@ -72,7 +73,7 @@ export function useSwipe({ travel, enough, isRTL, disabled, onSwipe, onTouchDisa
       if (isDragRefused.get() || isDone.get()) scheduleOnRN(refuse);
       // Only a release confirms, never a drag that the system broke off or whose control was disabled meanwhile.
       else if (isReleased && !disabled && forward * (absoluteX - touchX.get()) >= enough) finish();
-      else offset.set(withSpring(START, Reanimated3DefaultSpringConfig));
+      else offset.set(withSpring(START, RETURN));
     });
 
   const press = () =>
@@ -89,8 +90,5 @@ export function useSwipe({ travel, enough, isRTL, disabled, onSwipe, onTouchDisa
     },
   }));
 
-  // The spring swings past the start, the knob must not.
-  const drawn = useDerivedValue(() => forward * Math.max(forward * offset.get(), START));
-
-  return { offset: drawn, drag, press };
+  return { offset, drag, press };
 }
