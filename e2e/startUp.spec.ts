@@ -61,6 +61,9 @@ test('what screens need is loaded after the sign-in, and again only when it has 
     'formula',
   ];
   for (const read of reads) await expect.poll(() => count(wallet, read), read).toBeGreaterThan(0);
+  // The first NEAR balance turns the boosters' offer on, and starts no second pass for that.
+  await expect(wallet.getByTestId('balance')).toBeVisible();
+  expect(await count(wallet, 'authentication_methods')).toBe(1);
 
   const after = async (time: string) => {
     await wallet.control('DELETE requests');

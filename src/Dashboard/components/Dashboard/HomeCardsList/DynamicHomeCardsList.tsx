@@ -5,8 +5,6 @@ import { useFrameSize } from 'platform/frame';
 import { SpinTheWheelCard } from 'src/SpinTheWeel/CardV2';
 import { useSpinTheWheel } from 'src/SpinTheWeel/hooks/useSpinTheWheel';
 import { getPool } from 'src/Trivia/store/triviaSelectors';
-import { useIsAfterStart } from 'src/shared/afterStart';
-import { rem } from 'src/shared/design';
 import { useAppSelector } from 'src/shared/store/hooks';
 import { DashboardCardKind as Kind } from '../../../constants/DashboardCardKind';
 import { useDashboardTopics, useDashboardVotes } from '../../../hooks/polls/useDao';
@@ -74,8 +72,6 @@ export interface DeckProps {
 /** The cards in the server's order: a deck that unfolds into a column. */
 export function DynamicHomeCardsList({ progress }: DeckProps) {
   const kinds = useShownKinds();
-  // The deck opens on its first card: of the others only edges show.
-  const isAfterStart = useIsAfterStart();
   const [heights, setHeights] = useState<Partial<Record<string, number>>>({});
   const keepHeight = useCallback((kind: string, height: number) => {
     // A screen that is out of sight measures 0.
@@ -91,7 +87,7 @@ export function DynamicHomeCardsList({ progress }: DeckProps) {
       <View style={styles.column}>
         {kinds.map((kind, index) => (
           <ListItem key={kind} {...{ kind, index, progress }} {...folds[index]!} onHeight={keepHeight}>
-            {index === 0 || isAfterStart ? cards.get(kind) : <View style={styles.comingCard} />}
+            {cards.get(kind)}
           </ListItem>
         ))}
       </View>
@@ -103,5 +99,4 @@ export function DynamicHomeCardsList({ progress }: DeckProps) {
 const styles = StyleSheet.create({
   window: { marginTop: cardSpacing.marginVertical, overflow: 'hidden' },
   column: { marginTop: -cardSpacing.marginVertical },
-  comingCard: { height: rem(180) },
 });

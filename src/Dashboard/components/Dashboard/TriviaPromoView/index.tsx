@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import background from 'assets/images/home/trivia_bg.webp';
 import logo from 'assets/images/home/trivia_logo.webp';
 import { LinearGradient } from 'platform/gradient';
+import { laidOutAlone } from 'platform/motion';
 import { PlayCard } from 'src/PlayHub/config';
 import { trackGameCard, type GameCardProps } from 'src/PlayHub/gameCard';
 import { useEndTimer, useStartTimer } from 'src/Trivia/hooks/usePoolTimers';
@@ -90,21 +91,23 @@ const Stage = memo(function Stage({
         </TextStyles.CalloutM>
         <TriviaButton handlePress={onPress} />
       </View>
-      <LinearGradient
-        colors={['#250B48', '#341C5C']}
-        start={{ x: 0, y: 1 }}
-        end={{ x: 1, y: 0 }}
-        style={styles.bar}
-      >
-        <TextStyles.FootnoteCaps style={styles.label}>
-          <FormattedMessage {...messages[stage]} />
-        </TextStyles.FootnoteCaps>
-        {!isOver && (
-          <TextStyles.BodyM style={TextStyles.MonoBoldFont}>
-            <TimeLeft key={stage} useCountdown={stage === 'startsIn' ? useStartTimer : useEndTimer} />
-          </TextStyles.BodyM>
-        )}
-      </LinearGradient>
+      <View style={styles.barPlace}>
+        <LinearGradient
+          colors={['#250B48', '#341C5C']}
+          start={{ x: 0, y: 1 }}
+          end={{ x: 1, y: 0 }}
+          style={styles.bar}
+        >
+          <TextStyles.FootnoteCaps style={styles.label}>
+            <FormattedMessage {...messages[stage]} />
+          </TextStyles.FootnoteCaps>
+          {!isOver && (
+            <TextStyles.BodyM style={TextStyles.MonoBoldFont}>
+              <TimeLeft key={stage} useCountdown={stage === 'startsIn' ? useStartTimer : useEndTimer} />
+            </TextStyles.BodyM>
+          )}
+        </LinearGradient>
+      </View>
     </>
   );
 });
@@ -118,11 +121,12 @@ const styles = StyleSheet.create({
   logo: { alignSelf: 'center', height: rem(100), width: rem((100 * 356) / 203), marginTop: rem(4) },
   content: { alignItems: 'center', paddingHorizontal: rem(16), paddingBottom: rem(16) },
   body: { marginTop: -rem(8), marginBottom: rem(12), textAlign: 'center' },
+  barPlace: { minHeight: rem(44) },
   bar: {
+    ...laidOutAlone,
     flexDirection: 'row',
     alignItems: 'center',
     gap: rem(8),
-    minHeight: rem(44),
     paddingHorizontal: rem(16),
   },
   label: { flexShrink: 1, marginEnd: 'auto' },
