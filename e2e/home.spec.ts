@@ -92,11 +92,15 @@ test('a folded card takes no taps, and shows at any height of the window', async
   await expect.poll(() => shownKinds(wallet)).toEqual(kinds);
   const fourth = card(wallet, 'trade');
   await expect(fourth).toHaveCSS('opacity', '0');
-  expect(await fourth.getByRole('button', { includeHidden: true }).boundingBox()).toMatchObject({ width: 0 });
+  await expect(fourth.getByRole('button')).toHaveCSS('pointer-events', 'none');
+  const headerButton = wallet.getByTestId('movedTransferButton');
+  await expect(headerButton).toBeHidden();
 
   await scrollHome(wallet, 400);
   await expect(fourth).toHaveCSS('opacity', '1');
+  await headerButton.tap({ trial: true });
   await scrollHome(wallet, 0);
+  await expect(headerButton).toBeHidden();
   await expect(fourth).toHaveCSS('opacity', '0');
 
   await wallet.page.setViewportSize({ width: 375, height: 1700 });

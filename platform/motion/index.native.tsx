@@ -29,5 +29,3 @@ export const movedOften: ViewStyle = {};
 
 /** Phones lay out only what has changed. */
 export const laidOutAlone: ViewStyle = { flex: 1 };
-
-export const outOfReach: ViewStyle = { pointerEvents: 'none' };

@@ -9,9 +9,6 @@ export const movedOften = { willChange: 'transform, opacity' } as object as View
 /** For a view that fills its parent: when something changes in it, the views around it are not laid out again. */
 export const laidOutAlone = { ...StyleSheet.absoluteFill, contain: 'size layout' } as object as ViewStyle;
 
-/** For a view that has faded away and stays laid out: neither a finger nor the keyboard finds it. */
-export const outOfReach = { visibility: 'hidden' } as object as ViewStyle;
-
 // The browser plays these by itself, beside the app's scripts.
 
 /** Springs into its place from a distance. */

@@ -2,12 +2,7 @@ import { useScrollToTop } from '@react-navigation/native';
 import { memo, useRef } from 'react';
 import { useIntl } from 'react-intl';
 import { StyleSheet, View } from 'react-native';
-import Animated, {
-  useAnimatedScrollHandler,
-  useDerivedValue,
-  useSharedValue,
-  withTiming,
-} from 'react-native-reanimated';
+import Animated, { useAnimatedScrollHandler, useDerivedValue, useSharedValue } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { laidOutAlone } from 'platform/motion';
 import { useClaimAllFeature } from 'src/ClaimAll/flags';
@@ -50,7 +45,6 @@ export const HomeContent = memo(function HomeContent() {
       contentHeight.get() > 0 && windowHeight.get() > 0 && reach - 1 <= UNFOLDING_POINT * cardHeight.get();
     return isShort || scrollPercent.get() > UNFOLDING_POINT;
   });
-  const progress = useDerivedValue<number>(() => withTiming(isUnfolded.get() ? 1 : 0));
 
   return (
     <>
@@ -75,7 +69,7 @@ export const HomeContent = memo(function HomeContent() {
         >
           <DashboardContent onLayout={({ nativeEvent }) => cardHeight.set(nativeEvent.layout.height)} />
           <NavigationButtons />
-          <HomeCardsList progress={progress} />
+          <HomeCardsList isUnfolded={isUnfolded} />
         </Animated.ScrollView>
       </View>
       <DashboardHeader scrollPercent={scrollPercent} />

@@ -1,21 +1,15 @@
 import { memo, type ReactNode } from 'react';
 import { FormattedMessage, useIntl } from 'react-intl';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
-import Animated, {
-  useAnimatedStyle,
-  useDerivedValue,
-  withTiming,
-  type SharedValue,
-} from 'react-native-reanimated';
+import { useDerivedValue, type SharedValue } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { touchReach } from 'libs/design-kit/touchReach';
-import { movedOften, outOfReach } from 'platform/motion';
+import { SwitchingView } from 'platform/switchingView';
 import { useIsAfterStart } from 'src/shared/afterStart';
 import { analytics } from 'src/shared/analytics/analytics';
 import { dashboardEvent } from 'src/shared/analytics/dashboardEvents';
 import { Colors, TextStyles, rem } from 'src/shared/design';
 import { useAccount } from 'src/shared/hooks/useAccount';
-import { useSharedSwitch } from 'src/shared/hooks/useSharedSwitch';
 import { useAppNavigation } from 'src/shared/navigation/appNavigation';
 import { useFeatureFlag } from 'src/shared/store/config/featureFlag';
 import { dashboardMintingPill } from 'src/shared/store/config/sharedFlags';
@@ -45,8 +39,6 @@ const messages = {
 
 export const HEADER_HEIGHT = rem(72);
 
-const [FADE_IN_TIME, FADE_OUT_TIME] = [400, 200];
-
 interface Props {
   /** How far the content has scrolled, in heights of the balance card. */
   scrollPercent: SharedValue<number>;
@@ -56,46 +48,31 @@ interface Props {
 export const DashboardHeader = memo(function DashboardHeader({ scrollPercent }: Props) {
   const { top } = useSafeAreaInsets();
   const hasPill = useFeatureFlag(dashboardMintingPill);
-  const isDue = useDerivedValue(() => scrollPercent.get() >= 0.5);
-  const opacity = useDerivedValue<number>(() =>
-    isDue.get() ? withTiming(1, { duration: FADE_IN_TIME }) : withTiming(0, { duration: FADE_OUT_TIME }),
-  );
-  const isCovered = useDerivedValue(() => opacity.get() === 1);
+  const isCollapsed = useDerivedValue(() => scrollPercent.get() >= 0.5);
+  const isAfterStart = useIsAfterStart();
   return (
     <View style={[styles.header, { paddingTop: top }]} testID={homeScreen.homeScreenDashboardHeader}>
-      <TopRow>{hasPill && <MintingPill isCovered={isCovered} />}</TopRow>
-      <CollapsedHeader opacity={opacity} top={top} />
+      <TopRow>{hasPill && <MintingPill isCovered={isCollapsed} />}</TopRow>
+      {/* It waits out of sight: drawing it takes longer than a frame. */}
+      {isAfterStart && (
+        <SwitchingView
+          isOn={isCollapsed}
+          off={{ opacity: 0 }}
+          onTime={400}
+          offTime={200}
+          isGoneWhenOff
+          style={[styles.collapsed, { paddingTop: top }]}
+          testID={homeScreen.content}
+        >
+          <TopRow>
+            <BalanceChip />
+          </TopRow>
+          <DashboardButtons forHeader />
+        </SwitchingView>
+      )}
     </View>
   );
 });
-
-/** It waits out of sight, made ready after the start: drawing it takes longer than a frame. */
-function CollapsedHeader({ opacity, top }: { opacity: Readonly<SharedValue<number>>; top: number }) {
-  const fading = useAnimatedStyle(() => ({ opacity: opacity.get() }));
-  const isShown = useSharedSwitch(useDerivedValue(() => opacity.get() > 0));
-
-  const isAfterStart = useIsAfterStart();
-  if (!isAfterStart && !isShown) return null;
-
-  return (
-    <Animated.View
-      aria-hidden={!isShown}
-      style={[styles.collapsed, { paddingTop: top }, movedOften, fading, !isShown && outOfReach]}
-      testID={homeScreen.content}
-    >
-      {collapsedContent}
-    </Animated.View>
-  );
-}
-
-const collapsedContent = (
-  <>
-    <TopRow>
-      <BalanceChip />
-    </TopRow>
-    <DashboardButtons forHeader />
-  </>
-);
 
 function TopRow({ children }: { children: ReactNode }) {
   const { formatMessage } = useIntl();

@@ -65,12 +65,11 @@ function useShownKinds(): string[] {
 }
 
 export interface DeckProps {
-  /** 0 while the cards lie as a deck, 1 once they are a column. */
-  progress: Readonly<SharedValue<number>>;
+  isUnfolded: Readonly<SharedValue<boolean>>;
 }
 
 /** The cards in the server's order: a deck that unfolds into a column. */
-export function DynamicHomeCardsList({ progress }: DeckProps) {
+export function DynamicHomeCardsList({ isUnfolded }: DeckProps) {
   const kinds = useShownKinds();
   const [heights, setHeights] = useState<Partial<Record<string, number>>>({});
   const keepHeight = useCallback((kind: string, height: number) => {
@@ -86,7 +85,7 @@ export function DynamicHomeCardsList({ progress }: DeckProps) {
     <View style={styles.window}>
       <View style={styles.column}>
         {kinds.map((kind, index) => (
-          <ListItem key={kind} {...{ kind, index, progress }} {...folds[index]!} onHeight={keepHeight}>
+          <ListItem key={kind} {...{ kind, index, isUnfolded }} {...folds[index]!} onHeight={keepHeight}>
             {cards.get(kind)}
           </ListItem>
         ))}

@@ -16,6 +16,8 @@ import { usePromoAnimationContext } from '../../shared/PromoAnimationContext';
 
 export const PROMO_HEIGHT = rem(400);
 const CLOSING_TIME = 500;
+/** The frames in which a drag ends have no time left for the store. */
+const RELEASE_TIME = 50;
 
 /** The ways in which the promo is closed, for good. */
 export function usePromo() {
@@ -59,6 +61,8 @@ export function usePromo() {
     [close, navigate],
   );
 
+  const dismissAfterRelease = () => void setTimeout(dismiss, RELEASE_TIME);
+
   const drag = Gesture.Pan()
     .enabled(!isDismissed)
     .onUpdate(({ translationY }) => {
@@ -68,7 +72,7 @@ export function usePromo() {
       const isClosing = openness.get() < 0.5;
       openness.set(withSpring(isClosing ? 0 : 1));
       scheduleOnRN(ignoreClickAfterDrag);
-      if (isClosing) scheduleOnRN(dismiss);
+      if (isClosing) scheduleOnRN(dismissAfterRelease);
     });
 
   return { openness, isDismissed, drag, close, closeAndOpen };
