@@ -88,25 +88,33 @@ function NearRows<Item, Part extends Section<Item>>(props: NearRowsProps<Item, P
 
   /** Whether the window had to move. */
   const follow = useEffectEvent(() => {
-    const { scrollTop: top, clientHeight: height } = list.current!.getScrollableNode() as HTMLElement;
-    // A screen that is out of sight measures 0.
-    const next = height > 0 ? moveWindow(drawn, all, slotHeights.current, { top, height }) : drawn;
+    const view: HTMLElement | undefined = list.current?.getScrollableNode();
+    // The screen has closed before this frame came, or is out of sight.
+    if (!view?.clientHeight) return false;
+    const next = moveWindow(drawn, all, slotHeights.current, {
+      top: view.scrollTop,
+      height: view.clientHeight,
+    });
     // Within this frame: a task of its own would cost nearly as much again.
     if (next !== drawn) flushSync(() => setDrawn(next));
     return next !== drawn;
   });
 
-  const frame = useRef(0);
+  const isFollowing = useRef(false);
   const followFromNow = useEffectEvent(() => {
-    frame.current ||= requestAnimationFrame(function step() {
-      frame.current = follow() ? requestAnimationFrame(step) : 0;
+    if (isFollowing.current) return;
+    isFollowing.current = true;
+    requestAnimationFrame(function step() {
+      isFollowing.current = follow();
+      if (isFollowing.current) requestAnimationFrame(step);
     });
   });
   useEffect(() => followFromNow(), [entries]);
 
   const slotCount = drawn.rows.length;
   useEffect(() => {
-    const view: HTMLElement = list.current!.getScrollableNode();
+    const view: HTMLElement | undefined = list.current?.getScrollableNode();
+    if (!view) return;
     const onScroll = () => followFromNow();
     const observer = new ResizeObserver((changes) => {
       for (const { target, contentRect } of changes) {
@@ -122,13 +130,6 @@ function NearRows<Item, Part extends Section<Item>>(props: NearRowsProps<Item, P
       view.removeEventListener('scroll', onScroll);
     };
   }, [list, slotCount]);
-  useLayoutEffect(
-    () => () => {
-      cancelAnimationFrame(frame.current);
-      frame.current = 0;
-    },
-    [],
-  );
 
   // The slots that have got another row go to its place. React would move all the others when one comes to the front.
   const roomBelow = useRef<HTMLDivElement>(null);
