@@ -1,6 +1,7 @@
 import { useState, type ComponentProps } from 'react';
 import { Provider } from 'react-redux';
 import { IntlProvider } from 'src/localisation/IntlProvider';
+import { SupportedLocale } from 'src/localisation/SupportedLocale';
 import { AdState } from 'src/shared/relayer/AdState';
 import { FeeableAction } from 'src/shared/ui/FeeableAction/FeeableAction';
 import { FeeableActionSkeleton } from 'src/shared/ui/FeeableAction/Quote/FeeableActionSkeleton';
@@ -75,8 +76,17 @@ const states: Record<string, Wallet & { configs?: Configs }> = {
   'for testers': { quote: offered, pending, features: { feature_meta_txns_debug_mode: true } },
 };
 
-function State({ configs, ...wallet }: Wallet & { configs?: Configs }) {
-  const [store] = useState(() => createWalletStore({ balance: '1250.75', price: 0.0482, ...wallet }));
+const allLanguages = { feature_supported_locales: Object.values(SupportedLocale) };
+
+function State({ configs, features, ...wallet }: Wallet & { configs?: Configs }) {
+  const [store] = useState(() =>
+    createWalletStore({
+      balance: '1250.75',
+      price: 0.0482,
+      features: { ...allLanguages, ...features },
+      ...wallet,
+    }),
+  );
   return (
     <Provider store={store}>
       <IntlProvider>
