@@ -31,7 +31,8 @@ export function UnderlinedTabs({
   getTestID,
   onTabPress,
 }: Props) {
-  const { gap, padding } = useFrameSize().width < ROOMY_FROM_WIDTH ? TIGHT : ROOMY;
+  const isNarrow = useFrameSize().width < ROOMY_FROM_WIDTH;
+  const { gap, padding } = isNarrow && state.routes.length > 2 ? TIGHT : ROOMY;
   // Places follow from the widths: a title that only moves is not laid out again in a browser.
   const [widths, setWidths] = useState<Record<string, number>>({});
   const measured = state.routes.map(({ name }) => widths[name] ?? 0);
