@@ -77,7 +77,9 @@ const Face = memo(function Face({ onChoose }: { onChoose: (tab: RewardsV2Tab, ev
   return (
     <>
       <View style={styles.glow}>
-        <FastImage source={glow} style={StyleSheet.absoluteFill} />
+        <View style={styles.picture}>
+          <FastImage source={glow} style={StyleSheet.absoluteFill} />
+        </View>
       </View>
       <Content />
       <Buttons
@@ -95,7 +97,9 @@ const Face = memo(function Face({ onChoose }: { onChoose: (tab: RewardsV2Tab, ev
 const styles = StyleSheet.create({
   fill: { flex: 1 },
   panel: { position: 'absolute', top: 0, zIndex: 1, width: '100%', height: PROMO_HEIGHT, padding: rem(16) },
-  glow: { position: 'absolute', start: 0, end: 0, bottom: 0, aspectRatio: 0.979, pointerEvents: 'none' },
+  // On a narrow phone the picture shrinks towards its top, or its trophy would sink behind the title.
+  glow: { position: 'absolute', start: 0, end: 0, bottom: 0, minHeight: rem(383), pointerEvents: 'none' },
+  picture: { width: '100%', aspectRatio: 0.979 },
   handle: { alignItems: 'center', gap: rem(4), marginTop: rem(24) },
   handleBar: { height: rem(2), borderRadius: rem(1), backgroundColor: Colors.white80 },
   rest: { position: 'absolute', bottom: 0, zIndex: 1, width: '100%' },
