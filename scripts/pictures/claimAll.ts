@@ -11,6 +11,7 @@ import {
   object,
   picture,
   rays,
+  rightToLeft,
   signs,
   solid,
   sparkle,
@@ -25,18 +26,20 @@ const CARDS = '/src/ClaimAll/components/BottomSheet/ClaimCards/assets';
 function card(name: string, emoji: string | undefined, light: string, top: string): Pictures {
   const place = { x: 104, y: 134, size: 92, rotate: -8, shadow: true };
   const faded = { ...place, x: 116, y: 154, opacity: 0.3 };
+  const active = picture(
+    162,
+    200,
+    ground([top, '#1C0840']),
+    glow(light, { x: 104, y: 150, size: 270, opacity: 0.85 }),
+    rays({ ...place, size: 220, shadow: false, opacity: 0.22 }, '#fff'),
+    coin({ x: 140, y: 76, size: 22, blur: 0.6, turn: [0.3, 0.6, 0.3] }),
+    emoji ? object(emoji, place) : jar({ ...place, size: 100, y: 124 }),
+    coin({ x: 42, y: 142, size: 40, shadow: true }),
+    sparkle({ x: 62, y: 102 }),
+  );
   return {
-    [`${CARDS}/${name}`]: picture(
-      162,
-      200,
-      ground([top, '#1C0840']),
-      glow(light, { x: 104, y: 150, size: 270, opacity: 0.85 }),
-      rays({ ...place, size: 220, shadow: false, opacity: 0.22 }, '#fff'),
-      coin({ x: 140, y: 76, size: 22, blur: 0.6, turn: [0.3, 0.6, 0.3] }),
-      emoji ? object(emoji, place) : jar({ ...place, size: 100, y: 124 }),
-      coin({ x: 42, y: 142, size: 40, shadow: true }),
-      sparkle({ x: 62, y: 102 }),
-    ),
+    [`${CARDS}/${name}`]: active,
+    [`${CARDS}/${name}-rtl`]: rightToLeft(active),
     [`${CARDS}/${name}-inactive`]: picture(
       162,
       200,

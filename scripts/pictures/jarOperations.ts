@@ -10,6 +10,7 @@ import {
   object,
   picture,
   rays,
+  rightToLeft,
   solid,
   sparkle,
   stars,
@@ -45,6 +46,15 @@ function faintChart(): Layer {
   );
   return `${gradient(fade, [Lights.orchid, '#1A0A3A'])}${bars.join('')}<path d="M0 263h359M358 0v263" stroke="#fff" opacity="0.14"/>`;
 }
+
+const growable = picture(
+  280,
+  124,
+  glow(Lights.violet, { x: 50, y: 90, size: 170 }),
+  jar({ x: 28, y: 76, size: 80, lid: violet, fill: 0.5 }),
+  jar({ x: 72, y: 70, size: 100 }),
+  sparkle({ x: 108, y: 22 }),
+);
 
 export const pictures: Pictures = {
   'grow/top_blur': picture(
@@ -91,14 +101,8 @@ export const pictures: Pictures = {
     sparkle({ x: 36, y: 28 }),
     sparkle({ x: 254, y: 78, size: 9 }),
   ),
-  'grow/jars_growable': picture(
-    280,
-    124,
-    glow(Lights.violet, { x: 50, y: 90, size: 170 }),
-    jar({ x: 28, y: 76, size: 80, lid: violet, fill: 0.5 }),
-    jar({ x: 72, y: 70, size: 100 }),
-    sparkle({ x: 108, y: 22 }),
-  ),
+  'grow/jars_growable': growable,
+  'grow/jars_growable_rtl': rightToLeft(growable),
   'grow/zero-graph': picture(359, 271, faintChart()),
   'grow/step': picture(
     120,

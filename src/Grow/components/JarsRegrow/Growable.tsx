@@ -1,7 +1,8 @@
 import { FormattedMessage } from 'react-intl';
 import { StyleSheet } from 'react-native';
 import jars from 'assets/images/grow/jars_growable.webp';
-import { mirrored } from 'libs/design-kit/mirrored';
+import jarsRtl from 'assets/images/grow/jars_growable_rtl.webp';
+import { byDirection } from 'libs/design-kit/mirrored';
 import { getFormattedAvailableRozivBalance } from 'src/shared/chain/balances/balancesSelectors';
 import { Button, ButtonBorderRadius, ButtonColor, ButtonSize, rem, TextStyles } from 'src/shared/design';
 import { useDestinations } from 'src/shared/navigation/useDestinations';
@@ -27,7 +28,7 @@ export function Growable() {
   const amount = useAppSelector(getFormattedAvailableRozivBalance);
   return (
     <GlassCard style={styles.card}>
-      <FastImage source={jars} aria-hidden style={[styles.picture, { transform: mirrored?.transform }]} />
+      <FastImage source={byDirection(jars, jarsRtl)} aria-hidden style={styles.picture} />
       <TextStyles.Footnote style={looks.dim}>
         <FormattedMessage {...messages.title} />
       </TextStyles.Footnote>

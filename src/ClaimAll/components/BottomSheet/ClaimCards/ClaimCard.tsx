@@ -7,7 +7,6 @@ import Animated, {
   withSequence,
   withTiming,
 } from 'react-native-reanimated';
-import { mirrored } from 'libs/design-kit/mirrored';
 import { LinearGradient } from 'platform/gradient';
 import { Colors, TextStyles, rem } from 'src/shared/design';
 import { FastImage } from 'src/shared/ui/FastImage/FastImage';
@@ -41,9 +40,7 @@ export function ClaimCard({ config, content, onPress, disabled }: Props) {
         onPress={onPress}
         style={[styles.card, config.isBurning && styles.burning]}
       >
-        <View style={[StyleSheet.absoluteFill, mirrored]}>
-          <FastImage source={config.image} style={styles.picture} />
-        </View>
+        <FastImage source={config.image} style={styles.picture} />
         <Lines {...config} />
         {config.hasMask ? <Mask {...config} /> : content}
       </PressableScale>

@@ -1,21 +1,28 @@
 import type { ReactNode } from 'react';
 import type { MessageDescriptor } from 'react-intl';
+import { byDirection } from 'libs/design-kit/mirrored';
 import { BN, type DecimalValue } from 'src/utils/decimal';
 import { ClaimingState, type ClaimingType } from '../../../store/claimings';
 import earn from './assets/earn.webp';
 import earnInactive from './assets/earn-inactive.webp';
+import earnRtl from './assets/earn-rtl.webp';
 import gradientBurning from './assets/gradient-burning.webp';
 import gradientClaimed from './assets/gradient-claimed.webp';
 import jars from './assets/jars.webp';
 import jarsInactive from './assets/jars-inactive.webp';
+import jarsRtl from './assets/jars-rtl.webp';
 import learn from './assets/learn.webp';
 import learnInactive from './assets/learn-inactive.webp';
+import learnRtl from './assets/learn-rtl.webp';
 import rozu from './assets/rozu.webp';
 import rozuInactive from './assets/rozu-inactive.webp';
+import rozuRtl from './assets/rozu-rtl.webp';
 import steps from './assets/steps.webp';
 import stepsInactive from './assets/steps-inactive.webp';
+import stepsRtl from './assets/steps-rtl.webp';
 import wheel from './assets/wheel.webp';
 import wheelInactive from './assets/wheel-inactive.webp';
+import wheelRtl from './assets/wheel-rtl.webp';
 
 const messages = {
   collected: {
@@ -65,12 +72,12 @@ export interface SourceCardProps {
 }
 
 const images: Record<ClaimingType, { active: Image; inactive: Image }> = {
-  STEPS: { active: steps, inactive: stepsInactive },
-  JARS: { active: jars, inactive: jarsInactive },
-  LESSONS: { active: earn, inactive: earnInactive },
-  QUESTS: { active: learn, inactive: learnInactive },
-  WHEEL: { active: wheel, inactive: wheelInactive },
-  TG_GAME: { active: rozu, inactive: rozuInactive },
+  STEPS: { active: byDirection(steps, stepsRtl), inactive: stepsInactive },
+  JARS: { active: byDirection(jars, jarsRtl), inactive: jarsInactive },
+  LESSONS: { active: byDirection(earn, earnRtl), inactive: earnInactive },
+  QUESTS: { active: byDirection(learn, learnRtl), inactive: learnInactive },
+  WHEEL: { active: byDirection(wheel, wheelRtl), inactive: wheelInactive },
+  TG_GAME: { active: byDirection(rozu, rozuRtl), inactive: rozuInactive },
 };
 
 const masks: Partial<Record<ClaimingState, { title: MessageDescriptor; gradient?: Image }>> = {
