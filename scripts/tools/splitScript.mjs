@@ -16,7 +16,7 @@ const LAZY_IMPORT = /[\w$]+\(([\w$]+)\[\d+\]\)\(\1\[(\d+)\],\1\.paths(?:,"[^"]*"
 const OTHER_LAZY_IMPORT = /\(([\w$]+)\[\d+\],\1\.paths\b.{0,80}/;
 /** Has the browser compile a script beside the page's work while it arrives, not each function when it is first called. */
 const COMPILE_AHEAD = '//# allFunctionsCalledOnLoad\n';
-/** The start is cut into so many files then: each is compiled on a core of its own. */
+/** The start is cut into so many files: each is compiled on a core of its own. */
 const PARALLEL_FILES = 4;
 const SCRIPT_TAG = /<script src="[^"]*" defer><\/script>/;
 const MODULE_END = /,(\d+),\[([\d,nul]*)\]\);\s*$/;
@@ -25,15 +25,15 @@ const MODULE_END = /,(\d+),\[([\d,nul]*)\]\);\s*$/;
  * Cuts the one script of an exported app into the start and the pieces that are loaded later.
  *
  * @param {string} folder
- * @param {{ firstScreens?: string[], compileAhead?: boolean }} [options] The screens that a start ends on, by the
- *   names of their exports: each comes in one file, but for what it shares with those before it.
+ * @param {string[]} [firstScreens] The screens that a start ends on, by the names of their exports: each comes in one
+ *   file, but for what it shares with those before it.
  */
-export function splitScript(folder, { firstScreens = [], compileAhead = false } = {}) {
+export function splitScript(folder, firstScreens = []) {
   const [wholeName] = readdirSync(join(folder, SCRIPTS));
   const whole = join(folder, SCRIPTS, wholeName);
   const { prelude, modules, starts } = parse(readFileSync(whole, 'utf8'));
   const write = (name, content) => {
-    const code = compileAhead ? COMPILE_AHEAD + content : content;
+    const code = COMPILE_AHEAD + content;
     const file = `${name}-${createHash('md5').update(code).digest('hex')}.js`;
     writeFileSync(join(folder, SCRIPTS, file), code);
     return file;
@@ -49,7 +49,7 @@ export function splitScript(folder, { firstScreens = [], compileAhead = false } 
   pieces.forEach(({ imports }, index) => imports.forEach((id) => (needs[id] ??= []).push(index)));
 
   const loader = `(${installLoader})(${JSON.stringify({ folder: `/${SCRIPTS}/`, files, needs })});\n`;
-  const parts = divide(first, modules, compileAhead ? PARALLEL_FILES : 1).map(getCode);
+  const parts = divide(first, modules, PARALLEL_FILES).map(getCode);
   parts[0] = prelude + loader + parts[0];
   parts[parts.length - 1] += starts.map((id) => `__r(${id});`).join('');
   const page = join(folder, 'index.html');

@@ -19,14 +19,13 @@ const app = ['index.ts', 'app.config.ts', 'public', 'src', 'platform', 'libs', '
 /** No part of a build for the browser, or made by it. */
 const notSources = /\.(test|native)\.tsx?$|\/scenes\.ts$|^translations\/en_GB/;
 
-/** How the wallet's script is cut, beyond what the yardstick gets. */
-const cut = { firstScreens: ['Login', 'Home', 'TabBar'], compileAhead: true };
+const wallet = { project: '.', inputs: app, firstScreens: ['Login', 'Home', 'TabBar'] };
 
 const builds = {
   /** The one that people start and journeys test, with the gallery of controls. */
-  web: { project: '.', inputs: app, cut, env: { EXPO_PUBLIC_GALLERY: '1' } },
+  web: { ...wallet, env: { EXPO_PUBLIC_GALLERY: '1' } },
   /** What users would get. */
-  release: { project: '.', inputs: app, cut, env: { EXPO_PUBLIC_GALLERY: undefined } },
+  release: { ...wallet, env: { EXPO_PUBLIC_GALLERY: undefined } },
   /** A small app on the same packages, the yardstick for size and speed. */
   toolkit: { project: 'scripts/toolkit-only', inputs: ['scripts/toolkit-only'], env: {} },
 };
@@ -38,14 +37,14 @@ const builds = {
  * @param {keyof typeof builds} name
  */
 export async function buildWeb(name = 'web') {
-  const { project, inputs, cut, env } = builds[name];
+  const { project, inputs, firstScreens, env } = builds[name];
   const getFolder = () => `dist/${name}-${hashFiles([...tools, ...inputs]).slice(0, 12)}`;
   let folder = getFolder();
 
   if (!existsSync(join(root, folder))) {
     const draft = `dist/${name}-draft-${process.pid}`;
     await exportApp('web', draft, { env: { ...env, EXPO_NO_BUNDLE_SPLITTING: '1' }, project });
-    splitScript(join(root, draft), cut);
+    splitScript(join(root, draft), firstScreens);
     // Of sources that changed meanwhile nobody knows which state went in: that build serves this run only.
     if (getFolder() !== folder) folder = draft;
     else await rename(join(root, draft), join(root, folder)).catch(unlessBuiltMeanwhile);
