@@ -6,7 +6,7 @@ import { expectRoute, SLOW, swipe } from './steps';
 async function signInAsWalker(wallet: Wallet, { flags = {} as FeatureMap, mintAgeDays = 1 } = {}) {
   const { control } = wallet;
   const account = await wallet.signIn({
-    flags,
+    flags: { feature_claim_all_cards: null, ...flags },
     async prepare({ accountId, username }) {
       const ravovozod_user = { id: '1', username, minting_delay_notice: false };
       await control(`PATCH users/${accountId}`, { ravovozod_user });

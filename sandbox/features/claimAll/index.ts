@@ -16,7 +16,12 @@ export const claimAll: Feature = {
   control: [...tokenRewardsControl, mintControl],
   contracts: [payoutsContract],
   operations: { claim_all: claimEverything },
-  flags: { feature_claim_all: true, feature_claim_minted_burning: true },
+  flags: {
+    feature_claim_all: true,
+    feature_claim_minted_burning: true,
+    // A card leads to where more is earned: lessons, quests and the wheel join when they are built.
+    feature_claim_all_cards: ['STEPS', 'JARS', 'TG_GAME'],
+  },
   furnish(world, demoAccountId) {
     const user = accountRecords(world).get(demoAccountId)!;
     user.ravovozod_user ??= {
@@ -25,9 +30,6 @@ export const claimAll: Feature = {
       minting_delay_notice: false,
     };
     mintForSteps(world, demoAccountId, '18.4');
-    addTokenReward(world, demoAccountId, 'lesson_attempt', '2.5');
-    addTokenReward(world, demoAccountId, 'quest_progress', '4');
-    addTokenReward(world, demoAccountId, 'wheel', '1.25');
     addTokenReward(world, demoAccountId, 'telegram_points_redeem', '0.8');
   },
 };

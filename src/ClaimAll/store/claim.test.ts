@@ -25,7 +25,7 @@ async function until(isDone: () => unknown) {
   while (!isDone()) await new Promise((resolve) => setTimeout(resolve, 10));
 }
 
-/** The demo wallet, which is owed something by every source, with the claim sheet's steps at hand. */
+/** The demo wallet, owed something by every source, with the claim sheet's steps at hand. */
 async function start() {
   mockPauses.length = 0;
   const { sandbox, store, control } = await startWallet();
@@ -51,6 +51,8 @@ async function start() {
   const reloadJars = () =>
     dispatch(app.growApi.endpoints.getJars.initiate(undefined, { forceRefetch: true }));
   await control('PATCH relayer', { delayMs: 0 });
+  for (const [cause, amount] of Object.entries({ lesson_attempt: '2.5', quest_progress: '4', wheel: '1.25' }))
+    await control(`POST token_rewards/${demoWallet.accountId}`, { cause, amount });
   await dispatch(app.fetchTokens());
   await Promise.all([
     dispatch(app.updateBalances()),
