@@ -1,6 +1,7 @@
-import type { CSSProperties } from 'react';
+import { use, type CSSProperties } from 'react';
 import { StyleSheet, View, type ImageURISource } from 'react-native';
 import { fits } from './fits';
+import { LoadsAhead } from './LoadsAhead';
 import type { PictureProps } from './types';
 
 const filling: CSSProperties = { position: 'absolute', inset: 0, width: '100%', height: '100%' };
@@ -18,6 +19,7 @@ export function CachedPicture({
   onLoadEnd,
   ...props
 }: PictureProps) {
+  const loadsAhead = use(LoadsAhead);
   const { uri } = source as ImageURISource;
   return (
     <View {...props} style={[styles.box, style]}>
@@ -27,7 +29,7 @@ export function CachedPicture({
           key={uri}
           src={uri}
           alt={accessibilityLabel}
-          loading="lazy"
+          loading={loadsAhead ? 'eager' : 'lazy'}
           draggable={false}
           style={{
             ...filling,
