@@ -8,11 +8,24 @@ const isRoot = process.getuid?.() === 0;
 /** Path of the browser for journeys and pictures: the setting CHROMIUM_PATH, else the one on PATH. */
 export const findChromium = () => process.env.CHROMIUM_PATH || findOnPath(names);
 
+/**
+ * The address bar's popup, which nobody sees, costs each window more than a second of processor time. Chromium heeds
+ * only the last such list, so the second line repeats what Playwright switches off.
+ */
+const featuresOff = [
+  'WebUIOmniboxPopup,WebUIOmniboxAimPopup',
+  'AvoidUnnecessaryBeforeUnloadCheckSync,DestroyProfileOnBrowserClose,HttpsUpgrades,HttpsFirstBalancedModeAutoEnable,LensOverlay,MediaRouter,PaintHolding,ThirdPartyStoragePartitioning,AvoidCorsURLLoaderRestartOnRedirect,OptimizationHints,NetworkTimeServiceQuerying,AimEnabled,PreconnectToSearch',
+];
+
 /** How Playwright starts that browser. Chromium's own sandbox refuses to run as root. */
 export const chromiumOptions = () => ({
   executablePath: findChromium(),
   chromiumSandbox: !isRoot,
-  args: ['--disable-background-networking', '--disable-component-update'],
+  args: [
+    '--disable-background-networking',
+    '--disable-component-update',
+    `--disable-features=${featuresOff.join()}`,
+  ],
 });
 
 /** Installs Chromium where the system's package manager may do it. */
