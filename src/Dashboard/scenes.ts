@@ -67,7 +67,8 @@ export const motions: Motion[] = [
     name: 'whole column',
     ...allCards,
     async move(wallet) {
-      for (const y of [-500, -500, -500, -500, 500, 500, 500, 500]) await wallet.fling({ y });
+      // To the end, and back without pulling at the top.
+      for (const y of [...Array(6).fill(-500), ...Array(4).fill(500)]) await wallet.fling({ y });
     },
   },
 ];
