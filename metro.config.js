@@ -13,12 +13,14 @@ config.cacheVersion = JSON.stringify(
 );
 
 // In the browser a package's modules run when something of them is first used, not when they are imported: a start
-// needs few of them. Our own modules run in the order of their imports, since some register themselves.
-const ownFiles = new Proxy({}, { has: (_, path) => !path.includes('node_modules') });
+// needs few of them. So do the imports of a component's file. Our other modules, and the app's own assembly, run
+// theirs at once and in order, since some register themselves.
+const RUNS_IMPORTS_ON_USE = /node_modules|(?<!App[\\/]\w+)\.tsx$|design[\\/]index\.ts$/;
+const eagerFiles = new Proxy({}, { has: (_, path) => !RUNS_IMPORTS_ON_USE.test(path) });
 config.transformer.getTransformOptions = async (_, { platform }) => ({
   transform: {
     experimentalImportSupport: true,
-    inlineRequires: platform === 'web' && { blockList: ownFiles },
+    inlineRequires: platform === 'web' && { blockList: eagerFiles },
     unstable_memoizeInlineRequires: true,
   },
 });

@@ -21,7 +21,7 @@ import { NavigationTheme } from './navigation/NavigationTheme';
 import { Navigator } from './navigation/Navigator';
 import { offerNavigation } from './navigation/offerNavigation';
 import { useStateRestoration } from './navigation/useStateRestoration';
-import { useFirstScreen } from './useFirstScreen';
+import { loadFirstScreen, useFirstScreen } from './useFirstScreen';
 
 // Screens that are not in view do not redraw.
 enableFreeze(true);
@@ -85,4 +85,5 @@ function Application() {
 
 const DOCUMENT_TITLE = { enabled: false };
 
-export const App = createAppComponent(Application);
+// The first screen's script arrives while the ground under it is drawn.
+export const App = createAppComponent(Application, loadFirstScreen);

@@ -6,11 +6,16 @@ import { holdBackgroundWork, releaseBackgroundWork } from 'src/shared/afterStart
 import { useAppStore } from 'src/shared/store/hooks';
 import { getAppMode } from './navigation/appMode';
 import { TabBar } from './navigation/createTabNavigator';
+import type { RootState } from './store/rootReducer';
 
 /** An app that starts in the background gets no frames. */
 const LONGEST_FRAME_MS = 500;
 
 const firstScreens = { signedIn: [Home, TabBar], signedOut: [Login], update: [], maintenance: [] };
+
+/** A screen that fails to arrive tries again when it is drawn. */
+export const loadFirstScreen = (state: RootState) =>
+  Promise.allSettled(firstScreens[getAppMode(state)].map(({ preload }) => preload()));
 
 /**
  * Tells when the first screen can be drawn: once its script is there, it comes in one go with its navigators.
@@ -23,10 +28,8 @@ export function useFirstScreen(isRouteKnown: boolean): boolean {
 
   // Ahead of the effects of the start-up hooks.
   useLayoutEffect(() => {
-    const mode = getAppMode(getState());
-    if (mode === 'signedIn' && dispatch(keepSavedBalance())) holdBackgroundWork();
-    // A screen that fails to arrive tries again when it is drawn.
-    void Promise.allSettled(firstScreens[mode].map(({ preload }) => preload())).then(() => setLoaded(true));
+    if (getAppMode(getState()) === 'signedIn' && dispatch(keepSavedBalance())) holdBackgroundWork();
+    void loadFirstScreen(getState()).then(() => setLoaded(true));
   }, [dispatch, getState]);
 
   useEffect(() => {

@@ -65,11 +65,10 @@ function TabNavigator({
   const focused = state.routes[state.index]!;
 
   // A tab is built when it is first shown, and stays.
-  const [shown, setShown] = useState<string[]>([]);
-  useEffect(
-    () => setShown((keys) => (keys.includes(focused.key) ? keys : [...keys, focused.key])),
-    [focused.key],
-  );
+  const [shown, setShown] = useState([focused.key]);
+  useEffect(() => {
+    if (!shown.includes(focused.key)) setShown([...shown, focused.key]);
+  }, [focused.key, shown]);
 
   const press = (name: string) => {
     analytics.trackEvent(event.TAB_CLICKED, { button: name, source_screen: focused.name });

@@ -30,7 +30,7 @@ const rootRecord = {
   throttle: 250,
 };
 
-export function configureStore() {
+export function configureStore(onRestored?: (state: RootState) => unknown) {
   const store = createStore({
     reducer: persistReducer<RootState, Action>(rootRecord, rootReducer as Reducer<RootState, Action>),
     devTools: false,
@@ -50,7 +50,7 @@ export function configureStore() {
     // Notifications of what the caches mark as low priority come together at the next frame.
     enhancers: (getDefaultEnhancers) => getDefaultEnhancers({ autoBatch: { type: 'raf' } }),
   });
-  const persistor = persistStore(store);
+  const persistor = persistStore(store, null, () => onRestored?.(store.getState()));
   setupNetworkListeners(store);
   return { store, persistor };
 }

@@ -9,6 +9,7 @@ import { PromoHiddenView } from 'src/Promos/PromoHiddenView';
 import { usePromoHiddenView } from 'src/Promos/hooks/usePromoHiddenView';
 import { getWheelModel } from 'src/SpinTheWeel/hooks/useSpinTheWheel';
 import { wheelActions } from 'src/SpinTheWeel/store';
+import { afterStart } from 'src/shared/afterStart';
 import { useMount } from 'src/shared/hooks/useMount';
 import { useAppNavigation } from 'src/shared/navigation/appNavigation';
 import type { ScreenProps } from 'src/shared/navigation/types';
@@ -24,12 +25,13 @@ export function Home({ route }: ScreenProps<'Home'>) {
   const dispatch = useAppDispatch();
   const { navigate } = useAppNavigation();
   const { isPromoVisible, animatedStyle } = usePromoHiddenView();
+  const { onBetaBadgeAppear } = useTradeFeature();
 
   useOpenOnboarding();
   usePopupType(route.params);
   useHandleClipboardLink();
-  useMount(useTradeFeature().onBetaBadgeAppear);
-  useFocusEffect(useCallback(() => void dispatch(feedbackActions.viewDashboard()), [dispatch]));
+  useMount(() => afterStart(onBetaBadgeAppear));
+  useFocusEffect(useCallback(() => afterStart(() => dispatch(feedbackActions.viewDashboard())), [dispatch]));
 
   return (
     <View style={styles.screen}>

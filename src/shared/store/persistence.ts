@@ -2,6 +2,7 @@ import type { Action, Dispatch, Reducer } from '@reduxjs/toolkit';
 import { keyValueStore } from 'platform/keyValueStore';
 import {
   FLUSH,
+  REHYDRATE,
   createMigrate,
   persistReducer,
   type MigrationManifest,
@@ -64,8 +65,13 @@ export function persistSlice<State>(
   const persistConfig: PersistConfig<State> = { ...config, storage: MMKVStorage };
   if (migrations) persistConfig.migrate = createMigrate(migrations as unknown as MigrationManifest);
   const saving = persistReducer<State, Action>(persistConfig, reducer);
-  const mixed: typeof saving = (state, action) =>
-    isPassing?.(action) ? (reducer(state, action) as ReturnType<typeof saving>) : saving(state, action);
+  const mixed: typeof saving = (state, action) => {
+    // Every record is restored by an action of its own, for which the library would copy every other slice.
+    if (state && action.type === REHYDRATE && 'key' in action && action.key !== config.key) return state;
+    return isPassing?.(action)
+      ? (reducer(state, action) as ReturnType<typeof saving>)
+      : saving(state, action);
+  };
   return mixed;
 }
 

@@ -1,4 +1,4 @@
-import { useRef } from 'react';
+import { useRef, useState } from 'react';
 import { OS } from 'platform/os';
 import { useShowClaimAll } from 'src/ClaimAll/hooks/useShowClaimAll';
 import { useClaimAllFeature } from 'src/ClaimAll/flags';
@@ -27,6 +27,9 @@ export function MintingPausePopups() {
   const claimingPopup = useRef<PopupHandle>(null);
   const hasPresented = useRef(false);
   const leadsToFeed = useRef(false);
+  // They stay once there was a pause: one may be open when it is gone.
+  const [isNeeded, setNeeded] = useState(false);
+  if (mintingPause && !isNeeded) setNeeded(true);
 
   useScreenTransitionEffect({
     onTransitionEnd() {
@@ -46,6 +49,7 @@ export function MintingPausePopups() {
     leadsToFeed.current = false;
   };
 
+  if (!isNeeded) return null;
   const presenter = { swipeToClose: true, tapBackgroundToClose: true, onClose: onMintingWasOffViewClose };
   return (
     <>

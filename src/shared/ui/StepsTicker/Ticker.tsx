@@ -4,7 +4,7 @@ import Animated, { cubicBezier } from 'react-native-reanimated';
 import { rem } from 'src/shared/design';
 import { StepsTickerStyle, Styles } from './styles';
 
-const DIGITS = [...'0123456789'];
+const DIGITS = [0, 1, 2, 3, 4, 5, 6, 7, 8, 9];
 const quadraticInOut = cubicBezier(0.455, 0.03, 0.515, 0.955);
 
 interface Props {
@@ -27,14 +27,14 @@ export const Ticker = memo(function Ticker({
   textComponent: Digit = Styles[StepsTickerStyle.MINTING].IntegerText,
 }: Props) {
   // A new column rolls in from the 9, which must have been drawn for that.
-  const [isNew, setNew] = useState(animating);
+  const [first, setFirst] = useState<number | undefined>(animating ? 9 : value);
   useEffect(() => {
-    const frame = requestAnimationFrame(() => setNew(false));
+    const frame = requestAnimationFrame(() => setFirst(undefined));
     return () => cancelAnimationFrame(frame);
   }, []);
 
   const rolled = {
-    transform: [{ translateY: `${(isNew ? 9 : value) * -10}%` }],
+    transform: [{ translateY: `${(first ?? value) * -10}%` }],
     transitionProperty: 'transform',
     transitionDuration: animating ? duration : 0,
     transitionTimingFunction: isLinearAnimation ? 'linear' : quadraticInOut,
@@ -44,17 +44,24 @@ export const Ticker = memo(function Ticker({
     <View style={styles.window}>
       <Digit style={styles.sizer}>0</Digit>
       <Animated.View style={[styles.strip, rolled]}>
-        <Cells Digit={Digit} color={color} />
+        <Cells Digit={Digit} color={color} only={first} />
       </Animated.View>
     </View>
   );
 });
 
-const Cells = memo(function Cells({ Digit, color }: { Digit: ComponentType<TextProps>; color: string }) {
-  return DIGITS.map((digit) => (
-    <View key={digit} style={styles.cell}>
-      <Digit style={{ color }}>{digit}</Digit>
-    </View>
+interface CellsProps {
+  Digit: ComponentType<TextProps>;
+  color: string;
+  /** A strip that has not moved yet needs no digit but the one in its window. */
+  only?: number;
+}
+
+const Cells = memo(function Cells({ Digit, color, only }: CellsProps) {
+  return (only === undefined ? DIGITS : [only]).map((digit) => (
+    <Digit key={digit} style={[styles.cell, { color, bottom: `${(9 - digit) * 10}%` }]}>
+      {digit}
+    </Digit>
   ));
 });
 
@@ -62,5 +69,5 @@ const styles = StyleSheet.create({
   window: { overflow: 'hidden', marginRight: -rem(1) },
   sizer: { opacity: 0 },
   strip: { position: 'absolute', top: 0, width: '100%', height: '1000%' },
-  cell: { height: '10%', alignItems: 'center', justifyContent: 'flex-end' },
+  cell: { position: 'absolute', width: '100%', textAlign: 'center' },
 });

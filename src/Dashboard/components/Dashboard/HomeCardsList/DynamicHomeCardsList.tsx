@@ -5,6 +5,7 @@ import { useFrameSize } from 'platform/frame';
 import { SpinTheWheelCard } from 'src/SpinTheWeel/CardV2';
 import { useSpinTheWheel } from 'src/SpinTheWeel/hooks/useSpinTheWheel';
 import { getPool } from 'src/Trivia/store/triviaSelectors';
+import { useIsAfterStart } from 'src/shared/afterStart';
 import { useAppSelector } from 'src/shared/store/hooks';
 import { DashboardCardKind as Kind } from '../../../constants/DashboardCardKind';
 import { useDashboardTopics, useDashboardVotes } from '../../../hooks/polls/useDao';
@@ -25,7 +26,7 @@ import { TradePromoCard } from '../TradePromoCard';
 import { DashboardVoteCards } from '../VoteCard';
 import { VoteMainCard } from '../VoteMainCard';
 import { ListItem } from './ListItem';
-import { foldDeck } from './foldDeck';
+import { VISIBLE_CARDS, foldDeck } from './foldDeck';
 import { HeroPromoCard, PlayHubPromoCard, TriviaPromoCard } from './gameCards';
 
 // Elements, not components: a card's new height draws no card again.
@@ -77,14 +78,19 @@ export function DynamicHomeCardsList({ isUnfolded }: DeckProps) {
     if (height > 0) setHeights((known) => (known[kind] === height ? known : { ...known, [kind]: height }));
   }, []);
 
+  const { height } = useFrameSize();
   const folds = foldDeck(
     kinds.map((kind) => heights[kind]),
-    useFrameSize().height,
+    height,
   );
+  // Only the first card shows before it is measured. At a start those behind it follow then, and the hidden ones last.
+  // Their room is kept meanwhile: a short list would unfold.
+  const isMeasured = Object.keys(heights).length > 0;
+  const drawn = useIsAfterStart() ? kinds : kinds.slice(0, isMeasured ? VISIBLE_CARDS : 1);
   return (
     <View style={styles.window}>
-      <View style={styles.column}>
-        {kinds.map((kind, index) => (
+      <View style={[styles.column, drawn.length < kinds.length && { minHeight: height }]}>
+        {drawn.map((kind, index) => (
           <ListItem key={kind} {...{ kind, index, isUnfolded }} {...folds[index]!} onHeight={keepHeight}>
             {cards.get(kind)}
           </ListItem>

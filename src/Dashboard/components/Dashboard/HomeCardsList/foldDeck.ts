@@ -5,7 +5,7 @@ export interface Fold {
   isVisible: boolean;
 }
 
-const VISIBLE_CARDS = 3;
+export const VISIBLE_CARDS = 3;
 
 /**
  * Pulls each card behind the one before it: the second shows by 60 points, the third by 30, the others not at all.

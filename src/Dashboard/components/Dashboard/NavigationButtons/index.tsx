@@ -3,6 +3,7 @@ import { useChangeLearnNameToEarn, useSeparateQuestsTabFeature } from 'src/Learn
 import { useLessons } from 'src/Learn/hooks/useLessons';
 import { useQuests } from 'src/Learn/hooks/useQuests';
 import { getAvailableLessonsCount, getAvailableQuestsCount } from 'src/Learn/store/learnSelectors';
+import { useIsAfterStart } from 'src/shared/afterStart';
 import { analytics } from 'src/shared/analytics/analytics';
 import { dashboardEvent } from 'src/shared/analytics/dashboardEvents';
 import { IconType, rem } from 'src/shared/design';
@@ -29,10 +30,11 @@ export function NavigationButtons() {
   const quests = useAppSelector(getAvailableQuestsCount);
   const hasQuestsTile = useSeparateQuestsTabFeature();
   const isEarn = useChangeLearnNameToEarn();
+  const isAfterStart = useIsAfterStart();
 
   return (
     <View style={styles.row}>
-      <CountsLoader />
+      {isAfterStart && <CountsLoader />}
       <NavigationButton
         title={messages.vote}
         icon={<VoteIcon />}
