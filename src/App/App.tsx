@@ -4,6 +4,8 @@ import { NavigationContainer, type NavigationState } from '@react-navigation/nat
 import { useRef } from 'react';
 import { enableFreeze } from 'react-native-screens';
 import { crashReporter } from 'platform/crashReporter';
+// It offers its switch from the start, also where no lock asks for it.
+import 'platform/deviceAuthentication';
 import { locales } from 'platform/locales';
 import { RootErrorPresenter } from 'src/AppError/components/RootErrorPresenter';
 import { AppUpdateNotification } from 'src/AppUpdate/components/AppUpdateNotification';

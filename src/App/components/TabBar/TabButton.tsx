@@ -3,7 +3,6 @@ import { Pressable, StyleSheet, View } from 'react-native';
 import { Defs, LinearGradient, Stop } from 'react-native-svg';
 import { Animation } from 'platform/animation';
 import type { AnimationHandle } from 'platform/animation/types';
-import { useIsAfterStart } from 'src/shared/afterStart';
 import { Colors, TextStyles, rem } from 'src/shared/design';
 import { useNavigationVersion2 } from 'src/shared/navigation/tabBar';
 import { featureFlag, useFeatureFlag } from 'src/shared/store/config/featureFlag';
@@ -33,9 +32,7 @@ export function TabButton({
   tabBarIcon: Icon,
   ...look
 }: Props) {
-  // The still icon stands in until the animation is drawn.
-  const isAfterStart = useIsAfterStart();
-  const source = useFeatureFlag(animatedIcons) && isAfterStart ? look.tabBarAnimation : undefined;
+  const source = useFeatureFlag(animatedIcons) ? look.tabBarAnimation : undefined;
   const hasGradient = !useNavigationVersion2() && !isSelected;
   const gradientId = useId();
   const animation = useRef<AnimationHandle>(null);
