@@ -1,5 +1,4 @@
 import { G, Path, Rect, type SvgProps } from 'react-native-svg';
-import { heavyTokenSign } from 'libs/design-kit/icons/signs';
 import { ScalableSvg } from 'src/shared/ui/ScalableSvg';
 
 // Each icon is drawn in `color`, which may name a gradient among its children.
@@ -20,13 +19,24 @@ const WALLET =
 const BOLT =
   'M14.6 0.4Q15.9 -0.5 15.6 1.2L14 8.9L20.2 10.4Q21.4 10.8 20.6 11.8L9.4 23.6Q8.1 24.5 8.4 22.8L10 15.1' +
   'L3.8 13.6Q2.6 13.2 3.4 12.2Z';
+/** One of the mark's two links, about its centre, as the tabs' animations draw it. */
+const LINK =
+  'M-1.46 -10.31Q0 -11.96 1.46 -10.31L9.11 -1.65Q10.57 0 9.11 1.65' +
+  'L1.46 10.31Q0 11.96 -1.46 10.31L-9.11 1.65Q-10.57 0 -9.11 -1.65ZM0 -8.03L-7.1 0L0 8.03L7.1 0Z';
+
+const Mark = ({ color, transform }: Pick<SvgProps, 'color' | 'transform'>) => (
+  <G fill={color} transform={transform}>
+    <Path d={LINK} transform="translate(-5.2)" />
+    <Path d={LINK} transform="translate(5.2)" />
+  </G>
+);
 
 const createMark = (size: [number, number]) =>
   function MarkIcon({ color, children }: SvgProps) {
     return (
-      <ScalableSvg size={size} viewBox={`0 0 ${heavyTokenSign.width} 100`}>
+      <ScalableSvg size={size} viewBox="-16.4 -11.8 32.8 23.6">
         {children}
-        <Path d={heavyTokenSign.path} fill={color} />
+        <Mark color={color} />
       </ScalableSvg>
     );
   };
@@ -55,7 +65,7 @@ export const GrowIconV2 = ({ color, children }: SvgProps) => (
   <ScalableSvg size={[18, 18]} viewBox="0 0 24 24">
     {children}
     <Path d={JAR} fill={color} fillRule="evenodd" />
-    <Path d={heavyTokenSign.path} fill={color} transform="translate(8.2 9.6) scale(0.09)" />
+    <Mark color={color} transform="translate(12 14.1) scale(0.45)" />
   </ScalableSvg>
 );
 
