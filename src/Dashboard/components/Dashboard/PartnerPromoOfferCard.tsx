@@ -1,3 +1,4 @@
+import { locales } from 'platform/locales';
 import { analytics } from 'src/shared/analytics/analytics';
 import { dashboardEvent } from 'src/shared/analytics/dashboardEvents';
 import { IconType } from 'src/shared/design';
@@ -18,7 +19,9 @@ export function PartnerPromoOfferCard() {
   return (
     <PromoCard
       picture={imageUrl ? { uri: imageUrl } : undefined}
+      // A partner's picture may show lettering, so it keeps its sides and the text makes way.
       isMirrored={false}
+      isTextAtEnd={Boolean(imageUrl) && locales.isRTL()}
       tag={<Tag title={pillText} tagStyle={TagStyle.GOLD} leftIcon={IconType.SPARK} />}
       title={title}
       caption={subtitle}

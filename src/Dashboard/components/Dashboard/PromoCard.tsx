@@ -6,6 +6,8 @@ import { CardButton, CardPicture, HomeCard, cardSpacing } from './HomeCard';
 interface Props {
   picture?: ImageSourcePropType;
   isMirrored?: boolean;
+  /** For a picture whose subject stands where the lines start. */
+  isTextAtEnd?: boolean;
   tag: ReactNode;
   title: ReactNode;
   caption: ReactNode;
@@ -15,13 +17,25 @@ interface Props {
 }
 
 /** A tag, a title, a caption and a button, on a picture. */
-export const PromoCard = ({ picture, isMirrored, tag, title, caption, action, onPress, testID }: Props) => (
+export const PromoCard = ({
+  picture,
+  isMirrored,
+  isTextAtEnd,
+  tag,
+  title,
+  caption,
+  action,
+  onPress,
+  testID,
+}: Props) => (
   <HomeCard onPress={onPress} style={cardSpacing} testID={testID}>
     {picture !== undefined && <CardPicture source={picture} isMirrored={isMirrored} />}
-    <View style={styles.content}>
+    <View style={[styles.content, isTextAtEnd && styles.contentAtEnd]}>
       {tag}
       <TextStyles.TitleL style={styles.title}>{title}</TextStyles.TitleL>
-      <TextStyles.BodyM style={styles.caption}>{caption}</TextStyles.BodyM>
+      <TextStyles.BodyM style={[styles.caption, !isTextAtEnd && styles.besidePicture]}>
+        {caption}
+      </TextStyles.BodyM>
       <CardButton onPress={onPress}>{action}</CardButton>
     </View>
   </HomeCard>
@@ -29,12 +43,8 @@ export const PromoCard = ({ picture, isMirrored, tag, title, caption, action, on
 
 const styles = StyleSheet.create({
   content: { alignItems: 'flex-start', padding: rem(16) },
+  contentAtEnd: { alignSelf: 'flex-end', width: '62%' },
   title: { marginTop: rem(12) },
-  caption: {
-    width: '74%',
-    maxWidth: rem(210),
-    marginTop: rem(4),
-    marginBottom: rem(16),
-    color: Colors.white80,
-  },
+  caption: { marginTop: rem(4), marginBottom: rem(16), color: Colors.white80 },
+  besidePicture: { width: '74%', maxWidth: rem(210) },
 });
