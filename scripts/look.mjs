@@ -83,7 +83,8 @@ async function play(scene, pixelsPerPoint = 1) {
   } catch (error) {
     problems.push(error.message);
   }
-  if (scene.feature) scene.picture = await takePicture(page);
+  if (scene.feature)
+    scene.picture = await takePicture(page).catch((error) => void problems.push(error.message));
   // Hints, not failures: a long name may be meant to end in dots.
   for (const flaw of await page.evaluate(findFlaws)) console.log(`${scene.caption}: ${flaw}`);
   problems.push(...(await phone.getCrashes()));
@@ -117,6 +118,7 @@ async function showWhole({ wallet: { page }, settle }) {
 
 /** One page after another, each in front: the browser draws pages behind others in pieces. */
 function takePicture(page) {
-  lastPicture = lastPicture.then(() => page.bringToFront()).then(() => page.screenshot());
-  return lastPicture;
+  const picture = lastPicture.then(() => page.bringToFront()).then(() => page.screenshot());
+  lastPicture = picture.catch(() => {});
+  return picture;
 }

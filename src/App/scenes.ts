@@ -15,6 +15,13 @@ const withStoreBuild =
     await wallet.getByText('Update your app').waitFor();
   };
 
+/** A server that refuses the app sends no flags: the languages on offer are those kept from an earlier start. */
+const outdateAfterFirstStart: Scene['prepare'] = async (wallet) => {
+  await Promise.all([wallet.page.waitForResponse(/config\.json/), wallet.open()]);
+  await wallet.page.waitForTimeout(1500);
+  await wallet.control('PUT update_required', true);
+};
+
 export const scenes: Scene[] = [
   { route: 'Home', name: 'full-width bar', flags: { ...fiveTabs, ...still } },
   { route: 'Home', name: 'narrow bar', flags: fiveTabs, narrow: true },
@@ -40,7 +47,7 @@ export const scenes: Scene[] = [
   {
     route: 'HardUpdate',
     user: 'signedOut',
-    prepare: (wallet) => wallet.control('PUT update_required', true),
+    prepare: outdateAfterFirstStart,
   },
   { route: 'Maintenance', user: 'signedOut', flags: { feature_crypto_maintenance_screen: notice } },
   { route: 'Learn', name: 'not built' },
