@@ -6,6 +6,12 @@ import type { PictureProps } from './types';
 
 const filling: CSSProperties = { position: 'absolute', inset: 0, width: '100%', height: '100%' };
 
+/** A blur fades the picture's edges, so they are laid outside the box. */
+function blurred(radius: number): CSSProperties {
+  const size = `calc(100% + ${4 * radius}px)`;
+  return { filter: `blur(${radius}px)`, inset: -2 * radius, width: size, height: size };
+}
+
 /** The browser loads and keeps a picture by itself: nothing is drawn again when it has come. */
 export function CachedPicture({
   source,
@@ -34,7 +40,7 @@ export function CachedPicture({
           style={{
             ...filling,
             objectFit: fits[resizeMode],
-            filter: blurRadius ? `blur(${blurRadius}px)` : '',
+            ...(blurRadius ? blurred(blurRadius) : undefined),
           }}
           onLoad={({ currentTarget }) => {
             onLoad?.({ source: { width: currentTarget.naturalWidth, height: currentTarget.naturalHeight } });
