@@ -19,7 +19,7 @@ export const loadFirstScreen = (state: RootState) =>
 
 /**
  * Tells when the first screen can be drawn: once its script is there, it comes in one go with its navigators.
- * A home that has saved figures to show is painted before the background work begins.
+ * The sign-in, and a home that has saved figures to show, are painted before the background work begins.
  */
 export function useFirstScreen(isRouteKnown: boolean): boolean {
   const { dispatch, getState } = useAppStore();
@@ -28,7 +28,8 @@ export function useFirstScreen(isRouteKnown: boolean): boolean {
 
   // Ahead of the effects of the start-up hooks.
   useLayoutEffect(() => {
-    if (getAppMode(getState()) === 'signedIn' && dispatch(keepSavedBalance())) holdBackgroundWork();
+    const mode = getAppMode(getState());
+    if (mode === 'signedOut' || (mode === 'signedIn' && dispatch(keepSavedBalance()))) holdBackgroundWork();
     void loadFirstScreen(getState()).then(() => setLoaded(true));
   }, [dispatch, getState]);
 
