@@ -38,8 +38,8 @@ const motions = sceneFiles
 
 const table = [['', 'packed scripts', 'shown after', 'dropped frames', 'memory']];
 // Memory needs no quiet: it is weighed while the other builds are made.
-if (!feature) await Promise.all([measureRounds(), buildWeb('toolkit').then(() => buildWeb())]);
-if (feature === 'memory') await measureRounds();
+if (!feature) await Promise.all([measureMemoryGrowth(), buildWeb('toolkit').then(() => buildWeb())]);
+if (feature === 'memory') await measureMemoryGrowth();
 if (!feature || feature === 'starts') await measureStarts();
 for (const motion of motions) await measureMotion(motion);
 await browser.close();
@@ -105,7 +105,7 @@ async function measureMotion(motion) {
   table.push([name, '', '', dropped > 0 ? `${dropped} (ABOVE 0)` : '0']);
 }
 
-async function measureRounds() {
+async function measureMemoryGrowth() {
   // Interpreted, as on a phone: a browser goes on compiling what runs often, and would count that code too.
   const options = chromiumOptions();
   const args = [...options.args, '--js-flags=--no-sparkplug --no-maglev --no-turbofan'];

@@ -20,7 +20,7 @@ export function createTextStyle(
   { size, lineHeight, letterSpacing = 0 }: Measures,
   extra?: TextStyle,
 ): TextStyleComponent {
-  // In a sheet, a browser gets it as classes, once, and not as inline styles of each text.
+  // From a style sheet a browser gets it as classes, once, and not as inline styles of each text.
   const { preset } = StyleSheet.create({
     preset: {
       color,

@@ -24,7 +24,7 @@ export function createPainter(element: HTMLElement, animation: LoadedAnimation, 
     animationData: prepare(animation, look),
     rendererSettings: { preserveAspectRatio: `xMidYMid ${look.fit === 'cover' ? 'slice' : 'meet'}` },
   });
-  // Out of the flow of its box: or the whole screen would be laid out for every frame.
+  // As an item of a flex box, the drawing would have the whole screen laid out for every frame.
   element.style.display = 'block';
   element.querySelector('svg')?.style.setProperty('display', 'block');
   return {

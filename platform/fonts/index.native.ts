@@ -1,6 +1,6 @@
-import type { FontStyle, InstallFonts } from './types';
+import type { FaceStyle, InstallFonts } from './types';
 
 /** Phones carry the faces inside the installed app: see app.config.ts. */
 export const installFonts: InstallFonts = async () => undefined;
 
-export const fontStyle: FontStyle = (face) => ({ fontFamily: face });
+export const faceStyle: FaceStyle = (face) => ({ fontFamily: face });

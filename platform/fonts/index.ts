@@ -1,5 +1,5 @@
 import { signFont } from './signFont';
-import type { FontStyle, InstallFonts } from './types';
+import type { FaceStyle, InstallFonts } from './types';
 
 const textFaces = [
   'Inter-Regular',
@@ -35,7 +35,7 @@ export const installFonts: InstallFonts = async () => {
 };
 
 /** Until a face is there, and for letters that it lacks (Arabic, Japanese), one of the same kind and weight stands in. */
-export const fontStyle: FontStyle = (face) => ({
+export const faceStyle: FaceStyle = (face) => ({
   fontFamily: `${face}, ${face.startsWith('RobotoMono') ? 'monospace' : 'sans-serif'}`,
   fontWeight: /Bold|Black/.test(face) ? '700' : '400',
 });

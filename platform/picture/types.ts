@@ -17,6 +17,7 @@ export interface PictureProps extends Omit<ViewProps, 'children' | 'style'> {
   resizeMode?: ResizeMode;
   blurRadius?: number;
   style?: StyleProp<ImageStyle>;
+  /** Only phones report it. */
   onLoadStart?: () => void;
   onLoad?: (event: PictureLoadEvent) => void;
   onError?: () => void;

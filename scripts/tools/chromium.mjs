@@ -10,7 +10,7 @@ export const findChromium = () => process.env.CHROMIUM_PATH || findOnPath(names)
 
 /**
  * The address bar's popup, which nobody sees, costs each window more than a second of processor time. Chromium heeds
- * only the last such list, so the second line repeats what Playwright switches off.
+ * only the last such list, so the second line repeats those of Playwright's that matter here.
  */
 const featuresOff = [
   'WebUIOmniboxPopup,WebUIOmniboxAimPopup',

@@ -241,6 +241,7 @@ const operationScenes: Scene[] = [
 
 export const scenes = [...firstHomeScenes, ...secondHomeScenes, ...operationScenes];
 
+/** Where the button is: found before the frames are counted. */
 let monthly: { x: number; y: number };
 
 export const motions: Motion[] = [
