@@ -1,9 +1,8 @@
 import { randomUUID } from 'node:crypto';
-import { FungibleToken } from 'near-api-js/tokens';
 import type { AccountRecord, ServerAmount } from '../../src/shared/api/appApi';
 import type { Quote, QuoteAnswer, QuoteRequest } from '../../src/shared/relayer/metaApi';
 import { rozivToken } from '../chain/contracts/rozivToken';
-import { rozivAmount } from '../chain/holdings';
+import { roziv, rozivAmount } from '../chain/holdings';
 import { serviceAccounts } from '../chain/serviceAccounts';
 import { fields, Refusal } from '../server/endpoint';
 import { forUser } from '../wallet/endpoints';
@@ -14,8 +13,6 @@ import { ftTransfer, transaction, transactionsFor } from './operations';
 import { settings } from './settings';
 
 const quotes = accountState(() => new Map<string, Quote>());
-
-const roziv = new FungibleToken(rozivToken.accountId, { ...rozivToken.metadata });
 
 function amount(units: bigint | string): ServerAmount {
   if (!/^\d+$/.test(String(units))) throw new Refusal(422, 'invalid_amount', `${units} is not an amount`);

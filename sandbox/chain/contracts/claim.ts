@@ -1,3 +1,4 @@
+import { inSeconds } from '../../world/time';
 import { ensure, type CallContext, type Contract, type ViewContext } from '../contract';
 import { sum } from '../sum';
 import { rozivToken } from './rozivToken';
@@ -37,7 +38,7 @@ export const claim = {
     get_burn_status({ mints }: ClaimState, { account_id }: { account_id: string }, { now }: ViewContext) {
       const own = mints.filter(({ owner }) => owner === account_id);
       const claimable = own.filter((mint) => isClaimable(mint, now));
-      const oldest = (list: Mint[]) => Math.floor(Math.min(now, ...list.map(({ at }) => at)) / 1000);
+      const oldest = (list: Mint[]) => inSeconds(Math.min(now, ...list.map(({ at }) => at)));
       return {
         burn_period: BURN_PERIOD,
         min_claimable_ts: claimable.length > 0 ? oldest(claimable) : 0,

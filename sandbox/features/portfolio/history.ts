@@ -3,7 +3,8 @@ import { balancesOf } from '../../chain/balances';
 import { storedBy } from '../../chain/contract';
 import { claim } from '../../chain/contracts/claim';
 import { roziv, rozivAmount, wholeRoziv } from '../../chain/holdings';
-import { DAY, HOUR, inSeconds } from '../../world/time';
+import { sum } from '../../chain/sum';
+import { DAY, HOUR, inSeconds, MINUTE } from '../../world/time';
 import type { World } from '../../world/World';
 import { jarsState } from '../grow/jars';
 import { jarsContract, jarsOf } from '../grow/jarsContract';
@@ -18,15 +19,13 @@ const FEE = '0.8';
 const MAYA = 'maya.roziv.near';
 const NO_USER = '7f3a9c1e5b2d8046f1a7c3e9b5d20864a1f7e3c9b5d2086417f3a9c1e5b2d804';
 
-const total = (amounts: bigint[]) => amounts.reduce((sum, amount) => sum + amount, 0n);
-
 type Past = [daysAgo: number, event: FeedEvent];
 
 /** An evening's Roziv for each of the last days, more on some than on others. Newest first. */
 const listMints = (days: number, timesADay = 1) =>
   Array.from({ length: days * timesADay }, (_, turn) => ({
     units: roziv.toUnits((6.2 + 2.9 * Math.sin(turn * 2.4)).toFixed(2)),
-    daysAgo: (2 * HOUR + ((turn * 37) % 50) * 60_000) / DAY + turn / timesADay,
+    daysAgo: (2 * HOUR + ((turn * 37) % 50) * MINUTE) / DAY + turn / timesADay,
   }));
 
 const toMint = (units: bigint): FeedEvent => ({ type: 'mint', resource: { amount: rozivAmount(units) } });
@@ -105,17 +104,17 @@ export function addHistory(world: World, me: string): void {
 
   const mints = listMints(DAYS_OF_WALKING);
   const mintedBetween = (from: number, until: number) =>
-    total(mints.filter(({ daysAgo }) => daysAgo < from && daysAgo > until).map(({ units }) => units));
+    sum(mints.filter(({ daysAgo }) => daysAgo < from && daysAgo > until).map(({ units }) => units));
   const unclaimed = storedBy(claim, world.chain.head.state).mints.filter(({ owner }) => owner === me);
   // Today's steps make up what waits to be claimed.
   mints[0]!.units +=
-    total(unclaimed.map(({ amount }) => amount)) - mintedBetween(Math.min(...CLAIMED_DAYS_AGO), 0);
+    sum(unclaimed.map(({ amount }) => amount)) - mintedBetween(Math.min(...CLAIMED_DAYS_AGO), 0);
   const claims = CLAIMED_DAYS_AGO.map((daysAgo, index): Past => {
     const minted = mintedBetween(CLAIMED_DAYS_AGO[index - 1] ?? Infinity, daysAgo);
     return [daysAgo, transfer(claim.accountId, me, roziv.toDecimal(minted))];
   });
   const jars = jarsOf(jarsState(world), me);
-  const interest = total(jars.map(({ claimed }) => claimed));
+  const interest = sum(jars.map(({ claimed }) => claimed));
 
   const events: Past[] = [
     ...mints.map(({ units, daysAgo }): Past => [daysAgo, toMint(units)]),
@@ -168,6 +167,6 @@ export function addHistory(world: World, me: string): void {
     [400.1, topUp('350')],
   ];
   const rest =
-    roziv.toUnits(balancesOf(world, me).ROZIV!) - total(events.map(([, event]) => movedBy(me, event)));
+    roziv.toUnits(balancesOf(world, me).ROZIV!) - sum(events.map(([, event]) => movedBy(me, event)));
   addPast(world, me, [...events, [8.3, topUp(roziv.toDecimal(rest))]]);
 }

@@ -15,6 +15,7 @@ const messages = {
   cta: { id: 'Portfolio.hooks.TgeClaim.useTgeClaimMetaTransaction.cta', defaultMessage: 'Swipe to Claim' },
 };
 
+/** The contract named "claim" pays out step rewards, by a method of the same name as the lock-up's. */
 const claimsLockup = ({ transaction: { contract, actions } }: TransactionOutcome) =>
   contract !== 'claim' && actions.some(({ methodName }) => methodName === 'claim');
 
