@@ -4,7 +4,7 @@ import { NavigationContainer, type NavigationState } from '@react-navigation/nat
 import { useRef } from 'react';
 import { enableFreeze } from 'react-native-screens';
 import { crashReporter } from 'platform/crashReporter';
-// It offers its switch from the start, also where no lock asks for it.
+// Loading it offers the control setDeviceAuthentication from the start, also where no screen lock is in use.
 import 'platform/deviceAuthentication';
 import { locales } from 'platform/locales';
 import { RootErrorPresenter } from 'src/AppError/components/RootErrorPresenter';

@@ -1,2 +1,2 @@
-/** For `initiate`: asks the server whatever the cache holds, and doesn't keep the answer there for the caller's sake. */
+/** For `initiate`: asks the server even if the cache has an answer, and leaves no subscription to end. */
 export const FRESH = { forceRefetch: true, subscribe: false };

@@ -35,9 +35,8 @@ export function useMetaTransactions() {
       transaction,
       cancel: (id: string) => withDeadline(dispatch(metaApi.endpoints.deleteTransaction.initiate(id))),
       /** Asks the relayer for it. Resolves in any case; `unwrap()` of the result fails when there is no answer. */
-      fetch: () => {
-        return withDeadline(dispatch(metaApi.endpoints.getAcceptedTransaction.initiate(undefined, FRESH)));
-      },
+      fetch: () =>
+        withDeadline(dispatch(metaApi.endpoints.getAcceptedTransaction.initiate(undefined, FRESH))),
     }),
     [dispatch, transaction],
   );

@@ -3,6 +3,7 @@ import { OS } from 'platform/os';
 import { textAlign } from 'platform/textAlign';
 import { Colors, TextStyles, cfs, spacing } from 'src/shared/design';
 import { onboarding } from 'src/shared/testIds';
+import { phoneLikeField } from './phoneLikeField';
 
 /** For a field that takes a phrase or a key: the keyboard neither changes nor learns what is typed. */
 export const secretFieldProps = {
@@ -24,12 +25,9 @@ export const secretFieldProps = {
 
 const LINE_HEIGHT = cfs(24);
 
-// As on phones: no ring around the focused field, and it grows with its text.
-const phoneLike = { outlineStyle: 'none', fieldSizing: 'content' } as object as TextStyle;
-
 const secretFieldStyle: TextStyle = {
   ...TextStyles.BoldFont,
-  ...phoneLike,
+  ...phoneLikeField,
   flex: 1,
   minWidth: 0,
   minHeight: 2 * LINE_HEIGHT,

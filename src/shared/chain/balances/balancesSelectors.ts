@@ -38,7 +38,7 @@ export const getPendingBalances = (state: RootState) => state.balances.pendingBa
 export const getBalanceLoading = (state: RootState) => state.balances.loading;
 /** Until then the wallet's figures are partial sums, and a placeholder stands in for them. */
 export const getAreBalancesLoaded = (state: RootState) => state.balances.hasLoaded === true;
-/** A record of an older build shows it only by holding some. */
+/** Whether the NEAR balance has been read. An older build saved no mark of that: there, any NEAR held proves it. */
 export const getIsNearLoaded = ({ balances }: RootState) =>
   balances.hasNearLoaded === true || Number(balances.nearBalance.total) > 0;
 export const getBalanceLoadingError = (state: RootState) => state.balances.error;

@@ -13,6 +13,7 @@ import { FormattedMessage, useIntl, type MessageDescriptor } from 'react-intl';
 import { clipboard } from 'platform/clipboard';
 import { textAlign } from 'platform/textAlign';
 import { cfs, Colors, rem, TextStyles } from 'src/shared/design';
+import { phoneLikeField } from '../phoneLikeField';
 import { Configs, TextInputColor, TextInputState } from './config';
 import { ClearIcon, LoadingIcon, TickIcon } from './icons';
 import { useHasClipboard } from './useHasClipboard';
@@ -148,16 +149,13 @@ function PasteAction({ onPaste }: { onPaste: (text: string) => void }) {
   );
 }
 
-// As on phones: no ring around the focused field, and a long one grows with its text.
-const phoneLike = { outlineStyle: 'none', fieldSizing: 'content' } as object as TextStyle;
-
 const BAR_HEIGHT = rem(28);
 const TOUCH_HEIGHT = rem(44);
 
 const styles = StyleSheet.create({
   box: { borderWidth: 1, borderRadius: rem(16), paddingHorizontal: rem(16) },
   row: { flexDirection: 'row', alignItems: 'center', gap: rem(8) },
-  field: { color: Colors.white, letterSpacing: cfs(-0.2), padding: 0, ...textAlign.start, ...phoneLike },
+  field: { color: Colors.white, letterSpacing: cfs(-0.2), padding: 0, ...textAlign.start, ...phoneLikeField },
   // A flexible field in a row would otherwise keep the browser's own minimum width.
   growing: { flex: 1, minWidth: 0 },
   text: { ...TextStyles.BoldFont, fontSize: cfs(24), lineHeight: cfs(32) },

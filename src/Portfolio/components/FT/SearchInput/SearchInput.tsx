@@ -1,12 +1,13 @@
 import { useEffect, useImperativeHandle, useRef, useState, type Ref } from 'react';
 import { FormattedMessage, useIntl } from 'react-intl';
-import { Pressable, StyleSheet, TextInput, View, type TextStyle } from 'react-native';
+import { Pressable, StyleSheet, TextInput, View } from 'react-native';
 import { buildSettings } from 'platform/buildSettings';
 import { clipboard } from 'platform/clipboard';
 import { OS } from 'platform/os';
 import { Colors, TextStyles, cfs, rem } from 'src/shared/design';
 import { sendScreen } from 'src/shared/testIds';
 import { leftToRight } from 'src/shared/ui/leftToRight';
+import { phoneLikeField } from 'src/shared/ui/phoneLikeField';
 import { useHasClipboard } from 'src/shared/ui/TextInput/useHasClipboard';
 import type { SearchState } from '../../../types/SearchState';
 import { getConfigByState } from '../../../types/transfer';
@@ -119,9 +120,6 @@ export function SearchInput({
   );
 }
 
-// As on phones: no ring around the field, and it grows until a whole address shows.
-const phoneLike = { outlineStyle: 'none', fieldSizing: 'content' } as object as TextStyle;
-
 const styles = StyleSheet.create({
   box: {
     flexDirection: 'row',
@@ -134,7 +132,7 @@ const styles = StyleSheet.create({
   },
   field: {
     ...TextStyles.BoldFont,
-    ...phoneLike,
+    ...phoneLikeField,
     flex: 1,
     minWidth: 0,
     padding: 0,
