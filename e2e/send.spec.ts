@@ -118,7 +118,7 @@ test('an address that is not found takes a confirmation, and gets the money itse
   await expect(button(wallet, 'Incorrect wallet name or address')).toBeDisabled();
   await wallet.getByTestId('confirmTitle').tap();
   await button(wallet, 'Choose another token').click();
-  await expect.poll(() => wallet.around('getRoute')).toBe('TokenSelection');
+  await expectRoute(wallet, 'TokenSelection');
   await button(wallet, 'Back').last().click();
   await button(wallet, 'Choose another token').click();
   await wallet.getByTestId('token-NEAR').last().tap();

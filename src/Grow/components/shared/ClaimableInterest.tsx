@@ -7,7 +7,7 @@ type Look = Pick<ComponentProps<typeof AnimatedInterest>, 'inputStyle' | 'style'
 
 const Figure = memo(AnimatedInterest);
 
-/** The running figure of a Grow home: all that is drawn again for a tick, and that between two frames. */
+/** The running figure of a Grow home: a tick redraws only this, at low priority, so that gestures stay smooth. */
 export function ClaimableInterest(look: Look) {
   const amount = useDeferredValue(useTotalClaimableBalance().localComputedInterest.human);
   return <Figure {...look} amount={amount} isForL1Page testID={jarCreation.claimableAnimatedInterest} />;

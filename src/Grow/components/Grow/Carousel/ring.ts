@@ -26,7 +26,7 @@ export const slotsAround = ({ entries }: Ring, slot: number, distances: number[]
 /** Follows a moving position in whole slots. `pick` is a worklet with a lasting identity. */
 export function useSlot(position: SharedValue<number>, pick: (position: number, slot: number) => number) {
   const [slot, setSlot] = useState(0);
-  // Drawn between frames: the finger may be back already.
+  // At low priority, so that drawing the new slot doesn't hold up a drag.
   const show = useCallback((next: number) => startTransition(() => setSlot(next)), []);
   const last = useSharedValue(0);
   useAnimatedReaction(
