@@ -1,8 +1,8 @@
 import { createContext, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated, { useSharedValue, type SharedValue } from 'react-native-reanimated';
+import { usePagedRow } from 'platform/paging/usePaging';
 import { Colors, rem } from 'src/shared/design';
-import { usePagedRow } from 'src/shared/hooks/usePaging';
 import { FastImage } from 'src/shared/ui/FastImage/FastImage';
 import line from '../assets/bg_line.webp';
 

@@ -1,7 +1,15 @@
 import { memo } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
-import Animated, { clamp, css } from 'react-native-reanimated';
+import { clamp } from 'react-native-reanimated';
+import { EasingView } from 'platform/motion';
+import { PAGING_DIRECTION } from 'platform/paging/feel';
 import { Colors } from 'src/shared/design';
+
+const DOT = 6;
+const PILL = 20;
+/** What the pill takes more than a dot. */
+const EXTRA = PILL - DOT;
+const EASING_TIME = 300;
 
 interface Props {
   total: number;
@@ -23,29 +31,28 @@ export function Pager({ total, current = 0, style, testID }: Props) {
       testID={testID}
     >
       {Array.from({ length: total }, (_, page) => (
-        <Dot key={page} active={page === active} />
+        <Dot key={page} side={Math.sign(page - active)} />
       ))}
     </View>
   );
 }
 
-const Dot = memo(function Dot({ active }: { active: boolean }) {
-  return <Animated.View style={[motion.dot, active && motion.active]} />;
-});
-
-const motion = css.create({
-  dot: {
-    width: 6,
-    height: 6,
-    borderRadius: 3,
-    backgroundColor: Colors.white60,
-    transitionProperty: ['width', 'backgroundColor'],
-    transitionDuration: 300,
-    transitionTimingFunction: 'ease-in',
-  },
-  active: { width: 20, backgroundColor: Colors.white },
+/**
+ * A pill behind a window of its own shape: pushed aside, it shows as a dot. So nothing is laid out while it changes.
+ * `side` is -1 before the current page, 0 on it, and 1 after it.
+ */
+const Dot = memo(function Dot({ side }: { side: number }) {
+  return (
+    <EasingView duration={EASING_TIME} style={[styles.window, side > 0 && styles.makingRoom]}>
+      <EasingView duration={EASING_TIME} style={[styles.pill, side !== 0 && styles.aside]} />
+    </EasingView>
+  );
 });
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', gap: 4 },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 4, paddingEnd: EXTRA },
+  window: { marginEnd: -EXTRA, borderRadius: DOT / 2, overflow: 'hidden' },
+  makingRoom: { transform: [{ translateX: PAGING_DIRECTION * EXTRA }] },
+  pill: { width: PILL, height: DOT, borderRadius: DOT / 2, backgroundColor: Colors.white },
+  aside: { opacity: 0.6, transform: [{ translateX: -PAGING_DIRECTION * EXTRA }] },
 });

@@ -7,8 +7,8 @@ import Animated, {
   withTiming,
   type SharedValue,
 } from 'react-native-reanimated';
+import { PAGING_DIRECTION } from 'platform/paging/feel';
 import { Colors, rem } from 'src/shared/design';
-import { PAGING_DIRECTION } from 'src/shared/hooks/usePaging';
 
 interface Props extends ViewProps {
   total: number;

@@ -6,8 +6,8 @@ import Animated from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useFrameSize } from 'platform/frame';
 import { LinearGradient } from 'platform/gradient';
+import { usePagedRow, usePaging } from 'platform/paging/usePaging';
 import { Colors, rem } from 'src/shared/design';
-import { usePagedRow, usePaging } from 'src/shared/hooks/usePaging';
 import { BackBar } from '../BackBar';
 import { Pager } from './Pager';
 

@@ -1,25 +1,17 @@
-import BottomSheet, {
-  BottomSheetScrollView,
-  type BottomSheetProps,
-  type BottomSheetScrollViewMethods,
-} from '@gorhom/bottom-sheet';
-import { memo, useCallback, useEffect, useMemo, useRef, type Ref } from 'react';
+import { memo, useCallback, useDeferredValue, useEffect, useRef, type Ref } from 'react';
 import { StyleSheet } from 'react-native';
-import Animated, { useAnimatedStyle, type SharedValue } from 'react-native-reanimated';
 import { useFrameSize } from 'platform/frame';
-import { movedOften } from 'platform/motion';
+import { ReelItem, type Reel } from 'platform/reel';
+import { TwoStopSheet } from 'platform/twoStopSheet';
+import type { TwoStopSheetHandle } from 'platform/twoStopSheet/types';
 import { isLegacyDeposit } from 'src/Grow/model/legacy';
 import { rem } from 'src/shared/design';
-import { PAGING_DIRECTION } from 'src/shared/hooks/usePaging';
 import { useTabBarInset } from 'src/shared/navigation/tabBar';
 import { DefiJarDescription } from '../DefiJarDescription';
 import { JarDescription } from '../JarDescription';
 import { NewJarDescription } from '../NewJarDescription';
 import { Background, cardCorners, PlaceholderBackground } from './backgrounds';
 import { keyOf, type Entry } from './ring';
-
-/** The direction in which a finger first goes this far decides whether it lifts the card or turns the page. */
-const firstMove = { activeOffsetY: [-10, 10], failOffsetX: [-10, 10] } satisfies Partial<BottomSheetProps>;
 
 interface CardProps {
   item: Entry;
@@ -28,77 +20,76 @@ interface CardProps {
   onCreateNewJar: () => void;
 }
 
-/** One page of the carousel. */
-export function CarouselItem({
-  slot,
-  position,
-  active,
-  ...card
-}: CardProps & { active: boolean; slot: number; position: SharedValue<number> }) {
-  const { width } = useFrameSize();
-  const place = useAnimatedStyle(() => ({
-    transform: [{ translateX: PAGING_DIRECTION * (slot - position.get()) * width }],
-  }));
+interface PageProps extends CardProps {
+  reel: Reel;
+  slot: number;
+  active: boolean;
+  /** It is in view, or one drag away. */
+  isNear: boolean;
+}
 
-  const sheet = useRef<BottomSheet>(null);
-  const list = useRef<BottomSheetScrollViewMethods>(null);
-  const reset = useCallback(() => {
-    list.current?.scrollTo({ y: 0, animated: false });
-    sheet.current?.collapse({ duration: 1 });
-  }, []);
-  const key = keyOf(card.item);
+/** One page of the carousel. */
+export const CarouselItem = memo(function CarouselItem({
+  reel,
+  slot,
+  active,
+  isNear,
+  item,
+  ...card
+}: PageProps) {
+  const { width } = useFrameSize();
+  const getPose = useCallback(
+    (offset: number) => {
+      'worklet';
+      return { onward: offset * width };
+    },
+    [width],
+  );
+
+  const sheet = useRef<TwoStopSheetHandle>(null);
+  const key = keyOf(item);
   // A card that has left the view, or now tells of another jar, starts from its resting place again.
   useEffect(() => {
-    if (active) return reset;
-  }, [active, key, reset]);
+    if (active) return sheet.current?.reset;
+  }, [active, key]);
+
+  // Cards further off are drawn when there is time.
+  const later = useDeferredValue<Entry | null>(item, isNear ? item : null);
+  const drawn = isNear ? item : later;
 
   return (
-    <Animated.View
+    <ReelItem
+      {...{ reel, slot, getPose }}
       aria-hidden={!active}
       // Or a browser's tab key would lead into a card that is out of sight.
       {...{ inert: !active }}
       pointerEvents="box-none"
-      style={[StyleSheet.absoluteFill, movedOften, place]}
+      style={StyleSheet.absoluteFill}
       testID={active ? 'activeJarPage' : undefined}
     >
-      <Card {...card} {...{ sheet, list }} />
-    </Animated.View>
+      {drawn !== null && <Card {...card} item={drawn} sheet={sheet} />}
+    </ReelItem>
   );
-}
-
-interface Handles {
-  sheet: Ref<BottomSheet>;
-  list: Ref<BottomSheetScrollViewMethods>;
-}
+});
 
 /** A sheet that can be pulled up over the pictures. It is not drawn again for coming into view. */
-const Card = memo(function Card({ item, snapPoint, onCreateNewJar, sheet, list }: CardProps & Handles) {
-  const snapPoints = useMemo(() => [snapPoint, '100%'], [snapPoint]);
+const Card = memo(function Card({
+  item,
+  snapPoint,
+  onCreateNewJar,
+  sheet,
+}: CardProps & { sheet: Ref<TwoStopSheetHandle> }) {
   const paddingBottom = useTabBarInset() + rem(16);
-
   return (
-    <BottomSheet
+    <TwoStopSheet
       ref={sheet}
-      accessible={false}
-      snapPoints={snapPoints}
-      enableDynamicSizing={false}
-      animateOnMount={false}
-      // Room for it would be laid out anew at every frame of a drag.
-      enableOverDrag={false}
-      overDragResistanceFactor={0}
-      handleComponent={null}
-      backgroundComponent={item ? Background : PlaceholderBackground}
-      {...firstMove}
+      restingHeight={snapPoint}
+      background={item ? Background : PlaceholderBackground}
+      style={cardCorners}
+      contentStyle={[styles.content, { paddingBottom }]}
     >
-      <BottomSheetScrollView
-        ref={list}
-        showsVerticalScrollIndicator={false}
-        style={cardCorners}
-        contentContainerStyle={[styles.content, { paddingBottom }]}
-      >
-        <Description item={item} onCreateNewJar={onCreateNewJar} />
-      </BottomSheetScrollView>
-    </BottomSheet>
+      <Description item={item} onCreateNewJar={onCreateNewJar} />
+    </TwoStopSheet>
   );
 });
 

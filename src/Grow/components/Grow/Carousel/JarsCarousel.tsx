@@ -1,23 +1,17 @@
-import { memo } from 'react';
+import { memo, useCallback } from 'react';
 import { StyleSheet, View } from 'react-native';
-import Animated, { interpolate, useAnimatedStyle, type SharedValue } from 'react-native-reanimated';
+import { interpolate } from 'react-native-reanimated';
 import jarEmpty from 'assets/images/grow/jar_empty_new.webp';
 import jarFilled from 'assets/images/grow/jar_filled.webp';
 import { useFrameSize } from 'platform/frame';
-import { movedOften } from 'platform/motion';
+import { MOST_PAGES, ReelItem, useSlot, type Reel } from 'platform/reel';
+import type { GetPose } from 'platform/reel/types';
 import { isLegacyDeposit } from 'src/Grow/model/legacy';
-import { PAGING_DIRECTION } from 'src/shared/hooks/usePaging';
 import { FastImage } from 'src/shared/ui/FastImage/FastImage';
-import { wrap } from 'src/utils/lists';
-import { entryAt, slotsAround, useSlot, type Entry, type Ring } from './ring';
+import { nearest, placesAround, type Entry, type Ring } from './ring';
 
-/** All that can show between one slot and the next. */
-const PICTURES = [-1, 0, 1, 2];
-
-function behind(position: number) {
-  'worklet';
-  return Math.floor(position);
-}
+/** Five are all that can show around one slot. */
+const PICTURES = { least: 5, most: Math.max(5, MOST_PAGES) };
 
 function getPicture(entry: Entry) {
   if (!entry) return jarEmpty;
@@ -26,16 +20,31 @@ function getPicture(entry: Entry) {
 }
 
 /** The jar in view stands in front; its neighbours look out from behind it. */
-export function JarsCarousel({ ring, position }: { ring: Ring; position: SharedValue<number> }) {
+export function JarsCarousel({ ring, reel }: { ring: Ring; reel: Reel }) {
   const { width } = useFrameSize();
-  const slots = slotsAround(ring, useSlot(position, behind), PICTURES);
+  // Two jars pass each other half way.
+  const front = useSlot(reel, nearest);
+  const getPose = useCallback(
+    (offset: number) => {
+      'worklet';
+      const distance = Math.abs(offset);
+      return {
+        onward: Math.sign(offset) * interpolate(distance, [0, 1, 2], [0, width / 4, 0]),
+        down: interpolate(distance, [0, 1], [10, 5]),
+        scale: interpolate(distance, [0, 1], [1, 0.7]),
+        opacity: interpolate(distance, [1, 2], [1, 0], 'clamp'),
+      };
+    },
+    [width],
+  );
+
   return (
     <View style={[styles.row, { height: width / 2 }]} aria-hidden>
-      {slots.map((slot) => (
+      {placesAround(ring, front, PICTURES).map(({ key, slot, entry }) => (
         <JarsCarouselItem
-          key={wrap(slot, PICTURES.length)}
-          entry={entryAt(ring, slot)}
-          {...{ slot, position, width }}
+          key={key}
+          zIndex={Math.max(0, 2 - Math.abs(slot - front))}
+          {...{ reel, slot, entry, getPose }}
         />
       ))}
     </View>
@@ -43,32 +52,24 @@ export function JarsCarousel({ ring, position }: { ring: Ring; position: SharedV
 }
 
 interface ItemProps {
-  entry: Entry;
+  reel: Reel;
   slot: number;
-  position: SharedValue<number>;
-  width: number;
+  entry: Entry;
+  getPose: GetPose;
+  zIndex: number;
 }
 
-const JarsCarouselItem = memo(function JarsCarouselItem({ entry, slot, position, width }: ItemProps) {
-  const place = useAnimatedStyle(() => {
-    const offset = slot - position.get();
-    const distance = Math.abs(offset);
-    const side = Math.sign(offset) * PAGING_DIRECTION;
-    return {
-      // Whole numbers only; two jars pass each other half way.
-      zIndex: distance < 0.5 ? 2 : distance < 1.5 ? 1 : 0,
-      opacity: interpolate(distance, [1, 2], [1, 0], 'clamp'),
-      transform: [
-        { translateX: side * interpolate(distance, [0, 1, 2], [0, width / 4, 0], 'clamp') },
-        { translateY: interpolate(distance, [0, 1], [10, 5]) },
-        { scale: interpolate(distance, [0, 1], [1, 0.7]) },
-      ],
-    };
-  });
+const JarsCarouselItem = memo(function JarsCarouselItem({ entry, zIndex, ...place }: ItemProps) {
   return (
-    <Animated.View style={[StyleSheet.absoluteFill, movedOften, place]}>
-      <FastImage source={getPicture(entry)} resizeMode="contain" style={styles.picture} testID="jarPicture" />
-    </Animated.View>
+    <ReelItem {...place} style={[StyleSheet.absoluteFill, { zIndex }]}>
+      <JarPicture entry={entry} />
+    </ReelItem>
+  );
+});
+
+const JarPicture = memo(function JarPicture({ entry }: { entry: Entry }) {
+  return (
+    <FastImage source={getPicture(entry)} resizeMode="contain" style={styles.picture} testID="jarPicture" />
   );
 });
 

@@ -1,12 +1,11 @@
-import type { BottomSheetBackgroundProps } from '@gorhom/bottom-sheet';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, type ViewProps } from 'react-native';
 import { LinearGradient } from 'platform/gradient';
 import { Colors, rem } from 'src/shared/design';
 
 export const cardCorners = { borderTopLeftRadius: rem(24), borderTopRightRadius: rem(24) };
 
 const createBackground = (top: string) =>
-  function CardBackground({ style }: BottomSheetBackgroundProps) {
+  function CardBackground({ style }: Pick<ViewProps, 'style'>) {
     return <LinearGradient colors={[top, Colors.violet]} locations={[0, 0.4]} style={[style, styles.card]} />;
   };
 

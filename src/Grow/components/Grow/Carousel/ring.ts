@@ -1,6 +1,4 @@
-import { startTransition, useCallback, useState } from 'react';
-import { useAnimatedReaction, useSharedValue, type SharedValue } from 'react-native-reanimated';
-import { scheduleOnRN } from 'react-native-worklets';
+import { useCallback, useState } from 'react';
 import { getJarKey } from 'src/Grow/model/legacy';
 import type { Jar, LegacyDeposit } from 'src/Grow/model/records';
 import { wrap } from 'src/utils/lists';
@@ -16,29 +14,36 @@ export interface Ring {
 }
 
 export const indexAt = ({ entries, origin }: Ring, slot: number) => wrap(slot - origin, entries.length);
-export const entryAt = (ring: Ring, slot: number) => ring.entries[indexAt(ring, slot)];
+const entryAt = (ring: Ring, slot: number) => ring.entries[indexAt(ring, slot)];
 export const keyOf = (entry: Entry) => (entry ? getJarKey(entry) : 'new');
 
-/** The slots at these distances from one. A single entry has no neighbours. */
-export const slotsAround = ({ entries }: Ring, slot: number, distances: number[]) =>
-  entries.length > 1 ? distances.map((distance) => slot + distance) : [slot];
+/** Cards change only once the last one is out of sight. */
+export function arrivedAt(position: number, slot: number) {
+  'worklet';
+  return Math.abs(position - slot) > 0.995 ? Math.round(position) : slot;
+}
 
-/** Follows a moving position in whole slots. `pick` is a worklet with a lasting identity. */
-export function useSlot(position: SharedValue<number>, pick: (position: number, slot: number) => number) {
-  const [slot, setSlot] = useState(0);
-  // At low priority, so that drawing the new slot doesn't hold up a drag.
-  const show = useCallback((next: number) => startTransition(() => setSlot(next)), []);
-  const last = useSharedValue(0);
-  useAnimatedReaction(
-    () => position.get(),
-    (now) => {
-      const next = pick(now, last.get());
-      if (next === last.get()) return;
-      last.set(next);
-      scheduleOnRN(show, next);
-    },
-  );
-  return slot;
+export function nearest(position: number) {
+  'worklet';
+  return Math.round(position);
+}
+
+/**
+ * The slots to draw around one, each with the key of its view, in an order that doesn't change as the ring turns.
+ * Entries that all fit keep their views, and a few are repeated to make up the least. With more than the most, the
+ * view that is left behind serves the next slot ahead. A single entry has no neighbours.
+ */
+export function placesAround(ring: Ring, shown: number, { least, most }: Record<'least' | 'most', number>) {
+  const { length } = ring.entries;
+  const copies = length > 1 ? Math.ceil(least / length) : 1;
+  const fitsAll = copies * length <= most;
+  const count = fitsAll ? copies * length : most;
+  return Array.from({ length: count }, (_, place) => {
+    const slot = shown - Math.floor((count - 1) / 2) + place;
+    const entry = entryAt(ring, slot);
+    const copy = wrap(Math.floor(slot / length), copies);
+    return { slot, entry, key: fitsAll ? `${keyOf(entry)} ${copy}` : String(wrap(slot, count)) };
+  }).sort((a, b) => (a.key < b.key ? -1 : 1));
 }
 
 /** Keeps the entry in the shown slot there while others come and go. If it goes itself, the next one takes its place. */
@@ -54,6 +59,9 @@ export function useRing(entries: readonly Entry[], shownSlot: number) {
     setAnchor(shown);
 
   /** Turns the ring under the slots, so that nothing is seen to move. */
-  const jumpTo = (index: number) => setAnchor(anchorAt(index));
-  return { ring, jumpTo };
+  const jumpToNewJar = useCallback(
+    () => setAnchor(({ slot }) => ({ slot, index: 0, key: keyOf(undefined) })),
+    [],
+  );
+  return { ring, jumpToNewJar };
 }

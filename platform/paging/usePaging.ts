@@ -10,17 +10,12 @@ import {
   type SharedValue,
 } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
-import { ignoreClickAfterDrag } from 'platform/ignoreClickAfterDrag';
-import { locales } from 'platform/locales';
+import { ignoreClickAfterDrag } from '../ignoreClickAfterDrag';
+import { COASTING, PAGING_DIRECTION, SETTLING_TIME } from './feel';
 
-/** To where the next page lies: 1 is to the right. */
-export const PAGING_DIRECTION = locales.isRTL() ? -1 : 1;
-
-/** A fling goes on for about so many seconds. */
-const COASTING = 0.25;
 /** How much of a pull beyond the first or last page is followed. */
 const RESISTANCE = 0.25;
-const SETTLING = { duration: 320, easing: Easing.out(Easing.cubic) };
+const SETTLING = { duration: SETTLING_TIME, easing: Easing.out(Easing.cubic) };
 
 interface Options {
   count: number;

@@ -1,0 +1,96 @@
+// For the browser sides of modules. The gesture library and the responder system cost half a frame for each move.
+import { ignoreClickAfterDrag } from './ignoreClickAfterDrag';
+
+/** The direction in which a pointer first goes this far decides whose drag it is. */
+const SLOP = 10;
+/** The speed at the end is that of so many last milliseconds. */
+const LAST_MOMENT = 100;
+/** Milliseconds of silence after which the fingers have left a trackpad. */
+const WHEEL_PAUSE = 80;
+
+/** Distances are points to the right or down; speeds are points a second. */
+export interface Drag {
+  move(distance: number): void;
+  end(speed: number): void;
+}
+
+interface Options {
+  axis: 'x' | 'y';
+  /** Leaves fingers to the browser's scrolling. */
+  mouseOnly?: boolean;
+  signal: AbortSignal;
+}
+
+/** Calls `begin` for each drag along the axis. From then on no other view hears of the pointer's moves. */
+export function followDrags(element: HTMLElement, options: Options, begin: () => Drag): void {
+  const onDown = (down: PointerEvent) => {
+    if (!down.isPrimary || down.button !== 0) return;
+    if (!options.mouseOnly || down.pointerType === 'mouse') followPointer(down, options, begin);
+  };
+  element.addEventListener('pointerdown', onDown, { signal: options.signal });
+}
+
+function followPointer(down: PointerEvent, { axis, signal }: Options, begin: () => Drag): void {
+  const across = axis === 'x' ? 'y' : 'x';
+  const listening = new AbortController();
+  const options = { capture: true, passive: true, signal: listening.signal };
+  const trail = [down];
+  let drag: Drag | undefined;
+  let start = 0;
+  const stop = () => listening.abort();
+  const keepFromOthers = (event: Event) => drag && event.stopPropagation();
+
+  const onMove = (event: PointerEvent) => {
+    if (event.pointerId !== down.pointerId) return;
+    trail.push(event);
+    if (!drag) {
+      const [along, aside] = [event[axis] - down[axis], event[across] - down[across]];
+      if (Math.max(Math.abs(along), Math.abs(aside)) < SLOP) return;
+      if (Math.abs(aside) > Math.abs(along)) return stop();
+      start = down[axis] + Math.sign(along) * SLOP;
+      drag = begin();
+    }
+    event.stopPropagation();
+    drag.move(event[axis] - start);
+  };
+  const onEnd = (event: PointerEvent) => {
+    if (event.pointerId !== down.pointerId) return;
+    stop();
+    if (!drag) return;
+    ignoreClickAfterDrag();
+    drag.end(event.type === 'pointerup' ? getSpeed(trail, event, axis) : 0);
+  };
+
+  window.addEventListener('pointermove', onMove, options);
+  window.addEventListener('touchmove', keepFromOthers, options);
+  window.addEventListener('mousemove', keepFromOthers, options);
+  window.addEventListener('pointerup', onEnd, options);
+  window.addEventListener('pointercancel', onEnd, options);
+  signal.addEventListener('abort', stop, options);
+}
+
+/** A pointer that has rested before it was lifted has no speed. */
+function getSpeed(trail: PointerEvent[], up: PointerEvent, axis: Options['axis']): number {
+  const recent = trail.findIndex(({ timeStamp }) => timeStamp > up.timeStamp - LAST_MOMENT);
+  const from = recent < 0 ? undefined : trail[Math.max(0, recent - 1)];
+  return from ? ((up[axis] - from[axis]) / Math.max(1, up.timeStamp - from.timeStamp)) * 1000 : 0;
+}
+
+/** Calls `begin` for each sideways swipe of two fingers on a trackpad. The system adds the coasting to it. */
+export function followSwipes(element: HTMLElement, signal: AbortSignal, begin: () => Drag): void {
+  let swipe: { drag: Drag; distance: number; timer?: ReturnType<typeof setTimeout> } | undefined;
+  const end = () => {
+    swipe?.drag.end(0);
+    swipe = undefined;
+  };
+  const onWheel = ({ deltaX, deltaY }: WheelEvent) => {
+    if (!swipe && Math.abs(deltaX) <= Math.abs(deltaY)) return;
+    swipe ??= { drag: begin(), distance: 0 };
+    swipe.distance -= deltaX;
+    swipe.drag.move(swipe.distance);
+    clearTimeout(swipe.timer);
+    swipe.timer = setTimeout(end, WHEEL_PAUSE);
+  };
+  element.addEventListener('wheel', onWheel, { signal, passive: true });
+  signal.addEventListener('abort', () => clearTimeout(swipe?.timer));
+}

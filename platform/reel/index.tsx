@@ -1,0 +1,83 @@
+import { useEffect, useLayoutEffect, useMemo, useRef, useState, type KeyboardEvent } from 'react';
+import { StyleSheet, View, type ViewProps, type ViewStyle } from 'react-native';
+import { followDrags, followSwipes, type Drag } from '../followDrags';
+import { COASTING, PAGING_DIRECTION } from '../paging/feel';
+import { createPoser } from './createPoser';
+import { createReel } from './createReel';
+import type * as Types from './types';
+
+export type Reel = ReturnType<typeof createReel> & { interval: number };
+
+/** Drawing a page takes a browser several frames, so it keeps all that a user is likely to have. */
+export const MOST_PAGES = 9;
+
+const toElement = (view: View | null) => view as unknown as HTMLElement;
+
+export const useReel: Types.UseReel<Reel> = (interval) => {
+  const [reel] = useState(createReel);
+  return useMemo(() => ({ ...reel, interval }), [reel, interval]);
+};
+
+export const useSlot: Types.UseSlot<Reel> = ({ watch }, pick) => {
+  const [slot, setSlot] = useState(0);
+  useEffect(() => {
+    let last = 0;
+    return watch((position) => {
+      const next = pick(position, last);
+      if (next !== last) setSlot((last = next));
+    });
+  }, [pick, watch]);
+  return slot;
+};
+
+/** Catches the reel where it is. However far the drag goes, it ends at a neighbour of that slot. */
+function grab({ getPosition, holdAt, glideTo, interval }: Reel): Drag {
+  const start = getPosition();
+  const slot = Math.round(start);
+  const moved = (from: number, distance: number) =>
+    Math.max(slot - 1, Math.min(from - (PAGING_DIRECTION * distance) / interval, slot + 1));
+  return {
+    move: (distance) => holdAt(moved(start, distance)),
+    end: (speed) => glideTo(Math.round(moved(getPosition(), speed * COASTING))),
+  };
+}
+
+export const ReelArea: Types.ReelArea<Reel> = ({ reel, enabled, style, ...props }) => {
+  const view = useRef<View>(null);
+  useEffect(() => {
+    if (!enabled) return;
+    const listening = new AbortController();
+    const { signal } = listening;
+    followDrags(toElement(view.current), { axis: 'x', signal }, () => grab(reel));
+    followSwipes(toElement(view.current), signal, () => grab(reel));
+    return () => {
+      listening.abort();
+      // A drag may have been cut off.
+      reel.glideTo(Math.round(reel.getTarget()));
+    };
+  }, [enabled, reel]);
+  return <View {...props} ref={view} style={[styles.area, style]} />;
+};
+
+const ARROWS: Record<string, number> = { ArrowLeft: -PAGING_DIRECTION, ArrowRight: PAGING_DIRECTION };
+
+export const ReelControl: Types.ReelControl<Reel> = ({ reel, enabled, ...props }) => {
+  const onKeyDown = ({ key }: KeyboardEvent) => {
+    if (ARROWS[key]) reel.glideTo(Math.round(reel.getPosition()) + ARROWS[key]);
+  };
+  const slider = { role: 'slider', tabIndex: 0, onKeyDown } as ViewProps;
+  return <View {...props} {...(enabled && slider)} />;
+};
+
+export const ReelItem: Types.ReelItem<Reel> = ({ reel: { drive }, slot, getPose, ...props }) => {
+  const view = useRef<View>(null);
+  const poser = useRef<ReturnType<typeof createPoser>>(undefined);
+  useLayoutEffect(() => {
+    poser.current = createPoser(toElement(view.current), getPose);
+    return poser.current.stop;
+  }, [getPose]);
+  useLayoutEffect(() => drive((course) => poser.current?.show(slot, course)), [drive, getPose, slot]);
+  return <View {...props} ref={view} />;
+};
+
+const styles = StyleSheet.create({ area: { touchAction: 'pan-y', userSelect: 'none' } as ViewStyle });

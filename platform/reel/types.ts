@@ -1,0 +1,37 @@
+// A reel is an endless row of numbered slots, which a finger turns one at a time. Its position counts the slots, with
+// fractions while it moves. Each side has its own `Reel`, which is only handed on.
+import type { ComponentType } from 'react';
+import type { ViewProps } from 'react-native';
+
+/** `onward` is in points towards the next slot, `down` in points. */
+export interface Pose {
+  onward: number;
+  down?: number;
+  scale?: number;
+  opacity?: number;
+}
+
+/**
+ * How a view stands whose slot lies so far ahead of the position, from -2 to 2. A worklet with a lasting identity,
+ * and a straight line between whole numbers.
+ */
+export type GetPose = (offset: number) => Pose;
+
+/** `interval` is the way of the finger from one slot to the next. */
+export type UseReel<Reel> = (interval: number) => Reel;
+
+/** Follows the position in whole slots. `pick` is a worklet with a lasting identity. */
+export type UseSlot<Reel> = (reel: Reel, pick: (position: number, slot: number) => number) => number;
+
+interface TurningProps<Reel> extends ViewProps {
+  reel: Reel;
+  enabled: boolean;
+}
+
+/** Where sideways drags turn the reel. */
+export type ReelArea<Reel> = ComponentType<TurningProps<Reel>>;
+
+/** For the view that shows the position: screen readers and arrow keys turn the reel there. */
+export type ReelControl<Reel> = ComponentType<TurningProps<Reel>>;
+
+export type ReelItem<Reel> = ComponentType<ViewProps & { reel: Reel; slot: number; getPose: GetPose }>;

@@ -1,0 +1,65 @@
+import { followDrags, type Drag } from '../followDrags';
+import { COASTING } from '../paging/feel';
+import type { TwoStopSheetHandle } from './types';
+
+/** `track` scrolls from the sheet's resting place to its top; `list` scrolls the content. */
+export type SheetElements = Record<'track' | 'list', HTMLElement>;
+
+/** Adds what a browser lacks: the content is locked until the sheet is up, and the mouse drags both. */
+export function operateSheet({ track, list }: SheetElements, signal: AbortSignal): TwoStopSheetHandle {
+  const options = { signal, passive: true };
+  let isHeld = false;
+  let hasMoved = false;
+  const getTop = () => track.scrollHeight - track.clientHeight;
+  const snapAgain = () => (track.style.scrollSnapType = '');
+
+  function onScroll() {
+    hasMoved = true;
+    const isUp = track.scrollTop > getTop() - 1;
+    list.style.overflowY = isUp ? 'auto' : '';
+    if (!isHeld && (isUp || track.scrollTop < 1)) snapAgain();
+  }
+
+  function grab(): Drag {
+    const top = getTop();
+    const start = track.scrollTop + list.scrollTop;
+    isHeld = true;
+    // Or the browser would jump to a stop at each move.
+    track.style.scrollSnapType = 'none';
+    return {
+      move(distance) {
+        track.scrollTop = start - distance;
+        list.scrollTop = start - distance - top;
+      },
+      end(speed) {
+        isHeld = false;
+        const coasting = -speed * COASTING;
+        if (list.scrollTop > 0) list.scrollBy({ top: coasting, behavior: 'smooth' });
+        else track.scroll({ top: track.scrollTop + coasting > top / 2 ? top : 0, behavior: 'smooth' });
+        onScroll();
+      },
+    };
+  }
+
+  track.addEventListener('scroll', onScroll, options);
+  // These take over from a sheet that the mouse has let go.
+  track.addEventListener('wheel', snapAgain, options);
+  track.addEventListener('touchstart', snapAgain, options);
+  followDrags(list, { axis: 'y', mouseOnly: true, signal }, grab);
+  // What the keyboard has reached may lie under the tab bar.
+  list.addEventListener(
+    'focusin',
+    ({ target }) => {
+      if ((target as Element).matches(':focus-visible')) track.scroll({ top: getTop(), behavior: 'smooth' });
+    },
+    options,
+  );
+
+  return {
+    reset() {
+      if (!hasMoved) return;
+      hasMoved = false;
+      list.scrollTop = track.scrollTop = 0;
+    },
+  };
+}
