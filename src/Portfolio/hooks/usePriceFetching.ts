@@ -1,5 +1,6 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback } from 'react';
+import { setSpareInterval } from 'src/shared/setSpareInterval';
 import { useAppStore } from 'src/shared/store/hooks';
 import { getLastFetchTimestamp } from '../store/portfolioSelectors';
 import { getTokensPrice } from '../store/portfolioSlice';
@@ -13,8 +14,7 @@ export function usePriceFetching(): void {
     useCallback(() => {
       const fetchPrices = () => void store.dispatch(getTokensPrice());
       if (Date.now() - getLastFetchTimestamp(store.getState()) > INTERVAL) fetchPrices();
-      const timer = setInterval(fetchPrices, INTERVAL);
-      return () => clearInterval(timer);
+      return setSpareInterval(fetchPrices, INTERVAL);
     }, [store]),
   );
 }

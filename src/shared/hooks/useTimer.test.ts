@@ -1,6 +1,8 @@
 import { act, renderHook } from '@testing-library/react';
 import { useTimer } from './useTimer';
 
+jest.mock('platform/spareTime', () => ({ inSpareTime: (work: () => void) => void work() }));
+
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 

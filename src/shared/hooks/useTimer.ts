@@ -1,4 +1,5 @@
 import { useEffect, useState } from 'react';
+import { inSpareTime } from 'platform/spareTime';
 
 /**
  * The whole seconds left of a countdown from `seconds` to exactly 0. It goes by the clock, so time in the background
@@ -12,13 +13,21 @@ export function useTimer(seconds: number): number {
   useEffect(() => {
     if (start === 0) return;
     const end = Date.now() + start * 1000;
+    const show = () => setCount({ start, left: Math.max(0, Math.ceil((end - Date.now()) / 1000)) });
+    let callOff: (() => void) | undefined;
     const tick = () => {
       const rest = end - Date.now();
-      setCount({ start, left: Math.max(0, Math.ceil(rest / 1000)) });
-      if (rest > 0) timer = setTimeout(tick, rest % 1000 || 1000);
+      callOff?.();
+      // The seconds on the way may wait for a scroll; the end may not.
+      if (rest <= 0) return show();
+      callOff = inSpareTime(show);
+      timer = setTimeout(tick, rest % 1000 || 1000);
     };
     let timer = setTimeout(tick, 1000);
-    return () => clearTimeout(timer);
+    return () => {
+      clearTimeout(timer);
+      callOff?.();
+    };
   }, [start]);
 
   return count.start === start ? count.left : start;

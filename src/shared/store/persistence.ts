@@ -68,9 +68,10 @@ export function persistSlice<State>(
   const mixed: typeof saving = (state, action) => {
     // Every record is restored by an action of its own, for which the library would copy every other slice.
     if (state && action.type === REHYDRATE && 'key' in action && action.key !== config.key) return state;
-    return isPassing?.(action)
-      ? (reducer(state, action) as ReturnType<typeof saving>)
-      : saving(state, action);
+    if (!state || action.type.startsWith('persist/')) return saving(state, action);
+    // It would also copy this one twice for each action that leaves it as it is.
+    const next = reducer(state, action) as typeof state;
+    return next === state || isPassing?.(action) ? next : saving(state, action);
   };
   return mixed;
 }

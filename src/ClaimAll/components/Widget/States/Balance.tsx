@@ -4,6 +4,7 @@ import { StyleSheet, View, type TextProps } from 'react-native';
 import { laidOutAlone } from 'platform/motion';
 import { getBalanceHidden } from 'src/shared/chain/balances/balancesSelectors';
 import { cfs, Colors, TextStyles, rem } from 'src/shared/design';
+import { useRunningFigure } from 'src/shared/hooks/useRunningFigure';
 import { useAppSelector } from 'src/shared/store/hooks';
 import { AmountPlaceholder } from 'src/shared/ui/AmountPlaceholder';
 import { TickerLabel } from 'src/shared/ui/TickerLabel';
@@ -25,7 +26,7 @@ interface Props {
 
 /** The claimable amount. It counts only when a claim has taken it down to 0. */
 export const Balance = memo(function Balance({ isTotalDue, disabled = false }: Props) {
-  const displayingMintedRoziv = useAppSelector(getDisplayingMintedRoziv);
+  const displayingMintedRoziv = useRunningFigure(getDisplayingMintedRoziv);
   const isHidden = useAppSelector(getBalanceHidden);
   const isFrozen = useAppSelector(getShouldFreezeBalance);
   const Label = disabled ? Greyed : TextStyles.TitleS;

@@ -1,0 +1,5 @@
+/** A phone draws its frames on a thread of their own, so the scripts' work need not wait for them. */
+export function inSpareTime(work: () => void): () => void {
+  const timer = setTimeout(work);
+  return () => clearTimeout(timer);
+}
