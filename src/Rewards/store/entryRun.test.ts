@@ -1,9 +1,12 @@
 import { startWallet } from 'src/testing/startWallet';
 import { transfersTo } from '../../../sandbox/chain/transfers';
 import { enter } from '../../../sandbox/features/rewards/draws';
+import { demoWallet } from '../../../sandbox/createWorld';
+import { addWallet } from '../../../sandbox/wallet/wallets';
 import type { EntryRun } from './entryRun';
 
 const DRAW = 102;
+const HOUR = 3_600_000;
 const NOTHING_MOVED = { completed: [], isUnknown: false };
 const UNKNOWN = { completed: [], isUnknown: true };
 
@@ -65,6 +68,25 @@ it('never pays a paid fee again, whatever the server answers', async () => {
   expect(await newRun().enter()).toEqual({ type: 'entered' });
 });
 
+it('remembers a paid fee over a log-out, for its payer alone and without naming them', async () => {
+  const { clearState } = await import('src/shared/store/clearState');
+  await answerEntry(refusal(500));
+  expect((await newRun().payAndEnter()).type).toBe('failed');
+
+  await clearState(wallet.store.dispatch);
+  expect(JSON.stringify(wallet.store.getState().rewards)).not.toContain('sandy');
+  await wallet.signIn(addWallet(wallet.sandbox.world, 'next', {}).phrase);
+  expect(note()).toBeUndefined();
+
+  await clearState(wallet.store.dispatch);
+  await wallet.signIn(demoWallet.phrase);
+  expect(note()).toBe('paid');
+  expect([await newRun().payAndEnter(), countFees()]).toEqual([{ type: 'entered' }, 1]);
+
+  await clearState(wallet.store.dispatch);
+  expect(wallet.store.getState().rewards.leftFees).toEqual({});
+});
+
 it.each(['payAndEnter', 'startRelaying'] as const)(
   'pays nothing for a draw that was entered on another device (%s)',
   async (start) => {
@@ -76,8 +98,14 @@ it.each(['payAndEnter', 'startRelaying'] as const)(
   },
 );
 
-it('pays nothing for a draw that has ended', async () => {
-  await wallet.control(`PATCH draws/${DRAW}`, { endsInMs: -1000 });
+/** The phone's clock stays behind the world's by so much. */
+async function endDraw(advanceMs: number) {
+  await wallet.control('POST clock', { advanceMs });
+  await wallet.control(`PATCH draws/${DRAW}`, { endsInMs: -10_000 });
+}
+
+it.each([0, HOUR])('pays nothing for a draw that has ended (clock %i ms behind)', async (lag) => {
+  await endDraw(lag);
   await readDraws();
 
   expect([await newRun().payAndEnter(), await newRun().startRelaying()]).toEqual([
@@ -87,11 +115,11 @@ it('pays nothing for a draw that has ended', async () => {
   expect([countFees(), note()]).toEqual([0, undefined]);
 });
 
-it('does not say of a fee that it never came when the draw has ended since', async () => {
+it.each([0, HOUR])('does not deny a fee when the draw has ended since (clock %i ms behind)', async (lag) => {
   const relayed = newRun();
   await relayed.startRelaying();
   await payOutside();
-  await wallet.control(`PATCH draws/${DRAW}`, { endsInMs: -1000 });
+  await endDraw(lag);
   expect([await relayed.endRelaying(UNKNOWN), note()]).toEqual([{ type: 'unknown' }, 'unknown']);
   expect([await newRun().payAndEnter(), countFees()]).toEqual([{ type: 'ended', isFeeInDoubt: true }, 1]);
 });
@@ -100,7 +128,9 @@ it.each([undefined, 'unconfirmed'] as const)(
   'pays nothing while it can’t read whether the user is in (earlier fee: %s)',
   async (earlier) => {
     const { rewardsActions } = await import('./rewardsSlice');
-    wallet.store.dispatch(rewardsActions.noteEntryFee({ id: DRAW, note: earlier }));
+    wallet.store.dispatch(
+      rewardsActions.noteEntryFee({ accountId: 'sandy.roziv.near', id: DRAW, note: earlier }),
+    );
     await payOutside();
     enter(wallet.sandbox.world, 'sandy.roziv.near', DRAW, 'sandy@mail.example');
     await wallet.control('POST answers', { match: `reward_offers/${DRAW}.json`, status: 500 });
@@ -110,9 +140,9 @@ it.each([undefined, 'unconfirmed'] as const)(
   },
 );
 
-it('does not pay a fee that has risen since it was shown, and would buy no entry', async () => {
-  await wallet.control(`PATCH draws/${DRAW}`, { fee: 99 });
-  expect(await newRun().payAndEnter()).toMatchObject({ type: 'failed', error: { name: 'FeeRisenError' } });
+it.each([99, 1])('does not pay a fee that has changed to %i since it was shown', async (fee) => {
+  await wallet.control(`PATCH draws/${DRAW}`, { fee });
+  expect(await newRun().payAndEnter()).toMatchObject({ type: 'failed', error: { name: 'FeeChangedError' } });
   expect([countFees(), note()]).toEqual([0, undefined]);
 });
 

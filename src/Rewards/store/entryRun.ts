@@ -1,9 +1,10 @@
 import { feeLess } from 'src/Grow/model/transferAmount';
 import { FRESH } from 'src/shared/api/fresh';
 import { BackgroundTasks } from 'src/shared/backgroundTasks';
+import { getAccount as getChainAccount } from 'src/shared/chain/account';
 import { sendToken } from 'src/shared/chain/sendToken';
 import { isFinalRefusal } from 'src/shared/relayer/isRefusal';
-import { FeeRisenError } from 'src/shared/relayer/RunError';
+import { FeeChangedError } from 'src/shared/relayer/RunError';
 import type { RunProgress, TransactionOutcome } from 'src/shared/relayer/runQuote';
 import { withDeadline } from 'src/shared/relayer/withDeadline';
 import { getAccount } from 'src/shared/store/account';
@@ -12,7 +13,7 @@ import { saveNow } from 'src/shared/store/persistence';
 import { getAccountId } from 'src/shared/store/session/sessionSelectors';
 import { isEqual } from 'src/utils/isEqual';
 import { isUnknownOutcome } from 'src/utils/nearErrorHelpers';
-import { isRewardExpired } from './drawTime';
+import { getDrawTime, isRewardExpired } from './drawTime';
 import { rewardsApi } from './rewardsApi';
 import { getKnownRewardOffer } from './rewardsSelectors';
 import {
@@ -49,7 +50,7 @@ const { optInReward, getRewardOffer } = rewardsApi.endpoints;
 
 /**
  * One attempt to enter a draw, from the swipe to its end. It belongs to the app, not to the sheet. What it knows of the
- * fee is stored before each step, so that neither a failure nor a restart leads to a second payment.
+ * fee is stored before each step, so that no failure, restart or log-out leads to a second payment.
  */
 export class EntryRun {
   private readonly accountId: string | undefined;
@@ -136,11 +137,13 @@ export class EntryRun {
       const { isEntered, error } = await this.readEntry();
       if (isEntered !== false) return isEntered ? { type: 'entered' } : { type: 'failed', error };
     }
-    if (isRewardExpired(this.offer)) return { type: 'ended', isFeeInDoubt: this.note !== undefined };
+    const { hasEnded, error } = await this.readEnd();
+    if (hasEnded === undefined) return { type: 'failed', error };
+    if (hasEnded) return { type: 'ended', isFeeInDoubt: this.note !== undefined };
     // The fee that the user has seen would buy no entry.
     return isEqual(this.offer.required_opt_in_payment, this.entrant.offer.required_opt_in_payment)
       ? undefined
-      : { type: 'failed', error: new FeeRisenError() };
+      : { type: 'failed', error: new FeeChangedError() };
   }
 
   /** Gives an outcome only when the fee has surely not been paid. */
@@ -172,7 +175,7 @@ export class EntryRun {
     const { outcome, isRefused } = await this.requestEntry(minTime);
     if (outcome.type === 'entered' || !this.note || this.note === 'paid') return outcome;
     // A draw that is over refuses a paid entry too.
-    if (isRefused && !isRewardExpired(this.offer)) this.setNote('unconfirmed');
+    if (isRefused && (await this.readEnd()).hasEnded === false) this.setNote('unconfirmed');
     return { type: 'unknown' };
   }
 
@@ -205,9 +208,21 @@ export class EntryRun {
     return data && (data.reward || !error) ? { isEntered: Boolean(data.reward) } : { error };
   }
 
+  /** The phone's clock may be behind, so the chain is asked for the time. */
+  private async readEnd(): Promise<{ hasEnded?: boolean; error?: unknown }> {
+    const end = getDrawTime(this.offer);
+    if (end === undefined || isRewardExpired(this.offer)) return { hasEnded: end !== undefined };
+    try {
+      const chain = await getChainAccount(this.store.getState());
+      return { hasEnded: (await chain.getChainTime()) > end };
+    } catch (error) {
+      return { error };
+    }
+  }
+
   private setNote(note: EntryFeeNote | undefined): void {
-    if (!this.isSignedIn) return;
-    this.store.dispatch(rewardsActions.noteEntryFee({ id: this.id, note }));
+    if (!this.accountId || !this.isSignedIn) return;
+    this.store.dispatch(rewardsActions.noteEntryFee({ accountId: this.accountId, id: this.id, note }));
     this.store.dispatch(saveNow());
   }
 

@@ -1,5 +1,6 @@
 import { createSlice, isAnyOf, type PayloadAction } from '@reduxjs/toolkit';
 import type { RootState } from 'src/App/store/rootReducer';
+import { authenticationApi } from 'src/shared/api/authenticationApi';
 import { persistSlice } from 'src/shared/store/persistence';
 import { systemActions } from 'src/shared/store/system/systemSlice';
 import { listOffers } from './offerList';
@@ -15,6 +16,8 @@ export type EntryFeeNote = 'paid' | 'unknown' | 'unconfirmed';
 /** "relaying": the fee widget is paying. "entering": anything else between the swipe and the end. */
 export type EntryStage = 'relaying' | 'entering';
 
+type EntryFees = Record<OfferId, EntryFeeNote>;
+
 export interface RewardsState {
   /** Offers whose result the user has opened. */
   winLoseOpenedRewardIds: OfferId[];
@@ -23,7 +26,11 @@ export interface RewardsState {
   phoneNumberOptInShown: boolean;
   /** When the draws were last held against the clock. Whatever depends on their end is worked out anew with it. */
   drawsCheckedAt: number;
-  entryFees: Record<OfferId, EntryFeeNote>;
+  entryFees: EntryFees;
+  /** The mark of the account that `entryFees` are about. */
+  payer?: number;
+  /** The notes of those who have logged out, by their marks. Nobody else knows of these fees, so they wait for them. */
+  leftFees: Record<number, EntryFees>;
   /** The entries that are under way. */
   entryStages: Record<OfferId, EntryStage>;
 }
@@ -34,10 +41,15 @@ const initialState: RewardsState = {
   phoneNumberOptInShown: false,
   drawsCheckedAt: 0,
   entryFees: {},
+  leftFees: {},
   entryStages: {},
 };
 
 const { getRewardOffers, getRewardOffer, optInReward } = rewardsApi.endpoints;
+
+/** Tells an account when it comes back, without naming it to the next user of the phone. */
+const getMark = (accountId: string) =>
+  [...accountId].reduce((mark, sign) => Math.imul(mark ^ sign.charCodeAt(0), 0x01000193) >>> 0, 0x811c9dc5);
 
 function dropUsedFees({ entryFees }: RewardsState, offers: (RewardOffer | null)[]): void {
   for (const offer of offers) if (offer?.reward) delete entryFees[offer.id];
@@ -59,7 +71,9 @@ const slice = createSlice({
     setDrawsCheckedAt(state, { payload }: PayloadAction<number>) {
       state.drawsCheckedAt = payload;
     },
-    noteEntryFee(state, { payload: { id, note } }: PayloadAction<{ id: OfferId; note?: EntryFeeNote }>) {
+    noteEntryFee(state, action: PayloadAction<{ accountId: string; id: OfferId; note?: EntryFeeNote }>) {
+      const { accountId, id, note } = action.payload;
+      state.payer = getMark(accountId);
       if (note) state.entryFees[id] = note;
       else delete state.entryFees[id];
     },
@@ -70,7 +84,15 @@ const slice = createSlice({
   },
   extraReducers: (builder) =>
     builder
-      .addCase(systemActions.resetState, () => initialState)
+      .addCase(systemActions.resetState, ({ entryFees, payer, leftFees }) => {
+        const hasFees = payer !== undefined && Object.keys(entryFees).length > 0;
+        return { ...initialState, leftFees: hasFees ? { ...leftFees, [payer]: entryFees } : leftFees };
+      })
+      .addMatcher(authenticationApi.endpoints.authenticate.matchFulfilled, (state, { payload: { data } }) => {
+        state.payer = getMark(data.account_id);
+        Object.assign(state.entryFees, state.leftFees[state.payer]);
+        delete state.leftFees[state.payer];
+      })
       .addMatcher(getRewardOffers.matchFulfilled, (state, { payload }) =>
         dropUsedFees(state, listOffers(payload)),
       )

@@ -95,6 +95,12 @@ export class ChainAccount {
     };
   }
 
+  /** When the last final block was made, in milliseconds: a clock that the phone's settings don't move. */
+  async getChainTime(): Promise<number> {
+    const { header } = await translated(inTime(this.provider.viewBlock({ finality: 'final' })));
+    return Math.floor(header.timestamp / 1e6);
+  }
+
   /** The public keys that the account has in the last final block. */
   async getFinalPublicKeys(): Promise<string[]> {
     const request = { accountId: this.accountId, finalityQuery: { finality: 'final' } } as const;

@@ -6,8 +6,8 @@ const messages = {
     id: 'shared.relayer.RunError.busy',
     defaultMessage: 'Another transaction is still under way. Try again when it has ended.',
   },
-  feeRisen: {
-    id: 'shared.relayer.RunError.feeRisen',
+  feeChanged: {
+    id: 'shared.relayer.RunError.feeChanged',
     defaultMessage: 'The fee has changed. Check the total before you swipe again.',
   },
 } satisfies Record<string, MessageDescriptor>;
@@ -37,11 +37,11 @@ export class BusyError extends RunError {
   }
 }
 
-/** Nothing was paid, as it has become dearer than what the user has seen. */
-export class FeeRisenError extends RunError {
-  override name = 'FeeRisenError';
+/** Nothing was paid, as the price is no longer the one that the user has seen. */
+export class FeeChangedError extends RunError {
+  override name = 'FeeChangedError';
 
   constructor() {
-    super(messages.feeRisen);
+    super(messages.feeChanged);
   }
 }

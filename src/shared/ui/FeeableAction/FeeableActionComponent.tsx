@@ -5,7 +5,7 @@ import { analytics } from 'src/shared/analytics/analytics';
 import { Colors, rem } from 'src/shared/design';
 import type { Quote, TransactionSequence } from 'src/shared/relayer/metaApi';
 import { getIsPendingKnown, getQuotedEntity } from 'src/shared/relayer/metaSelectors';
-import { BusyError, FeeRisenError } from 'src/shared/relayer/RunError';
+import { BusyError, FeeChangedError } from 'src/shared/relayer/RunError';
 import { useMakeTransactions } from 'src/shared/relayer/useMakeTransactions';
 import { useMetaTransactions } from 'src/shared/relayer/useMetaTransactions';
 import { useAppSelector } from 'src/shared/store/hooks';
@@ -99,7 +99,7 @@ export function FeeableActionComponent({
       await make(await getPayable(shown));
     } catch (error) {
       // Only a notice: nothing was tried.
-      if (error instanceof FeeRisenError || error instanceof BusyError) return void showError(error);
+      if (error instanceof FeeChangedError || error instanceof BusyError) return void showError(error);
       // An unknown outcome has a notice that stays.
       const message = isUnknownOutcome(error) ? getErrorMessage(error) : showError(error);
       analytics.trackEvent(events.EXECUTION_FAILED, { message });

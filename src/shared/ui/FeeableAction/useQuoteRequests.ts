@@ -13,7 +13,7 @@ import {
   getQuotedEntity,
   isQuoteDue,
 } from 'src/shared/relayer/metaSelectors';
-import { FeeRisenError } from 'src/shared/relayer/RunError';
+import { FeeChangedError } from 'src/shared/relayer/RunError';
 import { useMetaTransactions } from 'src/shared/relayer/useMetaTransactions';
 import { withDeadline } from 'src/shared/relayer/withDeadline';
 import { useAppStore } from 'src/shared/store/hooks';
@@ -103,7 +103,7 @@ export function useQuoteRequests(options: Options) {
     const getTotal = ({ transactions }: Quote) => deserializeTotalAmount(transactions);
     const isSame = isEqual(getQuotedEntity(id)(state), entity);
     if (!latest || !isSame || getFee(latest).gt(getFee(shown)) || getTotal(latest).gt(getTotal(shown))) {
-      throw new FeeRisenError();
+      throw new FeeChangedError();
     }
     return latest;
   };
