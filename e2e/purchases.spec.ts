@@ -120,6 +120,28 @@ for (const [name, cut] of Object.entries(cuts)) {
   });
 }
 
+test('a purchase that ends while the app is closed shows its code at the next start, once', async ({
+  wallet,
+}) => {
+  await signIn(wallet);
+  await chooseCoffee(wallet);
+  // The payment is taken, and the app never hears of it.
+  await wallet.page.route('**/relayer/transaction_seq**', async (route) =>
+    route.request().method() === 'POST' ? void (await route.fetch()) : route.continue(),
+  );
+  await swipe(wallet, 'Swipe to Buy');
+  await expect.poll(() => countPayments(wallet, 'purchase:'), SLOW).toBe(1);
+  await wallet.page.reload();
+  await expect(wallet.getByTestId('couponCodeContainer')).toContainText(CODE, SLOW);
+
+  await wallet.navigate('Home');
+  await expectRoute(wallet, 'Home');
+  await wallet.page.reload();
+  await expect(wallet.getByTestId('claimWidget')).toBeVisible(SLOW);
+  await wallet.page.waitForTimeout(700);
+  await expectRoute(wallet, 'Home');
+});
+
 test('a balance that is short leads to the top-up, and a refused order pays nothing', async ({ wallet }) => {
   await signIn(wallet);
   await wallet.navigate('RedeemableRewardDetails', { id: 'coffee' });

@@ -7,6 +7,7 @@ import { sheets as transactionRequests } from 'src/Dashboard/navigation/transact
 import { sheets as feedback } from 'src/Feedback/sheets';
 import { sheets as grow } from 'src/Grow/sheets';
 import { sheets as portfolio } from 'src/Portfolio/sheets';
+import { sheets as purchases } from 'src/RewardsV2/sheets';
 import { sheets as wheel } from 'src/SpinTheWeel/sheets';
 import { sheets as topUp } from 'src/TopUp/sheets';
 
@@ -20,6 +21,7 @@ const features = [
   home,
   transactionRequests,
   portfolio,
+  purchases,
   claimAll,
   authentication,
 ];

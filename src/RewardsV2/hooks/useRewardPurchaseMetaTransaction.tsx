@@ -9,6 +9,7 @@ import { useQuoteId } from 'src/shared/relayer/useQuoteId';
 import { withDeadline } from 'src/shared/relayer/withDeadline';
 import { useFeatureFlag } from 'src/shared/store/config/featureFlag';
 import { useAppDispatch } from 'src/shared/store/hooks';
+import { saveNow } from 'src/shared/store/persistence';
 import { FeeableAction } from 'src/shared/ui/FeeableAction/FeeableAction';
 import type { FeeableActionCallbacks, QuoteAmounts } from 'src/shared/ui/FeeableAction/types';
 import { BALANCE_DECIMAL_PLACES, useBalances } from 'src/shared/ui/FeeableAction/useBalances';
@@ -18,6 +19,8 @@ import { drawerEvent } from '../events';
 import { topUpAlternativeStyle } from '../flags';
 import { canAffordPurchase } from '../store/offerState';
 import { redeemableRewardsApi } from '../store/redeemableRewardsApi';
+import { rewardsV2Actions } from '../store/rewardsV2Slice';
+import type { Order } from '../store/types';
 
 const messages = {
   cta: { id: 'RewardsV2.hooks.useRewardPurchaseMetaTransaction.cta', defaultMessage: 'Swipe to Buy' },
@@ -37,7 +40,7 @@ export interface PurchaseCallbacks {
 
 /** The fee widget that pays for a draft purchase. A draft takes one swipe, however that ends. */
 export function useRewardPurchaseMetaTransaction(
-  purchaseId: OfferId,
+  { offerId, purchaseId }: Order,
   { onStartPurchase, onPurchase, onError }: PurchaseCallbacks,
 ) {
   const dispatch = useAppDispatch();
@@ -70,13 +73,13 @@ export function useRewardPurchaseMetaTransaction(
   );
 
   const callbacks: FeeableActionCallbacks = {
-    onTransactionsBeforeStarted() {
+    async onTransactionsBeforeStarted() {
       wasSwiped.current = true;
       onStartPurchase();
       analytics.trackEvent(drawerEvent.BUY_SWIPED);
-      return withDeadline(
-        dispatch(redeemableRewardsApi.endpoints.initiatePurchase.initiate({ purchaseId })),
-      ).unwrap();
+      const order = redeemableRewardsApi.endpoints.initiatePurchase.initiate({ offerId, purchaseId });
+      await withDeadline(dispatch(order)).unwrap();
+      dispatch(saveNow());
     },
     onTransactionsCompleted() {
       setOver(true);
@@ -84,8 +87,9 @@ export function useRewardPurchaseMetaTransaction(
     },
     onTransactionsFailed(error, { completed, isUnknown }) {
       setOver(true);
-      if (completed.length > 0 || isUnknown) onPurchase(purchaseId);
-      else onError(error);
+      if (completed.length > 0 || isUnknown) return onPurchase(purchaseId);
+      dispatch(rewardsV2Actions.purchaseTold(purchaseId));
+      onError(error);
     },
     onLoadQuoteFailed(error) {
       // The widget asks for a new quote after a run, too. That says nothing about the payment.

@@ -1,4 +1,5 @@
-import { useEffect } from 'react';
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useEffect } from 'react';
 import { FormattedMessage } from 'react-intl';
 import { StyleSheet } from 'react-native';
 import { lazyAnimations } from 'assets/lottie/lazyAnimations';
@@ -7,11 +8,13 @@ import { Button, ButtonBorderRadius, ButtonColor, Colors, TextStyles, rem } from
 import { useTimer } from 'src/shared/hooks/useTimer';
 import { useAppNavigation } from 'src/shared/navigation/appNavigation';
 import type { ScreenProps } from 'src/shared/navigation/types';
+import { useAppDispatch } from 'src/shared/store/hooks';
 import { StatusScene } from '../components/shared/StatusScene';
 import { NotificationRequestBlock } from '../components/TransactionInProgress/NotificationRequestBlock';
 import { backToRewardsEvent } from '../events';
 import { useHandleOfferError } from '../hooks/useOfferError';
 import { usePollPurchaseState } from '../hooks/usePollPurchaseState';
+import { rewardsV2Actions } from '../store/rewardsV2Slice';
 import { RewardsV2Tab } from '../store/tabs';
 
 const messages = {
@@ -43,6 +46,7 @@ const COUNTDOWN = 9;
 
 export function TransactionInProgress({ route }: ScreenProps<'TransactionInProgress'>) {
   const { offerId, purchaseId, afterTransaction } = route.params;
+  const dispatch = useAppDispatch();
   const { navigate, replace, goBack } = useAppNavigation();
   const { handleOfferError } = useHandleOfferError(true);
   const seconds = useTimer(afterTransaction ? COUNTDOWN : 0);
@@ -54,6 +58,11 @@ export function TransactionInProgress({ route }: ScreenProps<'TransactionInProgr
     onFinished: () => replace('Instructions', { offerId, purchaseId }),
     onError: handleOfferError,
   });
+
+  // Until this screen is left, a restart comes back to it.
+  useFocusEffect(
+    useCallback(() => () => void dispatch(rewardsV2Actions.purchaseTold(purchaseId)), [dispatch, purchaseId]),
+  );
 
   useEffect(() => {
     if (isSlow) analytics.trackEvent(backToRewardsEvent.VIEWED);

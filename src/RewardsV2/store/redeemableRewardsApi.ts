@@ -7,6 +7,7 @@ import { correctOffer } from './offerState';
 import {
   OfferType,
   type HistoryEntry,
+  type Order,
   type PageCursor,
   type RedeemableRewardOffer,
   type RewardProduct,
@@ -58,10 +59,7 @@ export const redeemableRewardsApi = listApi.injectEndpoints({
         next_page: meta?.next_page || null,
       }),
     }),
-    getPurchase: build.query<
-      { purchase: RewardPurchase; product: RewardProduct },
-      { offerId: OfferId; purchaseId: OfferId }
-    >({
+    getPurchase: build.query<{ purchase: RewardPurchase; product: RewardProduct }, Order>({
       query: ({ offerId, purchaseId }) =>
         path`reward_offers_extended/${offerId}/purchases/${purchaseId}.json`,
     }),
@@ -77,7 +75,7 @@ export const redeemableRewardsApi = listApi.injectEndpoints({
       }),
     }),
     /** Goes out right before the payment. */
-    initiatePurchase: build.mutation<unknown, { purchaseId: OfferId }>({
+    initiatePurchase: build.mutation<unknown, Order>({
       query: ({ purchaseId }) => ({
         url: path`reward_offers_extended/purchases/${purchaseId}/initiate.json`,
         method: 'POST',

@@ -1,9 +1,11 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import type { RootState } from 'src/App/store/rootReducer';
+import type { OfferId } from 'src/Rewards/store/types';
 import { persistSlice } from 'src/shared/store/persistence';
 import { systemActions } from 'src/shared/store/system/systemSlice';
 import { redeemableRewardsApi } from './redeemableRewardsApi';
 import { RewardsV2Tab } from './tabs';
-import type { HistoryEntry, PageCursor } from './types';
+import type { HistoryEntry, Order, PageCursor } from './types';
 
 export interface RewardsV2State {
   /** The promo has been closed. */
@@ -12,6 +14,10 @@ export interface RewardsV2State {
   historyPurchases: HistoryEntry[];
   /** The page that follows `historyPurchases`; null when there is none. */
   historyNextPage: PageCursor | null;
+  /** The last purchase, from before it is paid until the user has heard how it went. It outlives the app. */
+  untoldPurchase?: Order;
+  /** It was ordered in this run of the app, whose screens follow it. */
+  isPurchaseFollowed?: true;
 }
 
 const initialState: RewardsV2State = {
@@ -31,10 +37,17 @@ const slice = createSlice({
     setSelectedTabName(state, action: PayloadAction<RewardsV2Tab>) {
       state.selectedTabName = action.payload;
     },
+    purchaseTold(state, { payload: purchaseId }: PayloadAction<OfferId>) {
+      if (state.untoldPurchase?.purchaseId === purchaseId) state.untoldPurchase = undefined;
+    },
   },
   extraReducers: (builder) =>
     builder
       .addCase(systemActions.resetState, () => initialState)
+      .addMatcher(redeemableRewardsApi.endpoints.initiatePurchase.matchFulfilled, (state, { meta }) => {
+        state.untoldPurchase = meta.arg.originalArgs;
+        state.isPurchaseFollowed = true;
+      })
       .addMatcher(redeemableRewardsApi.endpoints.getPurchases.matchFulfilled, (state, { payload, meta }) => {
         const page = meta.arg.originalArgs?.page;
         // A first page has come since this one was asked for: appending it would leave a gap.
@@ -52,6 +65,10 @@ const slice = createSlice({
 export const rewardsV2Actions = slice.actions;
 
 export const rewardsV2Reducer = persistSlice<RewardsV2State>(
-  { key: 'rewardsV2', version: 1, whitelist: ['isPromoShown'] },
+  { key: 'rewardsV2', version: 1, whitelist: ['isPromoShown', 'untoldPurchase'] },
   slice.reducer,
 );
+
+/** The purchase whose result the end of the app has kept from the user. */
+export const getCutOffPurchase = ({ rewardsV2 }: RootState) =>
+  rewardsV2.isPurchaseFollowed ? undefined : rewardsV2.untoldPurchase;

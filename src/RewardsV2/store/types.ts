@@ -73,3 +73,9 @@ export const OffersErrorCode = {
   PURCHASE_LIMIT_EXCEEDED: 'purchase_limit_exceeded',
   QUOTE_EXPIRED: 'quote_expired',
 } as const;
+
+/** By what the server finds a purchase. */
+export interface Order {
+  offerId: OfferId;
+  purchaseId: OfferId;
+}

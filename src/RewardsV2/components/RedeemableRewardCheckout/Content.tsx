@@ -72,7 +72,7 @@ export function Content({ offerId, product, email, isPurchasing, onClose, ...cal
           {purchaseId === undefined ? (
             <Placeholder />
           ) : (
-            <MetaTransaction key={purchaseId} purchaseId={purchaseId} {...callbacks} />
+            <MetaTransaction key={purchaseId} order={{ offerId, purchaseId }} {...callbacks} />
           )}
         </View>
       )}

@@ -1,15 +1,15 @@
 import { StyleSheet, View } from 'react-native';
 import { loader18Light } from 'assets/lottie/loader18Light';
 import { Animation } from 'platform/animation';
-import type { OfferId } from 'src/Rewards/store/types';
 import {
   useRewardPurchaseMetaTransaction,
   type PurchaseCallbacks,
 } from 'src/RewardsV2/hooks/useRewardPurchaseMetaTransaction';
+import type { Order } from 'src/RewardsV2/store/types';
 import { Colors, rem } from 'src/shared/design';
 
-export function MetaTransaction({ purchaseId, ...callbacks }: PurchaseCallbacks & { purchaseId: OfferId }) {
-  const { render, isOver } = useRewardPurchaseMetaTransaction(purchaseId, callbacks);
+export function MetaTransaction({ order, ...callbacks }: PurchaseCallbacks & { order: Order }) {
+  const { render, isOver } = useRewardPurchaseMetaTransaction(order, callbacks);
   // The widget would offer its swipe again while the sheet slides away.
   return isOver ? <Placeholder /> : render();
 }
