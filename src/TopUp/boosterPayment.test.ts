@@ -77,3 +77,22 @@ it('does not take a failure from before a restart for that of a new try', async 
   await readCard('failed', store);
   expect(await isUnderWay(store)).toBe(true);
 });
+
+it.each([
+  ['is still open', 'pending', 1, true],
+  ['has failed', 'failed', 1, false],
+  ['was given up', 'pending', 11, false],
+  ['lies ahead of the clock', 'pending', -11, false],
+] as const)('after a restart, an order that %s', async (_, state, minutes, expected) => {
+  await readCard('pending');
+  const { act, unmount } = await openPage();
+  await act(async () => mockWidget.onMessage({ type: 'position', data: { step: 'order-status' } }));
+  unmount();
+
+  const { store } = await loadCore();
+  expect(await isUnderWay(store)).toBe(true);
+  const clock = jest.spyOn(Date, 'now').mockReturnValue(Date.now() + minutes * 60_000);
+  await readCard(state, store);
+  clock.mockRestore();
+  expect(await isUnderWay(store)).toBe(expected);
+});

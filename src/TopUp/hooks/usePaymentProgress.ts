@@ -23,6 +23,7 @@ export function usePaymentProgress() {
   function setInitiated(isInitiated: boolean) {
     progress.current.paymentInitiated = isInitiated;
     dispatch(topupActions.setBoosterPaymentInitiated(isInitiated));
+    dispatch(saveNow());
   }
 
   // The page lives on while its screen fades out, and may still say "close" after "success".

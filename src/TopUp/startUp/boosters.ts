@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 import { analytics } from 'src/shared/analytics/analytics';
-import { getIsNearBalanceKnown } from 'src/shared/chain/balances/balancesSelectors';
+import { getIsNearLoaded } from 'src/shared/chain/balances/balancesSelectors';
 import { useSignedIn } from 'src/shared/hooks/useSignedIn';
 import { warm, type StartUpHook, type WarmUp } from 'src/shared/startUp';
 import { useAppDispatch, useAppSelector } from 'src/shared/store/hooks';
@@ -44,6 +44,6 @@ export const hooks: StartUpHook[] = [useBalanceBoostersOffer];
 export const warmUp: WarmUp[] = [
   // The offer depends on the NEAR balance. Its first reading starts no new pass: the hook above has asked for the card.
   warm(getBalanceBoostersCard, undefined, {
-    when: (state) => (getIsNearBalanceKnown(state) ? getIsBoostersOfferEnabled(state) : undefined),
+    when: (state) => (getIsNearLoaded(state) ? getIsBoostersOfferEnabled(state) : undefined),
   }),
 ];

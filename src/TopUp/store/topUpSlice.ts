@@ -13,6 +13,8 @@ export interface TopUpState {
   boosterRedeemed: boolean;
   /** The user began to pay in this run, or the server says that the booster is paid. */
   boosterPaymentInitiated: boolean;
+  /** When the widget took an order whose end nobody has told yet. It may be paid while the app restarts. */
+  boosterOrderedAt?: number;
   /** The widget has confirmed a payment, and the card doesn't show it yet. A restart must not offer it again. */
   isBoosterPaymentUnseen: boolean;
   /** Of the card that came last. Stored like that card, or a restart would make an old failure look new. */
@@ -28,6 +30,8 @@ const initialState: TopUpState = {
 };
 
 const FAILED: BalanceBoostersOfferState[] = ['failed', 'mint_failed'];
+/** The card says nothing of an order that was given up: one that is this old holds the offer back no longer. */
+const ORDER_LIFETIME = 10 * 60_000;
 
 const { getPaymentWidget } = topUpApi.endpoints;
 
@@ -35,8 +39,12 @@ const slice = createSlice({
   name: 'topUp',
   initialState,
   reducers: {
-    setBoosterPaymentInitiated(state, action: PayloadAction<boolean>) {
-      state.boosterPaymentInitiated = action.payload;
+    setBoosterPaymentInitiated: {
+      prepare: (isInitiated: boolean) => ({ payload: isInitiated, meta: { at: Date.now() } }),
+      reducer(state, { payload, meta }: PayloadAction<boolean, string, { at: number }>) {
+        state.boosterPaymentInitiated = payload;
+        state.boosterOrderedAt = payload ? meta.at : undefined;
+      },
     },
     boosterPaid(state) {
       state.boosterPaymentInitiated = true;
@@ -58,15 +66,23 @@ const slice = createSlice({
       .addMatcher(isAnyOf(getPaymentWidget.matchFulfilled, getPaymentWidget.matchRejected), (state) => {
         state.isLoadingPaymentWidget = false;
       })
-      .addMatcher(boostersApi.endpoints.getBalanceBoostersCard.matchFulfilled, (state, { payload: card }) => {
-        if (!card) return;
-        if (isPastPayment(card.state)) state.boosterPaymentInitiated = true;
-        // A card that had failed before says nothing about a new try.
-        if (FAILED.includes(card.state) && card.state !== state.boosterState)
-          state.boosterPaymentInitiated = false;
-        if (card.state !== 'pending') state.isBoosterPaymentUnseen = false;
-        state.boosterState = card.state;
-      }),
+      .addMatcher(
+        boostersApi.endpoints.getBalanceBoostersCard.matchFulfilled,
+        (state, { payload: card, meta }) => {
+          // The clock may have been set back since.
+          const orderAge = Math.abs(meta.fulfilledTimeStamp - (state.boosterOrderedAt ?? 0));
+          if (orderAge > ORDER_LIFETIME) state.boosterOrderedAt = undefined;
+          if (!card) return;
+          if (isPastPayment(card.state)) state.boosterPaymentInitiated = true;
+          // A card that had failed before says nothing about a new try.
+          if (FAILED.includes(card.state) && card.state !== state.boosterState) {
+            state.boosterPaymentInitiated = false;
+            state.boosterOrderedAt = undefined;
+          }
+          if (card.state !== 'pending') state.isBoosterPaymentUnseen = false;
+          state.boosterState = card.state;
+        },
+      ),
 });
 
 export const topupActions = slice.actions;
@@ -74,7 +90,7 @@ export const topUpReducer = persistSlice<TopUpState>(
   {
     key: 'topUp',
     version: 1,
-    whitelist: ['providers', 'boosterRedeemed', 'boosterState', 'isBoosterPaymentUnseen'],
+    whitelist: ['providers', 'boosterRedeemed', 'boosterState', 'boosterOrderedAt', 'isBoosterPaymentUnseen'],
   },
   slice.reducer,
 );
@@ -83,4 +99,4 @@ export const getTopupProviders = (state: RootState) => state.topUp.providers;
 export const getIsLoadingPaymentWidget = (state: RootState) => state.topUp.isLoadingPaymentWidget;
 export const getBoosterRedeemed = (state: RootState) => state.topUp.boosterRedeemed;
 export const getBoosterPaymentInitiated = ({ topUp }: RootState) =>
-  topUp.boosterPaymentInitiated || topUp.isBoosterPaymentUnseen;
+  topUp.boosterPaymentInitiated || topUp.boosterOrderedAt !== undefined || topUp.isBoosterPaymentUnseen;

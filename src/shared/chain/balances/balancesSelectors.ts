@@ -43,7 +43,6 @@ export const getIsNearLoaded = ({ balances }: RootState) =>
   balances.hasNearLoaded === true || Number(balances.nearBalance.total) > 0;
 export const getBalanceLoadingError = (state: RootState) => state.balances.error;
 export const getSavedBalance = (state: RootState) => state.balances.saved;
-export const getIsNearBalanceKnown = (state: RootState) => Number(state.balances.nearBalance.total) > 0;
 export const getAvailableNearBalance = (state: RootState) => state.balances.nearBalance.available || '0';
 export const getAvailableMintedAmount = (state: RootState) => state.balances.availableMintedAmount;
 export const getTotalMintedAmount = (state: RootState) => state.balances.totalMintedAmount;
