@@ -22,7 +22,7 @@ export function ClaimAllBalance() {
   const { isBurningEnabled, burningWarnPeriod, isDebugMode } = useClaimAllFeature();
   const isBurnNear = useBurnTimer(({ burnWillStartAfter }) => burnWillStartAfter < burningWarnPeriod);
   const isFrozen = useAppSelector(getShouldFreezeBalance);
-  const isTotalDue = useIsClaimTotalDue();
+  const isTotalDue = useIsClaimTotalDue(isMintedMoreThanZero);
   useRefetchAtBurn();
 
   const open = (event: string) => {

@@ -1,0 +1,19 @@
+import { loadCore } from 'src/testing/loadCore';
+import { mountHook } from 'src/testing/mountHook';
+
+jest.mock('src/Grow/hooks/useJarReads', () => ({ useAreJarsLoaded: () => false }));
+afterEach(() => jest.useRealTimers());
+
+it.each([
+  ['hides no longer what the others owe', true],
+  ['never makes a total of nothing', false],
+])('a source that stays silent %s', async (_, isAnythingOwed) => {
+  const { store } = await loadCore();
+  const { useIsClaimTotalDue } = await import('./useIsClaimTotalDue');
+  jest.useFakeTimers();
+  const { result, act } = await mountHook(store, () => useIsClaimTotalDue(isAnythingOwed));
+
+  expect(result.current).toBe(false);
+  act(() => jest.advanceTimersByTime(8000));
+  expect(result.current).toBe(isAnythingOwed);
+});
