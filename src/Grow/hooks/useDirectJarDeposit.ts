@@ -46,6 +46,7 @@ export function useDirectJarDeposit({ product, size, transferAmount, stakedTotal
   const id = product.product_id;
 
   function fail(error: unknown) {
+    if (!isSameUser()) return;
     if (isUnknownOutcome(error)) {
       trackSendTokenErrorAnalytics({ error, flow: 'grow' });
       return leaveUnknown();

@@ -8,7 +8,7 @@ import { NotificationEventType, ToastFabric, useToast } from 'src/shared/toasts'
 import { readJarsAgain } from '../store/readsAfterPayment';
 import { useIsSameUser } from './useIsSameUser';
 
-/** The ways in which an operation on jars ends for its user. */
+/** The ways in which an operation on jars ends for its user. Whoever has the phone after a log-out hears of none. */
 export function useJarEndings() {
   const intl = useIntl();
   const toast = useToast();
@@ -17,8 +17,9 @@ export function useJarEndings() {
   const { navigate, replace } = useAppNavigation();
   const isSameUser = useIsSameUser();
 
-  const notify = (eventType: NotificationEventType) => (title: MessageDescriptor, body: ReactNode) =>
-    toast.show(ToastFabric.notification(intl.formatMessage(title), body, { eventType }));
+  const notify = (eventType: NotificationEventType) => (title: MessageDescriptor, body: ReactNode) => {
+    if (isSameUser()) toast.show(ToastFabric.notification(intl.formatMessage(title), body, { eventType }));
+  };
 
   return {
     showSuccess: notify(NotificationEventType.SUCCESS),
@@ -29,8 +30,8 @@ export function useJarEndings() {
     },
     /** It may have been carried out: away from the swipe, to where the jars tell the truth. */
     leaveUnknown() {
-      showUnknownOutcome(intl, toast);
       if (!isSameUser()) return;
+      showUnknownOutcome(intl, toast);
       navigate('Grow');
       void dispatch(readJarsAgain());
     },
