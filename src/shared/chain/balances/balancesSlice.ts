@@ -52,9 +52,13 @@ const initialState: BalancesState = {
   isHidden: false,
 };
 
+/** Readings of the balances are numbered as they set out. */
+const readings = { lastBegun: 0, lastTaken: 0 };
+
 /**
  * Reads the balance of every listed token. One failed read keeps all figures as they were. When the app moves tokens
- * meanwhile, nobody knows whether the figures hold that already, so they are read again.
+ * meanwhile, nobody knows whether the figures hold that already, so they are read again. So are figures that a later
+ * reading has overtaken.
  */
 export const updateBalances = createChainThunk(
   'chain/updateBalances',
@@ -65,8 +69,11 @@ export const updateBalances = createChainThunk(
     ];
     for (;;) {
       const { pendingBalances } = getState().balances;
+      const reading = ++readings.lastBegun;
       const balances = await Promise.all(getTokenIds(getState()).map(read));
-      if (getState().balances.pendingBalances === pendingBalances) return Object.fromEntries(balances);
+      if (getState().balances.pendingBalances !== pendingBalances || reading < readings.lastTaken) continue;
+      readings.lastTaken = reading;
+      return Object.fromEntries(balances);
     }
   },
 );

@@ -1,7 +1,9 @@
+import type { Action } from '@reduxjs/toolkit';
 import { useCallback } from 'react';
 import { analytics } from 'src/shared/analytics/analytics';
 import { event } from 'src/shared/analytics/appEvents';
-import { useAppDispatch } from 'src/shared/store/hooks';
+import { useAppStore } from 'src/shared/store/hooks';
+import { getAccountId } from 'src/shared/store/session/sessionSelectors';
 import { log } from 'src/utils/log';
 import { fetchRozivLockups } from '../lockups/rozivLockupsSlice';
 import { fetchTokens } from '../tokens/tokensSlice';
@@ -12,27 +14,30 @@ const NOT_YET_ON_CHAIN = 'does not exist while viewing';
 
 /** Gives the function that reads every balance anew. It never fails. */
 export function useFetchBalance(): () => Promise<void> {
-  const dispatch = useAppDispatch();
+  const { dispatch, getState } = useAppStore();
   return useCallback(async () => {
     const start = Date.now();
-    dispatch(balanceActions.setBalanceLoadingError(false));
-    dispatch(balanceActions.setBalanceLoading(true));
+    const accountId = getAccountId(getState());
+    // A reading that outlives a log-out says nothing about the next user's balances.
+    const note = (action: Action) => getAccountId(getState()) === accountId && dispatch(action);
+    note(balanceActions.setBalanceLoadingError(false));
+    note(balanceActions.setBalanceLoading(true));
     try {
       await Promise.all([dispatch(fetchTokens()).unwrap(), dispatch(fetchRozivLockups()).unwrap()]);
       await dispatch(updateBalances()).unwrap();
-      dispatch(balanceActions.setBalancesLoaded());
+      note(balanceActions.setBalancesLoaded());
       await dispatch(updateNearBalance()).unwrap();
     } catch (error) {
       const message = (error as { message?: string } | undefined)?.message;
       if (message?.includes(NOT_YET_ON_CHAIN)) {
-        dispatch(balanceActions.setBalancesLoaded());
-        dispatch(balanceActions.setNearLoaded());
+        note(balanceActions.setBalancesLoaded());
+        note(balanceActions.setNearLoaded());
       } else {
         log.debug(`Error while fetching balances: ${message}`);
-        dispatch(balanceActions.setBalanceLoadingError(true));
+        note(balanceActions.setBalanceLoadingError(true));
       }
     }
-    dispatch(balanceActions.setBalanceLoading(false));
+    note(balanceActions.setBalanceLoading(false));
     analytics.trackEvent(event.BALANCE_UPDATED, { duration: Date.now() - start });
-  }, [dispatch]);
+  }, [dispatch, getState]);
 }

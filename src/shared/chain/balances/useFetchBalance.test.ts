@@ -1,0 +1,62 @@
+import { mountHook } from 'src/testing/mountHook';
+import { startWallet } from 'src/testing/startWallet';
+import { addWallet } from '../../../../sandbox/wallet/wallets';
+
+let wallet: Awaited<ReturnType<typeof startWallet>>;
+let fetchBalance: () => Promise<void>;
+
+beforeEach(async () => {
+  wallet = await startWallet();
+  const { useFetchBalance } = await import('./useFetchBalance');
+  fetchBalance = (await mountHook(wallet.store, useFetchBalance)).result.current;
+  await fetchBalance();
+});
+afterEach(() => {
+  jest.restoreAllMocks();
+  wallet.sandbox.close();
+});
+
+/** Starts a reading whose token balances are read at once, and held back. Gives what lets it end. */
+async function holdAnswer(start: () => Promise<unknown>) {
+  const { ChainAccount } = await import('../ChainAccount');
+  const { view } = ChainAccount.prototype;
+  const held: (() => void)[] = [];
+  const spy = jest.spyOn(ChainAccount.prototype, 'view');
+  let reading: Promise<unknown>;
+  await new Promise<void>((onHeld) => {
+    spy.mockImplementation(async function (this: unknown, ...call) {
+      const answer = await view.apply(this, call);
+      if (call[1] !== 'ft_balance_of') return answer;
+      await new Promise<void>((release) => held.push(release) && setTimeout(onHeld, 300));
+      return answer;
+    });
+    reading = start();
+  });
+  spy.mockRestore();
+  return () => {
+    held.forEach((release) => release());
+    return reading;
+  };
+}
+
+it('does not mark the next user’s balances as read when a reading outlives the log-out', async () => {
+  const { clearState } = await import('src/shared/store/clearState');
+  const finish = await holdAnswer(fetchBalance);
+  await clearState(wallet.store.dispatch);
+  await wallet.signIn(addWallet(wallet.sandbox.world, 'next', { ROZIV: '5' }).phrase);
+
+  await finish();
+  expect(wallet.store.getState().balances.hasLoaded).toBeUndefined();
+});
+
+it('does not put a late answer in the place of a newer one', async () => {
+  const { updateBalances } = await import('./balancesSlice');
+  const { getCurrentRozivBalance } = await import('./balancesSelectors');
+  const { dispatch, getState } = wallet.store;
+  const finish = await holdAnswer(() => dispatch(updateBalances()));
+  await wallet.control('PATCH balances/sandy.roziv.near', { ROZIV: '7' });
+  await dispatch(updateBalances());
+
+  await finish();
+  expect(getCurrentRozivBalance(getState()).shiftedBy(-18).toString()).toBe('7');
+});
