@@ -9,7 +9,8 @@ test('an amount is typed after a tap, and a pasted decimal comma never multiplie
   await expect(field.getByTestId(sendSummary.input)).toBeFocused();
 
   await wallet.page.keyboard.insertText('1,5');
-  await expect(digits).toHaveText('0');
+  await expect(digits).toHaveText('1.5');
+  await field.getByTestId(sendSummary.input).clear();
   await wallet.page.keyboard.insertText('1,234');
   await expect(digits).toHaveText('1,234');
   await wallet.page.keyboard.type(',567');

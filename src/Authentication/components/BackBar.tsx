@@ -1,10 +1,10 @@
 import { FormattedMessage, type MessageDescriptor } from 'react-intl';
 import { StyleSheet, Text } from 'react-native';
 import { cfs } from 'src/shared/design';
+import { useIsNarrow } from 'src/shared/hooks/useIsNarrow';
 import { useAppNavigation } from 'src/shared/navigation/appNavigation';
 import { NavigationBar } from 'src/shared/ui/NavigationBar/NavigationBar';
 import { LeftButtonType } from 'src/shared/ui/NavigationBar/types';
-import { useIsNarrow } from '../hooks/useIsNarrow';
 
 interface Props {
   title: MessageDescriptor;

@@ -12,7 +12,7 @@ import {
   TextStyles,
   rem,
 } from 'src/shared/design';
-import { useIsNarrow } from '../../hooks/useIsNarrow';
+import { useIsNarrow } from 'src/shared/hooks/useIsNarrow';
 import { Illustration } from '../Slides/chrome';
 import picture from './assets/slide5.webp';
 import { CopyIcon } from './CopyIcon';

@@ -4,9 +4,9 @@ import { ScrollView, StyleSheet, Text, type ViewStyle } from 'react-native';
 import { useMaxAnnualRatePercents } from 'src/Grow/hooks/useMaxAPYProduct';
 import { Colors, TextStyles, cfs, rem } from 'src/shared/design';
 import { useAccount } from 'src/shared/hooks/useAccount';
+import { useIsNarrow } from 'src/shared/hooks/useIsNarrow';
 import { onboarding } from 'src/shared/testIds';
 import { useRazudavOnboardingSlides } from '../../flags';
-import { useIsNarrow } from '../../hooks/useIsNarrow';
 import type { Slide } from './Slide';
 
 /** Named while no jar is on offer. */

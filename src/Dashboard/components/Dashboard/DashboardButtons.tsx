@@ -1,9 +1,9 @@
 import { FormattedMessage } from 'react-intl';
 import { StyleSheet, View } from 'react-native';
-import { useFrameSize } from 'platform/frame';
 import { analytics } from 'src/shared/analytics/analytics';
 import { dashboardEvent } from 'src/shared/analytics/dashboardEvents';
 import { rem } from 'src/shared/design';
+import { useIsNarrow } from 'src/shared/hooks/useIsNarrow';
 import { useAppNavigation, type Destination } from 'src/shared/navigation/appNavigation';
 import { useFeatureFlag } from 'src/shared/store/config/featureFlag';
 import { topUpEnabled } from 'src/shared/store/config/sharedFlags';
@@ -18,7 +18,7 @@ export function DashboardButtons({ forHeader }: { forHeader: boolean }) {
   const { navigate } = useAppNavigation();
   const canBuy = useFeatureFlag(topUpEnabled);
   const { isTradeEnabled, showTradeBadge } = useTradeFeature();
-  const isNarrow = useFrameSize().width < rem(360);
+  const isNarrow = useIsNarrow();
 
   const opens =
     (button: string, ...destination: Destination) =>

@@ -59,7 +59,7 @@ test('hands on well-formed amounts only and keeps showing the last one', () => {
   const onChange = jest.fn();
   show({ tokenSymbol: 'ROZIV', onChange });
   expect(shown()).toBe('0');
-  for (const text of ['1234', '1234,', '1234.5', '1234.567', '1,5', '-3']) type(text);
+  for (const text of ['1234', '1234,', '1234.5', '1234.567', '1,2345', '-3']) type(text);
   expect(onChange.mock.calls.flat()).toEqual(['1234', '1234.', '1234.5']);
   expect([shown(), field().value]).toEqual(['1,234.5', '1234.5']);
   type('');

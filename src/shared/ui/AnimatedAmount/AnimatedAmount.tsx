@@ -1,12 +1,15 @@
 import { useState, type ReactNode, type Ref } from 'react';
+import { useIntl } from 'react-intl';
 import { Pressable, StyleSheet, TextInput, View, type StyleProp, type ViewStyle } from 'react-native';
 import { useFrameSize } from 'platform/frame';
 import { keepsFieldFocused } from 'platform/keyboard/fieldFocus';
 import { locales } from 'platform/locales';
 import { GlidingView } from 'platform/motion';
 import { cfs, rem } from 'src/shared/design';
+import { DESIGN_WIDTH } from 'src/shared/hooks/useIsNarrow';
 import { featureFlag, useFeatureFlag } from 'src/shared/store/config/featureFlag';
 import { sendSummary } from 'src/shared/testIds';
+import { getDecimalSign } from 'src/utils/getDecimalSign';
 import { getLogoMargin, RozivLogoSymbol } from '../RozivLogoSymbol';
 import { formattedNumber, numberOfDigits } from './amountText';
 import { Caret } from './Caret';
@@ -63,10 +66,12 @@ export function AnimatedAmount({
   testID,
   ...focusing
 }: Props) {
+  const intl = useIntl();
   const look = Styles[inputStyle];
   const tokenPrecision = useTokenPrecision(tokenSymbol);
   const precision = forcedPrecision ?? tokenPrecision;
   const text = formattedNumber(amount, precision, !editable && alwaysDisplayFraction);
+  // On a narrow phone the amount shrinks, as it must never be cut off.
   const narrowing = Math.min(1, useFrameSize().width / DESIGN_WIDTH);
   const shrinking = useShrinking(text);
   const scale = shrinking * narrowing;
@@ -75,7 +80,7 @@ export function AnimatedAmount({
   const { isFocused, focus, fieldProps } = useField({ autoFocus, editable, ...focusing });
 
   const change = (typed: string) => {
-    const accepted = validate(typed, amount, precision);
+    const accepted = validate(typed, amount, precision, getDecimalSign(intl));
     if (accepted !== null) onChange?.(accepted);
   };
   const hasMark = tokenSymbol === 'ROZIV' && !omitSymbol;
@@ -135,9 +140,6 @@ export function AnimatedAmount({
     </Pressable>
   );
 }
-
-/** The width for which the looks are drawn. On a narrower phone the amount shrinks, as it must never be cut off. */
-const DESIGN_WIDTH = 375;
 
 /** Long amounts are drawn smaller. */
 function useShrinking(text: string): number {

@@ -42,16 +42,27 @@ test.each([
   ['1a', '1', 2, null],
   ['-1', '1', 2, null],
   ['1.2.', '1.2', 2, null],
-  ['٠٫٥', '0', 2, null],
+  ['٠٫٥', '0', 2, '0.5'],
   ['١٢', '1', 2, '12'],
   ['12345678', '1234567', 2, null],
   ['10000000', '10000000.5', 2, '10000000'],
   ['10000000.55', '10000000.5', 2, null],
   ['1,234,567.8', '', 2, '1234567.8'],
-  ['1,5', '', 2, null],
+  ['1,5', '', 2, '1.5'],
+  ['0,25', '0', 2, '0.25'],
+  ['1,5', '', 0, null],
+  ['1٫', '1', 2, '1.'],
+  ['1,000', '', 6, '1000'],
+  ['1,0005', '5', 6, null],
+  ['1,000,5', '', 6, null],
   ['0,123', '', 6, null],
   ['1.234,5', '', 6, null],
   ['1,23,456', '', 2, null],
 ])('"%s" after "%s" with %i places becomes %s', (text, current, precision, amount) => {
   expect(validate(text, current, precision)).toBe(amount);
+});
+
+test('where the comma marks decimals, "1,500" may be either amount and is refused', () => {
+  const read = (text: string) => validate(text, '', 6, ',');
+  expect(['1,500', '1,50', '1,500.5', '1,500,000'].map(read)).toEqual([null, '1.50', '1500.5', '1500000']);
 });

@@ -3,6 +3,8 @@ import { BN } from 'src/utils/decimal';
 
 const LARGEST_TYPED_AMOUNT = 9_999_999;
 const GROUPED = /^[1-9]\d{0,2}(,\d{3})+(\.\d*)?$/;
+/** Fifteen hundred to some, one and a half to others. */
+const AMBIGUOUS = /^\d+,\d{3}$/;
 
 const patterns = new Map<number, RegExp>();
 
@@ -15,16 +17,26 @@ function getPattern(precision: number): RegExp {
   return pattern;
 }
 
-/** Many keypads offer only the comma as their decimal key. */
-const readPoint = (text: string) => text.replace(/,$/, '.').replace(/^\./, '0.');
+/** Many keypads have a comma or the Arabic sign as their decimal key. No comma groups fewer than three digits. */
+const readPoint = (text: string) =>
+  text
+    .replace(/,$|\u066B/, '.')
+    .replace(/^(\d*),(\d\d?)$/, '$1.$2')
+    .replace(/^\./, '0.');
 
 const dropLeadingZeros = (text: string) => (/^0\d/.test(text) ? text.replace(/^0+/, '') : text);
 
 /** The amount that a changed text stands for, or null when the change is refused. */
-export function validate(text: string, currentAmount: string, precision: number): string | null {
+export function validate(
+  text: string,
+  currentAmount: string,
+  precision: number,
+  decimalSign = '.',
+): string | null {
   const typed = dropLeadingZeros(readPoint(convertArabicToLatin(text)));
-  // "1,5" means one and a half to whoever copied it; without its comma it would be fifteen.
+  // Only a comma that surely groups thousands may be left out.
   if (typed.includes(',') && !GROUPED.test(typed)) return null;
+  if (decimalSign === ',' && AMBIGUOUS.test(typed)) return null;
   const amount = typed.replaceAll(',', '');
   if (!getPattern(precision).test(amount)) return null;
   const value = new BN(amount || 0);

@@ -103,7 +103,7 @@ const Stage = memo(function Stage({
           </TextStyles.FootnoteCaps>
           {!isOver && (
             <TextStyles.BodyM style={TextStyles.MonoBoldFont}>
-              <TimeLeft key={stage} useCountdown={stage === 'startsIn' ? useStartTimer : useEndTimer} />
+              {stage === 'startsIn' ? <TimeTillStart /> : <TimeTillEnd />}
             </TextStyles.BodyM>
           )}
         </LinearGradient>
@@ -112,8 +112,11 @@ const Stage = memo(function Stage({
   );
 });
 
-function TimeLeft({ useCountdown }: { useCountdown: typeof useStartTimer }) {
-  const time = splitDuration(useCountdown().totalSeconds);
+const TimeTillStart = () => <TimeLeft seconds={useStartTimer().totalSeconds} />;
+const TimeTillEnd = () => <TimeLeft seconds={useEndTimer().totalSeconds} />;
+
+function TimeLeft({ seconds }: { seconds: number }) {
+  const time = splitDuration(seconds);
   return <FormattedMessage {...(time.days > 0 ? messages.timeWithDays : messages.time)} values={time} />;
 }
 

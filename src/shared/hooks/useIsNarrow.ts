@@ -1,0 +1,7 @@
+import { useFrameSize } from 'platform/frame';
+
+/** Of the phone that the screens are drawn for. */
+export const DESIGN_WIDTH = 375;
+
+/** Whether the phone is too narrow for titles and buttons at their usual size. */
+export const useIsNarrow = () => useFrameSize().width < DESIGN_WIDTH;
