@@ -100,6 +100,44 @@ test('a lifted card is down again on return; too few tokens lead to the first ca
   await expectRoute(wallet, 'Grow');
 });
 
+test('the mouse lifts a card without pressing its button; trackpad and keys turn the pages', async ({
+  wallet,
+}) => {
+  await openHome(wallet, [rockstar, popular]);
+  const { mouse, keyboard } = wallet.page;
+  const button = card(wallet).getByTestId('growButton');
+  const getTop = async () => Math.round((await button.boundingBox())!.y);
+  const resting = await getTop();
+  await mouse.move(187, resting + 20);
+  await mouse.down();
+  await mouse.move(187, resting - 130, { steps: 15 });
+  await expect.poll(getTop).toBe(resting - 140);
+  await mouse.up();
+  await expect.poll(getTop).toBeLessThan(resting - 220);
+  await expectRoute(wallet, 'Grow');
+
+  await mouse.wheel(260, 0);
+  await expect(card(wallet)).toContainText('The Rockstar');
+  await wallet.getByTestId('carousel').getByRole('slider').focus();
+  await keyboard.press('ArrowRight');
+  await expect(card(wallet)).toContainText('The Popular');
+  // Past the cards that are out of sight.
+  await keyboard.press('Tab');
+  await expect(card(wallet).getByTestId('earnMoreAction')).toBeFocused();
+});
+
+test('of many jars only a few are drawn, and each card tells of its own', async ({ wallet }) => {
+  const jars = Array.from({ length: 14 }, (_, i) => ({ ...popular, amount: `${701 + i}`, ageDays: 1 + i }));
+  await openHome(wallet, jars);
+  await expect(dots(wallet)).toHaveAttribute('aria-valuemax', '15');
+  await wallet.getByTestId('carousel').getByRole('slider').focus();
+  for (const amount of [714, 713, 712, 711, 710, 709, 708]) {
+    await wallet.page.keyboard.press('ArrowLeft');
+    await expect(card(wallet).getByTestId('growingAmount')).toContainText(`${amount}`);
+  }
+  expect(await wallet.getByTestId('growingAmount').count()).toBeLessThan(10);
+});
+
 test('a jar stays in view when a newer one comes, and unlocks while one watches', async ({ wallet }) => {
   const { accountId } = await openHome(wallet, [{ productId: '90d_3apy', amount: '300', ageDays: 89.99 }]);
   await turn(wallet, -240, /The Starter.*Growing/);

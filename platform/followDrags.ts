@@ -76,21 +76,22 @@ function getSpeed(trail: PointerEvent[], up: PointerEvent, axis: Options['axis']
   return from ? ((up[axis] - from[axis]) / Math.max(1, up.timeStamp - from.timeStamp)) * 1000 : 0;
 }
 
-/** Calls `begin` for each sideways swipe of two fingers on a trackpad. The system adds the coasting to it. */
+/** Calls `begin` for each sideways swipe of two fingers on a trackpad. It ends with its mean speed. */
 export function followSwipes(element: HTMLElement, signal: AbortSignal, begin: () => Drag): void {
-  let swipe: { drag: Drag; distance: number; timer?: ReturnType<typeof setTimeout> } | undefined;
+  let swipe: { drag: Drag; distance: number; since: number } | undefined;
+  let timer: ReturnType<typeof setTimeout> | undefined;
   const end = () => {
-    swipe?.drag.end(0);
+    swipe?.drag.end((swipe.distance / (performance.now() - swipe.since)) * 1000);
     swipe = undefined;
   };
   const onWheel = ({ deltaX, deltaY }: WheelEvent) => {
     if (!swipe && Math.abs(deltaX) <= Math.abs(deltaY)) return;
-    swipe ??= { drag: begin(), distance: 0 };
+    swipe ??= { drag: begin(), distance: 0, since: performance.now() };
     swipe.distance -= deltaX;
     swipe.drag.move(swipe.distance);
-    clearTimeout(swipe.timer);
-    swipe.timer = setTimeout(end, WHEEL_PAUSE);
+    clearTimeout(timer);
+    timer = setTimeout(end, WHEEL_PAUSE);
   };
   element.addEventListener('wheel', onWheel, { signal, passive: true });
-  signal.addEventListener('abort', () => clearTimeout(swipe?.timer));
+  signal.addEventListener('abort', () => clearTimeout(timer));
 }

@@ -69,6 +69,17 @@ export const ReelControl: Types.ReelControl<Reel> = ({ reel, enabled, ...props }
   return <View {...props} {...(enabled && slider)} />;
 };
 
+/** To turn inert costs all within an element a new style and paint, so it waits until a key is pressed. */
+function keepKeyboardOut(element: HTMLElement) {
+  const shut = () => (element.inert = true);
+  if (element.contains(document.activeElement)) shut();
+  window.addEventListener('keydown', shut, true);
+  return () => {
+    window.removeEventListener('keydown', shut, true);
+    element.inert = false;
+  };
+}
+
 export const ReelItem: Types.ReelItem<Reel> = ({ reel: { drive }, slot, getPose, ...props }) => {
   const view = useRef<View>(null);
   const poser = useRef<ReturnType<typeof createPoser>>(undefined);
@@ -77,6 +88,8 @@ export const ReelItem: Types.ReelItem<Reel> = ({ reel: { drive }, slot, getPose,
     return poser.current.stop;
   }, [getPose]);
   useLayoutEffect(() => drive((course) => poser.current?.show(slot, course)), [drive, getPose, slot]);
+  const isHidden = props['aria-hidden'];
+  useEffect(() => (isHidden ? keepKeyboardOut(toElement(view.current)) : undefined), [isHidden]);
   return <View {...props} ref={view} />;
 };
 

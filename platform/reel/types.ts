@@ -34,4 +34,5 @@ export type ReelArea<Reel> = ComponentType<TurningProps<Reel>>;
 /** For the view that shows the position: screen readers and arrow keys turn the reel there. */
 export type ReelControl<Reel> = ComponentType<TurningProps<Reel>>;
 
+/** Stands as its slot's distance from the position says. While it is `aria-hidden`, the keyboard passes it by too. */
 export type ReelItem<Reel> = ComponentType<ViewProps & { reel: Reel; slot: number; getPose: GetPose }>;

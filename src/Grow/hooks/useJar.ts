@@ -11,8 +11,6 @@ import {
 import { createSelectorHook } from './createSelectorHook';
 
 export const useJarProgress = createSelectorHook(getJarProgressSelector);
-/** Unclaimed, in base units. */
-export const useJarInterest = createSelectorHook(getJarInterestSelector);
 
 export const useInterestsPerHour = (): BN => useAppSelector(getInterestPerHourSelector);
 

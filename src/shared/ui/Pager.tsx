@@ -49,10 +49,13 @@ const Dot = memo(function Dot({ side }: { side: number }) {
   );
 });
 
+/** To gain or lose a transform would have the view laid out. */
+const unmoved = { transform: [{ translateX: 0 }] };
+
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 4, paddingEnd: EXTRA },
-  window: { marginEnd: -EXTRA, borderRadius: DOT / 2, overflow: 'hidden' },
+  window: { ...unmoved, marginEnd: -EXTRA, borderRadius: DOT / 2, overflow: 'hidden' },
   makingRoom: { transform: [{ translateX: PAGING_DIRECTION * EXTRA }] },
-  pill: { width: PILL, height: DOT, borderRadius: DOT / 2, backgroundColor: Colors.white },
+  pill: { ...unmoved, width: PILL, height: DOT, borderRadius: DOT / 2, backgroundColor: Colors.white },
   aside: { opacity: 0.6, transform: [{ translateX: -PAGING_DIRECTION * EXTRA }] },
 });

@@ -1,13 +1,15 @@
-import { useMemo } from 'react';
+import { use, useMemo } from 'react';
 import { FormattedMessage } from 'react-intl';
 import { useDurationOfProduct } from 'src/Grow/hooks/useDurationOfProduct';
-import { useEarnedInterest, useJarInterest } from 'src/Grow/hooks/useJar';
+import { useEarnedInterest } from 'src/Grow/hooks/useJar';
 import { useJarDataForDisplaying } from 'src/Grow/hooks/useJarDataForDisplaying';
 import { MIN_VALUE_TO_ACCURATE } from 'src/Grow/hooks/useProfit';
 import { getProductApy } from 'src/Grow/model/maths';
 import type { Jar } from 'src/Grow/model/records';
+import { getJarInterestSelector } from 'src/Grow/store/jarListSelectors';
 import { useRewardsImprovedFlow } from 'src/Rewards/flags';
 import { Colors } from 'src/shared/design';
+import { useAppSelector } from 'src/shared/store/hooks';
 import { getHumanAmount } from 'src/utils/amounts';
 import { BN } from 'src/utils/decimal';
 import { Amount, Panel, TermBar } from './cardParts';
@@ -16,6 +18,7 @@ import { JarDescriptionActions } from './JarDescriptionActions';
 import { JarDescriptionBody } from './JarDescriptionBody';
 import { JarDescriptionHeader } from './JarDescriptionHeader';
 import { JarDescriptionDates, JarDescriptionEarnings } from './JarDescriptionProgress';
+import { IsCardNear, Unhurried } from './Unhurried';
 
 const messages = {
   earnedAccurate: {
@@ -49,50 +52,61 @@ export function DefiJarDescription({ jar, onCreateNewJar }: { jar: Jar; onCreate
 
   return (
     <>
-      <JarDescriptionHeader
-        isCompleted={isCompleted}
-        imageURI={product.second_image}
-        name={product.name}
-        annualRatePercents={getProductApy(product)}
-        limited={Boolean(product.available_till)}
-      />
-      <Panel>
-        {isCompleted && !isClosed && <JarDescriptionActions jar={jar} />}
-        <JarDescriptionBody
+      <Unhurried>
+        <JarDescriptionHeader
           isCompleted={isCompleted}
-          isPending={false}
-          principalAmount={jar.principal_amount.human}
-          duration={duration}
-          plannedEndAt={endTime}
-          endValue={totalEarned}
-          completedColor={Colors.tealGreen}
+          imageURI={product.second_image}
+          name={product.name}
+          annualRatePercents={getProductApy(product)}
+          limited={Boolean(product.available_till)}
         />
-        <TermBar value={progress} isCompleted={isCompleted} />
-        {isCompleted ? (
-          <JarDescriptionDates startDate={jar.created_at} endDate={endTime} />
-        ) : (
-          <JarDescriptionEarnings
-            startMessage={<FormattedMessage {...messages.earnedCaption} />}
-            startValue={<Earned jar={jar} />}
-            endMessage={<FormattedMessage {...messages.willEarnCaption} />}
-            endValue={
-              <Amount
-                message={messages.willEarn}
-                value={profit.gte(MIN_VALUE_TO_ACCURATE) ? toCents(profit) : profit}
-              />
-            }
+      </Unhurried>
+      <Panel>
+        <Unhurried>{isCompleted && !isClosed && <JarDescriptionActions jar={jar} />}</Unhurried>
+        <Unhurried>
+          <JarDescriptionBody
+            isCompleted={isCompleted}
+            isPending={false}
+            principalAmount={jar.principal_amount.human}
+            duration={duration}
+            plannedEndAt={endTime}
+            endValue={totalEarned}
+            completedColor={Colors.tealGreen}
           />
-        )}
+        </Unhurried>
+        <Unhurried>
+          <TermBar value={progress} isCompleted={isCompleted} />
+          {isCompleted ? (
+            <JarDescriptionDates startDate={jar.created_at} endDate={endTime} />
+          ) : (
+            <JarDescriptionEarnings
+              startMessage={<FormattedMessage {...messages.earnedCaption} />}
+              startValue={<Earned jar={jar} />}
+              endMessage={<FormattedMessage {...messages.willEarnCaption} />}
+              endValue={
+                <Amount
+                  message={messages.willEarn}
+                  value={profit.gte(MIN_VALUE_TO_ACCURATE) ? toCents(profit) : profit}
+                />
+              }
+            />
+          )}
+        </Unhurried>
       </Panel>
-      <EarnMore onCreateNewJar={onCreateNewJar} />
+      <Unhurried>
+        <EarnMore onCreateNewJar={onCreateNewJar} />
+      </Unhurried>
     </>
   );
 }
 
-/** What has not been claimed yet. */
-const Earned = ({ jar }: { jar: Jar }) => (
-  <Amount message={messages.earnedAccurate} value={getHumanAmount(useJarInterest(jar))} />
-);
+/** What has not been claimed yet. On a card that is far off it stands still. */
+function Earned({ jar }: { jar: Jar }) {
+  const isNear = use(IsCardNear);
+  const getInterest = useMemo(() => getJarInterestSelector(jar), [jar]);
+  const interest = useAppSelector(getInterest, (shown, next) => !isNear || shown === next);
+  return <Amount message={messages.earnedAccurate} value={getHumanAmount(interest)} />;
+}
 
 function TotalEarned({ jar }: { jar: Jar }) {
   const message = useRewardsImprovedFlow() ? messages.willEarnWithoutIcon : messages.willEarn;

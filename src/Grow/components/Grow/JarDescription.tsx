@@ -9,6 +9,7 @@ import { EarnMore } from './EarnMore';
 import { JarDescriptionBody } from './JarDescriptionBody';
 import { JarDescriptionHeader } from './JarDescriptionHeader';
 import { JarDescriptionDates, JarDescriptionEarnings } from './JarDescriptionProgress';
+import { Unhurried } from './Unhurried';
 
 const messages = {
   earned: {
@@ -66,43 +67,53 @@ export function JarDescription({ data, onCreateNewJar }: Props) {
 
   return (
     <>
-      <JarDescriptionHeader
-        isCompleted={isCompleted}
-        imageURI={option.second_image}
-        name={option.name}
-        annualRatePercents={data.annual_rate_percents}
-        limited={Boolean(option.available_till)}
-        depositId={data.id}
-      />
-      <Panel>
-        <JarDescriptionBody
+      <Unhurried>
+        <JarDescriptionHeader
           isCompleted={isCompleted}
-          isPending={data.state === DepositState.AWAITING_FUNDS}
-          principalAmount={data.principal_amount}
-          duration={intl.formatMessage(messages.duration, { months: data.duration_months })}
-          plannedEndAt={data.planned_end_at}
-          endValue={
-            <Amount
-              message={isImproved ? messages.willEarnWithoutIcon : messages.willEarn}
-              value={fullTerm}
-            />
-          }
-          completedColor={Colors.tealGreen}
+          imageURI={option.second_image}
+          name={option.name}
+          annualRatePercents={data.annual_rate_percents}
+          limited={Boolean(option.available_till)}
+          depositId={data.id}
         />
-        <TermBar value={progress} isCompleted={isCompleted} />
-        {isCompleted ? (
-          <JarDescriptionDates startDate={data.start_at} endDate={data.planned_end_at} />
-        ) : (
-          <JarDescriptionEarnings
-            startMessage={<FormattedMessage {...messages.earnedCaption} />}
-            startValue={<Amount message={messages.earned} value={data.total_yield_amount ?? 0} />}
-            endMessage={<FormattedMessage {...messages.willEarnCaption} />}
-            endValue={<Amount message={messages.willEarn} value={fullTerm} />}
+      </Unhurried>
+      <Panel>
+        <Unhurried>
+          <JarDescriptionBody
+            isCompleted={isCompleted}
+            isPending={data.state === DepositState.AWAITING_FUNDS}
+            principalAmount={data.principal_amount}
+            duration={intl.formatMessage(messages.duration, { months: data.duration_months })}
+            plannedEndAt={data.planned_end_at}
+            endValue={
+              <Amount
+                message={isImproved ? messages.willEarnWithoutIcon : messages.willEarn}
+                value={fullTerm}
+              />
+            }
+            completedColor={Colors.tealGreen}
           />
-        )}
+        </Unhurried>
+        <Unhurried>
+          <TermBar value={progress} isCompleted={isCompleted} />
+          {isCompleted ? (
+            <JarDescriptionDates startDate={data.start_at} endDate={data.planned_end_at} />
+          ) : (
+            <JarDescriptionEarnings
+              startMessage={<FormattedMessage {...messages.earnedCaption} />}
+              startValue={<Amount message={messages.earned} value={data.total_yield_amount ?? 0} />}
+              endMessage={<FormattedMessage {...messages.willEarnCaption} />}
+              endValue={<Amount message={messages.willEarn} value={fullTerm} />}
+            />
+          )}
+        </Unhurried>
       </Panel>
-      <NotificationRequest messages={notificationMessages} />
-      <EarnMore onCreateNewJar={onCreateNewJar} />
+      <Unhurried>
+        <NotificationRequest messages={notificationMessages} />
+      </Unhurried>
+      <Unhurried>
+        <EarnMore onCreateNewJar={onCreateNewJar} />
+      </Unhurried>
     </>
   );
 }

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import glow from 'assets/images/grow/carousel_glow.webp';
 import starsLeft from 'assets/images/grow/stars_left.webp';
 import starsRight from 'assets/images/grow/stars_right.webp';
+import { clipped } from 'platform/clipping';
 import { useFrameSize } from 'platform/frame';
 import { MOST_PAGES, ReelArea, ReelControl, useReel, useSlot, type Reel } from 'platform/reel';
 import { useCanGrow } from 'src/Grow/hooks/useCanGrow';
@@ -82,7 +83,7 @@ function Layers({ jars }: Props) {
   );
 }
 
-function Dots({ ring, reel }: { ring: Ring; reel: Reel }) {
+const Dots = memo(function Dots({ ring, reel }: { ring: Ring; reel: Reel }) {
   const current = indexAt(ring, useSlot(reel, nearest));
   const total = ring.entries.length;
   return (
@@ -90,7 +91,7 @@ function Dots({ ring, reel }: { ring: Ring; reel: Reel }) {
       <Pager total={total} current={current} style={styles.dots} testID="jarsPager" />
     </ReelControl>
   );
-}
+});
 
 const Sky = memo(function Sky() {
   return (
@@ -103,7 +104,7 @@ const Sky = memo(function Sky() {
 });
 
 const styles = StyleSheet.create({
-  area: { flex: 1, marginTop: rem(8), overflow: 'hidden' },
+  area: { flex: 1, marginTop: rem(8), ...clipped },
   sky: {
     position: 'absolute',
     width: '100%',

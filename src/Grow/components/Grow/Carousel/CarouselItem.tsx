@@ -1,4 +1,4 @@
-import { memo, useCallback, useDeferredValue, useEffect, useRef, type Ref } from 'react';
+import { memo, useCallback, useEffect, useRef, type Ref } from 'react';
 import { StyleSheet } from 'react-native';
 import { useFrameSize } from 'platform/frame';
 import { ReelItem, type Reel } from 'platform/reel';
@@ -10,6 +10,7 @@ import { useTabBarInset } from 'src/shared/navigation/tabBar';
 import { DefiJarDescription } from '../DefiJarDescription';
 import { JarDescription } from '../JarDescription';
 import { NewJarDescription } from '../NewJarDescription';
+import { IsCardNear, Unhurried } from '../Unhurried';
 import { Background, cardCorners, PlaceholderBackground } from './backgrounds';
 import { keyOf, type Entry } from './ring';
 
@@ -24,19 +25,11 @@ interface PageProps extends CardProps {
   reel: Reel;
   slot: number;
   active: boolean;
-  /** It is in view, or one drag away. */
   isNear: boolean;
 }
 
 /** One page of the carousel. */
-export const CarouselItem = memo(function CarouselItem({
-  reel,
-  slot,
-  active,
-  isNear,
-  item,
-  ...card
-}: PageProps) {
+export const CarouselItem = memo(function CarouselItem({ reel, slot, active, isNear, ...card }: PageProps) {
   const { width } = useFrameSize();
   const getPose = useCallback(
     (offset: number) => {
@@ -47,27 +40,25 @@ export const CarouselItem = memo(function CarouselItem({
   );
 
   const sheet = useRef<TwoStopSheetHandle>(null);
-  const key = keyOf(item);
+  const key = keyOf(card.item);
   // A card that has left the view, or now tells of another jar, starts from its resting place again.
   useEffect(() => {
     if (active) return sheet.current?.reset;
   }, [active, key]);
 
-  // Cards further off are drawn when there is time.
-  const later = useDeferredValue<Entry | null>(item, isNear ? item : null);
-  const drawn = isNear ? item : later;
-
   return (
     <ReelItem
       {...{ reel, slot, getPose }}
       aria-hidden={!active}
-      // Or a browser's tab key would lead into a card that is out of sight.
-      {...{ inert: !active }}
       pointerEvents="box-none"
       style={StyleSheet.absoluteFill}
       testID={active ? 'activeJarPage' : undefined}
     >
-      {drawn !== null && <Card {...card} item={drawn} sheet={sheet} />}
+      <IsCardNear value={isNear}>
+        <Unhurried>
+          <Card {...card} sheet={sheet} />
+        </Unhurried>
+      </IsCardNear>
     </ReelItem>
   );
 });

@@ -20,7 +20,7 @@ function getPicture(entry: Entry) {
 }
 
 /** The jar in view stands in front; its neighbours look out from behind it. */
-export function JarsCarousel({ ring, reel }: { ring: Ring; reel: Reel }) {
+export const JarsCarousel = memo(function JarsCarousel({ ring, reel }: { ring: Ring; reel: Reel }) {
   const { width } = useFrameSize();
   // Two jars pass each other half way.
   const front = useSlot(reel, nearest);
@@ -49,7 +49,7 @@ export function JarsCarousel({ ring, reel }: { ring: Ring; reel: Reel }) {
       ))}
     </View>
   );
-}
+});
 
 interface ItemProps {
   reel: Reel;

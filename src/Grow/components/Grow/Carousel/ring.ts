@@ -1,4 +1,4 @@
-import { useCallback, useState } from 'react';
+import { useCallback, useMemo, useState } from 'react';
 import { getJarKey } from 'src/Grow/model/legacy';
 import type { Jar, LegacyDeposit } from 'src/Grow/model/records';
 import { wrap } from 'src/utils/lists';
@@ -53,7 +53,7 @@ export function useRing(entries: readonly Entry[], shownSlot: number) {
 
   const found = entries.findIndex((entry) => keyOf(entry) === anchor.key);
   const origin = anchor.slot - (found < 0 ? Math.min(anchor.index, entries.length - 1) : found);
-  const ring: Ring = { entries, origin };
+  const ring = useMemo((): Ring => ({ entries, origin }), [entries, origin]);
   const shown = anchorAt(indexAt(ring, shownSlot));
   if (shown.slot !== anchor.slot || shown.index !== anchor.index || shown.key !== anchor.key)
     setAnchor(shown);
