@@ -33,6 +33,13 @@ export default tseslint.config(
     plugins: { '@typescript-eslint': tseslint.plugin, 'react-hooks': reactHooks },
     rules: {
       'no-debugger': 'error',
+      'no-restricted-syntax': [
+        'error',
+        {
+          selector: 'JSXAttribute[name.name=/^on(.*Pointer|TouchMove|Mouse(Move|Over|Out|Enter|Leave))/]',
+          message: 'In a browser React does not hear this event: see platform/appRegistry.',
+        },
+      ],
       'no-self-compare': 'error',
       'no-template-curly-in-string': 'error',
       'no-unreachable-loop': 'error',

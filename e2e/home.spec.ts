@@ -1,3 +1,4 @@
+import { homeScreen } from 'src/shared/testIds';
 import { addJar } from '../sandbox/features/grow/jars';
 import { expect, test, type Wallet } from './fixtures';
 import { allCardFlags, allCardKinds, listCards, pauseMinting, scrollHome } from './homeCards';
@@ -94,19 +95,32 @@ test('a folded card takes no taps, and shows at any height of the window', async
   await expect(fourth).toHaveCSS('opacity', '0');
   await expect(fourth.getByRole('button')).toHaveCSS('pointer-events', 'none');
   const headerButton = wallet.getByTestId('movedTransferButton');
-  await expect(headerButton).toBeHidden();
+  const goneButton = wallet.page.locator('[inert][aria-hidden]').getByTestId('movedTransferButton');
+  await expect(goneButton).toBeAttached();
 
   await scrollHome(wallet, 400);
   await expect(fourth).toHaveCSS('opacity', '1');
   await headerButton.tap({ trial: true });
   await scrollHome(wallet, 0);
-  await expect(headerButton).toBeHidden();
+  await expect(goneButton).toBeAttached();
+  await expect(wallet.getByTestId(homeScreen.content)).toHaveCSS('opacity', '0');
   await expect(fourth).toHaveCSS('opacity', '0');
 
   await wallet.page.setViewportSize({ width: 375, height: 1700 });
   await expect(fourth).toHaveCSS('opacity', '1');
   await fourth.getByRole('button').tap();
   await expectRoute(wallet, /^Trade/);
+});
+
+test('a tap right after a scroll reaches the header that has just come', async ({ wallet }) => {
+  await wallet.signIn({ account: 'demo' });
+  const { x, y } = (await wallet.getByTestId('movedBuyButton').boundingBox())!;
+  // As under a list that still coasts.
+  await wallet.page.evaluate(() => void setInterval(() => dispatchEvent(new Event('wheel')), 20));
+  await scrollHome(wallet, 400);
+  await expect(wallet.getByTestId(homeScreen.content)).toHaveCSS('opacity', '1');
+  await wallet.page.touchscreen.tap(x + 20, y + 20);
+  await expectRoute(wallet, /^TopUp/);
 });
 
 for (const hasHubs of [false, true]) {

@@ -35,6 +35,7 @@ export const EasingView: Easing = ({ duration, style, children }) => {
 
 /** Phones move a view without painting it again. */
 export const movedOften: ViewStyle = {};
+export const paintedWhole: ViewStyle = {};
 
 /** Phones lay out only what has changed. */
 export const laidOutAlone: ViewStyle = { flex: 1 };

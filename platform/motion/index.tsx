@@ -10,6 +10,12 @@ export const movedOften = { willChange: 'transform, opacity' } as object as View
 /** For a view that fills its parent: when something changes in it, the views around it are not laid out again. */
 export const laidOutAlone = { ...StyleSheet.absoluteFill, contain: 'size layout' } as object as ViewStyle;
 
+/**
+ * For content of a few screens' length. A browser paints only what is near its window, and paints again in mid-scroll,
+ * unless a perspective keeps it from telling what is near.
+ */
+export const paintedWhole = { perspective: '1px' } as object as ViewStyle;
+
 // The browser plays these by itself, beside the app's scripts.
 
 /** Springs into its place from a distance. */

@@ -36,6 +36,8 @@ export function CachedPicture({
           src={uri}
           alt={accessibilityLabel}
           loading={loadsAhead ? 'eager' : 'lazy'}
+          // Or a scroll that brings it near would wait until it is unpacked.
+          decoding={loadsAhead ? 'async' : 'auto'}
           draggable={false}
           style={{
             ...filling,

@@ -16,7 +16,11 @@ export function installTouchScrolling(): void {
     touched = undefined;
     isScrolling = false;
   });
-  listen('pointercancel', ({ target }) => (touched = target as Node));
+  listen('pointercancel', ({ target }) => {
+    // A press ends as under a scroll, also at the end of a list, where nothing can scroll.
+    document.dispatchEvent(new Event('scroll'));
+    touched = target as Node;
+  });
   listen('scroll', ({ target }) => (isScrolling ||= Boolean(touched && (target as Node).contains(touched))));
   listen('touchmove', (event) => isScrolling && event.stopPropagation());
 }

@@ -1,10 +1,11 @@
 import { useScrollToTop } from '@react-navigation/native';
-import { memo, useRef } from 'react';
+import { memo } from 'react';
 import { useIntl } from 'react-intl';
 import { StyleSheet, View } from 'react-native';
-import Animated, { useAnimatedScrollHandler, useDerivedValue, useSharedValue } from 'react-native-reanimated';
+import Animated, { useAnimatedRef, useDerivedValue, useSharedValue } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { laidOutAlone } from 'platform/motion';
+import { laidOutAlone, paintedWhole } from 'platform/motion';
+import { useScrollOffset } from 'platform/scrollOffset';
 import { useClaimAllFeature } from 'src/ClaimAll/flags';
 import { getBurnStatus, getClaimableBalanceForAccount } from 'src/shared/chain/claimContract';
 import { useFetchBalance } from 'src/shared/chain/balances/useFetchBalance';
@@ -29,14 +30,13 @@ export const HomeContent = memo(function HomeContent() {
   const { formatMessage } = useIntl();
   const { top } = useSafeAreaInsets();
   const bottom = useTabBarInset() + rem(19);
-  const list = useRef<Animated.ScrollView>(null);
+  const list = useAnimatedRef<Animated.ScrollView>();
   useScrollToTop(list);
 
-  const offset = useSharedValue(0);
+  const offset = useScrollOffset(list);
   const cardHeight = useSharedValue(0);
   const contentHeight = useSharedValue(0);
   const windowHeight = useSharedValue(0);
-  const onScroll = useAnimatedScrollHandler(({ contentOffset }) => offset.set(contentOffset.y));
   const scrollPercent = useDerivedValue(() => (cardHeight.get() > 0 ? offset.get() / cardHeight.get() : 0));
   const isUnfolded = useDerivedValue(() => {
     // A list that can't be scrolled so far has no deck.
@@ -51,7 +51,6 @@ export const HomeContent = memo(function HomeContent() {
       <View style={laidOutAlone}>
         <Animated.ScrollView
           ref={list}
-          onScroll={onScroll}
           scrollEventThrottle={16}
           onLayout={({ nativeEvent }) => windowHeight.set(nativeEvent.layout.height)}
           onContentSizeChange={(_, height) => contentHeight.set(height)}
@@ -64,7 +63,7 @@ export const HomeContent = memo(function HomeContent() {
           }
           showsVerticalScrollIndicator={false}
           style={[styles.list, { marginTop: top + HEADER_HEIGHT }]}
-          contentContainerStyle={{ paddingBottom: bottom }}
+          contentContainerStyle={[paintedWhole, { paddingBottom: bottom }]}
           testID={homeScreen.homeScreenScrollView}
         >
           <DashboardContent onLayout={({ nativeEvent }) => cardHeight.set(nativeEvent.layout.height)} />

@@ -1,0 +1,1 @@
+export { useScrollOffset } from 'react-native-reanimated';
