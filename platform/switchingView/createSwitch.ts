@@ -1,5 +1,5 @@
+import { toKeyframe } from '../pose';
 import { inSpareTime } from '../spareTime';
-import { toCss } from './toCss';
 import type { SwitchingViewProps } from './types';
 
 type Looks = Required<Pick<SwitchingViewProps, 'on' | 'off' | 'onTime' | 'offTime' | 'isGoneWhenOff'>>;
@@ -10,7 +10,7 @@ type Looks = Required<Pick<SwitchingViewProps, 'on' | 'off' | 'onTime' | 'offTim
  */
 export function createSwitch(element: HTMLElement, isOn: boolean, looks: Looks) {
   const { on, off, onTime, offTime, isGoneWhenOff } = looks;
-  const poses = [toCss(off), toCss(on)];
+  const poses = [toKeyframe(off), toKeyframe(on)];
   const moves = JSON.stringify(poses[0]) !== JSON.stringify(poses[1]);
   const glide = new Animation(
     new KeyframeEffect(element, poses, { duration: onTime, easing: 'ease-in-out', fill: 'both' }),

@@ -6,6 +6,7 @@ import Animated, {
   withTiming,
 } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
+import { mixPoses } from '../pose';
 import type { SwitchingView as Switching } from './types';
 
 export const SwitchingView: Switching = ({
@@ -21,16 +22,7 @@ export const SwitchingView: Switching = ({
   const progress = useDerivedValue<number>(() =>
     isOn.get() ? withTiming(1, { duration: onTime }) : withTiming(0, { duration: offTime }),
   );
-  const posed = useAnimatedStyle(() => {
-    const mix = (from: number, to: number) => from + (to - from) * progress.get();
-    return {
-      opacity: mix(off.opacity ?? 1, on.opacity ?? 1),
-      transform: [
-        { translateY: mix(off.translateY ?? 0, on.translateY ?? 0) },
-        { scale: mix(off.scale ?? 1, on.scale ?? 1) },
-      ],
-    };
-  });
+  const posed = useAnimatedStyle(() => mixPoses(off, on, progress.get()));
 
   const [isOnNow, setOnNow] = useState(false);
   useAnimatedReaction(

@@ -1,13 +1,7 @@
 import type { ComponentType } from 'react';
 import type { ViewProps } from 'react-native';
 import type { SharedValue } from 'react-native-reanimated';
-
-/** What is left out is as the layout has it. A view that can't be seen takes no touches. */
-export interface Pose {
-  opacity?: number;
-  translateY?: number;
-  scale?: number;
-}
+import type { Pose } from '../pose';
 
 export interface SwitchingViewProps extends ViewProps {
   isOn: Readonly<SharedValue<boolean>>;
@@ -20,5 +14,8 @@ export interface SwitchingViewProps extends ViewProps {
   isGoneWhenOff?: boolean;
 }
 
-/** Glides to its other pose when the switch flips, beside the app's scripts. A pose that changes is taken at once. */
+/**
+ * Glides to its other pose when the switch flips, beside the app's scripts. A pose that changes is taken at once.
+ * While it can't be seen it takes no touches.
+ */
 export type SwitchingView = ComponentType<SwitchingViewProps>;

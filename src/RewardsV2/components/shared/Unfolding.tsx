@@ -1,8 +1,7 @@
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
-import Animated, { clamp, useAnimatedStyle } from 'react-native-reanimated';
 import { clipped } from 'platform/clipping';
-import { movedOften } from 'platform/motion';
+import { FoldingView } from 'platform/folding';
 import { rem } from 'src/shared/design';
 import { usePromoAnimationContext } from './PromoAnimationContext';
 
@@ -28,16 +27,11 @@ export function Unfolding(props: Props) {
 
 function SlidingBar({ height, heightBelow = 0, children }: Props) {
   const { animationSharedValue: openness } = usePromoAnimationContext();
-  const opening = useAnimatedStyle(() => ({
-    transform: [{ translateY: clamp(openness.get(), 0, 1) * heightBelow }],
-  }));
-  const bar = useAnimatedStyle(() => {
-    const hidden = clamp(openness.get(), 0, 1);
-    return { opacity: 1 - hidden, transform: [{ translateY: hidden * height }] };
-  });
   return (
-    <Animated.View style={[clipped, { height }, heightBelow > 0 && [movedOften, opening]]}>
-      <Animated.View style={[movedOften, bar]}>{children}</Animated.View>
-    </Animated.View>
+    <FoldingView openness={openness} open={{ translateY: heightBelow }} style={[clipped, { height }]}>
+      <FoldingView openness={openness} open={{ opacity: 0, translateY: height }}>
+        {children}
+      </FoldingView>
+    </FoldingView>
   );
 }

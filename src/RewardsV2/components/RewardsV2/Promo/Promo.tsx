@@ -1,12 +1,10 @@
 import { memo, type ReactNode } from 'react';
 import { useIntl } from 'react-intl';
 import { Pressable, StyleSheet, View } from 'react-native';
-import { GestureDetector } from 'react-native-gesture-handler';
-import Animated, { clamp, useAnimatedStyle } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { clipped } from 'platform/clipping';
+import { DragArea, FoldingView } from 'platform/folding';
 import { useFrameSize } from 'platform/frame';
-import { movedOften } from 'platform/motion';
 import glow from 'src/RewardsV2/assets/glow.webp';
 import { promoEvent } from 'src/RewardsV2/events';
 import { RewardsV2Tab } from 'src/RewardsV2/store/tabs';
@@ -34,41 +32,39 @@ export function Promo({ children }: { children: ReactNode }) {
 
 function OpenPromo({ children }: { children: ReactNode }) {
   const intl = useIntl();
-  const { openness, isDismissed, drag, close, closeAndOpen } = usePromo();
+  const { openness, isGone, drag, release, close, closeAndOpen } = usePromo();
   const restHeight = useFrameSize().height - PROMO_HEIGHT - useSafeAreaInsets().top;
-
-  const panel = useAnimatedStyle(() => ({
-    opacity: clamp(openness.get(), 0, 1),
-    transform: [{ translateY: (openness.get() - 1) * PROMO_HEIGHT }],
-  }));
-  // Moved, not made smaller: pages that change their size are drawn again at every frame.
-  const below = useAnimatedStyle(() => ({
-    transform: [{ translateY: Math.max(openness.get(), 0) * LISTS_WAY }],
-  }));
 
   return (
     <>
-      <GestureDetector gesture={drag}>
-        <Animated.View
-          aria-hidden={isDismissed}
-          pointerEvents={isDismissed ? 'none' : 'auto'}
-          style={[styles.panel, movedOften, panel]}
+      {!isGone && (
+        <FoldingView
+          openness={openness}
+          folded={{ opacity: 0, translateY: -PROMO_HEIGHT }}
+          style={styles.panel}
           testID="offersPromo"
         >
-          <Face onChoose={closeAndOpen} />
-        </Animated.View>
-      </GestureDetector>
-      <View style={[styles.fill, clipped]}>
-        <Animated.View style={[styles.fill, movedOften, below]}>{children}</Animated.View>
-      </View>
-      {!isDismissed && (
-        <Pressable
-          role="button"
-          aria-label={intl.formatMessage(messages.close)}
-          onPress={close}
-          style={[styles.rest, { height: restHeight }]}
-        />
+          <DragArea onMove={drag} onEnd={release} style={styles.face}>
+            <Face onChoose={closeAndOpen} />
+          </DragArea>
+        </FoldingView>
       )}
+      <View style={[styles.fill, clipped]}>
+        {/* Moved, not made smaller: pages that change their size are drawn again at every frame. */}
+        <FoldingView openness={openness} open={{ translateY: LISTS_WAY }} style={styles.fill}>
+          {children}
+        </FoldingView>
+        {!isGone && (
+          <FoldingView openness={openness} folded={{ translateY: restHeight }} style={styles.rest}>
+            <Pressable
+              role="button"
+              aria-label={intl.formatMessage(messages.close)}
+              onPress={close}
+              style={{ height: restHeight }}
+            />
+          </FoldingView>
+        )}
+      </View>
     </>
   );
 }
@@ -96,7 +92,8 @@ const Face = memo(function Face({ onChoose }: { onChoose: (tab: RewardsV2Tab, ev
 
 const styles = StyleSheet.create({
   fill: { flex: 1 },
-  panel: { position: 'absolute', top: 0, zIndex: 1, width: '100%', height: PROMO_HEIGHT, padding: rem(16) },
+  panel: { position: 'absolute', top: 0, zIndex: 1, width: '100%', height: PROMO_HEIGHT },
+  face: { flex: 1, padding: rem(16) },
   // On a narrow phone the picture shrinks towards its top, or its trophy would sink behind the title.
   glow: { position: 'absolute', start: 0, end: 0, bottom: 0, minHeight: rem(383), pointerEvents: 'none' },
   picture: { width: '100%', aspectRatio: 0.979 },

@@ -1,30 +1,27 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useRef } from 'react';
-import { Gesture } from 'react-native-gesture-handler';
-import { Easing, clamp, withSpring, withTiming } from 'react-native-reanimated';
+import { startTransition, useCallback, useRef, useState } from 'react';
+import { Easing, clamp, useSharedValue, withSpring, withTiming } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
-import { ignoreClickAfterDrag } from 'platform/ignoreClickAfterDrag';
+import { inSpareTime } from 'platform/spareTime';
 import { promoEvent } from 'src/RewardsV2/events';
-import { getIsPromoShown } from 'src/RewardsV2/store/rewardsV2Selectors';
 import { rewardsV2Actions } from 'src/RewardsV2/store/rewardsV2Slice';
 import type { RewardsV2Tab } from 'src/RewardsV2/store/tabs';
 import { analytics } from 'src/shared/analytics/analytics';
 import { rem } from 'src/shared/design';
 import { useAppNavigation } from 'src/shared/navigation/appNavigation';
-import { useAppDispatch, useAppSelector } from 'src/shared/store/hooks';
+import { useAppDispatch } from 'src/shared/store/hooks';
 import { usePromoAnimationContext } from '../../shared/PromoAnimationContext';
 
 export const PROMO_HEIGHT = rem(400);
 const CLOSING_TIME = 500;
-/** The frames in which a drag ends have no time left for the store. */
-const RELEASE_TIME = 50;
 
 /** The ways in which the promo is closed, for good. */
 export function usePromo() {
   const dispatch = useAppDispatch();
   const { navigate } = useAppNavigation();
   const { animationSharedValue: openness } = usePromoAnimationContext();
-  const isDismissed = useAppSelector(getIsPromoShown);
+  const isClosed = useSharedValue(false);
+  const [isGone, setGone] = useState(false);
 
   const wasViewed = useRef(false);
   const isFocused = useRef(false);
@@ -41,39 +38,47 @@ export function usePromo() {
     }, [openness]),
   );
 
+  /** In pieces, since the promo is folding meanwhile. */
   const dismiss = useCallback(() => {
-    dispatch(rewardsV2Actions.setPromoShown());
-    analytics.trackEvent(promoEvent.CLOSED);
+    inSpareTime(() => dispatch(rewardsV2Actions.setPromoShown()));
+    inSpareTime(() => analytics.trackEvent(promoEvent.CLOSED));
+    setTimeout(() => inSpareTime(() => startTransition(() => setGone(true))), CLOSING_TIME);
   }, [dispatch]);
 
   const close = useCallback(() => {
+    if (isClosed.get()) return;
+    isClosed.set(true);
     openness.set(withTiming(0, { duration: CLOSING_TIME, easing: Easing.out(Easing.cubic) }));
     dismiss();
-  }, [dismiss, openness]);
+  }, [dismiss, isClosed, openness]);
 
   const closeAndOpen = useCallback(
     (screen: RewardsV2Tab, event: string) => {
+      if (isClosed.get()) return;
       analytics.trackEvent(event);
       close();
       // A user who has gone elsewhere meanwhile is not pulled back.
       setTimeout(() => isFocused.current && navigate('RewardsV2', { screen }), CLOSING_TIME);
     },
-    [close, navigate],
+    [close, isClosed, navigate],
   );
 
-  const dismissAfterRelease = () => void setTimeout(dismiss, RELEASE_TIME);
+  const drag = useCallback(
+    (distance: number) => {
+      'worklet';
+      if (!isClosed.get()) openness.set(clamp((distance + PROMO_HEIGHT) / PROMO_HEIGHT, 0, 1));
+    },
+    [isClosed, openness],
+  );
 
-  const drag = Gesture.Pan()
-    .enabled(!isDismissed)
-    .onUpdate(({ translationY }) => {
-      openness.set(clamp((translationY + PROMO_HEIGHT) / PROMO_HEIGHT, 0, 1));
-    })
-    .onEnd(() => {
-      const isClosing = openness.get() < 0.5;
-      openness.set(withSpring(isClosing ? 0 : 1));
-      scheduleOnRN(ignoreClickAfterDrag);
-      if (isClosing) scheduleOnRN(dismissAfterRelease);
-    });
+  const release = useCallback(() => {
+    'worklet';
+    if (isClosed.get()) return;
+    const isClosing = openness.get() < 0.5;
+    isClosed.set(isClosing);
+    openness.set(withSpring(isClosing ? 0 : 1));
+    if (isClosing) scheduleOnRN(dismiss);
+  }, [dismiss, isClosed, openness]);
 
-  return { openness, isDismissed, drag, close, closeAndOpen };
+  return { openness, isGone, drag, release, close, closeAndOpen };
 }

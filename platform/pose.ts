@@ -1,0 +1,25 @@
+/** What is left out is as the layout has it. */
+export interface Pose {
+  opacity?: number;
+  translateY?: number;
+  scale?: number;
+}
+
+/** For the browser sides of modules. */
+export const toKeyframe = ({ opacity = 1, translateY = 0, scale = 1 }: Pose) => ({
+  opacity,
+  transform: `translateY(${translateY}px) scale(${scale})`,
+});
+
+/** For the phone sides: the style at a share of the way from one pose to the other. */
+export function mixPoses(from: Pose, to: Pose, share: number) {
+  'worklet';
+  const mix = (start: number, end: number) => start + (end - start) * share;
+  return {
+    opacity: mix(from.opacity ?? 1, to.opacity ?? 1),
+    transform: [
+      { translateY: mix(from.translateY ?? 0, to.translateY ?? 0) },
+      { scale: mix(from.scale ?? 1, to.scale ?? 1) },
+    ],
+  };
+}
