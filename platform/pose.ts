@@ -1,14 +1,15 @@
 /** What is left out is as the layout has it. */
 export interface Pose {
   opacity?: number;
+  translateX?: number;
   translateY?: number;
   scale?: number;
 }
 
 /** For the browser sides of modules. */
-export const toKeyframe = ({ opacity = 1, translateY = 0, scale = 1 }: Pose) => ({
+export const toKeyframe = ({ opacity = 1, translateX = 0, translateY = 0, scale = 1 }: Pose) => ({
   opacity,
-  transform: `translateY(${translateY}px) scale(${scale})`,
+  transform: `translate(${translateX}px, ${translateY}px) scale(${scale})`,
 });
 
 /** For the phone sides: the style at a share of the way from one pose to the other. */
@@ -18,6 +19,7 @@ export function mixPoses(from: Pose, to: Pose, share: number) {
   return {
     opacity: mix(from.opacity ?? 1, to.opacity ?? 1),
     transform: [
+      { translateX: mix(from.translateX ?? 0, to.translateX ?? 0) },
       { translateY: mix(from.translateY ?? 0, to.translateY ?? 0) },
       { scale: mix(from.scale ?? 1, to.scale ?? 1) },
     ],

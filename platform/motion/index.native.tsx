@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { View, type ViewStyle } from 'react-native';
 import Animated, { cubicBezier, LinearTransition, type CSSStyle } from 'react-native-reanimated';
 import { LEAVING_TIME, SPRING, SPRING_CURVE, SPRING_TIME } from './spring';
-import type { EasingView as Easing, GlidingView as Gliding, SlidingView as Sliding } from './types';
+import type { GlidingView as Gliding, SlidingView as Sliding } from './types';
 
 const toNewPlace = LinearTransition.springify()
   .mass(SPRING.mass)
@@ -22,15 +22,6 @@ export const SlidingView: Sliding = ({ from = 0, to = 0, style, ...props }) => {
   const [slide] = useState(() => (from || to ? getSlide(from, to) : undefined));
   // Most views never move and do without an animated one.
   return slide ? <Animated.View {...props} style={[style, slide]} /> : <View {...props} style={style} />;
-};
-
-export const EasingView: Easing = ({ duration, style, children }) => {
-  const transition: CSSStyle<ViewStyle> = {
-    transitionProperty: ['transform', 'opacity'],
-    transitionDuration: duration,
-    transitionTimingFunction: 'ease-in',
-  };
-  return <Animated.View style={[style, transition]}>{children}</Animated.View>;
 };
 
 /** Phones move a view without painting it again. */

@@ -1,8 +1,7 @@
 import { useLayoutEffect, useRef } from 'react';
 import { StyleSheet, View, type ViewStyle } from 'react-native';
-import { PlainView } from '../plainView';
 import { LEAVING_TIME, SPRING_CURVE, SPRING_TIME } from './spring';
-import type { EasingView as Easing, GlidingView as Gliding, SlidingView as Sliding } from './types';
+import type { GlidingView as Gliding, SlidingView as Sliding } from './types';
 
 /** For a view that is moved at every frame: it is painted once, and only put elsewhere. */
 export const movedOften = { willChange: 'transform, opacity' } as object as ViewStyle;
@@ -67,9 +66,4 @@ export const SlidingView: Sliding = ({ from = 0, to = 0, ...props }) => {
   }, []);
 
   return <View {...props} ref={view} />;
-};
-
-export const EasingView: Easing = ({ duration, style, children }) => {
-  const transition = `transform ${duration}ms ease-in, opacity ${duration}ms ease-in`;
-  return <PlainView style={[style, { transition } as ViewStyle]}>{children}</PlainView>;
 };

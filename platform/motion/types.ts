@@ -18,11 +18,3 @@ interface SlidingViewProps extends MovingViewProps {
 
 /** Slides in or out once, when it is first shown. */
 export type SlidingView = ComponentType<SlidingViewProps>;
-
-interface EasingViewProps extends MovingViewProps {
-  /** In milliseconds. */
-  duration: number;
-}
-
-/** Eases into each new transform and opacity of its style. */
-export type EasingView = ComponentType<EasingViewProps>;

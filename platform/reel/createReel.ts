@@ -1,64 +1,41 @@
 import { SETTLING_TIME } from '../paging/feel';
+import { noteMovement } from '../spareTime';
 
 /** Fast at first, as the finger was. */
-export const SETTLING = { duration: SETTLING_TIME, easing: 'cubic-bezier(0.333, 1, 0.667, 1)' };
-
-/** The reel stands at `to`, or glides there. */
-export interface Course {
-  to: number;
-  glide?: { from: number; clock: Animation };
-}
+const easeOut = (share: number) => 1 - (1 - share) ** 3;
 
 export function createReel() {
-  let course: Course = { to: 0 };
+  let position = 0;
   let frame = 0;
-  const views = new Set<(course: Course) => void>();
   const watchers = new Set<(position: number) => void>();
 
-  function getPosition() {
-    const { to, glide } = course;
-    const progress = glide?.clock.effect?.getComputedTiming().progress ?? 1;
-    return glide && progress < 1 ? glide.from + (to - glide.from) * progress : to;
-  }
-
-  function report() {
-    const position = getPosition();
-    if (position === course.to) course = { to: position };
-    else frame = requestAnimationFrame(report);
-    for (const watch of watchers) watch(position);
-  }
-
-  function take(next: Course) {
+  function holdAt(next: number) {
     cancelAnimationFrame(frame);
-    course = next;
-    for (const show of views) show(course);
-    report();
+    if (next === position) return;
+    position = next;
+    noteMovement();
+    for (const watcher of watchers) watcher(position);
   }
 
-  return {
-    getPosition,
-    getTarget: () => course.to,
-    holdAt: (position: number) => take({ to: position }),
+  function glideTo(to: number) {
+    if (to === position || matchMedia('(prefers-reduced-motion: reduce)').matches) return holdAt(to);
+    const [from, since] = [position, performance.now()];
+    const step = (now: number) => {
+      const share = Math.max(0, now - since) / SETTLING_TIME;
+      if (share >= 1) return holdAt(to);
+      holdAt(from + (to - from) * easeOut(share));
+      frame = requestAnimationFrame(step);
+    };
+    cancelAnimationFrame(frame);
+    frame = requestAnimationFrame(step);
+  }
 
-    glideTo(to: number) {
-      const from = getPosition();
-      if (from === to || matchMedia('(prefers-reduced-motion: reduce)').matches) return take({ to });
-      const clock = new Animation(new KeyframeEffect(null, null, SETTLING));
-      clock.startTime = document.timeline.currentTime;
-      take({ to, glide: { from, clock } });
-    },
+  /** Tells of the position now, and whenever it changes. */
+  function watch(watcher: (position: number) => void) {
+    watchers.add(watcher);
+    watcher(position);
+    return () => void watchers.delete(watcher);
+  }
 
-    /** Tells a view of the present course and of each new one. It plays a glide by itself. */
-    drive(show: (course: Course) => void) {
-      views.add(show);
-      show(course);
-      return () => void views.delete(show);
-    },
-
-    /** Tells of the position in each frame in which it has changed. */
-    watch(watcher: (position: number) => void) {
-      watchers.add(watcher);
-      return () => void watchers.delete(watcher);
-    },
-  };
+  return { getPosition: () => position, holdAt, glideTo, watch };
 }

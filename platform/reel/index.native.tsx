@@ -1,5 +1,5 @@
 import { startTransition, useCallback, useState } from 'react';
-import { View } from 'react-native';
+import { View, type ViewStyle } from 'react-native';
 import { GestureDetector } from 'react-native-gesture-handler';
 import Animated, {
   clamp,
@@ -8,14 +8,16 @@ import Animated, {
   useSharedValue,
 } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
-import { PAGING_DIRECTION } from '../paging/feel';
 import { usePaging } from '../paging/usePaging';
+import { mixPoses } from '../pose';
 import type * as Types from './types';
 
 export type Reel = ReturnType<typeof usePaging>;
 
 /** Phones draw a page beside the movement: the neighbours are enough. */
 export const MOST_PAGES = 3;
+
+export const stacking: ViewStyle = {};
 
 export const useReel: Types.UseReel<Reel> = (interval) =>
   usePaging({ count: Infinity, interval, loops: true, oneAtATime: true });
@@ -48,11 +50,8 @@ export const ReelControl: Types.ReelControl<Reel> = ({ reel, enabled, ...props }
 
 export const ReelItem: Types.ReelItem<Reel> = ({ reel: { position }, slot, getPose, style, ...props }) => {
   const posed = useAnimatedStyle(() => {
-    const { onward, down = 0, scale = 1, opacity = 1 } = getPose(clamp(slot - position.get(), -2, 2));
-    return {
-      opacity,
-      transform: [{ translateX: PAGING_DIRECTION * onward }, { translateY: down }, { scale }],
-    };
+    const pose = getPose(clamp(slot - position.get(), -2, 2));
+    return { ...mixPoses(pose, pose, 0), zIndex: Math.round(pose.zIndex ?? 0) };
   });
   return <Animated.View {...props} style={[style, posed]} />;
 };

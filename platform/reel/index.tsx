@@ -2,14 +2,16 @@ import { useEffect, useLayoutEffect, useMemo, useRef, useState, type KeyboardEve
 import { StyleSheet, View, type ViewProps, type ViewStyle } from 'react-native';
 import { followDrags, followSwipes, type Drag } from '../followDrags';
 import { COASTING, PAGING_DIRECTION } from '../paging/feel';
-import { createPoser } from './createPoser';
 import { createReel } from './createReel';
+import { createWinder } from './createWinder';
 import type * as Types from './types';
 
 export type Reel = ReturnType<typeof createReel> & { interval: number };
 
 /** Drawing a page takes a browser several frames, so it keeps all that a user is likely to have. */
 export const MOST_PAGES = 9;
+
+export const stacking = { transformStyle: 'preserve-3d' } as ViewStyle;
 
 const toElement = (view: View | null) => view as unknown as HTMLElement;
 
@@ -53,7 +55,7 @@ export const ReelArea: Types.ReelArea<Reel> = ({ reel, enabled, style, ...props 
     return () => {
       listening.abort();
       // A drag may have been cut off.
-      reel.glideTo(Math.round(reel.getTarget()));
+      reel.glideTo(Math.round(reel.getPosition()));
     };
   }, [enabled, reel]);
   return <View {...props} ref={view} style={[styles.area, style]} />;
@@ -80,14 +82,14 @@ function keepKeyboardOut(element: HTMLElement) {
   };
 }
 
-export const ReelItem: Types.ReelItem<Reel> = ({ reel: { drive }, slot, getPose, ...props }) => {
+export const ReelItem: Types.ReelItem<Reel> = ({ reel: { watch }, slot, getPose, ...props }) => {
   const view = useRef<View>(null);
-  const poser = useRef<ReturnType<typeof createPoser>>(undefined);
+  const winder = useRef<ReturnType<typeof createWinder>>(undefined);
   useLayoutEffect(() => {
-    poser.current = createPoser(toElement(view.current), getPose);
-    return poser.current.stop;
+    winder.current = createWinder(toElement(view.current), getPose);
+    return winder.current.stop;
   }, [getPose]);
-  useLayoutEffect(() => drive((course) => poser.current?.show(slot, course)), [drive, getPose, slot]);
+  useLayoutEffect(() => watch((position) => winder.current?.wind(slot - position)), [getPose, slot, watch]);
   const isHidden = props['aria-hidden'];
   useEffect(() => (isHidden ? keepKeyboardOut(toElement(view.current)) : undefined), [isHidden]);
   return <View {...props} ref={view} />;

@@ -2,20 +2,13 @@
 // fractions while it moves. Each side has its own `Reel`, which is only handed on.
 import type { ComponentType } from 'react';
 import type { ViewProps } from 'react-native';
-
-/** `onward` is in points towards the next slot, `down` in points. */
-export interface Pose {
-  onward: number;
-  down?: number;
-  scale?: number;
-  opacity?: number;
-}
+import type { Pose } from '../pose';
 
 /**
  * How a view stands whose slot lies so far ahead of the position, from -2 to 2. A worklet with a lasting identity,
- * and a straight line between whole numbers.
+ * and a straight line between whole numbers. A `zIndex` counts among the children of a `stacking` view.
  */
-export type GetPose = (offset: number) => Pose;
+export type GetPose = (offset: number) => Pose & { zIndex?: number };
 
 /** `interval` is the way of the finger from one slot to the next. */
 export type UseReel<Reel> = (interval: number) => Reel;

@@ -3,3 +3,5 @@ export function inSpareTime(work: () => void): () => void {
   const timer = setTimeout(work);
   return () => clearTimeout(timer);
 }
+
+export const noteMovement = (): void => undefined;

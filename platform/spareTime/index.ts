@@ -12,10 +12,12 @@ let movedAt = -Infinity;
 
 const getTimeUntilRest = () => movedAt + REST_MS - performance.now();
 
+/** For what a script moves as the sequel of a fling. */
+export const noteMovement = () => void (movedAt = performance.now());
+
 // Tests of plain logic have no window.
 if (typeof addEventListener === 'function') {
   const options = { capture: true, passive: true };
-  const noteMovement = () => void (movedAt = performance.now());
   for (const type of ['touchstart', 'touchmove', 'touchend', 'wheel'])
     addEventListener(type, noteMovement, options);
   addEventListener('mousemove', ({ buttons }) => buttons > 0 && noteMovement(), options);

@@ -1,7 +1,7 @@
-import { memo } from 'react';
+import { memo, useEffect } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
-import { clamp } from 'react-native-reanimated';
-import { EasingView } from 'platform/motion';
+import { clamp, Easing, useSharedValue, withTiming } from 'react-native-reanimated';
+import { FoldingView } from 'platform/folding';
 import { PAGING_DIRECTION } from 'platform/paging/feel';
 import { Colors } from 'src/shared/design';
 
@@ -9,7 +9,10 @@ const DOT = 6;
 const PILL = 20;
 /** What the pill takes more than a dot. */
 const EXTRA = PILL - DOT;
-const EASING_TIME = 300;
+const EASING = { duration: 300, easing: Easing.in(Easing.quad) };
+
+const makingRoom = { translateX: PAGING_DIRECTION * EXTRA };
+const pushedAside = { opacity: 0.6, translateX: -PAGING_DIRECTION * EXTRA };
 
 interface Props {
   total: number;
@@ -43,19 +46,20 @@ export function Pager({ total, current = 0, style, testID }: Props) {
  */
 const Dot = memo(function Dot({ side }: { side: number }) {
   return (
-    <EasingView duration={EASING_TIME} style={[styles.window, side > 0 && styles.makingRoom]}>
-      <EasingView duration={EASING_TIME} style={[styles.pill, side !== 0 && styles.aside]} />
-    </EasingView>
+    <FoldingView openness={useEased(side > 0 ? 1 : 0)} open={makingRoom} style={styles.window}>
+      <FoldingView openness={useEased(side === 0 ? 1 : 0)} folded={pushedAside} style={styles.pill} />
+    </FoldingView>
   );
 });
 
-/** To gain or lose a transform would have the view laid out. */
-const unmoved = { transform: [{ translateX: 0 }] };
+function useEased(target: number) {
+  const eased = useSharedValue(target);
+  useEffect(() => eased.set(withTiming(target, EASING)), [eased, target]);
+  return eased;
+}
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 4, paddingEnd: EXTRA },
-  window: { ...unmoved, marginEnd: -EXTRA, borderRadius: DOT / 2, overflow: 'hidden' },
-  makingRoom: { transform: [{ translateX: PAGING_DIRECTION * EXTRA }] },
-  pill: { ...unmoved, width: PILL, height: DOT, borderRadius: DOT / 2, backgroundColor: Colors.white },
-  aside: { opacity: 0.6, transform: [{ translateX: -PAGING_DIRECTION * EXTRA }] },
+  window: { marginEnd: -EXTRA, borderRadius: DOT / 2, overflow: 'hidden' },
+  pill: { width: PILL, height: DOT, borderRadius: DOT / 2, backgroundColor: Colors.white },
 });

@@ -18,7 +18,7 @@ import { JarDescriptionActions } from './JarDescriptionActions';
 import { JarDescriptionBody } from './JarDescriptionBody';
 import { JarDescriptionHeader } from './JarDescriptionHeader';
 import { JarDescriptionDates, JarDescriptionEarnings } from './JarDescriptionProgress';
-import { IsCardNear, Unhurried } from './Unhurried';
+import { LatestNearness, Unhurried } from './Unhurried';
 
 const messages = {
   earnedAccurate: {
@@ -102,9 +102,9 @@ export function DefiJarDescription({ jar, onCreateNewJar }: { jar: Jar; onCreate
 
 /** What has not been claimed yet. On a card that is far off it stands still. */
 function Earned({ jar }: { jar: Jar }) {
-  const isNear = use(IsCardNear);
+  const isNear = use(LatestNearness);
   const getInterest = useMemo(() => getJarInterestSelector(jar), [jar]);
-  const interest = useAppSelector(getInterest, (shown, next) => !isNear || shown === next);
+  const interest = useAppSelector(getInterest, (shown, next) => !isNear.current || shown === next);
   return <Amount message={messages.earnedAccurate} value={getHumanAmount(interest)} />;
 }
 

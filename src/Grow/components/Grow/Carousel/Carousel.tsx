@@ -63,7 +63,7 @@ function Layers({ jars }: Props) {
     >
       <Sky />
       <View style={styles.pictures} onLayout={onPicturesLayout}>
-        <JarsCarousel ring={ring} reel={reel} />
+        <JarsCarousel ring={ring} reel={reel} shown={slot} />
         <Dots ring={ring} reel={reel} />
       </View>
       {snapPoint > 0 &&

@@ -1,6 +1,7 @@
 import { memo, useCallback, useEffect, useRef, type Ref } from 'react';
 import { StyleSheet } from 'react-native';
 import { useFrameSize } from 'platform/frame';
+import { PAGING_DIRECTION } from 'platform/paging/feel';
 import { ReelItem, type Reel } from 'platform/reel';
 import { TwoStopSheet } from 'platform/twoStopSheet';
 import type { TwoStopSheetHandle } from 'platform/twoStopSheet/types';
@@ -10,7 +11,7 @@ import { useTabBarInset } from 'src/shared/navigation/tabBar';
 import { DefiJarDescription } from '../DefiJarDescription';
 import { JarDescription } from '../JarDescription';
 import { NewJarDescription } from '../NewJarDescription';
-import { IsCardNear, Unhurried } from '../Unhurried';
+import { Nearness, Unhurried } from '../Unhurried';
 import { Background, cardCorners, PlaceholderBackground } from './backgrounds';
 import { keyOf, type Entry } from './ring';
 
@@ -34,7 +35,7 @@ export const CarouselItem = memo(function CarouselItem({ reel, slot, active, isN
   const getPose = useCallback(
     (offset: number) => {
       'worklet';
-      return { onward: offset * width };
+      return { translateX: PAGING_DIRECTION * offset * width };
     },
     [width],
   );
@@ -54,11 +55,11 @@ export const CarouselItem = memo(function CarouselItem({ reel, slot, active, isN
       style={StyleSheet.absoluteFill}
       testID={active ? 'activeJarPage' : undefined}
     >
-      <IsCardNear value={isNear}>
+      <Nearness isNear={isNear}>
         <Unhurried>
           <Card {...card} sheet={sheet} />
         </Unhurried>
-      </IsCardNear>
+      </Nearness>
     </ReelItem>
   );
 });
