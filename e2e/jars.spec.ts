@@ -339,21 +339,18 @@ test('the steps’ rate leads to their trends', async ({ wallet }) => {
   await wallet.navigate('StepsRate');
   await expect(wallet.getByText(/maximum of 20%/)).toBeVisible();
   await button(wallet, 'Your trends').click();
+  const getTops = async () => {
+    const paths = await wallet.getByTestId('bars').evaluateAll((all) => all.map((path) => path.getAttribute('d')));
+    return [...paths.join('').matchAll(/M\S+ ([\d.]+)/g)].map(([, top]) => Number(top));
+  };
   for (const [name, bars] of [
     ['Weekly', 7],
     ['Monthly', 30],
     ['Yearly', 12],
   ] as const) {
     await wallet.getByRole('tab', { name }).click();
-    await expect(wallet.getByTestId('bar')).toHaveCount(bars);
+    await expect.poll(getTops).toHaveLength(bars);
   }
   // The bars have risen into the plot.
-  await expect
-    .poll(() =>
-      wallet
-        .getByTestId('bar')
-        .nth(10)
-        .evaluate((bar: SVGGraphicsElement) => bar.getBBox().y),
-    )
-    .toBeLessThan(150);
+  await expect.poll(async () => (await getTops())[10]).toBeLessThan(150);
 });

@@ -1,4 +1,4 @@
-import { useDeferredValue, useState, type ReactNode } from 'react';
+import { startTransition, useCallback, useEffect, useState, type ReactNode } from 'react';
 import { FormattedMessage } from 'react-intl';
 import { analytics } from 'src/shared/analytics/analytics';
 import { stepperEvent } from 'src/shared/analytics/growEvents';
@@ -45,18 +45,20 @@ export function StepsTrends() {
   );
 }
 
-/** The picker answers a tap at once and the chart follows. What stands between them is not drawn again. */
+/** The tap, the picker and the chart each have a frame of their own. What stands between them is not drawn again. */
 function Trends({ children }: { children: ReactNode }) {
   const [period, setPeriod] = useState(Period.WEEK);
-  const choose = (chosen: Period) => {
+  const [charted, setCharted] = useState(period);
+  useEffect(() => startTransition(() => setCharted(period)), [period]);
+  const choose = useCallback((chosen: Period) => {
     analytics.trackEvent(stepperEvent.PERIOD_CHANGED, { period: chosen });
-    setPeriod(chosen);
-  };
+    startTransition(() => setPeriod(chosen));
+  }, []);
   return (
     <>
       <PeriodPicker period={period} onChange={choose} />
       {children}
-      <Chart period={useDeferredValue(period)} />
+      <Chart period={charted} />
     </>
   );
 }

@@ -2,7 +2,7 @@ import { FormattedNumber } from 'react-intl';
 import { StyleSheet, Text, View, type LayoutChangeEvent } from 'react-native';
 import Svg, { Text as SvgText } from 'react-native-svg';
 import { TextStyles } from 'src/shared/design';
-import { getBarKey, getBarLeft, type BarData, type Slots } from './BarData';
+import { getBarLeft, type BarData, type Slots } from './BarData';
 
 const FONT_SIZE = 12;
 /** More labels than these would touch. */
@@ -48,7 +48,7 @@ export function XAxisLabels({ data, width, ...slots }: Slots & { data: readonly 
         const x = Math.max(EDGE, getBarLeft(index, slots) + slots.barWidth / 2);
         return isLeftOut(index) ? null : (
           <SvgText
-            key={getBarKey(bar)}
+            key={index}
             x={x}
             y={14}
             textAnchor="middle"
@@ -73,5 +73,12 @@ const styles = StyleSheet.create({
     minWidth: 30,
     paddingLeft: 4,
   },
-  value: { ...TextStyles.RegularFont, fontSize: FONT_SIZE, lineHeight: 24, color: '#ffffffaa' },
+  // With digits of one width the plot stays as wide from one period to the next.
+  value: {
+    ...TextStyles.RegularFont,
+    fontVariant: ['tabular-nums'],
+    fontSize: FONT_SIZE,
+    lineHeight: 24,
+    color: '#ffffffaa',
+  },
 });

@@ -1,6 +1,8 @@
-import { Fragment } from 'react';
+import { Fragment, memo } from 'react';
 import { FormattedMessage } from 'react-intl';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
+import { PlainPressable } from 'platform/plainPressable';
+import { PlainView } from 'platform/plainView';
 import { Colors, rem, TextStyles } from 'src/shared/design';
 import { Period } from './Period';
 
@@ -12,37 +14,52 @@ const messages = {
 
 const PERIODS = [Period.WEEK, Period.MONTH, Period.YEAR];
 
-export const PeriodPicker = ({
-  period,
-  onChange,
-}: {
+interface Props {
   period: Period;
   onChange: (period: Period) => void;
-}) => (
+}
+
+export const PeriodPicker = ({ period, onChange }: Props) => (
   <View role="tablist" style={styles.row}>
     {PERIODS.map((segment, index) => (
       <Fragment key={segment}>
         {index > 0 && (
-          <View
+          <PlainView
             style={[styles.divider, segment !== period && PERIODS[index - 1] !== period && styles.drawn]}
           />
         )}
-        <Pressable
-          role="tab"
-          aria-selected={segment === period}
-          onPress={() => onChange(segment)}
-          style={styles.reach}
-        >
-          <View style={[styles.segment, segment === period && styles.selected]}>
-            <TextStyles.CalloutM numberOfLines={1}>
-              <FormattedMessage {...messages[segment]} />
-            </TextStyles.CalloutM>
-          </View>
-        </Pressable>
+        <Segment period={segment} isSelected={segment === period} onChange={onChange} />
       </Fragment>
     ))}
   </View>
 );
+
+interface SegmentProps extends Props {
+  isSelected: boolean;
+}
+
+const Segment = memo(function Segment({ period, isSelected, onChange }: SegmentProps) {
+  return (
+    <PlainPressable
+      role="tab"
+      aria-selected={isSelected}
+      onPress={() => onChange(period)}
+      style={styles.reach}
+    >
+      <PlainView style={[styles.segment, isSelected && styles.selected]}>
+        <Label period={period} />
+      </PlainView>
+    </PlainPressable>
+  );
+});
+
+const Label = memo(function Label({ period }: { period: Period }) {
+  return (
+    <TextStyles.CalloutM numberOfLines={1}>
+      <FormattedMessage {...messages[period]} />
+    </TextStyles.CalloutM>
+  );
+});
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', padding: rem(4), borderRadius: rem(12), backgroundColor: Colors.white10 },

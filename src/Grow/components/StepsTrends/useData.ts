@@ -1,4 +1,6 @@
-import { addDays, addMonths, format, isValid, lightFormat, parseISO } from 'date-fns';
+import { addDays, addMonths, format, isValid, lightFormat, parseISO, startOfToday } from 'date-fns';
+import { useMemo } from 'react';
+import { useIntl } from 'react-intl';
 import type { StepsItem } from 'src/Grow/model/records';
 import { getStepsHistory } from 'src/Grow/store/jarsSelectors';
 import { useAppSelector } from 'src/shared/store/hooks';
@@ -17,6 +19,7 @@ export function getBars(period: Period, history: readonly StepsItem[], now = new
   const { add, keyPattern, length, labelPattern, cornerRadius } = WINDOWS[period];
   const keyAt = (offset: number) => lightFormat(add(now, offset), keyPattern);
 
+  const keyOfNow = keyAt(0);
   const slots = new Map(Array.from({ length }, (_, ago) => [keyAt(-ago), 0]));
   for (const { date, month, steps, total_steps } of history) {
     const day = parseISO(date ?? month ?? '');
@@ -26,7 +29,7 @@ export function getBars(period: Period, history: readonly StepsItem[], now = new
   return [...slots]
     .sort(([a], [b]) => (a < b ? -1 : 1))
     .map(([key, value]) => {
-      const isNow = key === keyAt(0);
+      const isNow = key === keyOfNow;
       const label = format(parseISO(key), labelPattern);
       return {
         value,
@@ -44,9 +47,15 @@ export function getBars(period: Period, history: readonly StepsItem[], now = new
 
 export function useData(): Record<Period, BarData[]> {
   const { weekly, monthly, yearly } = useAppSelector(getStepsHistory);
-  return {
-    week: getBars(Period.WEEK, weekly),
-    month: getBars(Period.MONTH, monthly),
-    year: getBars(Period.YEAR, yearly),
-  };
+  const { locale } = useIntl();
+  const today = startOfToday().getTime();
+  return useMemo(
+    () => ({
+      week: getBars(Period.WEEK, weekly, new Date(today)),
+      month: getBars(Period.MONTH, monthly, new Date(today)),
+      year: getBars(Period.YEAR, yearly, new Date(today)),
+    }),
+    // eslint-disable-next-line react-hooks/exhaustive-deps -- The labels are written in the app's language.
+    [weekly, monthly, yearly, today, locale],
+  );
 }
