@@ -1,5 +1,4 @@
-import type { ComponentProps } from 'react';
-import { StyleSheet, View, type ImageRequireSource } from 'react-native';
+import { StyleSheet, View, type ImageRequireSource, type ViewStyle } from 'react-native';
 import Animated from 'react-native-reanimated';
 import blurPicture from 'assets/images/topUp/blur.webp';
 import boosterPicture from 'assets/images/topUp/booster.webp';
@@ -11,13 +10,16 @@ import explosionPicture from 'assets/images/topUp/explosion.webp';
 import sparkPicture from 'assets/images/topUp/spark.webp';
 import topPicture from 'assets/images/topUp/top.webp';
 import { triggerHaptic } from 'platform/haptics';
-import { movedOften } from 'platform/motion';
+import { LoadsAhead } from 'platform/picture/LoadsAhead';
+import { PlayedView } from 'platform/play';
+import type { Play } from 'platform/play/types';
 import { Colors, rem } from 'src/shared/design';
 import { useMount } from 'src/shared/hooks/useMount';
 import { useAppNavigation } from 'src/shared/navigation/appNavigation';
 import { FastImage } from 'src/shared/ui/FastImage/FastImage';
 import { fadeIn } from '../../components/Boosters/fadeIn';
 import {
+  useDimmingAnimation,
   useExplosionAnimation,
   useOpacityAnimation,
   useRotationAnimation,
@@ -27,13 +29,18 @@ import { PACK, useBlurAnimation, useFloatingAnimation, useSliceAnimation } from 
 import { useFadeAndZoomAnimation } from '../../hooks/opening/useFadeAndZoomAnimation';
 
 const dustAppearing = fadeIn(500);
+const farDustAppearing = fadeIn(500, 0.5);
 const packAppearing = fadeIn(600);
 
-/** The paid pack is torn open and shows its booster. */
+/**
+ * The paid pack is torn open and shows its booster. Without a graphics chip a picture that turns costs more than twice as
+ * much as one that only grows, so of those that fill the screen no more than one turns at a time.
+ */
 export function BoostersOpening() {
   const { replace } = useAppNavigation();
   const farDust = useRotationAnimation(80_000);
   const nearDust = useRotationAnimation(70_000);
+  const dust = useDimmingAnimation();
   const black = useOpacityAnimation();
   const white = useOpacityAnimation();
   const booster = useFadeAndZoomAnimation();
@@ -51,6 +58,7 @@ export function BoostersOpening() {
         2200,
         () => black.triggerOpacityAnimation(1, 2000),
         () => triggerHaptic('soft'),
+        dust.triggerDimming,
         explosion.triggerExplosionAnimation,
         floating.triggerShakeAnimation,
       ),
@@ -67,49 +75,80 @@ export function BoostersOpening() {
 
   return (
     <View style={styles.stage}>
-      <Animated.View style={[styles.centred, dustAppearing]}>
-        <Layer source={dust2Picture} style={[styles.farDust, farDust.rotationStyle]} />
-        <Layer source={dust1Picture} style={[styles.nearDust, nearDust.rotationStyle]} />
-      </Animated.View>
-      <Animated.View style={[styles.black, black.style]} />
-      <Layer source={glowPicture} style={[styles.glow, booster.style]} />
-      <Layer source={boosterPicture} style={[styles.booster, booster.style]} />
+      <Layer
+        source={dust2Picture}
+        plays={[farDust.rotationStyle, dust.style]}
+        style={styles.farDust}
+        entering={farDustAppearing}
+      />
+      <Layer
+        source={dust1Picture}
+        plays={[nearDust.rotationStyle, dust.style]}
+        style={styles.nearDust}
+        entering={dustAppearing}
+      />
+      <PlayedView play={black.style} style={styles.black} />
+      <Layer source={glowPicture} plays={booster.style} style={styles.glow} />
+      <Layer source={boosterPicture} plays={[booster.swayStyle, ...booster.style]} style={styles.booster} />
       <Animated.View style={packAppearing}>
-        <Animated.View style={[PACK, movedOften, floating.animatedStyle]}>
-          <Layer source={topPicture} style={[styles.top, slices.slice1Style]} />
-          <Layer source={bottomPicture} style={[styles.bottom, slices.slice2Style]} />
-          <Layer source={blurPicture} style={[styles.blade, blade.blurStyle]} />
-        </Animated.View>
+        <PlayedView play={floating.animatedStyle}>
+          <PlayedView play={floating.shakeStyle} style={PACK}>
+            <Layer source={topPicture} plays={[slices.slice1Style]} style={styles.top} />
+            <Layer source={bottomPicture} plays={[slices.slice2Style]} style={styles.bottom} />
+            <Layer source={blurPicture} plays={[blade.blurStyle]} style={styles.blade} />
+          </PlayedView>
+        </PlayedView>
       </Animated.View>
-      <Layer source={explosionPicture} style={[styles.explosion, explosion.style]} />
-      <Layer source={sparkPicture} style={[styles.spark, spark.style]} />
-      <Animated.View style={[styles.white, white.style]} />
+      <Layer source={explosionPicture} plays={[explosion.style]} style={styles.explosion} />
+      <Layer source={sparkPicture} plays={[spark.style]} style={styles.spark} />
+      <PlayedView play={white.style} style={styles.white} />
     </View>
   );
 }
 
-interface LayerProps extends Pick<ComponentProps<typeof Animated.View>, 'style'> {
+interface LayerProps {
   source: ImageRequireSource;
+  /** From the outside in. */
+  plays: Play[];
+  style: ViewStyle;
+  entering?: ReturnType<typeof fadeIn>;
 }
 
-const Layer = ({ source, style }: LayerProps) => (
-  <Animated.View style={[styles.layer, style]}>
-    <FastImage source={source} style={styles.picture} />
+/** Each layer fades by itself: a group that fades would be drawn twice. */
+const Layer = ({ source, plays, style, entering }: LayerProps) => (
+  <Animated.View style={[styles.layer, style, entering]}>
+    {plays.reduceRight(
+      (content, play) => (
+        <PlayedView play={play} style={styles.picture}>
+          {content}
+        </PlayedView>
+      ),
+      // Its picture is unpacked beside the frames, not in one of them.
+      <LoadsAhead value>
+        <FastImage source={source} style={styles.picture} />
+      </LoadsAhead>,
+    )}
   </Animated.View>
 );
 
-const centre = { alignItems: 'center', justifyContent: 'center' } as const;
 const sized = (width: number, aspectRatio = 1) => ({ width: rem(width), aspectRatio });
 
 const styles = StyleSheet.create({
   // The halves of the pack fit together one way only, whatever the language.
-  stage: { flex: 1, ...centre, overflow: 'hidden', direction: 'ltr', pointerEvents: 'none' },
-  centred: { ...StyleSheet.absoluteFill, ...centre },
-  layer: { position: 'absolute', ...movedOften },
+  stage: {
+    flex: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    overflow: 'hidden',
+    direction: 'ltr',
+    pointerEvents: 'none',
+  },
+  layer: { position: 'absolute' },
   picture: { width: '100%', height: '100%' },
-  farDust: { ...sized(900, 1399 / 1400), opacity: 0.5 },
+  // The middle of a square of 900, whose rest is empty.
+  farDust: { ...sized(460, 1399 / 1400), opacity: 0.5 },
   nearDust: sized(1000),
-  black: { ...StyleSheet.absoluteFill, ...movedOften, backgroundColor: Colors.black },
+  black: { ...StyleSheet.absoluteFill, backgroundColor: Colors.black },
   glow: sized(700),
   booster: sized(260, 557 / 830),
   top: { ...sized(220, 550 / 457), top: 0, left: 0 },
@@ -117,5 +156,5 @@ const styles = StyleSheet.create({
   blade: { height: PACK.height, aspectRatio: 43 / 269, top: 0, left: rem(-20) },
   explosion: sized(1300),
   spark: { width: '100%', aspectRatio: 643 / 471 },
-  white: { ...StyleSheet.absoluteFill, ...movedOften, backgroundColor: Colors.white },
+  white: { ...StyleSheet.absoluteFill, backgroundColor: Colors.white },
 });
