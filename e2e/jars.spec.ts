@@ -340,7 +340,9 @@ test('the steps’ rate leads to their trends', async ({ wallet }) => {
   await expect(wallet.getByText(/maximum of 20%/)).toBeVisible();
   await button(wallet, 'Your trends').click();
   const getTops = async () => {
-    const paths = await wallet.getByTestId('bars').evaluateAll((all) => all.map((path) => path.getAttribute('d')));
+    const paths = await wallet
+      .getByTestId('bars')
+      .evaluateAll((all) => all.map((path) => path.getAttribute('d')));
     return [...paths.join('').matchAll(/M\S+ ([\d.]+)/g)].map(([, top]) => Number(top));
   };
   for (const [name, bars] of [

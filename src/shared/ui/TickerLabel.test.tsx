@@ -100,6 +100,19 @@ test('ends on the latest value however counts overlap, and ends every one it beg
   expect([label(), onFinish.mock.calls.length]).toEqual(['R7', 3]);
 });
 
+test.each([true, false])(
+  'a count that goes back to where it began ends there (at once: %s)',
+  async (skipAnimation) => {
+    const change = show({ value: 11, maxPrecision: 0 });
+    change({ value: 31 });
+    await pass(1100);
+    expect(label()).toBe('R17');
+    change({ value: 11, skipAnimation });
+    await pass(skipAnimation ? 0 : 5000);
+    expect(label()).toBe('R11');
+  },
+);
+
 test('takes one step on a weak phone', async () => {
   device.totalMemory = 3 * GIBIBYTE;
   const onFinish = jest.fn();

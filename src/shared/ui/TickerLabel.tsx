@@ -1,4 +1,4 @@
-import { useLayoutEffect, useRef, type ComponentType, type ReactNode } from 'react';
+import { useEffectEvent, useLayoutEffect, useRef, type ComponentType, type ReactNode } from 'react';
 import { StyleSheet, View, type StyleProp, type Text, type TextProps, type ViewStyle } from 'react-native';
 import { useIntl } from 'react-intl';
 import Animated, {
@@ -10,8 +10,9 @@ import Animated, {
 } from 'react-native-reanimated';
 import { fitLine } from 'platform/fitLine';
 import { locales } from 'platform/locales';
+import { rewriteLine } from 'platform/rewriteLine';
 import { rem, TextStyles } from 'src/shared/design';
-import type { DecimalValue } from 'src/utils/decimal';
+import type { BN, DecimalValue } from 'src/utils/decimal';
 import { useCounting } from './useCounting';
 
 const messages = {
@@ -96,6 +97,27 @@ function CountingLabel({
   pulse,
 }: Props & { pulse: SharedValue<number> }) {
   const { formatMessage } = useIntl();
+  const line = useRef<Text>(null);
+  const fitted = useRef<string>(undefined);
+
+  const getFigure = (exact: BN) => {
+    const isBelowMinimum = !!minDisplayedAmount && exact.lt(minDisplayedAmount);
+    const amount = isBelowMinimum ? minDisplayedAmount : exact.decimalPlaces(maxPrecision).toString();
+    const isLess = isBelowMinimum && currency === 'roziv';
+    const message = isLess ? messages.lessThenMinRoziv : (amountMessages[currency] ?? messages.rozivAmount);
+    // Its digits are all of one width. Measuring at every step of a count would cost frames.
+    return { words: formatMessage(message, { amount }), shape: message.id + String(amount).length };
+  };
+
+  const write = ({ words, shape }: ReturnType<typeof getFigure>) => {
+    const isWritten = rewriteLine(line.current, words);
+    if (isWritten && fitted.current !== shape) {
+      fitted.current = shape;
+      fitLine(line.current);
+    }
+    return isWritten;
+  };
+
   const shown = useCounting({
     value,
     skipAnimation,
@@ -104,17 +126,13 @@ function CountingLabel({
     onFinish,
     onGrow: () => pulse.set(withTiming(1)),
     onShrink: () => pulse.set(withSpring(0)),
+    writeStep: (step) => write(getFigure(step)),
   });
 
-  const isBelowMinimum = !!minDisplayedAmount && shown.lt(minDisplayedAmount);
-  const amount = isBelowMinimum ? minDisplayedAmount : shown.decimalPlaces(maxPrecision).toString();
-  const isLess = isBelowMinimum && currency === 'roziv';
-  const message = isLess ? messages.lessThenMinRoziv : (amountMessages[currency] ?? messages.rozivAmount);
-
-  const line = useRef<Text>(null);
-  // Its digits are all of one width. Measuring at every step of a count would cost frames.
-  const { length } = String(amount);
-  useLayoutEffect(() => fitLine(line.current), [length, message]);
+  const figure = getFigure(shown);
+  // React writes only words that differ from those it drew last, and knows nothing of the steps since.
+  const writeFigure = useEffectEvent(() => void write(figure));
+  useLayoutEffect(() => writeFigure(), [shown, figure.shape]);
 
   return (
     <LabelComponent
@@ -125,7 +143,7 @@ function CountingLabel({
       style={styles.label}
       testID={`label-${currency}`}
     >
-      {formatMessage(message, { amount })}
+      {figure.words}
     </LabelComponent>
   );
 }

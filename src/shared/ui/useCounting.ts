@@ -19,9 +19,11 @@ interface Options {
   onFinish?: () => void;
   onGrow: () => void;
   onShrink: () => void;
+  /** Shows a step of the count in place of the drawn amount, if that needs no new drawing. */
+  writeStep: (step: BN) => boolean;
 }
 
-/** The amount to show while it counts from one value to the next. */
+/** The amount to draw while it counts from one value to the next. */
 export function useCounting(options: Options): BN {
   const value = new BN(options.value);
   const text = value.toString();
@@ -62,7 +64,8 @@ export function useCounting(options: Options): BN {
         await sleep(PAUSE);
       }
       for (let step = 1; step <= steps && isNewest(); step++) {
-        show(from.plus(to.minus(from).times(step).div(steps)));
+        state.shown = from.plus(to.minus(from).times(step).div(steps));
+        if (!state.writeStep(state.shown)) setShown(state.shown);
         if (!state.isGone) triggerHaptic('effectTick');
         await sleep(STEP_TIME);
       }
@@ -79,9 +82,10 @@ export function useCounting(options: Options): BN {
     if (target.current?.minus(to).abs().lt(SAME_TARGET)) return;
     const from = state.shown;
     if (state.skipAnimation || !to.minus(from).abs().gte(SMALLEST_COUNTED_CHANGE)) {
+      // A count that is cut off leaves a step standing, whatever was drawn last.
+      if (target.current || (!state.skipAnimation && !to.eq(from))) show(to);
+      else state.shown = to;
       target.current = undefined;
-      if (state.skipAnimation) state.shown = to;
-      else if (!to.eq(from)) show(to);
       return;
     }
     target.current = to;

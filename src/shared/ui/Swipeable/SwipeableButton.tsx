@@ -2,10 +2,8 @@ import type { ReactNode, Ref } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { GestureDetector } from 'react-native-gesture-handler';
 import Animated, { useAnimatedStyle } from 'react-native-reanimated';
-import { swipeArrows } from 'assets/lottie/swipeArrows';
 import { leftMiddle, rightMiddle } from 'libs/design-kit/gradientEnds';
 import { rem } from 'libs/design-kit/units';
-import { Animation } from 'platform/animation';
 import { assistivePress } from 'platform/assistivePress';
 import { useFrameSize } from 'platform/frame';
 import { LinearGradient } from 'platform/gradient';
@@ -14,6 +12,7 @@ import { Colors } from 'src/shared/design/Colors';
 import { jarCreation } from 'src/shared/testIds/jarCreation';
 import { sendSummary } from 'src/shared/testIds/sendSummary';
 import { ArrowsIcon } from './ArrowsIcon';
+import { NudgingArrows } from './NudgingArrows';
 import { SQUARE_SIZE, types, type SwipeableType } from './types';
 import { useSwipe, type SwipeHandle } from './useSwipe';
 
@@ -93,13 +92,7 @@ function Knob({ type, disabled, isRTL }: { type: SwipeableType; disabled: boolea
       {disabled ? (
         <ArrowsIcon style={along} testID={jarCreation.arrowsStatic} />
       ) : (
-        <Animation
-          source={swipeArrows}
-          autoPlay
-          loop
-          style={[styles.arrows, along]}
-          testID={jarCreation.arrowsAnimation}
-        />
+        <NudgingArrows style={along} testID={jarCreation.arrowsAnimation} />
       )}
     </View>
   );
@@ -137,7 +130,6 @@ const styles = StyleSheet.create({
   knobPlace: { width: SQUARE_SIZE, height: SQUARE_SIZE, alignItems: 'center', justifyContent: 'center' },
   square: { borderWidth: rem(2), borderColor: Colors.white10, borderRadius: rem(12) },
   knob: { alignItems: 'center', justifyContent: 'center', overflow: 'hidden' },
-  arrows: { width: SQUARE_SIZE, height: SQUARE_SIZE },
   endSlot: {
     position: 'absolute',
     top: 0,

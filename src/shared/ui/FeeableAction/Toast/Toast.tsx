@@ -1,6 +1,14 @@
-import { useEffect, useImperativeHandle, useRef, useState, type ComponentType, type Ref } from 'react';
-import { StyleSheet, View } from 'react-native';
-import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
+import {
+  useEffect,
+  useImperativeHandle,
+  useRef,
+  useState,
+  type ComponentType,
+  type ReactNode,
+  type Ref,
+} from 'react';
+import { StyleSheet, View, type ViewStyle } from 'react-native';
+import Animated, { type CSSStyle } from 'react-native-reanimated';
 import { movedOften } from 'platform/motion';
 import { rem } from 'src/shared/design';
 import { useOnLayout } from 'src/shared/hooks/useOnLayout';
@@ -19,45 +27,44 @@ const contents: Record<ToastType, ComponentType<ToastOptions>> = {
   [ToastType.ERROR]: Error,
 };
 
-/** The animation library's own length. */
 const SLIDING_TIME = 300;
 /** How much of the band stays over the card. */
 const OVERLAP = rem(10);
 
+const sliding: CSSStyle<ViewStyle> = {
+  transitionProperty: ['transform', 'opacity'],
+  transitionDuration: SLIDING_TIME,
+  transitionTimingFunction: 'ease-in-out',
+};
+
 /** The notice band of the fee widget. It slides out of the top edge of the widget's card. */
 export function Toast({ ref }: { ref: Ref<ToastHandle> }) {
-  const [notice, setNotice] = useState<{ type: ToastType; options: ToastOptions }>();
+  const [notice, setNotice] = useState<{ type: ToastType; content: ReactNode }>();
   const [isShown, setShown] = useState(false);
   const [{ height }, onLayout] = useOnLayout();
-  const position = useSharedValue(0);
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
   useEffect(() => () => clearTimeout(timer.current), []);
 
   const hide = () => {
     clearTimeout(timer.current);
     setShown(false);
-    position.set(withTiming(0));
   };
   const show = (type: ToastType, options: ToastOptions = {}) => {
     clearTimeout(timer.current);
-    setNotice({ type, options });
+    const Content = contents[type];
+    setNotice({ type, content: <Content {...options} /> });
     setShown(true);
-    position.set(withTiming(1));
     const { duration = ToastDuration.QUICK } = options;
     if (duration !== ToastDuration.INFINITE) timer.current = setTimeout(hide, SLIDING_TIME + duration);
   };
   const type = notice?.type;
   useImperativeHandle(ref, () => ({ type, show, hide }));
 
-  const slide = useAnimatedStyle(() => ({
-    transform: [{ translateY: -height * position.get() }],
-    opacity: position.get(),
-  }));
-  const Content = notice && contents[notice.type];
+  const slide = { transform: [{ translateY: isShown ? -height : 0 }], opacity: Number(isShown) };
   return (
-    <Animated.View style={[styles.band, movedOften, slide]} aria-hidden={!isShown} role="status">
+    <Animated.View style={[styles.band, movedOften, sliding, slide]} aria-hidden={!isShown} role="status">
       <View style={styles.content} onLayout={onLayout}>
-        {Content && <Content {...notice.options} />}
+        {notice?.content}
       </View>
     </Animated.View>
   );
