@@ -1,5 +1,7 @@
-import { memo, useDeferredValue, type ComponentProps } from 'react';
-import { useTotalClaimableBalance } from 'src/ClaimAll/hooks/useTotalInterest';
+import { memo, type ComponentProps } from 'react';
+import { getLiveInterest } from 'src/ClaimAll/store/amountSelectors';
+import { useSpareValue } from 'src/shared/hooks/useSpareValue';
+import { useAppSelector } from 'src/shared/store/hooks';
 import { jarCreation } from 'src/shared/testIds';
 import { AnimatedInterest } from './AnimatedInterest';
 
@@ -7,8 +9,8 @@ type Look = Pick<ComponentProps<typeof AnimatedInterest>, 'inputStyle' | 'style'
 
 const Figure = memo(AnimatedInterest);
 
-/** The running figure of a Grow home: a tick redraws only this, at low priority, so that gestures stay smooth. */
+/** The running figure of a Grow home: a tick redraws only this, a frame after the tick itself. */
 export function ClaimableInterest(look: Look) {
-  const amount = useDeferredValue(useTotalClaimableBalance().localComputedInterest.human);
+  const amount = useSpareValue(useAppSelector(getLiveInterest).human);
   return <Figure {...look} amount={amount} isForL1Page testID={jarCreation.claimableAnimatedInterest} />;
 }

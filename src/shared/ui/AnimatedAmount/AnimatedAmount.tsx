@@ -1,4 +1,4 @@
-import { useState, type ReactNode, type Ref } from 'react';
+import { memo, useState, type ReactNode, type Ref } from 'react';
 import { useIntl } from 'react-intl';
 import { Pressable, StyleSheet, TextInput, View, type StyleProp, type ViewStyle } from 'react-native';
 import { useFrameSize } from 'platform/frame';
@@ -14,7 +14,7 @@ import { getLogoMargin, RozivLogoSymbol } from '../RozivLogoSymbol';
 import { formattedNumber, numberOfDigits } from './amountText';
 import { Caret } from './Caret';
 import { Characters } from './Characters';
-import { AnimatedAmountStyle, Styles } from './looks';
+import { AnimatedAmountStyle, Styles, type Look } from './looks';
 import { useTokenPrecision } from './tokenPrecision';
 import { useField, type InputHandle } from './useField';
 import { validate } from './validate';
@@ -84,17 +84,7 @@ export function AnimatedAmount({
     if (accepted !== null) onChange?.(accepted);
   };
   const hasMark = tokenSymbol === 'ROZIV' && !omitSymbol;
-  const markSize = { width: rem(look.rozivIconWidth * scale), height: rem(look.rozivIconHeight * scale) };
-  const leftView = hasMark ? (
-    <RozivLogoSymbol
-      {...markSize}
-      style={{ marginHorizontal: -getLogoMargin(markSize.width, markSize.height) }}
-      tint={look.rozivIconColor}
-      testID={sendSummary.rozivSymbol}
-    />
-  ) : (
-    onRenderLeftView?.(scale)
-  );
+  const leftView = hasMark ? <Mark look={look} scale={scale} /> : onRenderLeftView?.(scale);
   const rightView = onRenderRightView?.(scale);
 
   return (
@@ -140,6 +130,18 @@ export function AnimatedAmount({
     </Pressable>
   );
 }
+
+const Mark = memo(function Mark({ look, scale }: { look: Look; scale: number }) {
+  const size = { width: rem(look.rozivIconWidth * scale), height: rem(look.rozivIconHeight * scale) };
+  return (
+    <RozivLogoSymbol
+      {...size}
+      style={{ marginHorizontal: -getLogoMargin(size.width, size.height) }}
+      tint={look.rozivIconColor}
+      testID={sendSummary.rozivSymbol}
+    />
+  );
+});
 
 /** Long amounts are drawn smaller. */
 function useShrinking(text: string): number {

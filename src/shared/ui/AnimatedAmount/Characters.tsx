@@ -3,6 +3,7 @@ import { useIntl } from 'react-intl';
 import { StyleSheet, View } from 'react-native';
 import { SlidingView } from 'platform/motion';
 import { LEAVING_TIME } from 'platform/motion/spring';
+import { PlainView } from 'platform/plainView';
 import { cfs } from 'src/shared/design';
 import { getKey, getSigns } from './amountText';
 import type { DigitLook, Look } from './looks';
@@ -118,11 +119,11 @@ interface CellProps extends DigitProps {
 
 const Cell = memo(function Cell({ slidesIn, height, ...digit }: CellProps) {
   return (
-    <View style={styles.cell}>
+    <PlainView style={styles.cell}>
       <SlidingView from={slidesIn ? height : 0}>
         <Digit {...digit} />
       </SlidingView>
-    </View>
+    </PlainView>
   );
 });
 
