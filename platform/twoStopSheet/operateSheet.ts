@@ -41,7 +41,16 @@ export function operateSheet({ track, list }: SheetElements, signal: AbortSignal
     };
   }
 
-  track.addEventListener('scroll', onScroll, options);
+  // Before React, which would carry each event along all the views around the sheet.
+  window.addEventListener(
+    'scroll',
+    (event) => {
+      if (event.target !== track) return;
+      event.stopPropagation();
+      onScroll();
+    },
+    { ...options, capture: true },
+  );
   // These take over from a sheet that the mouse has let go.
   track.addEventListener('wheel', snapAgain, options);
   track.addEventListener('touchstart', snapAgain, options);

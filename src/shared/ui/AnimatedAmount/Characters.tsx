@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { SlidingView } from 'platform/motion';
 import { LEAVING_TIME } from 'platform/motion/spring';
 import { PlainView } from 'platform/plainView';
+import { inSpareTime } from 'platform/spareTime';
 import { cfs } from 'src/shared/design';
 import { getKey, getSigns } from './amountText';
 import type { DigitLook, Look } from './looks';
@@ -95,10 +96,10 @@ function useChanges(text: string, characters: Character[], row: RefObject<View |
     }));
     const parting = state.leaving;
     if (parting.length === 0) return;
-    setTimeout(
-      () => setState((now) => ({ ...now, leaving: now.leaving.filter((old) => !parting.includes(old)) })),
-      LEAVING_TIME,
-    );
+    const clear = () =>
+      setState((now) => ({ ...now, leaving: now.leaving.filter((old) => !parting.includes(old)) }));
+    // They are out of sight by then.
+    setTimeout(() => inSpareTime(clear), LEAVING_TIME);
     // The characters, and those that leave, follow from the text.
     // eslint-disable-next-line react-hooks/exhaustive-deps
   }, [text, row]);
