@@ -136,6 +136,9 @@ test('of many jars only a few are drawn, and each card tells of its own', async 
     await expect(card(wallet).getByTestId('growingAmount')).toContainText(`${amount}`);
   }
   expect(await wallet.getByTestId('growingAmount').count()).toBeLessThan(10);
+  // Its interest stood still while the card was far off.
+  const earned = card(wallet).getByTestId('startValue');
+  await expect(earned).not.toHaveText((await earned.textContent())!);
 });
 
 test('a jar stays in view when a newer one comes, and unlocks while one watches', async ({ wallet }) => {

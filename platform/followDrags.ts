@@ -42,6 +42,8 @@ function followPointer(down: PointerEvent, { axis, signal }: Options, begin: () 
 
   const onMove = (event: PointerEvent) => {
     if (event.pointerId !== down.pointerId) return;
+    // A context menu swallows the release.
+    if (event.buttons === 0) return onEnd(event);
     trail.push(event);
     if (!drag) {
       const [along, aside] = [event[axis] - down[axis], event[across] - down[across]];

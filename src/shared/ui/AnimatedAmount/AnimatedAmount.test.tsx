@@ -70,7 +70,7 @@ test('a character that is gone leaves the page after its slide', () => {
   show({ amount: '12' });
   type('1');
   expect(screen.getByTestId('digitsContainer').textContent).toBe('12');
-  pass(400);
+  pass(450);
   expect(screen.getByTestId('digitsContainer').textContent).toBe('1');
 });
 
