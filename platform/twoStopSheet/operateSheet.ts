@@ -2,6 +2,9 @@ import { followDrags, type Drag } from '../followDrags';
 import { COASTING } from '../paging/feel';
 import type { TwoStopSheetHandle } from './types';
 
+/** Heights are told in whole points, so a stop may lie this near to where they put it. */
+const ROUNDING = 2;
+
 /** `track` scrolls from the sheet's resting place to its top; `list` scrolls the content. */
 export type SheetElements = Record<'track' | 'list', HTMLElement>;
 
@@ -15,9 +18,9 @@ export function operateSheet({ track, list }: SheetElements, signal: AbortSignal
 
   function onScroll() {
     hasMoved = true;
-    const isUp = track.scrollTop > getTop() - 1;
+    const isUp = track.scrollTop > getTop() - ROUNDING;
     list.style.overflowY = isUp ? 'auto' : '';
-    if (!isHeld && (isUp || track.scrollTop < 1)) snapAgain();
+    if (!isHeld && (isUp || track.scrollTop < ROUNDING)) snapAgain();
   }
 
   function grab(): Drag {
