@@ -121,12 +121,16 @@ test('the history pages on by day, draws only what is near, and is there without
   // Rows take over each other's elements: on the way back the days must stay in order, also for a screen reader.
   for (let step = 0; step < 5; step++) {
     await list.evaluate((element) => element.scrollBy(0, -500));
-    await expect(list.getByTestId('amountValue').first()).not.toBeInViewport();
-    const days = await list.evaluate((element) =>
-      [...element.querySelectorAll('[role="heading"]')].map(({ textContent }) => Date.parse(textContent)),
-    );
-    expect(days.length).toBeGreaterThan(1);
-    expect(days).toEqual(days.toSorted((a, b) => b - a));
+    await expect(async () => {
+      const headings = await list
+        .getByRole('heading')
+        .evaluateAll((all) =>
+          all.map((one) => ({ day: Date.parse(one.textContent), top: one.getBoundingClientRect().top })),
+        );
+      expect(headings[0]!.top).toBeLessThan(-1000);
+      expect(headings).toEqual(headings.toSorted((a, b) => b.day - a.day));
+      expect(headings).toEqual(headings.toSorted((a, b) => a.top - b.top));
+    }).toPass({ intervals: [100] });
   }
   await list.evaluate((element) => element.scrollTo(0, 0));
   await expect(list.getByText('Yesterday')).toBeInViewport();

@@ -1,5 +1,6 @@
 import type { FC, Ref } from 'react';
 import { StyleSheet, Text, type TextProps, type TextStyle } from 'react-native';
+import { PlainText } from 'platform/plainView';
 import { textAlign } from 'platform/textAlign';
 import { cfs, spacing } from './units';
 
@@ -19,7 +20,7 @@ export function createTextStyle(
   font: TextStyle,
   { size, lineHeight, letterSpacing = 0 }: Measures,
   extra?: TextStyle,
-): TextStyleComponent {
+): TextStyleComponent & { Plain: typeof PlainText } {
   // From a style sheet a browser gets it as classes, once, and not as inline styles of each text.
   const { preset } = StyleSheet.create({
     preset: {
@@ -34,5 +35,7 @@ export function createTextStyle(
   });
   const Styled: TextStyleComponent = ({ style, ...props }) => <Text {...props} style={[preset, style]} />;
   Styled.displayName = name;
-  return Styled;
+  /** For the rows of long lists. */
+  const Plain: typeof PlainText = ({ style, ...props }) => <PlainText {...props} style={[preset, style]} />;
+  return Object.assign(Styled, { Plain });
 }

@@ -1,7 +1,8 @@
 // The toolkit's list draws all its cells again at each step of a scroll, in one go, on the thread that a browser
-// also draws its frames on. Here a frame brings one row, which takes over the elements of one that has left.
+// also draws its frames on. Here a few rows come between two frames, in the elements of rows that have left.
 import {
   memo,
+  useCallback,
   useEffect,
   useEffectEvent,
   useLayoutEffect,
@@ -13,7 +14,8 @@ import {
 import { flushSync } from 'react-dom';
 import { ScrollView, View } from 'react-native';
 import { laidOutAlone } from '../motion';
-import { getRoom, moveWindow, openWindow } from './rowWindow';
+import { RowWindow } from './rowWindow';
+import { followView } from './followView';
 import type { Section, SectionList as List, SectionListProps } from './types';
 
 export const SectionList: List = ({
@@ -29,30 +31,31 @@ export const SectionList: List = ({
   onEndReachedThreshold = 2,
   ...props
 }) => {
-  const list = useRef<ScrollView>(null);
+  const [list, setList] = useState<ScrollView | null>(null);
+  const view: HTMLElement | undefined = list?.getScrollableNode();
 
   const end = useRef<HTMLDivElement>(null);
   const reachEnd = useEffectEvent(() => onEndReached?.());
   // Anew for other sections: the end may still be near.
   useEffect(() => {
+    if (!view) return;
     const observer = new IntersectionObserver((entries) => entries.at(-1)!.isIntersecting && reachEnd(), {
-      root: list.current?.getScrollableNode(),
+      root: view,
       rootMargin: `${onEndReachedThreshold * 100}% 0px`,
     });
     observer.observe(end.current!);
     return () => observer.disconnect();
-  }, [sections, onEndReachedThreshold]);
+  }, [view, sections, onEndReachedThreshold]);
 
   return (
     <View style={FILL}>
       <View style={laidOutAlone}>
-        <ScrollView {...props} ref={list}>
-          {sections.length > 0 ? (
+        <ScrollView {...props} ref={setList}>
+          {sections.length === 0 && ListEmptyComponent}
+          {sections.length > 0 && view && (
             <NearRows
-              {...{ list, sections, renderItem, renderSectionHeader, estimatedRowHeight, initialNumToRender }}
+              {...{ view, sections, renderItem, renderSectionHeader, estimatedRowHeight, initialNumToRender }}
             />
-          ) : (
-            ListEmptyComponent
           )}
           {ListFooterComponent}
           <div ref={end} />
@@ -69,11 +72,11 @@ type Drawing<Item, Part extends Section<Item>> = Pick<
 
 type NearRowsProps<Item, Part extends Section<Item>> = Drawing<Item, Part> &
   Pick<SectionListProps<Item, Part>, 'sections' | 'estimatedRowHeight' | 'initialNumToRender'> & {
-    list: RefObject<ScrollView | null>;
+    view: HTMLElement;
   };
 
 function NearRows<Item, Part extends Section<Item>>(props: NearRowsProps<Item, Part>) {
-  const { list, sections, renderItem, renderSectionHeader } = props;
+  const { view, sections, renderItem, renderSectionHeader } = props;
   const entries = useMemo(
     () =>
       sections.flatMap((section) =>
@@ -81,94 +84,51 @@ function NearRows<Item, Part extends Section<Item>>(props: NearRowsProps<Item, P
       ),
     [sections],
   );
-  const all = { count: entries.length, estimatedHeight: props.estimatedRowHeight };
-  const [drawn, setDrawn] = useState(() => openWindow(props.initialNumToRender));
-  const slots = useRef<HTMLDivElement[]>([]);
-  const slotHeights = useRef<number[]>([]);
+  const [drawn] = useState(() => new RowWindow(props.initialNumToRender, props.estimatedRowHeight));
+  const [rows, setRows] = useState(drawn.rows);
+  const box = useRef<HTMLDivElement>(null);
+  const slots = useRef<HTMLElement[]>([]);
+  const follower = useRef<ReturnType<typeof followView>>(undefined);
 
-  /** Whether the window had to move. */
-  const follow = useEffectEvent(() => {
-    const view: HTMLElement | undefined = list.current?.getScrollableNode();
-    // The screen has closed before this frame came, or is out of sight.
-    if (!view?.clientHeight) return false;
-    const next = moveWindow(drawn, all, slotHeights.current, {
-      top: view.scrollTop,
-      height: view.clientHeight,
-    });
-    // Within this frame: a task of its own would cost nearly as much again.
-    if (next !== drawn) flushSync(() => setDrawn(next));
-    return next !== drawn;
-  });
-
-  const isFollowing = useRef(false);
-  const followFromNow = useEffectEvent(() => {
-    if (isFollowing.current) return;
-    isFollowing.current = true;
-    requestAnimationFrame(function step() {
-      isFollowing.current = follow();
-      if (isFollowing.current) requestAnimationFrame(step);
-    });
-  });
-  useEffect(() => followFromNow(), [entries]);
-
-  const slotCount = drawn.rows.length;
-  useEffect(() => {
-    const view: HTMLElement | undefined = list.current?.getScrollableNode();
-    if (!view) return;
-    const onScroll = () => followFromNow();
-    const observer = new ResizeObserver((changes) => {
-      for (const { target, contentRect } of changes) {
-        const slot = slots.current.indexOf(target as HTMLDivElement);
-        if (slot >= 0 && contentRect.width > 0) slotHeights.current[slot] = contentRect.height;
-      }
-      followFromNow();
-    });
-    for (const element of [view, ...slots.current.slice(0, slotCount)]) observer.observe(element);
-    view.addEventListener('scroll', onScroll, { passive: true });
-    return () => {
-      observer.disconnect();
-      view.removeEventListener('scroll', onScroll);
-    };
-  }, [list, slotCount]);
-
-  // The slots that have got another row go to its place. React would move all the others when one comes to the front.
-  const roomBelow = useRef<HTMLDivElement>(null);
-  const placed = useRef(drawn.rows);
   useLayoutEffect(() => {
-    const fromLast = drawn.rows.map((row, slot) => ({ row, slot })).sort((a, b) => b.row - a.row);
-    let next = roomBelow.current!;
-    for (const { row, slot } of fromLast) {
-      const element = slots.current[slot]!;
-      if (row !== placed.current[slot]) next.before(element);
-      next = element;
-    }
-    placed.current = drawn.rows;
-  }, [drawn]);
+    follower.current = followView({
+      view,
+      box: box.current!,
+      slots: slots.current,
+      drawn,
+      draw: (next) => flushSync(() => setRows(next)),
+    });
+    return follower.current.stop;
+  }, [view, drawn]);
+  useLayoutEffect(() => follower.current!.setCount(entries.length), [view, entries]);
 
-  const { above, below } = getRoom(drawn, all);
   return (
-    <div>
-      <div style={{ height: above, overflowAnchor: 'none' }} />
-      {drawn.rows.map((row, slot) => (
+    <div ref={box} style={BOX}>
+      {rows.map((row, slot) => (
         <Slot key={slot} entry={entries[row]} {...{ slot, slots, renderItem, renderSectionHeader }} />
       ))}
-      <div ref={roomBelow} style={{ height: below, overflowAnchor: 'none' }} />
     </div>
   );
 }
 
 type SlotProps<Item, Part extends Section<Item>> = Drawing<Item, Part> & {
   slot: number;
-  slots: RefObject<HTMLDivElement[]>;
+  slots: RefObject<HTMLElement[]>;
   entry?: { item: Item; heads?: Part };
 };
 
 function SlotContent<Item, Part extends Section<Item>>(props: SlotProps<Item, Part>) {
   const { slot, slots, entry, renderItem, renderSectionHeader } = props;
+  const keep = useCallback(
+    (element: HTMLElement | null) => void (element && (slots.current[slot] = element)),
+    [slot, slots],
+  );
   return (
-    <div ref={(element) => void (slots.current[slot] = element!)} style={SLOT}>
-      {entry?.heads && renderSectionHeader({ section: entry.heads })}
-      {entry && renderItem({ item: entry.item })}
+    <div ref={keep} style={SLOT}>
+      <div style={ROW}>
+        {entry?.heads && renderSectionHeader({ section: entry.heads })}
+        {entry && renderItem({ item: entry.item })}
+      </div>
     </div>
   );
 }
@@ -176,4 +136,18 @@ function SlotContent<Item, Part extends Section<Item>>(props: SlotProps<Item, Pa
 const Slot = memo(SlotContent) as typeof SlotContent;
 
 const FILL = { flex: 1 };
-const SLOT = { display: 'flex', flexDirection: 'column', contain: 'content' } as const;
+const BOX = {
+  position: 'relative',
+  flexShrink: 0,
+  contain: 'size layout style',
+  overflowAnchor: 'none',
+} as const;
+/** Whatever changes in it, nothing around it is laid out again. */
+const SLOT = {
+  position: 'absolute',
+  top: 0,
+  width: '100%',
+  height: 0,
+  contain: 'size layout style',
+} as const;
+const ROW = { display: 'flex', flexDirection: 'column' } as const;

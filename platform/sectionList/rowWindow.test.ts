@@ -1,51 +1,92 @@
-import { getRoom, moveWindow, openWindow, type RowWindow } from './rowWindow';
+import { RowWindow } from './rowWindow';
 
 const VIEW = 600;
-const all = { count: 1000, estimatedHeight: 80 };
 /** A stretch of the rows shows nothing. */
 const getHeight = (row: number) => (row >= 100 && row < 160 ? 0 : 60 + (row % 5) * 12);
 
-const step = (drawn: RowWindow, top: number, rows = all) =>
-  moveWindow(drawn, rows, drawn.rows.map(getHeight), { top, height: VIEW });
-
-function settle(drawn: RowWindow, top: number, rows = all): RowWindow {
-  const next = step(drawn, top, rows);
-  return next === drawn ? drawn : settle(next, top, rows);
+/** Plays the browser's part: it measures what is drawn, and goes with the rows when they are shifted. */
+function openList() {
+  const drawn = new RowWindow(14, 80);
+  drawn.count = 1000;
+  const list = {
+    drawn,
+    top: 0,
+    step(hasTime = true) {
+      if (list.top <= 0) drawn.mendStart();
+      const goesOn = drawn.follow({ top: list.top, height: VIEW }, hasTime);
+      drawn.rows.forEach((row, slot) => drawn.setHeight(slot, getHeight(row)));
+      return goesOn;
+    },
+    restAt(top: number) {
+      list.top = top;
+      for (let steps = 0; list.step(); steps++) expect(steps).toBeLessThan(200);
+      list.top += drawn.mendStart();
+    },
+    /** How far below the top of the view each row stands. */
+    getPlaces: () => new Map(drawn.getTops().map((top, slot) => [drawn.rows[slot]!, top - list.top])),
+    expectFilled() {
+      const places = [...list.getPlaces()].sort(([a], [b]) => a - b);
+      let [row, bottom] = places[0]!;
+      expect(bottom).toBeLessThanOrEqual(0);
+      for (const place of places) {
+        expect(place).toEqual([row, bottom]);
+        bottom += getHeight(row++);
+      }
+      expect(bottom).toBeGreaterThanOrEqual(VIEW);
+    },
+  };
+  list.restAt(0);
+  return list;
 }
 
-function expectFilled(drawn: RowWindow, top: number) {
-  const rows = drawn.rows.toSorted((a, b) => a - b);
-  expect(rows).toEqual(rows.map((_, index) => rows[0]! + index));
-  const { above } = getRoom(drawn, all);
-  expect(above).toBeLessThanOrEqual(top);
-  expect(rows.reduce((bottom, row) => bottom + getHeight(row), above)).toBeGreaterThanOrEqual(top + VIEW);
-}
-
-test('a steady scroll, down and back, changes one slot in a step and shifts no row', () => {
-  let drawn = settle(openWindow(14), 0);
-  const way = Array.from({ length: 120 }, (_, index) => index * 50);
-  for (const top of [...way, ...way.toReversed()]) {
-    const before = drawn;
-    drawn = step(drawn, top);
-    expect(drawn.rows.filter((row, slot) => row !== before.rows[slot]).length).toBeLessThanOrEqual(1);
-    expectFilled(drawn, top);
-    const passed = Array.from({ length: Math.min(...drawn.rows) }, (_, row) => getHeight(row));
-    expect(getRoom(drawn, all).above).toBe(passed.reduce((sum, height) => sum + height, 0));
+test.each([
+  { way: 'with time in every other frame', hasTime: (frame: number) => frame % 2 === 0, most: 3, steps: 70 },
+  { way: 'with no time to spare', hasTime: () => false, most: 10, steps: 25 },
+])('a scroll down and back $way fills the view in few small steps, with the slots it has', (scroll) => {
+  const list = openList();
+  const slots = list.drawn.rows.length;
+  const changes: number[] = [];
+  for (let frame = 0; frame < 160; frame++) {
+    const before = list.drawn.rows;
+    list.top += frame < 80 ? 60 : -60;
+    list.step(scroll.hasTime(frame));
+    list.expectFilled();
+    if (list.drawn.rows !== before)
+      changes.push(list.drawn.rows.filter((row, at) => row !== before[at]).length);
   }
-  expect(drawn.rows.length).toBeLessThan(35);
+  expect(Math.max(...changes)).toBeLessThanOrEqual(scroll.most);
+  expect(changes.length).toBeLessThan(scroll.steps);
+  expect(list.drawn.rows.length).toBeLessThanOrEqual(slots + 3);
 });
 
 test('the view is filled after a jump, and across rows that show nothing', () => {
-  let drawn = openWindow(14);
+  const list = openList();
   for (const top of [7900, 60_000, 60_900, 59_000, 0]) {
-    drawn = settle(drawn, top);
-    expectFilled(drawn, top);
+    list.restAt(top);
+    list.expectFilled();
   }
 });
 
+test('back over rows that were jumped, nothing in view shifts and the first row ends up at the top', () => {
+  const list = openList();
+  list.restAt(20_000);
+  while (list.top > 0) {
+    const before = list.getPlaces();
+    const way = Math.min(100, list.top);
+    const row = list.drawn.rows[list.drawn.slotInView]!;
+    list.restAt(list.top - way);
+    expect(list.getPlaces().get(row)).toBe(before.get(row)! + way);
+  }
+  expect(list.getPlaces().get(0)).toBe(0);
+});
+
 test('a list that has become shorter than the window’s place shows its last rows', () => {
-  const short = { ...all, count: 20 };
-  const drawn = settle(settle(openWindow(14), 30_000), 1000, short);
-  expect(drawn.rows).toContain(19);
-  expect(getRoom(drawn, short).below).toBe(0);
+  const list = openList();
+  list.restAt(30_000);
+  list.drawn.count = 20;
+  list.restAt(30_000);
+  const height = list.drawn.getTop(20);
+  expect(height).toBeLessThan(2000);
+  list.restAt(height - VIEW);
+  expect(list.getPlaces().get(19)! + getHeight(19)).toBe(VIEW);
 });

@@ -1,77 +1,149 @@
-/** How far beyond the view rows are made ready, one at a time, and how near to it they are needed at once. In views. */
-const [READY, NEEDED] = [1.5, 0.5];
+/** How far beyond the view rows are made ready, and how near to it they are needed at once. In views. */
+const [AHEAD, BEHIND, NEEDED] = [3.5, 2, 0.5];
+/** Most of what a step costs is the same for one row as for three. */
+const ROWS_AT_A_TIME = 3;
+/** Where a frame is lost anyway, it is lost once and not for each row. */
+const ROWS_WHEN_LATE = 8;
 
-/** The stretch of a list that is drawn. */
-export interface RowWindow {
-  /** The row that each slot shows. Together they have no gap. */
-  rows: number[];
-  /** Of the rows that have been drawn. */
-  heights: (number | undefined)[];
-}
-
-export interface Rows {
-  count: number;
-  estimatedHeight: number;
+interface View {
+  top: number;
+  height: number;
 }
 
 const listFrom = (start: number, end: number) =>
   Array.from({ length: Math.max(0, end - start) }, (_, index) => start + index);
 
-export const openWindow = (rows: number): RowWindow => ({ rows: listFrom(0, rows), heights: [] });
+/** The stretch of a list that is drawn: which slot shows which row, and where. */
+export class RowWindow {
+  /** The row of each slot. Together they have no gap. */
+  rows: number[];
+  count = 0;
+  /** Of the rows that have been drawn. */
+  private heights: (number | undefined)[] = [];
+  /** A row in view. The others are placed from it, so that it stays when they prove higher or lower than estimated. */
+  private anchor = { row: 0, top: 0 };
+  private isGoingUp = false;
 
-const getEnds = ({ rows }: RowWindow) => [Math.min(...rows), Math.max(...rows) + 1] as const;
-
-/** The heights that stand in for the rows before and after the window. */
-export function getRoom(drawn: RowWindow, { count, estimatedHeight }: Rows) {
-  const [start, end] = getEnds(drawn);
-  const room = { above: 0, below: 0 };
-  for (let row = 0; row < count; row++) {
-    if (row < start) room.above += drawn.heights[row] ?? estimatedHeight;
-    else if (row >= end) room.below += drawn.heights[row] ?? estimatedHeight;
+  constructor(
+    slots: number,
+    private estimatedHeight: number,
+  ) {
+    this.rows = listFrom(0, slots);
   }
-  return room;
-}
 
-/** One step after the view. New rows take the slots of those that are farthest. The same window once it is there. */
-export function moveWindow(
-  drawn: RowWindow,
-  { count, estimatedHeight }: Rows,
-  slotHeights: readonly (number | undefined)[],
-  view: { top: number; height: number },
-): RowWindow {
-  const heights = [...drawn.heights];
-  drawn.rows.forEach((row, slot) => {
-    if (row < count) heights[row] = slotHeights[slot] ?? heights[row];
-  });
+  /** The slot at the top of the view. */
+  get slotInView() {
+    return this.rows.indexOf(this.anchor.row);
+  }
 
-  const findRow = (place: number) => {
-    let row = 0;
-    for (let bottom = 0; row < count - 1; row++) {
-      bottom += heights[row] ?? estimatedHeight;
-      if (bottom >= place) break;
+  get slotsInOrder() {
+    return [...this.rows.keys()].sort((a, b) => this.rows[a]! - this.rows[b]!);
+  }
+
+  get showsLastRow() {
+    return this.getEnds()[1] >= this.count;
+  }
+
+  /** Returns whether that is news. */
+  setHeight(slot: number, height: number): boolean {
+    const row = this.rows[slot]!;
+    const isNews = row < this.count && Math.abs(height - (this.heights[row] ?? Infinity)) > 0.01;
+    if (isNews) this.heights[row] = height;
+    return isNews;
+  }
+
+  /** Of `count`, it is the height of the list. */
+  getTop(row: number) {
+    let { top } = this.anchor;
+    for (let at = this.anchor.row; at < row; at++) top += this.getHeight(at);
+    for (let at = this.anchor.row; at > row; at--) top -= this.getHeight(at - 1);
+    return top;
+  }
+
+  /** The place of each slot. */
+  getTops() {
+    const [start, end] = this.getEnds();
+    const tops = [this.getTop(start)];
+    for (let row = start; row < end; row++) tops.push(tops.at(-1)! + this.getHeight(row));
+    return this.rows.map((row) => tops[row - start]!);
+  }
+
+  /**
+   * Rows that were jumped over may not fit their estimate, and then the first row is not at the top. This shifts all
+   * rows so that it is, and returns how far.
+   */
+  mendStart() {
+    const shift = -this.getTop(0);
+    if (Math.abs(shift) < 0.01) return 0;
+    this.anchor.top += shift;
+    return shift;
+  }
+
+  /**
+   * One step after the view: new rows take the slots of those that are farthest. Without time to spare it brings only
+   * what is needed. Returns whether there is more to do, or may be once the new rows are measured.
+   */
+  follow(view: View, hasTime: boolean): boolean {
+    const [start, end] = this.getEnds();
+    const [viewStart, viewEnd] = this.findRows(view.top, view.height);
+    const isJump = viewStart > end || viewEnd < start;
+    if (isJump) this.anchor = { row: 0, top: 0 };
+    const row = this.findRow(view.top);
+    if (row !== this.anchor.row) this.isGoingUp = row < this.anchor.row;
+    this.anchor = { row, top: this.getTop(row) };
+
+    // At the list's start there is more ahead, so that a scroll from there need not make slots.
+    const findAround = (up: number, down: number) =>
+      this.findRows(Math.max(0, view.top - up * view.height), (up + 1 + down) * view.height);
+    const [neededStart, neededEnd] = findAround(NEEDED, NEEDED);
+    if (isJump) {
+      this.rows = listFrom(neededStart, neededEnd);
+      return true;
     }
-    return row;
-  };
-  const findRows = (reach: number) =>
-    [findRow(view.top - reach * view.height), findRow(view.top + (1 + reach) * view.height) + 1] as const;
 
-  const [start, end] = getEnds(drawn);
-  const [neededStart, neededEnd] = findRows(NEEDED);
-  if (neededStart > end || neededEnd < start) return { rows: listFrom(neededStart, neededEnd), heights };
+    const [readyStart, readyEnd] = this.isGoingUp ? findAround(AHEAD, BEHIND) : findAround(BEHIND, AHEAD);
+    const leaving = [
+      ...listFrom(start, Math.min(readyStart, end)),
+      ...listFrom(Math.max(readyEnd, start), end).reverse(),
+    ];
+    const [below, above] = [listFrom(end, readyEnd), listFrom(readyStart, start).reverse()];
+    const coming = [...below.splice(0, neededEnd - end), ...above.splice(0, start - neededStart)];
+    const isLate = coming.length > 0;
+    const missing = below.length >= above.length ? below : above;
+    if (!isLate) {
+      const isLast = missing.at(-1) === 0 || missing.at(-1) === this.count - 1;
+      if (missing.length < ROWS_AT_A_TIME && !isLast) return false;
+      if (!hasTime) return true;
+    }
+    // A new slot takes as long as a whole batch in used ones.
+    const free = Math.max(leaving.length - coming.length, isLate ? 0 : 1);
+    coming.push(...missing.slice(0, Math.min(free, isLate ? ROWS_WHEN_LATE : ROWS_AT_A_TIME)));
 
-  const [readyStart, readyEnd] = findRows(READY);
-  const coming = [...listFrom(end, neededEnd), ...listFrom(neededStart, start)];
-  if (coming.length === 0) {
-    if (end < readyEnd) coming.push(end);
-    else if (start > readyStart) coming.push(start - 1);
-    else return drawn;
+    const rows = [...this.rows];
+    coming.forEach((row, index) => {
+      const left = leaving[index];
+      rows[left === undefined ? rows.length : rows.indexOf(left)] = row;
+    });
+    this.rows = rows;
+    return true;
   }
 
-  const leaving = [...listFrom(start, readyStart), ...listFrom(readyEnd, end).reverse()];
-  const rows = [...drawn.rows];
-  coming.forEach((row, index) => {
-    const left = leaving[index];
-    rows[left === undefined ? rows.length : rows.indexOf(left)] = row;
-  });
-  return { rows, heights };
+  private getEnds() {
+    return [Math.min(...this.rows), Math.max(...this.rows) + 1] as const;
+  }
+
+  private getHeight(row: number) {
+    return row < this.count ? (this.heights[row] ?? this.estimatedHeight) : 0;
+  }
+
+  private findRow(place: number) {
+    let { row, top } = this.anchor;
+    while (row > 0 && (top > place || row >= this.count)) top -= this.getHeight(--row);
+    while (row < this.count - 1 && top + this.getHeight(row) <= place) top += this.getHeight(row++);
+    return row;
+  }
+
+  private findRows(top: number, height: number) {
+    return [this.findRow(top), this.findRow(top + height) + 1] as const;
+  }
 }

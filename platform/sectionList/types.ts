@@ -5,7 +5,10 @@ export interface Section<Item> {
   data: readonly Item[];
 }
 
-export interface SectionListProps<Item, Part extends Section<Item>> extends ScrollViewProps {
+export interface SectionListProps<Item, Part extends Section<Item>> extends Omit<
+  ScrollViewProps,
+  'onScroll'
+> {
   sections: readonly Part[];
   /** These three keep their identity, or every row is drawn again with the list. */
   keyExtractor: (item: Item, index: number) => string;

@@ -14,5 +14,6 @@ export const richTextElements = {
 } satisfies Record<string, ReactNode>;
 
 const styles = StyleSheet.create({
-  symbol: { fontFamily: 'roziv_font' },
+  // Static, or a browser keeps a paint layer for each sign.
+  symbol: { fontFamily: 'roziv_font', position: 'static' },
 });

@@ -1,15 +1,16 @@
-import { memo } from 'react';
-import { FormattedMessage } from 'react-intl';
+import { memo, useEffect } from 'react';
+import { FormattedMessage, useIntl } from 'react-intl';
 import { StyleSheet } from 'react-native';
 import { LinearGradient } from 'platform/gradient';
 import { PlainView } from 'platform/plainView';
 import { SectionList } from 'platform/sectionList';
+import { inSpareTime } from 'platform/spareTime';
 import {
   ListEmptyComponent,
   ListLoadingComponent,
 } from 'src/Dashboard/components/DetailedBalance/ListEmptyComponent';
 import { SectionHeader } from 'src/Dashboard/components/DetailedBalance/SectionHeader';
-import { Transaction } from 'src/Dashboard/components/DetailedBalance/Transaction';
+import { getRow, Transaction } from 'src/Dashboard/components/DetailedBalance/Transaction';
 import {
   CardStyle,
   EarnMoreRozivCardSmall,
@@ -29,7 +30,6 @@ import { ErrorFace } from 'src/shared/ui/StateFace';
 import { spinnerColors } from '../components/spinnerColors';
 import { useFeed } from '../hooks/useFeed';
 import { useProgressViewOffset } from '../hooks/useProgressViewOffset';
-import { isDrawn } from '../store/feed/describeItem';
 import type { FeedItem, FeedSection } from '../store/feed/types';
 
 const messages = {
@@ -38,14 +38,33 @@ const messages = {
 
 /** A phone's list draws all its cells again at each step of a scroll: what they hold must stay out of that. */
 const Row = memo(function Row({ item }: { item: FeedItem }) {
-  const account = useAccount();
-  if (!isDrawn(item, account)) return null;
+  if (!getRow(item, useIntl(), useAccount()) && item.type !== 'minting_pause') return null;
   return (
     <PlainView style={styles.row}>
       <Transaction item={item} />
     </PlainView>
   );
 });
+
+const ITEMS_AT_A_TIME = 25;
+
+/** Has the rows' amounts and times written at rest, so that a scroll only has to show them. */
+function useWriteAhead(items: FeedItem[]) {
+  const intl = useIntl();
+  const account = useAccount();
+  useEffect(() => {
+    let cancel: (() => void) | undefined;
+    const writeFrom = (start: number) => {
+      if (start >= items.length) return;
+      cancel = inSpareTime(() => {
+        for (const item of items.slice(start, start + ITEMS_AT_A_TIME)) getRow(item, intl, account);
+        writeFrom(start + ITEMS_AT_A_TIME);
+      });
+    };
+    writeFrom(0);
+    return () => cancel?.();
+  }, [items, intl, account]);
+}
 
 const keyExtractor = ({ timestamp }: FeedItem, index: number) => `${index}_${timestamp}`;
 const renderItem = ({ item }: { item: FeedItem }) => <Row item={item} />;
@@ -56,7 +75,8 @@ const renderSectionHeader = ({ section }: { section: FeedSection<FeedItem> }) =>
 /** The user's whole history, day by day. */
 export function Feed() {
   const { goBack } = useAppNavigation();
-  const { sections, load, loading, refresh, hasFailed } = useFeed();
+  const { items, sections, load, loading, refresh, hasFailed } = useFeed();
+  useWriteAhead(items);
   const showUpsell = useShowEarnMoreRozivUpsell();
   const progressViewOffset = useProgressViewOffset();
   const paddingBottom = useTabBarInset() + rem(20);

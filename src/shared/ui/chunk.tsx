@@ -3,7 +3,10 @@ import { Text, type TextProps } from 'react-native';
 import { TextStyles } from '../design/TextStyles';
 
 /** Draws a tag of a message in a text style: `values={{ Bold: chunk(TextStyles.CalloutM) }}`. */
-export const chunk = (Style: ComponentType<TextProps>, style?: TextProps['style']) =>
+export const chunk = (
+  Style: ComponentType<Pick<TextProps, 'style' | 'children'>>,
+  style?: TextProps['style'],
+) =>
   function drawChunk(parts: ReactNode) {
     return <Style style={style}>{parts}</Style>;
   };

@@ -42,9 +42,9 @@ export function formatSectionTitle(intl: IntlShape, { title, data: [first] }: Fe
 /** The day of a section of the feed, or the time of the minting pause that it begins with. @shared */
 export const SectionHeader = memo(function SectionHeader({ section }: { section: FeedSection<FeedItem> }) {
   return (
-    <TextStyles.CalloutM role="heading" style={styles.header} testID={portfolioScreen.sectionHeader}>
+    <TextStyles.CalloutM.Plain role="heading" style={styles.header} testID={portfolioScreen.sectionHeader}>
       {formatSectionTitle(useIntl(), section)}
-    </TextStyles.CalloutM>
+    </TextStyles.CalloutM.Plain>
   );
 });
 

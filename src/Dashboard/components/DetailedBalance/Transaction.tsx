@@ -1,7 +1,8 @@
 import { isToday, isYesterday } from 'date-fns';
-import { memo } from 'react';
+import { memo, type ReactElement } from 'react';
 import { useIntl, type IntlShape } from 'react-intl';
 import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
+import { PlainDrawing } from 'platform/plainView';
 import { getMoment } from 'src/Portfolio/store/feed/daySections';
 import { describeItem, type ItemDescription } from 'src/Portfolio/store/feed/describeItem';
 import type { FeedItem, Party } from 'src/Portfolio/store/feed/types';
@@ -121,6 +122,8 @@ const messages = {
   },
 };
 
+type Account = ReturnType<typeof useAccount>;
+
 interface Props {
   item: FeedItem;
   style?: StyleProp<ViewStyle>;
@@ -128,18 +131,20 @@ interface Props {
   verboseTimestamp?: boolean;
 }
 
+const toPlain = (drawing: ReactElement) => <PlainDrawing>{drawing}</PlainDrawing>;
+
 const icons = {
-  mint: <MintIcon />,
-  buy: <BuyIcon />,
-  send: <SendIcon />,
-  receive: <ReceiveIcon />,
-  nft: <NftIcon />,
-  pending: (
-    <Icon type={IconType.CLOCK} color={Colors.yellow} testID={portfolioScreen.pendingTransactionIcon} />
+  mint: toPlain(<MintIcon />),
+  buy: toPlain(<BuyIcon />),
+  send: toPlain(<SendIcon />),
+  receive: toPlain(<ReceiveIcon />),
+  nft: toPlain(<NftIcon />),
+  pending: toPlain(
+    <Icon type={IconType.CLOCK} color={Colors.yellow} testID={portfolioScreen.pendingTransactionIcon} />,
   ),
 };
 
-const bold = chunk(TextStyles.CalloutL);
+const bold = chunk(TextStyles.CalloutL.Plain);
 
 function formatVerboseTimestamp(intl: IntlShape, value: number) {
   const message = isToday(value)
@@ -168,11 +173,49 @@ const Description = memo(function Description({
   return <>{intl.formatMessage(messages[text], { bold, cause, user })}</>;
 });
 
+function writeRow(item: FeedItem, intl: IntlShape, account: Account) {
+  const row = describeItem(item, account);
+  if (!row) return undefined;
+  const { counterpart, cause, fee, steps, status, isReceived } = row;
+  const formatAmount = (sign: string, amount: number) =>
+    intl.formatMessage(messages.amount, { sign, amount });
+
+  return {
+    sender: isReceived ? counterpart : undefined,
+    props: {
+      icon: icons[row.icon],
+      message: <Description text={row.text} {...{ cause, counterpart }} />,
+      timestamp: intl.formatMessage(messages.time, { timestamp: intl.formatTime(getMoment(item)) }),
+      amount: formatAmount(row.sign, row.amount),
+      suffix: steps && intl.formatMessage(messages.steps, { amount: steps }),
+      status: status && intl.formatMessage(messages[status]),
+      additionalAmount:
+        fee === undefined ? undefined : { type: AdditionalAmountType.FEE, value: formatAmount('-', fee) },
+      isReceived,
+      testID: getTestID(item, isReceived),
+    },
+  };
+}
+
+const written = new WeakMap<
+  FeedItem,
+  { intl: IntlShape; account: Account; row: ReturnType<typeof writeRow> }
+>();
+
+/** What the row of an item says, if it has one. It is kept, so that a list can have it written ahead. */
+export function getRow(item: FeedItem, intl: IntlShape, account: Account) {
+  const kept = written.get(item);
+  if (kept?.intl === intl && kept.account === account) return kept.row;
+  const row = writeRow(item, intl, account);
+  written.set(item, { intl, account, row });
+  return row;
+}
+
 /** An item of the feed as a row, or nothing where it has none. @shared */
 export const Transaction = memo(function Transaction({ item, style, verboseTimestamp }: Props) {
   const intl = useIntl();
   const copy = useCopy(messages.copied);
-  const row = describeItem(item, useAccount());
+  const row = getRow(item, intl, useAccount());
   if (item.type === 'minting_pause')
     return (
       <MintingPauseItem
@@ -183,31 +226,13 @@ export const Transaction = memo(function Transaction({ item, style, verboseTimes
     );
   if (!row) return null;
 
-  const { counterpart, cause, fee, steps, status, isReceived } = row;
-  const moment = getMoment(item);
-  const formatAmount = (sign: string, amount: number) =>
-    intl.formatMessage(messages.amount, { sign, amount });
-  const copyAddress = ({ account_id }: Party) => copy(account_id);
-
+  const { sender, props } = row;
   return (
     <TransactionItem
-      icon={icons[row.icon]}
-      message={<Description text={row.text} {...{ cause, counterpart }} />}
-      timestamp={
-        verboseTimestamp
-          ? formatVerboseTimestamp(intl, moment)
-          : intl.formatMessage(messages.time, { timestamp: intl.formatTime(moment) })
-      }
-      amount={formatAmount(row.sign, row.amount)}
-      suffix={steps && intl.formatMessage(messages.steps, { amount: steps })}
-      status={status && intl.formatMessage(messages[status])}
-      additionalAmount={
-        fee === undefined ? undefined : { type: AdditionalAmountType.FEE, value: formatAmount('-', fee) }
-      }
-      onLongPress={counterpart && isReceived ? () => void copyAddress(counterpart) : undefined}
-      isReceived={isReceived}
+      {...props}
+      timestamp={verboseTimestamp ? formatVerboseTimestamp(intl, getMoment(item)) : props.timestamp}
+      onLongPress={sender && (() => copy(sender.account_id))}
       style={style}
-      testID={getTestID(item, isReceived)}
     />
   );
 });

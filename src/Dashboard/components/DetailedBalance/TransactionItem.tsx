@@ -58,7 +58,7 @@ export function TransactionItem({
 }: Props) {
   const addition = additionalAmount?.value ? additions[additionalAmount.type] : undefined;
   const description = (
-    <TextStyles.BodyM testID={portfolioScreen.transactionDescription}>{message}</TextStyles.BodyM>
+    <TextStyles.BodyM.Plain testID={portfolioScreen.transactionDescription}>{message}</TextStyles.BodyM.Plain>
   );
   return (
     <PlainView style={[styles.card, style]} testID={testID}>
@@ -68,33 +68,37 @@ export function TransactionItem({
         </PlainView>
         <PlainView style={styles.texts}>
           {onLongPress ? <Pressable onLongPress={onLongPress}>{description}</Pressable> : description}
-          <TextStyles.Footnote style={styles.dim} testID={portfolioScreen.time}>
+          <TextStyles.Footnote.Plain style={styles.dim} testID={portfolioScreen.time}>
             {timestamp}
-          </TextStyles.Footnote>
+          </TextStyles.Footnote.Plain>
         </PlainView>
         <PlainView style={styles.amounts}>
-          <TextStyles.TitleS
+          <TextStyles.TitleS.Plain
             style={isReceived ? styles.received : styles.paid}
             testID={portfolioScreen.amountValue}
           >
             {amount}
-          </TextStyles.TitleS>
-          {Boolean(suffix) && <TextStyles.Footnote style={styles.dim}>{suffix}</TextStyles.Footnote>}
+          </TextStyles.TitleS.Plain>
+          {Boolean(suffix) && (
+            <TextStyles.Footnote.Plain style={styles.dim}>{suffix}</TextStyles.Footnote.Plain>
+          )}
         </PlainView>
       </PlainView>
       {Boolean(addition ?? status) && (
         <PlainView style={styles.footer}>
           {addition && (
             <PlainView style={styles.addition}>
-              <TextStyles.Footnote style={styles.caption} testID={portfolioScreen.feeCaption}>
+              <TextStyles.Footnote.Plain style={styles.caption} testID={portfolioScreen.feeCaption}>
                 <FormattedMessage {...addition.caption} />
-              </TextStyles.Footnote>
-              <TextStyles.CalloutL style={{ color: addition.color }} testID={portfolioScreen.feeValue}>
+              </TextStyles.Footnote.Plain>
+              <TextStyles.CalloutL.Plain style={{ color: addition.color }} testID={portfolioScreen.feeValue}>
                 {additionalAmount?.value}
-              </TextStyles.CalloutL>
+              </TextStyles.CalloutL.Plain>
             </PlainView>
           )}
-          {Boolean(status) && <TextStyles.Footnote style={styles.caption}>{status}</TextStyles.Footnote>}
+          {Boolean(status) && (
+            <TextStyles.Footnote.Plain style={styles.caption}>{status}</TextStyles.Footnote.Plain>
+          )}
         </PlainView>
       )}
     </PlainView>

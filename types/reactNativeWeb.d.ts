@@ -1,0 +1,4 @@
+declare module 'react-native-web/dist/exports/Text/TextAncestorContext' {
+  const IsInText: import('react').Context<boolean>;
+  export default IsInText;
+}
