@@ -1,6 +1,5 @@
 import { useLayoutEffect, useRef, useState } from 'react';
 import { View } from 'react-native';
-import { useReducedMotion } from 'react-native-reanimated';
 import type { Play, PlayedView as Played, PlayPose, UsePlay } from './types';
 
 interface BrowserPlay extends Play {
@@ -16,7 +15,6 @@ function toKeyframe({ opacity, ...place }: PlayPose): Keyframe {
 }
 
 export const usePlay: UsePlay = (ownDuration, getPose, { isEndless, steps = 24 } = {}) => {
-  const isReduced = useReducedMotion();
   const [play] = useState((): BrowserPlay => {
     const keyframes = Array.from({ length: steps + 1 }, (_, step) => toKeyframe(getPose(step / steps)));
     const animations = new Set<Animation>();
@@ -31,7 +29,7 @@ export const usePlay: UsePlay = (ownDuration, getPose, { isEndless, steps = 24 }
           iterations: Infinity,
           fill: 'both',
         });
-        if (!isEndless || isReduced) animation.pause();
+        if (!isEndless) animation.pause();
         animations.add(animation);
         return () => {
           animations.delete(animation);
@@ -41,8 +39,7 @@ export const usePlay: UsePlay = (ownDuration, getPose, { isEndless, steps = 24 }
       start(to = 1, duration = ownDuration) {
         for (const animation of animations) {
           animation.effect?.updateTiming({ iterations: to, duration: to && duration / to });
-          if (isReduced) animation.finish();
-          else animation.play();
+          animation.play();
         }
       },
     };

@@ -1,15 +1,31 @@
 import { startTransition, useEffect, useState } from 'react';
 
+const SLICE_MS = 8;
+
 let waiting: Set<() => void> | undefined;
+let isReleased = true;
 
 export function holdBackgroundWork(): void {
   waiting ??= new Set();
+  isReleased = false;
 }
 
 export function releaseBackgroundWork(): void {
-  const held = waiting;
+  if (!isReleased) doNext();
+}
+
+/** In slices, so that frames and touches get through between them. */
+function doNext(): void {
+  isReleased = true;
+  const end = performance.now() + SLICE_MS;
+  const timer = setTimeout(doNext);
+  for (const work of waiting ?? []) {
+    if (performance.now() > end) return;
+    waiting?.delete(work);
+    work();
+  }
+  clearTimeout(timer);
   waiting = undefined;
-  held?.forEach((work) => work());
 }
 
 /**

@@ -3,6 +3,7 @@ import { Pressable, StyleSheet, View } from 'react-native';
 import { Defs, LinearGradient, Stop } from 'react-native-svg';
 import { Animation } from 'platform/animation';
 import type { AnimationHandle } from 'platform/animation/types';
+import { useIsAfterStart } from 'src/shared/afterStart';
 import { Colors, TextStyles, rem } from 'src/shared/design';
 import { useNavigationVersion2 } from 'src/shared/navigation/tabBar';
 import { featureFlag, useFeatureFlag } from 'src/shared/store/config/featureFlag';
@@ -32,7 +33,8 @@ export function TabButton({
   tabBarIcon: Icon,
   ...look
 }: Props) {
-  const source = useFeatureFlag(animatedIcons) ? look.tabBarAnimation : undefined;
+  const isAfterStart = useIsAfterStart();
+  const source = useFeatureFlag(animatedIcons) && isAfterStart ? look.tabBarAnimation : undefined;
   const hasGradient = !useNavigationVersion2() && !isSelected;
   const gradientId = useId();
   const animation = useRef<AnimationHandle>(null);

@@ -1,4 +1,4 @@
-import { memo, useEffect, useState, type ComponentType } from 'react';
+import { memo, startTransition, useEffect, useState, type ComponentType } from 'react';
 import { StyleSheet, View, type TextProps } from 'react-native';
 import Animated, { cubicBezier } from 'react-native-reanimated';
 import { rem } from 'src/shared/design';
@@ -29,7 +29,7 @@ export const Ticker = memo(function Ticker({
   // A new column rolls in from the 9, which must have been drawn for that.
   const [first, setFirst] = useState<number | undefined>(animating ? 9 : value);
   useEffect(() => {
-    const frame = requestAnimationFrame(() => setFirst(undefined));
+    const frame = requestAnimationFrame(() => startTransition(() => setFirst(undefined)));
     return () => cancelAnimationFrame(frame);
   }, []);
 

@@ -2,6 +2,7 @@ import { useMemo, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated, { cubicBezier, useDerivedValue, type SharedValue } from 'react-native-reanimated';
 import { locales } from 'platform/locales';
+import { useIsAfterStart } from 'src/shared/afterStart';
 import { useSharedSwitch } from 'src/shared/hooks/useSharedSwitch';
 
 /** Most of the way is soon done, so that a slide can be read while it settles. */
@@ -24,6 +25,7 @@ interface Props extends Covering {
 
 /** Two slides in turn. It is one animation, which runs without the app's scripts. */
 export function RateCarousel({ first, second, width, interval, duration, loop, isCovered }: Props) {
+  const isAfterStart = useIsAfterStart();
   const isWaiting = useSharedSwitch(useDerivedValue(() => isCovered?.get() ?? false));
   const motion = useMemo(() => {
     const slides = loop ? 2 : 1;
@@ -52,9 +54,9 @@ export function RateCarousel({ first, second, width, interval, duration, loop, i
       ]}
     >
       <View style={styles.slide}>{first}</View>
-      <View style={styles.slide}>{second}</View>
+      <View style={styles.slide}>{isAfterStart && second}</View>
       <View aria-hidden style={styles.slide}>
-        {loop && first}
+        {isAfterStart && loop && first}
       </View>
     </Animated.View>
   );

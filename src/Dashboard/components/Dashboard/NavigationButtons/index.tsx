@@ -30,11 +30,10 @@ export function NavigationButtons() {
   const quests = useAppSelector(getAvailableQuestsCount);
   const hasQuestsTile = useSeparateQuestsTabFeature();
   const isEarn = useChangeLearnNameToEarn();
-  const isAfterStart = useIsAfterStart();
 
   return (
     <View style={styles.row}>
-      {isAfterStart && <CountsLoader />}
+      <CountsAfterStart />
       <NavigationButton
         title={messages.vote}
         icon={<VoteIcon />}
@@ -70,6 +69,8 @@ export function NavigationButtons() {
     </View>
   );
 }
+
+const CountsAfterStart = () => useIsAfterStart() && <CountsLoader />;
 
 /** The first pages of lessons and quests bring the counts. */
 function CountsLoader() {
