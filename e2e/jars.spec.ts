@@ -339,20 +339,18 @@ test('the steps’ rate leads to their trends', async ({ wallet }) => {
   await wallet.navigate('StepsRate');
   await expect(wallet.getByText(/maximum of 20%/)).toBeVisible();
   await button(wallet, 'Your trends').click();
-  const getTops = async () => {
-    const paths = await wallet
-      .getByTestId('bars')
-      .evaluateAll((all) => all.map((path) => path.getAttribute('d')));
-    return [...paths.join('').matchAll(/M\S+ ([\d.]+)/g)].map(([, top]) => Number(top));
-  };
+  // Those that have risen into the plot.
+  const countBars = () =>
+    wallet.getByTestId('bars').evaluate((plot: HTMLCanvasElement) => {
+      const { data } = plot.getContext('2d')!.getImageData(0, plot.height - 2, plot.width, 1);
+      return data.filter((alpha, index) => index % 4 === 3 && alpha > 0 && !data[index - 4]).length;
+    });
   for (const [name, bars] of [
     ['Weekly', 7],
     ['Monthly', 30],
     ['Yearly', 12],
   ] as const) {
     await wallet.getByRole('tab', { name }).click();
-    await expect.poll(getTops).toHaveLength(bars);
+    await expect.poll(countBars).toBe(bars);
   }
-  // The bars have risen into the plot.
-  await expect.poll(async () => (await getTops())[10]).toBeLessThan(150);
 });

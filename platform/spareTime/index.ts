@@ -12,7 +12,7 @@ let movedAt = -Infinity;
 
 const getTimeUntilRest = () => movedAt + REST_MS - performance.now();
 
-/** For what a script moves as the sequel of a fling. */
+/** For what a script moves frame by frame, as the sequel of a fling or a tap. */
 export const noteMovement = () => void (movedAt = performance.now());
 
 // Tests of plain logic have no window.

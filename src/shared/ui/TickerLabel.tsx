@@ -98,24 +98,20 @@ function CountingLabel({
 }: Props & { pulse: SharedValue<number> }) {
   const { formatMessage } = useIntl();
   const line = useRef<Text>(null);
-  const fitted = useRef<string>(undefined);
+  const fittedLength = useRef(0);
 
   const getFigure = (exact: BN) => {
     const isBelowMinimum = !!minDisplayedAmount && exact.lt(minDisplayedAmount);
     const amount = isBelowMinimum ? minDisplayedAmount : exact.decimalPlaces(maxPrecision).toString();
     const isLess = isBelowMinimum && currency === 'roziv';
     const message = isLess ? messages.lessThenMinRoziv : (amountMessages[currency] ?? messages.rozivAmount);
-    // Its digits are all of one width. Measuring at every step of a count would cost frames.
-    return { words: formatMessage(message, { amount }), shape: message.id + String(amount).length };
+    return { words: formatMessage(message, { amount }), length: String(amount).length, message };
   };
 
-  const write = ({ words, shape }: ReturnType<typeof getFigure>) => {
-    const isWritten = rewriteLine(line.current, words);
-    if (isWritten && fitted.current !== shape) {
-      fitted.current = shape;
-      fitLine(line.current);
-    }
-    return isWritten;
+  // Its digits are all of one width, and measuring costs frames: a count does it only for a longer figure.
+  const fit = (length: number) => {
+    fittedLength.current = length;
+    fitLine(line.current);
   };
 
   const shown = useCounting({
@@ -126,13 +122,22 @@ function CountingLabel({
     onFinish,
     onGrow: () => pulse.set(withTiming(1)),
     onShrink: () => pulse.set(withSpring(0)),
-    writeStep: (step) => write(getFigure(step)),
+    writeStep(step) {
+      const { words, length } = getFigure(step);
+      const isWritten = rewriteLine(line.current, words);
+      if (isWritten && length > fittedLength.current) fit(length);
+      return isWritten;
+    },
   });
 
-  const figure = getFigure(shown);
-  // React writes only words that differ from those it drew last, and knows nothing of the steps since.
-  const writeFigure = useEffectEvent(() => void write(figure));
-  useLayoutEffect(() => writeFigure(), [shown, figure.shape]);
+  const { words, length, message } = getFigure(shown);
+  const catchUp = useEffectEvent(() => {
+    // React writes only words that differ from those it drew last, and knows nothing of the steps since.
+    rewriteLine(line.current, words);
+    if (length !== fittedLength.current) fit(length);
+  });
+  useLayoutEffect(() => void (fittedLength.current = 0), [message]);
+  useLayoutEffect(() => catchUp(), [shown, length, message]);
 
   return (
     <LabelComponent
@@ -143,7 +148,7 @@ function CountingLabel({
       style={styles.label}
       testID={`label-${currency}`}
     >
-      {figure.words}
+      {words}
     </LabelComponent>
   );
 }

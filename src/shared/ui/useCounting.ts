@@ -57,6 +57,7 @@ export function useCounting(options: Options): BN {
       const isNewest = () => target.current === to;
       const isWeak = isWeakDevice();
       const steps = isWeak ? 1 : STEPS;
+      const stride = to.minus(from).div(steps);
       state.onStart?.();
       if (!isWeak) {
         await sleep(state.delay);
@@ -64,7 +65,7 @@ export function useCounting(options: Options): BN {
         await sleep(PAUSE);
       }
       for (let step = 1; step <= steps && isNewest(); step++) {
-        state.shown = from.plus(to.minus(from).times(step).div(steps));
+        state.shown = from.plus(stride.times(step));
         if (!state.writeStep(state.shown)) setShown(state.shown);
         if (!state.isGone) triggerHaptic('effectTick');
         await sleep(STEP_TIME);

@@ -1,6 +1,5 @@
-import { View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import Svg from 'react-native-svg';
-import { laidOutAlone } from 'platform/motion';
 import { useOnLayout } from 'src/shared/hooks/useOnLayout';
 import { leftToRight } from 'src/shared/ui/leftToRight';
 import { getMaximum, type BarData } from './BarData';
@@ -26,14 +25,12 @@ export function BarChart({ data, width, height }: Props) {
   const slots = { barWidth: 0.6 * slot, barSpacing: 0.4 * slot };
   return (
     <View style={[leftToRight, { width }]}>
-      <View style={{ height: plot.height }}>
-        <View style={laidOutAlone}>
-          <Svg width={width} height={plot.height}>
-            <Axises {...plot} />
-            <VerticalGrids numbers={data.length} height={plot.height} {...slots} />
-            <Bars data={data} height={plot.height} {...slots} />
-          </Svg>
-        </View>
+      <Svg width={width} height={plot.height}>
+        <Axises {...plot} />
+        <VerticalGrids numbers={data.length} height={plot.height} {...slots} />
+      </Svg>
+      <View style={StyleSheet.absoluteFill}>
+        <Bars data={data} width={width} height={plot.height} {...slots} />
       </View>
       <YAxisLabels data={[maximum, maximum / 2, 0]} height={plot.height} onLayout={onLayout} />
       <XAxisLabels data={data} width={width} {...slots} />
