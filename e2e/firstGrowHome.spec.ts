@@ -136,7 +136,7 @@ test('of many jars only a few are drawn, and each card tells of its own', async 
     await expect(card(wallet).getByTestId('growingAmount')).toContainText(`${amount}`);
   }
   expect(await wallet.getByTestId('growingAmount').count()).toBeLessThan(10);
-  // Its interest stood still while the card was far off.
+  // The interest runs on a card whose view has served another jar.
   const earned = card(wallet).getByTestId('startValue');
   await expect(earned).not.toHaveText((await earned.textContent())!);
 });

@@ -1,4 +1,4 @@
-import { use, useMemo } from 'react';
+import { useMemo } from 'react';
 import { FormattedMessage } from 'react-intl';
 import { useDurationOfProduct } from 'src/Grow/hooks/useDurationOfProduct';
 import { useEarnedInterest } from 'src/Grow/hooks/useJar';
@@ -9,7 +9,7 @@ import type { Jar } from 'src/Grow/model/records';
 import { getJarInterestSelector } from 'src/Grow/store/jarListSelectors';
 import { useRewardsImprovedFlow } from 'src/Rewards/flags';
 import { Colors } from 'src/shared/design';
-import { useAppSelector } from 'src/shared/store/hooks';
+import { useRunningFigure } from 'src/shared/hooks/useRunningFigure';
 import { getHumanAmount } from 'src/utils/amounts';
 import { BN } from 'src/utils/decimal';
 import { Amount, Panel, TermBar } from './cardParts';
@@ -18,7 +18,7 @@ import { JarDescriptionActions } from './JarDescriptionActions';
 import { JarDescriptionBody } from './JarDescriptionBody';
 import { JarDescriptionHeader } from './JarDescriptionHeader';
 import { JarDescriptionDates, JarDescriptionEarnings } from './JarDescriptionProgress';
-import { LatestNearness, Unhurried } from './Unhurried';
+import { Unhurried } from './Unhurried';
 
 const messages = {
   earnedAccurate: {
@@ -100,11 +100,9 @@ export function DefiJarDescription({ jar, onCreateNewJar }: { jar: Jar; onCreate
   );
 }
 
-/** What has not been claimed yet. On a card that is far off it stands still. */
+/** What has not been claimed yet. */
 function Earned({ jar }: { jar: Jar }) {
-  const isNear = use(LatestNearness);
-  const getInterest = useMemo(() => getJarInterestSelector(jar), [jar]);
-  const interest = useAppSelector(getInterest, (shown, next) => !isNear.current || shown === next);
+  const interest = useRunningFigure(useMemo(() => getJarInterestSelector(jar), [jar]));
   return <Amount message={messages.earnedAccurate} value={getHumanAmount(interest)} />;
 }
 

@@ -1,17 +1,8 @@
 import { createContext, use, useEffect, useState, type ReactNode } from 'react';
 import { inSpareTime } from 'platform/spareTime';
-import { useLatest } from 'src/shared/hooks/useLatest';
 
-const IsCardNear = createContext(true);
-/** The same, for those that need not be drawn again when it changes. */
-export const LatestNearness = createContext({ current: true });
-
-/** Tells the pieces of a card whether it is near: in view, or one drag away. */
-export const Nearness = ({ isNear, children }: { isNear: boolean; children: ReactNode }) => (
-  <IsCardNear value={isNear}>
-    <LatestNearness value={useLatest(isNear)}>{children}</LatestNearness>
-  </IsCardNear>
-);
+/** Whether the card around is in view, or one drag away. */
+export const IsCardNear = createContext(true);
 
 /**
  * A piece of a card that is small enough to be drawn between two frames. While the card is far off, the piece comes

@@ -1,7 +1,6 @@
 import { memo, type ComponentProps } from 'react';
 import { getLiveInterest } from 'src/ClaimAll/store/amountSelectors';
-import { useSpareValue } from 'src/shared/hooks/useSpareValue';
-import { useAppSelector } from 'src/shared/store/hooks';
+import { useRunningFigure } from 'src/shared/hooks/useRunningFigure';
 import { jarCreation } from 'src/shared/testIds';
 import { AnimatedInterest } from './AnimatedInterest';
 
@@ -11,6 +10,6 @@ const Figure = memo(AnimatedInterest);
 
 /** The running figure of a Grow home: a tick redraws only this, a frame after the tick itself. */
 export function ClaimableInterest(look: Look) {
-  const amount = useSpareValue(useAppSelector(getLiveInterest).human);
+  const amount = useRunningFigure(getLiveInterest).human;
   return <Figure {...look} amount={amount} isForL1Page testID={jarCreation.claimableAnimatedInterest} />;
 }

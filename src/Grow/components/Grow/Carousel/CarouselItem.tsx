@@ -11,7 +11,7 @@ import { useTabBarInset } from 'src/shared/navigation/tabBar';
 import { DefiJarDescription } from '../DefiJarDescription';
 import { JarDescription } from '../JarDescription';
 import { NewJarDescription } from '../NewJarDescription';
-import { Nearness, Unhurried } from '../Unhurried';
+import { IsCardNear, Unhurried } from '../Unhurried';
 import { Background, cardCorners, PlaceholderBackground } from './backgrounds';
 import { keyOf, type Entry } from './ring';
 
@@ -55,11 +55,11 @@ export const CarouselItem = memo(function CarouselItem({ reel, slot, active, isN
       style={StyleSheet.absoluteFill}
       testID={active ? 'activeJarPage' : undefined}
     >
-      <Nearness isNear={isNear}>
+      <IsCardNear value={isNear}>
         <Unhurried>
           <Card {...card} sheet={sheet} />
         </Unhurried>
-      </Nearness>
+      </IsCardNear>
     </ReelItem>
   );
 });
