@@ -1,5 +1,6 @@
 import { useLayoutEffect, useRef } from 'react';
 import { StyleSheet, View, type ViewStyle } from 'react-native';
+import { inSpareTime } from '../spareTime';
 import { LEAVING_TIME, SPRING_CURVE, SPRING_TIME } from './spring';
 import type { GlidingView as Gliding, SlidingView as Sliding } from './types';
 
@@ -17,11 +18,13 @@ export const paintedWhole = { perspective: '1px' } as object as ViewStyle;
 
 // The browser plays these by itself, beside the app's scripts.
 
+const SPRING_EASING = `cubic-bezier(${SPRING_CURVE.join()})`;
+
 /** Springs into its place from a distance. */
-const spring = (element: HTMLElement, axis: 'X' | 'Y', distance: number): Animation | undefined =>
-  element.animate?.([{ transform: `translate${axis}(${distance}px)` }, { transform: 'none' }], {
+const spring = (element: HTMLElement, distance: number): Animation | undefined =>
+  element.animate?.([{ transform: `translateX(${distance}px)` }, { transform: 'none' }], {
     duration: SPRING_TIME,
-    easing: `cubic-bezier(${SPRING_CURVE.join()})`,
+    easing: SPRING_EASING,
   });
 
 /** Where the layout puts an element, whatever moves it at the moment. */
@@ -46,11 +49,24 @@ export const GlidingView: Gliding = (props) => {
     const covered = animation?.effect?.getComputedTiming().progress ?? 1;
     animation?.cancel();
     const rest = moved + distance * (1 - covered);
-    glide.current = { distance: rest, animation: spring(element, 'X', rest) };
+    glide.current = { distance: rest, animation: spring(element, rest) };
   });
 
   return <View {...props} ref={view} />;
 };
+
+/** Milliseconds that outlast a scroll. */
+const LINGERING = 10_000;
+
+/** At an animation's end the browser sorts the page into layers anew: this one lingers until there is spare time. */
+function slide(element: HTMLElement, [from, to]: [number, number], duration: number, easing: string) {
+  const end = { transform: to ? `translateY(${to}px)` : 'none' };
+  const animation = element.animate?.(
+    [{ transform: `translateY(${from}px)`, easing }, { ...end, offset: duration / LINGERING }, end],
+    { duration: LINGERING, fill: to ? 'forwards' : 'none' },
+  );
+  setTimeout(() => inSpareTime(() => animation?.finish()), duration);
+}
 
 export const SlidingView: Sliding = ({ from = 0, to = 0, ...props }) => {
   const view = useRef<View>(null);
@@ -58,11 +74,8 @@ export const SlidingView: Sliding = ({ from = 0, to = 0, ...props }) => {
 
   useLayoutEffect(() => {
     const element = view.current as unknown as HTMLElement;
-    if (way.current.from) spring(element, 'Y', way.current.from);
-    if (way.current.to) {
-      const end = { transform: `translateY(${way.current.to}px)` };
-      element.animate?.([{}, end], { duration: LEAVING_TIME, easing: 'ease', fill: 'forwards' });
-    }
+    if (way.current.from) slide(element, [way.current.from, 0], SPRING_TIME, SPRING_EASING);
+    if (way.current.to) slide(element, [0, way.current.to], LEAVING_TIME, 'ease');
   }, []);
 
   return <View {...props} ref={view} />;

@@ -5,6 +5,9 @@ import type { TwoStopSheetHandle } from './types';
 /** Heights are told in whole points, so a stop may lie this near to where they put it. */
 const ROUNDING = 2;
 
+/** Milliseconds without a scroll after which the sheet has come to rest. */
+const RESTING_TIME = 50;
+
 /** `track` scrolls from the sheet's resting place to its top; `list` scrolls the content. */
 export type SheetElements = Record<'track' | 'list', HTMLElement>;
 
@@ -13,20 +16,33 @@ export function operateSheet({ track, list }: SheetElements, signal: AbortSignal
   const options = { signal, passive: true };
   let isHeld = false;
   let hasMoved = false;
+  let timer: ReturnType<typeof setTimeout> | undefined;
   const getTop = () => track.scrollHeight - track.clientHeight;
   const snapAgain = () => (track.style.scrollSnapType = '');
 
   function onScroll() {
     hasMoved = true;
+    clearTimeout(timer);
+    timer = setTimeout(onRest, RESTING_TIME);
+  }
+
+  /** To lock or free the content has the page sorted into layers anew, for which a moving sheet has no time. */
+  function onRest() {
+    if (isHeld) return;
     const isUp = track.scrollTop > getTop() - ROUNDING;
     list.style.overflowY = isUp ? 'auto' : '';
-    if (!isHeld && (isUp || track.scrollTop < ROUNDING)) snapAgain();
+    if (isUp || track.scrollTop < ROUNDING) snapAgain();
+  }
+
+  function letGo() {
+    isHeld = false;
+    if (hasMoved) onScroll();
   }
 
   function grab(): Drag {
     const top = getTop();
     const start = track.scrollTop + list.scrollTop;
-    isHeld = true;
+    isHeld = hasMoved = true;
     // Or the browser would jump to a stop at each move.
     track.style.scrollSnapType = 'none';
     return {
@@ -35,11 +51,10 @@ export function operateSheet({ track, list }: SheetElements, signal: AbortSignal
         list.scrollTop = start - distance - top;
       },
       end(speed) {
-        isHeld = false;
         const coasting = -speed * COASTING;
         if (list.scrollTop > 0) list.scrollBy({ top: coasting, behavior: 'smooth' });
         else track.scroll({ top: track.scrollTop + coasting > top / 2 ? top : 0, behavior: 'smooth' });
-        onScroll();
+        letGo();
       },
     };
   }
@@ -57,6 +72,9 @@ export function operateSheet({ track, list }: SheetElements, signal: AbortSignal
   // These take over from a sheet that the mouse has let go.
   track.addEventListener('wheel', snapAgain, options);
   track.addEventListener('touchstart', snapAgain, options);
+  track.addEventListener('touchstart', () => (isHeld = true), options);
+  track.addEventListener('touchend', letGo, options);
+  track.addEventListener('touchcancel', letGo, options);
   followDrags(list, { axis: 'y', mouseOnly: true, signal }, grab);
   // What the keyboard has reached may lie under the tab bar.
   list.addEventListener(
