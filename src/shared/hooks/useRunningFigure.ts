@@ -1,29 +1,33 @@
-import { useEffect, useReducer } from 'react';
+import { useCallback, useSyncExternalStore } from 'react';
 import { useStore } from 'react-redux';
 import { inSpareTime } from 'platform/spareTime';
 import type { RootState } from 'src/App/store/rootReducer';
 
 /**
  * Like `useAppSelector`, for a figure that changes all the time: its changes are drawn in spare time, where the
- * store's own are drawn at once. A drawing for any other reason has the newest value.
+ * store's own are drawn at once. A drawing for any other reason has the newest value. Keep `select`'s identity.
  */
 export function useRunningFigure<Figure>(select: (state: RootState) => Figure): Figure {
   const store = useStore<RootState>();
-  const [redrawn, redraw] = useReducer((count: number) => count + 1, 0);
-  const figure = select(store.getState());
-
-  useEffect(() => {
-    let callOff: (() => void) | undefined;
-    const check = () => {
-      if (!callOff && select(store.getState()) !== figure) callOff = inSpareTime(redraw);
-    };
-    check();
-    const unsubscribe = store.subscribe(check);
-    return () => {
-      unsubscribe();
-      callOff?.();
-    };
-  }, [figure, redrawn, select, store]);
-
-  return figure;
+  const subscribe = useCallback(
+    (redraw: () => void) => {
+      let last = select(store.getState());
+      let callOff: (() => void) | undefined;
+      const unsubscribe = store.subscribe(() => {
+        const next = select(store.getState());
+        if (next === last) return;
+        last = next;
+        callOff ??= inSpareTime(() => {
+          callOff = undefined;
+          redraw();
+        });
+      });
+      return () => {
+        unsubscribe();
+        callOff?.();
+      };
+    },
+    [select, store],
+  );
+  return useSyncExternalStore(subscribe, () => select(store.getState()));
 }
