@@ -40,7 +40,7 @@ function openList() {
 }
 
 test.each([
-  { way: 'with time in every other frame', hasTime: (frame: number) => frame % 2 === 0, most: 3, steps: 70 },
+  { way: 'with time in every other frame', hasTime: (frame: number) => frame % 2 === 0, most: 2, steps: 80 },
   { way: 'with no time to spare', hasTime: () => false, most: 10, steps: 25 },
 ])('a scroll down and back $way fills the view in few small steps, with the slots it has', (scroll) => {
   const list = openList();

@@ -1,7 +1,7 @@
 /** How far beyond the view rows are made ready, and how near to it they are needed at once. In views. */
 const [AHEAD, BEHIND, NEEDED] = [3.5, 2, 0.5];
-/** Most of what a step costs is the same for one row as for three. */
-const ROWS_AT_A_TIME = 3;
+/** One costs nearly as much, and three are too much to paint in a frame of a slow phone. */
+const ROWS_AT_A_TIME = 2;
 /** Where a frame is lost anyway, it is lost once and not for each row. */
 const ROWS_WHEN_LATE = 8;
 
