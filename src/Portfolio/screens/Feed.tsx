@@ -2,7 +2,7 @@ import { memo, useEffect } from 'react';
 import { FormattedMessage, useIntl } from 'react-intl';
 import { StyleSheet } from 'react-native';
 import { LinearGradient } from 'platform/gradient';
-import { PlainView } from 'platform/plainView';
+import { DrawingsAhead, PlainView } from 'platform/plainView';
 import { SectionList } from 'platform/sectionList';
 import { inSpareTime } from 'platform/spareTime';
 import {
@@ -10,7 +10,7 @@ import {
   ListLoadingComponent,
 } from 'src/Dashboard/components/DetailedBalance/ListEmptyComponent';
 import { SectionHeader } from 'src/Dashboard/components/DetailedBalance/SectionHeader';
-import { getRow, Transaction } from 'src/Dashboard/components/DetailedBalance/Transaction';
+import { getRow, rowIcons, Transaction } from 'src/Dashboard/components/DetailedBalance/Transaction';
 import {
   CardStyle,
   EarnMoreRozivCardSmall,
@@ -111,6 +111,7 @@ export function Feed() {
         contentContainerStyle={[styles.content, { paddingBottom }]}
         testID={portfolioScreen.sectionList}
       />
+      <DrawingsAhead drawings={rowIcons} />
       <LinearGradient colors={['rgba(23, 7, 60, 0)', 'rgb(31, 6, 45)']} style={styles.fade} />
     </>
   );

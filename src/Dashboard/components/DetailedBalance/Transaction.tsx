@@ -144,6 +144,8 @@ const icons = {
   ),
 };
 
+export const rowIcons = Object.values(icons);
+
 const bold = chunk(TextStyles.CalloutL.Plain);
 
 function formatVerboseTimestamp(intl: IntlShape, value: number) {
