@@ -1,5 +1,6 @@
 import { useLayoutEffect, useRef, useState } from 'react';
 import { View } from 'react-native';
+import { noteMovement } from '../spareTime';
 import type { Play, PlayedView as Played, PlayPose, UsePlay } from './types';
 
 interface BrowserPlay extends Play {
@@ -37,6 +38,8 @@ export const usePlay: UsePlay = (ownDuration, getPose, { isEndless, steps = 24 }
         };
       },
       start(to = 1, duration = ownDuration) {
+        // The frame that hands them to the browser has no room for other work.
+        noteMovement();
         for (const animation of animations) {
           animation.effect?.updateTiming({ iterations: to, duration: to && duration / to });
           animation.play();

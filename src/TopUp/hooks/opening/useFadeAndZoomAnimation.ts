@@ -25,7 +25,7 @@ function swelling(progress: number) {
 /** The booster leaps out of its pack, then sways in the light as it drifts closer. Its glow doesn't sway. */
 export function useFadeAndZoomAnimation() {
   const fade = usePlay(150, fadingIn, { steps: 1 });
-  const zoom = usePlay(ZOOM_TIME, leaping, { steps: 48 });
+  const zoom = usePlay(ZOOM_TIME, leaping, { steps: 32 });
   const sway = usePlay(ZOOM_TIME, swaying);
   const swell = usePlay(400, swelling);
   const triggerZoomIn = useCallback(() => {
