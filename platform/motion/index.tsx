@@ -60,9 +60,10 @@ const LINGERING = 10_000;
 
 /** At an animation's end the browser sorts the page into layers anew: this one lingers until there is spare time. */
 function slide(element: HTMLElement, [from, to]: [number, number], duration: number, easing: string) {
-  const end = { transform: to ? `translateY(${to}px)` : 'none' };
+  // With a depth, as it does the same for a transform that comes to nothing.
+  const at = (y: number) => ({ transform: `translate3d(0, ${y}px, 1px)` });
   const animation = element.animate?.(
-    [{ transform: `translateY(${from}px)`, easing }, { ...end, offset: duration / LINGERING }, end],
+    [{ ...at(from), easing }, { ...at(to), offset: duration / LINGERING }, at(to)],
     { duration: LINGERING, fill: to ? 'forwards' : 'none' },
   );
   setTimeout(() => inSpareTime(() => animation?.finish()), duration);
