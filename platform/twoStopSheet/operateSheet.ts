@@ -30,7 +30,7 @@ export function operateSheet({ track, list }: SheetElements, signal: AbortSignal
   function onRest() {
     if (isHeld) return;
     const isUp = track.scrollTop > getTop() - ROUNDING;
-    list.style.overflowY = isUp ? 'auto' : '';
+    list.style.overflowY = isUp && list.scrollHeight > list.clientHeight ? 'auto' : '';
     if (isUp || track.scrollTop < ROUNDING) snapAgain();
   }
 
@@ -73,6 +73,8 @@ export function operateSheet({ track, list }: SheetElements, signal: AbortSignal
   track.addEventListener('wheel', snapAgain, options);
   track.addEventListener('touchstart', snapAgain, options);
   track.addEventListener('touchstart', () => (isHeld = true), options);
+  // The content may have grown since the sheet came up.
+  track.addEventListener('wheel', onScroll, options);
   track.addEventListener('touchend', letGo, options);
   track.addEventListener('touchcancel', letGo, options);
   followDrags(list, { axis: 'y', mouseOnly: true, signal }, grab);
