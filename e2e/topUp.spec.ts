@@ -16,6 +16,8 @@ async function inWidget(wallet: Wallet, name: string) {
 /** Opens the sheet from the home screen, and the offer that reads so. */
 async function openOffer(wallet: Wallet, caption: string) {
   await expectRoute(wallet, 'Home');
+  // A widget that is sliding out takes the clicks wherever it was painted last, which is not where the page has it.
+  await expect(wallet.page.locator('iframe')).toHaveCount(0);
   await wallet.getByTestId('buyButton').first().click();
   await button(wallet, new RegExp(`Get 12 USD.*${caption}`)).click();
 }
