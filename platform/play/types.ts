@@ -3,7 +3,6 @@ import type { StyleProp, ViewStyle } from 'react-native';
 import type { Pose } from '../pose';
 
 export interface PlayPose extends Pose {
-  translateX?: number;
   /** In degrees. */
   rotate?: number;
 }

@@ -4,4 +4,4 @@ import { useFrameSize } from 'platform/frame';
 export const DESIGN_WIDTH = 375;
 
 /** Whether the phone is too narrow for titles and buttons at their usual size. */
-export const useIsNarrow = () => useFrameSize().width < DESIGN_WIDTH;
+export const useIsNarrow = (neededWidth = DESIGN_WIDTH) => useFrameSize().width < neededWidth;

@@ -10,6 +10,7 @@ import { pressTab } from 'src/shared/navigation/TopTabs';
 const ROOMY = { gap: rem(20), padding: rem(8) };
 /** Three long titles fit a narrow phone only close together. */
 const TIGHT = { gap: rem(6), padding: rem(4) };
+const ROOMY_FROM_WIDTH = 360;
 const DIRECTION = locales.isRTL() ? -1 : 1;
 const SLIDE = { duration: 200, easing: Easing.out(Easing.ease) };
 
@@ -30,7 +31,7 @@ export function UnderlinedTabs({
   getTestID,
   onTabPress,
 }: Props) {
-  const isNarrow = useIsNarrow();
+  const isNarrow = useIsNarrow(ROOMY_FROM_WIDTH);
   const { gap, padding } = isNarrow && state.routes.length > 2 ? TIGHT : ROOMY;
   // Places follow from the widths: a title that only moves is not laid out again in a browser.
   const [widths, setWidths] = useState<Record<string, number>>({});
