@@ -141,6 +141,19 @@ test('of many jars only a few are drawn, and each card tells of its own', async 
   await expect(earned).not.toHaveText((await earned.textContent())!);
 });
 
+test('a tap right after many flings empties the jar that is shown', async ({ wallet }) => {
+  const jars = Array.from({ length: 10 }, (_, i) => ({
+    ...rockstar,
+    amount: `${701 + i}`,
+    ageDays: 370 + i,
+  }));
+  await openHome(wallet, jars);
+  for (const amount of [701, 702, 703, 704, 705, 706]) await turn(wallet, -240, `Grown${amount}`);
+  await card(wallet).getByTestId('unstakeButton').tap();
+  await expectRoute(wallet, 'JarWithdraw');
+  await expect(wallet.getByText('706.00')).toBeVisible();
+});
+
 test('a jar stays in view when a newer one comes, and unlocks while one watches', async ({ wallet }) => {
   const { accountId } = await openHome(wallet, [{ productId: '90d_3apy', amount: '300', ageDays: 89.99 }]);
   await turn(wallet, -240, /The Starter.*Growing/);

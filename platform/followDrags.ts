@@ -38,7 +38,11 @@ function followPointer(down: PointerEvent, { axis, signal }: Options, begin: () 
   let drag: Drag | undefined;
   let start = 0;
   const stop = () => listening.abort();
-  const keepFromOthers = (event: Event) => drag && event.stopPropagation();
+  const keepFromOthers = (event: Event) => {
+    event.stopPropagation();
+    // Or the browser would go on with an unseen fling of its own, and spend the next tap on ending that.
+    if (event.cancelable) event.preventDefault();
+  };
 
   const onMove = (event: PointerEvent) => {
     if (event.pointerId !== down.pointerId) return;
@@ -51,6 +55,8 @@ function followPointer(down: PointerEvent, { axis, signal }: Options, begin: () 
       if (Math.abs(aside) > Math.abs(along)) return stop();
       start = down[axis] + Math.sign(along) * SLOP;
       drag = begin();
+      for (const type of ['touchmove', 'mousemove'])
+        window.addEventListener(type, keepFromOthers, { ...options, passive: false });
     }
     event.stopPropagation();
     drag.move(event[axis] - start);
@@ -64,8 +70,6 @@ function followPointer(down: PointerEvent, { axis, signal }: Options, begin: () 
   };
 
   window.addEventListener('pointermove', onMove, options);
-  window.addEventListener('touchmove', keepFromOthers, options);
-  window.addEventListener('mousemove', keepFromOthers, options);
   window.addEventListener('pointerup', onEnd, options);
   window.addEventListener('pointercancel', onEnd, options);
   signal.addEventListener('abort', stop, options);

@@ -87,7 +87,12 @@ const Dots = memo(function Dots({ ring, reel }: { ring: Ring; reel: Reel }) {
   const current = indexAt(ring, useSlot(reel, nearest));
   const total = ring.entries.length;
   return (
-    <ReelControl reel={reel} enabled={total > 1} aria-valuetext={`${current + 1}/${total}`}>
+    <ReelControl
+      reel={reel}
+      enabled={total > 1}
+      aria-valuetext={`${current + 1}/${total}`}
+      style={styles.control}
+    >
       <Pager total={total} current={current} style={styles.dots} testID="jarsPager" />
     </ReelControl>
   );
@@ -115,5 +120,7 @@ const styles = StyleSheet.create({
   },
   stars: { width: rem(90), height: rem(200) },
   pictures: { marginTop: rem(16) },
-  dots: { flexWrap: 'wrap', justifyContent: 'center', marginTop: rem(4), marginHorizontal: rem(16) },
+  // The keyboard's ring is drawn around this: it is as wide as the dots.
+  control: { alignSelf: 'center', marginTop: rem(4), marginHorizontal: rem(16) },
+  dots: { flexWrap: 'wrap', justifyContent: 'center' },
 });
