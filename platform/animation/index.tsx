@@ -2,6 +2,7 @@ import { Asset } from 'expo-asset';
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { View } from 'react-native';
 
+import { toElement } from '../toElement';
 import { createStage, type Stage } from './createStage';
 import type { AnimationProps, ImageFolder } from './types';
 import { useLoadedAnimation, usePlay } from './useAnimation';
@@ -35,7 +36,7 @@ export function Animation({
   const colors = JSON.stringify(colorFilters ?? []);
 
   useEffect(() => {
-    const stage = createStage(box.current as unknown as HTMLElement);
+    const stage = createStage(toElement(box.current));
     stageRef.current = stage;
     return stage.close;
   }, []);
@@ -45,7 +46,7 @@ export function Animation({
 
   useEffect(() => {
     if (!document || !pictures) return;
-    const element = box.current as unknown as HTMLElement;
+    const element = toElement(box.current);
     element.dataset.animation = document.nm;
     let isCurrent = true;
     import('./createPainter').then(

@@ -3,6 +3,7 @@ import { StyleSheet, View, type ViewStyle } from 'react-native';
 import { clamp } from 'react-native-reanimated';
 import { followDrags } from '../followDrags';
 import { toKeyframe, type Pose } from '../pose';
+import { toElement } from '../toElement';
 import type * as Types from './types';
 
 /** The paused animation's milliseconds from folded to open. */
@@ -18,7 +19,7 @@ export const FoldingView: Types.FoldingView = ({ openness, folded = {}, open = {
   const view = useRef<View>(null);
   const poses = JSON.stringify(toKeyframes(folded, open));
   useLayoutEffect(() => {
-    const animation = (view.current as unknown as HTMLElement).animate(JSON.parse(poses), 2 * WAY);
+    const animation = toElement(view.current).animate(JSON.parse(poses), 2 * WAY);
     const wind = (share: number) => (animation.currentTime = clamp(share, 0, 1) * WAY);
     animation.pause();
     wind(openness.get());
@@ -36,7 +37,7 @@ export const DragArea: Types.DragArea = ({ onMove, onEnd, style, ...props }) => 
   const view = useRef<View>(null);
   useEffect(() => {
     const listening = new AbortController();
-    const element = view.current as unknown as HTMLElement;
+    const element = toElement(view.current);
     followDrags(element, { axis: 'y', signal: listening.signal }, () => ({ move: onMove, end: onEnd }));
     return () => listening.abort();
   }, [onEnd, onMove]);

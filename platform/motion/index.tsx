@@ -1,6 +1,7 @@
 import { useLayoutEffect, useRef } from 'react';
 import { StyleSheet, View, type ViewStyle } from 'react-native';
 import { inSpareTime } from '../spareTime';
+import { toElement } from '../toElement';
 import { LEAVING_TIME, SPRING_CURVE, SPRING_TIME } from './spring';
 import type { GlidingView as Gliding, SlidingView as Sliding } from './types';
 
@@ -39,7 +40,7 @@ export const GlidingView: Gliding = (props) => {
   const glide = useRef({ distance: 0, animation: undefined as Animation | undefined });
 
   useLayoutEffect(() => {
-    const element = view.current as unknown as HTMLElement;
+    const element = toElement(view.current);
     const next = getLeft(element);
     const moved = (left.current ?? next) - next;
     left.current = next;
@@ -74,7 +75,7 @@ export const SlidingView: Sliding = ({ from = 0, to = 0, ...props }) => {
   const way = useRef({ from, to });
 
   useLayoutEffect(() => {
-    const element = view.current as unknown as HTMLElement;
+    const element = toElement(view.current);
     if (way.current.from) slide(element, [way.current.from, 0], SPRING_TIME, SPRING_EASING);
     if (way.current.to) slide(element, [0, way.current.to], LEAVING_TIME, 'ease');
   }, []);

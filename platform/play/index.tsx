@@ -1,6 +1,7 @@
 import { useLayoutEffect, useRef, useState } from 'react';
 import { View } from 'react-native';
 import { noteMovement } from '../spareTime';
+import { toElement } from '../toElement';
 import type { Play, PlayedView as Played, PlayPose, UsePlay } from './types';
 
 interface BrowserPlay extends Play {
@@ -52,6 +53,6 @@ export const usePlay: UsePlay = (ownDuration, getPose, { isEndless, steps = 24 }
 
 export const PlayedView: Played = ({ play, ...props }) => {
   const view = useRef<View>(null);
-  useLayoutEffect(() => (play as BrowserPlay).take(view.current as unknown as HTMLElement), [play]);
+  useLayoutEffect(() => (play as BrowserPlay).take(toElement(view.current)), [play]);
   return <View {...props} ref={view} />;
 };

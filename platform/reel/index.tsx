@@ -2,6 +2,7 @@ import { useEffect, useLayoutEffect, useMemo, useRef, useState, type KeyboardEve
 import { StyleSheet, View, type ViewProps, type ViewStyle } from 'react-native';
 import { followDrags, followSwipes, type Drag } from '../followDrags';
 import { COASTING, PAGING_DIRECTION } from '../paging/feel';
+import { toElement } from '../toElement';
 import { createReel } from './createReel';
 import { createWinder } from './createWinder';
 import type * as Types from './types';
@@ -12,8 +13,6 @@ export type Reel = ReturnType<typeof createReel> & { interval: number };
 export const MOST_PAGES = 9;
 
 export const stacking = { transformStyle: 'preserve-3d' } as ViewStyle;
-
-const toElement = (view: View | null) => view as unknown as HTMLElement;
 
 export const useReel: Types.UseReel<Reel> = (interval) => {
   const [reel] = useState(createReel);

@@ -8,6 +8,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
+import { toElement } from '../toElement';
 import { watchPulls } from './watchPulls';
 
 /** A pull of this length refreshes. */
@@ -53,7 +54,7 @@ export function RefreshControl({
   });
   useEffect(() => {
     if (!enabled) return;
-    return watchPulls(frame.current as unknown as HTMLElement, {
+    return watchPulls(toElement(frame.current), {
       onPull: (distance) => pull(distance),
       onRelease: (distance) => release(distance),
     });

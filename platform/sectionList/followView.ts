@@ -1,4 +1,5 @@
-import { inSpareTime } from '../spareTime';
+import { createSpareTask } from '../spareTime/createSpareTask';
+import { takeScrolls } from '../takeScrolls';
 import type { RowWindow } from './rowWindow';
 import { sortOne } from './sortOne';
 
@@ -25,7 +26,6 @@ export function followView({ view, box, slots, drawn, draw }: Parts) {
   const placed = new WeakMap<HTMLElement, number>();
   let boxHeight = 0;
   let isPlanned = false;
-  let cancelSorting: (() => void) | undefined;
 
   function plan() {
     if (!isPlanned) requestAnimationFrame((time) => setTimeout(step, 0, time));
@@ -46,7 +46,7 @@ export function followView({ view, box, slots, drawn, draw }: Parts) {
     if (drawn.rows.length !== before.length) observeSizes();
     drawn.rows.forEach((row, slot) => row !== before[slot] && measure(slot));
     place();
-    sortAtRest();
+    sortingAtRest.plan();
   }
 
   function measure(slot: number) {
@@ -76,12 +76,9 @@ export function followView({ view, box, slots, drawn, draw }: Parts) {
       slots[drawn.slotInView],
     );
   const sortAll = (): boolean => sort() && sortAll();
-  function sortAtRest() {
-    cancelSorting ??= inSpareTime(() => {
-      cancelSorting = undefined;
-      if (sort()) sortAtRest();
-    });
-  }
+  const sortingAtRest = createSpareTask(() => {
+    if (sort()) sortingAtRest.plan();
+  });
 
   // For a font that has come, or another width.
   const sizes = new ResizeObserver((changes) => {
@@ -99,13 +96,6 @@ export function followView({ view, box, slots, drawn, draw }: Parts) {
     for (const element of [view, ...slots.map((slot) => slot.firstElementChild!)]) sizes.observe(element);
   }
 
-  function onScroll(event: Event) {
-    if (event.target !== view) return;
-    // Or it would be carried along all the views around the list.
-    event.stopPropagation();
-    plan();
-  }
-
   /** Not before: setting the offset ends a glide. */
   function onScrollEnd() {
     const shift = drawn.mendStart();
@@ -117,7 +107,7 @@ export function followView({ view, box, slots, drawn, draw }: Parts) {
   }
 
   const options = { passive: true, capture: true, signal: stopped.signal };
-  addEventListener('scroll', onScroll, options);
+  takeScrolls(view, stopped.signal, plan);
   view.addEventListener('scrollend', onScrollEnd, options);
   view.addEventListener('keydown', sortAll, options);
   observeSizes();
@@ -133,7 +123,7 @@ export function followView({ view, box, slots, drawn, draw }: Parts) {
     stop() {
       stopped.abort();
       sizes.disconnect();
-      cancelSorting?.();
+      sortingAtRest.callOff();
     },
   };
 }

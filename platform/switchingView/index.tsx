@@ -1,6 +1,7 @@
 import { useEffectEvent, useLayoutEffect, useRef } from 'react';
 import { View } from 'react-native';
 import { useAnimatedReaction } from 'react-native-reanimated';
+import { toElement } from '../toElement';
 import { createSwitch } from './createSwitch';
 import type { SwitchingView as Switching } from './types';
 
@@ -17,7 +18,7 @@ export const SwitchingView: Switching = ({
   const control = useRef<ReturnType<typeof createSwitch>>(undefined);
 
   const start = useEffectEvent(() =>
-    createSwitch(view.current as unknown as HTMLElement, isOn.get(), {
+    createSwitch(toElement(view.current), isOn.get(), {
       on,
       off,
       onTime,

@@ -1,7 +1,8 @@
 // The sheet is the end of a scrolling box that snaps, so the browser moves it by itself, beside the app's scripts.
 import { useEffect, useImperativeHandle, useRef } from 'react';
 import { StyleSheet, View, type ViewStyle } from 'react-native';
-import { operateSheet, type SheetElements } from './operateSheet';
+import { toElement } from '../toElement';
+import { operateSheet } from './operateSheet';
 import type { TwoStopSheet as Sheet, TwoStopSheetHandle } from './types';
 
 export const TwoStopSheet: Sheet = ({
@@ -18,7 +19,7 @@ export const TwoStopSheet: Sheet = ({
   useImperativeHandle(ref, () => ({ reset: () => handle.current?.reset() }), []);
   useEffect(() => {
     const listening = new AbortController();
-    const elements = { track: track.current, list: list.current } as unknown as SheetElements;
+    const elements = { track: toElement(track.current), list: toElement(list.current) };
     handle.current = operateSheet(elements, listening.signal);
     return () => listening.abort();
   }, []);

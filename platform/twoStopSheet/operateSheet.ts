@@ -1,5 +1,6 @@
 import { followDrags, type Drag } from '../followDrags';
 import { COASTING } from '../paging/feel';
+import { takeScrolls } from '../takeScrolls';
 import type { TwoStopSheetHandle } from './types';
 
 /** Heights are told in whole points, so a stop may lie this near to where they put it. */
@@ -9,7 +10,7 @@ const ROUNDING = 2;
 const RESTING_TIME = 50;
 
 /** `track` scrolls from the sheet's resting place to its top; `list` scrolls the content. */
-export type SheetElements = Record<'track' | 'list', HTMLElement>;
+type SheetElements = Record<'track' | 'list', HTMLElement>;
 
 /** Adds what a browser lacks: the content is locked until the sheet is up, and the mouse drags both. */
 export function operateSheet({ track, list }: SheetElements, signal: AbortSignal): TwoStopSheetHandle {
@@ -59,16 +60,7 @@ export function operateSheet({ track, list }: SheetElements, signal: AbortSignal
     };
   }
 
-  // Before React, which would carry each event along all the views around the sheet.
-  window.addEventListener(
-    'scroll',
-    (event) => {
-      if (event.target !== track) return;
-      event.stopPropagation();
-      onScroll();
-    },
-    { ...options, capture: true },
-  );
+  takeScrolls(track, signal, onScroll);
   // These take over from a sheet that the mouse has let go.
   track.addEventListener('wheel', snapAgain, options);
   track.addEventListener('touchstart', snapAgain, options);

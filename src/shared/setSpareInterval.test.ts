@@ -43,3 +43,11 @@ it('goes on after a piece of work has thrown', () => {
   expect(work).toHaveBeenCalledTimes(2);
   stop();
 });
+
+it('gives everybody a turn where more is due than there is time for', () => {
+  const works = Array.from({ length: 100 }, () => jest.fn());
+  const stops = works.map((work) => setSpareInterval(work, 1000));
+  jest.advanceTimersByTime(5000);
+  stops.forEach((stop) => stop());
+  expect(works.filter((work) => work.mock.calls.length === 0)).toHaveLength(0);
+});

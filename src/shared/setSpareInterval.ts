@@ -1,14 +1,11 @@
-import { inSpareTime } from 'platform/spareTime';
+import { createSpareTask } from 'platform/spareTime/createSpareTask';
 
 /** An interval for work that may wait until the user's scroll is over. What was due meanwhile is done once. */
 export function setSpareInterval(work: () => void, ms: number): () => void {
-  let callOff: (() => void) | undefined;
-  const timer = setInterval(() => {
-    callOff?.();
-    callOff = inSpareTime(work);
-  }, ms);
+  const task = createSpareTask(work);
+  const timer = setInterval(task.plan, ms);
   return () => {
     clearInterval(timer);
-    callOff?.();
+    task.callOff();
   };
 }

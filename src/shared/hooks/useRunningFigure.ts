@@ -1,6 +1,6 @@
 import { useCallback, useSyncExternalStore } from 'react';
 import { useStore } from 'react-redux';
-import { inSpareTime } from 'platform/spareTime';
+import { createSpareTask } from 'platform/spareTime/createSpareTask';
 import type { RootState } from 'src/App/store/rootReducer';
 
 /**
@@ -12,19 +12,16 @@ export function useRunningFigure<Figure>(select: (state: RootState) => Figure): 
   const subscribe = useCallback(
     (redraw: () => void) => {
       let last = select(store.getState());
-      let callOff: (() => void) | undefined;
+      const redrawing = createSpareTask(redraw);
       const unsubscribe = store.subscribe(() => {
         const next = select(store.getState());
         if (next === last) return;
         last = next;
-        callOff ??= inSpareTime(() => {
-          callOff = undefined;
-          redraw();
-        });
+        redrawing.plan();
       });
       return () => {
         unsubscribe();
-        callOff?.();
+        redrawing.callOff();
       };
     },
     [select, store],

@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { inSpareTime } from 'platform/spareTime';
+import { createSpareTask } from 'platform/spareTime/createSpareTask';
 
 /**
  * The whole seconds left of a countdown from `seconds` to exactly 0. It goes by the clock, so time in the background
@@ -14,19 +14,18 @@ export function useTimer(seconds: number): number {
     if (start === 0) return;
     const end = Date.now() + start * 1000;
     const show = () => setCount({ start, left: Math.max(0, Math.ceil((end - Date.now()) / 1000)) });
-    let callOff: (() => void) | undefined;
+    const showing = createSpareTask(show);
     const tick = () => {
       const rest = end - Date.now();
-      callOff?.();
       // The seconds on the way may wait for a scroll; the end may not.
       if (rest <= 0) return show();
-      callOff = inSpareTime(show);
+      showing.plan();
       timer = setTimeout(tick, rest % 1000 || 1000);
     };
     let timer = setTimeout(tick, 1000);
     return () => {
       clearTimeout(timer);
-      callOff?.();
+      showing.callOff();
     };
   }, [start]);
 
