@@ -5,7 +5,7 @@ import type { RegisterApp } from './types';
  * React would carry each of these along the hundreds of components around a finger, twice, and find no handler: presses
  * and gestures listen to the page itself. A lint rule keeps the props of these events out of the views.
  */
-const UNUSED_EVENTS = /pointer|^touchmove$|^scrollend$|^mouse(move|over|out)$/;
+const UNUSED_EVENTS = /pointer|^touch|^scrollend$|^mouse(move|over|out)$/;
 
 /** A browser has nobody who starts the app: it starts at once. */
 export const registerApp: RegisterApp = (name, getComponent) => {

@@ -1,30 +1,29 @@
-import { useCallback, useSyncExternalStore } from 'react';
+import { startTransition, useEffect, useReducer } from 'react';
 import { useStore } from 'react-redux';
-import { createSpareTask } from 'platform/spareTime/createSpareTask';
+import { inSpareTime } from 'platform/spareTime';
 import type { RootState } from 'src/App/store/rootReducer';
 
 /**
- * Like `useAppSelector`, for a figure that changes all the time: its changes are drawn in spare time, where the
- * store's own are drawn at once. A drawing for any other reason has the newest value. Keep `select`'s identity.
+ * Like `useAppSelector`, for a figure that changes all the time: its changes are drawn in spare time and in slices,
+ * where the store's own are drawn at once. A drawing for any other reason has the newest value. Keep `select`'s identity.
  */
 export function useRunningFigure<Figure>(select: (state: RootState) => Figure): Figure {
   const store = useStore<RootState>();
-  const subscribe = useCallback(
-    (redraw: () => void) => {
-      let last = select(store.getState());
-      const redrawing = createSpareTask(redraw);
-      const unsubscribe = store.subscribe(() => {
-        const next = select(store.getState());
-        if (next === last) return;
-        last = next;
-        redrawing.plan();
-      });
-      return () => {
-        unsubscribe();
-        redrawing.callOff();
-      };
-    },
-    [select, store],
-  );
-  return useSyncExternalStore(subscribe, () => select(store.getState()));
+  const [drawings, redraw] = useReducer((count: number) => count + 1, 0);
+  const figure = select(store.getState());
+
+  useEffect(() => {
+    let callOff: (() => void) | undefined;
+    const check = () => {
+      if (select(store.getState()) !== figure) callOff ??= inSpareTime(() => startTransition(redraw));
+    };
+    check();
+    const unsubscribe = store.subscribe(check);
+    return () => {
+      unsubscribe();
+      callOff?.();
+    };
+  }, [drawings, figure, select, store]);
+
+  return figure;
 }
