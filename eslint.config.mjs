@@ -36,7 +36,8 @@ export default tseslint.config(
       'no-restricted-syntax': [
         'error',
         {
-          selector: 'JSXAttribute[name.name=/^on(.*Pointer|Touch(Start|Move|End|Cancel)|Mouse(Move|Over|Out|Enter|Leave))/]',
+          selector:
+            'JSXAttribute[name.name=/^on(.*Pointer|Touch(Start|Move|End|Cancel)|Mouse(Move|Over|Out|Enter|Leave))/]',
           message: 'In a browser React does not hear this event: see platform/appRegistry.',
         },
       ],

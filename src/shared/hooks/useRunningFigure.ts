@@ -1,6 +1,6 @@
 import { startTransition, useEffect, useReducer } from 'react';
 import { useStore } from 'react-redux';
-import { inSpareTime } from 'platform/spareTime';
+import { createSpareTask } from 'platform/spareTime/createSpareTask';
 import type { RootState } from 'src/App/store/rootReducer';
 
 /**
@@ -9,21 +9,19 @@ import type { RootState } from 'src/App/store/rootReducer';
  */
 export function useRunningFigure<Figure>(select: (state: RootState) => Figure): Figure {
   const store = useStore<RootState>();
-  const [drawings, redraw] = useReducer((count: number) => count + 1, 0);
+  const [, redraw] = useReducer((count: number) => count + 1, 0);
   const figure = select(store.getState());
 
   useEffect(() => {
-    let callOff: (() => void) | undefined;
-    const check = () => {
-      if (select(store.getState()) !== figure) callOff ??= inSpareTime(() => startTransition(redraw));
-    };
+    const drawing = createSpareTask(() => startTransition(redraw));
+    const check = () => select(store.getState()) !== figure && drawing.plan();
     check();
     const unsubscribe = store.subscribe(check);
     return () => {
       unsubscribe();
-      callOff?.();
+      drawing.callOff();
     };
-  }, [drawings, figure, select, store]);
+  }, [figure, select, store]);
 
   return figure;
 }

@@ -1,9 +1,9 @@
-import { useMemo, type ReactNode } from 'react';
+import { useMemo, useRef, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import Animated, { cubicBezier, useDerivedValue, type SharedValue } from 'react-native-reanimated';
+import Animated, { cubicBezier, type SharedValue } from 'react-native-reanimated';
 import { locales } from 'platform/locales';
+import { usePauseWhile } from 'platform/pausing';
 import { useIsAfterStart } from 'src/shared/afterStart';
-import { useSharedSwitch } from 'src/shared/hooks/useSharedSwitch';
 
 /** Most of the way is soon done, so that a slide can be read while it settles. */
 const settling = cubicBezier(0.25, 1, 0.5, 1);
@@ -26,7 +26,8 @@ interface Props extends Covering {
 /** Two slides in turn. It is one animation, which runs without the app's scripts. */
 export function RateCarousel({ first, second, width, interval, duration, loop, isCovered }: Props) {
   const isAfterStart = useIsAfterStart();
-  const isWaiting = useSharedSwitch(useDerivedValue(() => isCovered?.get() ?? false));
+  const strip = useRef<View>(null);
+  usePauseWhile(strip, isCovered);
   const motion = useMemo(() => {
     const slides = loop ? 2 : 1;
     const cycle = Math.max(1, interval + duration) * slides;
@@ -45,14 +46,7 @@ export function RateCarousel({ first, second, width, interval, duration, loop, i
   }, [duration, interval, loop, width]);
 
   return (
-    <Animated.View
-      style={[
-        styles.strip,
-        { width: 3 * width },
-        motion,
-        { animationPlayState: isWaiting ? 'paused' : 'running' },
-      ]}
-    >
+    <Animated.View ref={strip} style={[styles.strip, { width: 3 * width }, motion]}>
       <View style={styles.slide}>{first}</View>
       <View style={styles.slide}>{isAfterStart && second}</View>
       <View aria-hidden style={styles.slide}>
