@@ -122,7 +122,7 @@ for (const [generation, generationFlags] of Object.entries(generations)) {
       if (isVertical) await wallet.page.mouse.wheel(0, 3 * 470);
       else {
         for (const next of ['Sports watch', 'Lightning draw', fourth]) {
-          await wallet.fling({ x: -120 });
+          await wallet.fling({ x: -120, coasts: false });
           await expect(card(wallet, next)).toBeInViewport({ ratio: 0.99 });
         }
         await expect.poll(() => countEvents(wallet, 'rewards_list_swiped')).toBe(1);

@@ -101,7 +101,7 @@ export function createWallet(page: Page, sandbox: Sandbox) {
     around,
 
     /** A finger moves over the middle of the screen, or from `from`. Upwards, as to scroll on, is a negative `y`. */
-    async fling({ x = 0, y = 0 }, from?: { x: number; y: number }): Promise<void> {
+    async fling({ x = 0, y = 0, coasts = true }, from?: { x: number; y: number }): Promise<void> {
       const { width, height } = page.viewportSize()!;
       const start = from ?? { x: (width - x) / 2, y: (height - y) / 2 };
       const devtools = await page.context().newCDPSession(page);
@@ -112,6 +112,8 @@ export function createWallet(page: Page, sandbox: Sandbox) {
         });
       await touch('touchStart', 0);
       for (let step = 1; step <= 10; step++) await touch('touchMove', step / 10);
+      // How far it would coast depends on the machine's speed. A finger that has rested has none.
+      if (!coasts) await page.waitForTimeout(150);
       await devtools.send('Input.dispatchTouchEvent', { type: 'touchEnd', touchPoints: [] });
       await devtools.detach();
     },

@@ -1,3 +1,5 @@
+import { runAsSpareWork } from './spareWork';
+
 const FRAME_MS = 16;
 /** The user's movement is over once nothing has moved for so long. */
 const REST_MS = 150;
@@ -56,7 +58,7 @@ function doNext(): void {
  * piece at a time, and not while the user scrolls or drags. Returns what calls it off.
  */
 export function inSpareTime(work: () => void): () => void {
-  const entry = () => work();
+  const entry = () => runAsSpareWork(work);
   waiting.add(entry);
   if (!isPlanned) afterNextFrame(doNext);
   isPlanned = true;

@@ -1,20 +1,25 @@
-import { startTransition, useEffect, useReducer } from 'react';
+import { startTransition, useLayoutEffect, useReducer } from 'react';
 import { useStore } from 'react-redux';
 import { createSpareTask } from 'platform/spareTime/createSpareTask';
+import { isSpareWork } from 'platform/spareTime/spareWork';
 import type { RootState } from 'src/App/store/rootReducer';
 
 /**
- * Like `useAppSelector`, for a figure that changes all the time: its changes are drawn in spare time and in slices,
- * where the store's own are drawn at once. A drawing for any other reason has the newest value. Keep `select`'s identity.
+ * Like `useAppSelector`, for a figure that ticks: what a tick changes is drawn in spare time and in slices, any other
+ * change at once. Keep `select`'s identity.
  */
 export function useRunningFigure<Figure>(select: (state: RootState) => Figure): Figure {
   const store = useStore<RootState>();
   const [, redraw] = useReducer((count: number) => count + 1, 0);
   const figure = select(store.getState());
 
-  useEffect(() => {
+  useLayoutEffect(() => {
     const drawing = createSpareTask(() => startTransition(redraw));
-    const check = () => select(store.getState()) !== figure && drawing.plan();
+    const check = () => {
+      if (select(store.getState()) === figure) return;
+      if (isSpareWork()) drawing.plan();
+      else redraw();
+    };
     check();
     const unsubscribe = store.subscribe(check);
     return () => {
