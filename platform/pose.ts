@@ -12,16 +12,20 @@ export const toKeyframe = ({ opacity = 1, translateX = 0, translateY = 0, scale 
   transform: `translate(${translateX}px, ${translateY}px) scale(${scale})`,
 });
 
-/** For the phone sides: the style at a share of the way from one pose to the other. */
+/** For the phone sides. */
+export function toStyle({ opacity = 1, translateX = 0, translateY = 0, scale = 1 }: Pose) {
+  'worklet';
+  return { opacity, transform: [{ translateX }, { translateY }, { scale }] };
+}
+
+/** The style at a share of the way from one pose to the other. */
 export function mixPoses(from: Pose, to: Pose, share: number) {
   'worklet';
   const mix = (start: number, end: number) => start + (end - start) * share;
-  return {
+  return toStyle({
     opacity: mix(from.opacity ?? 1, to.opacity ?? 1),
-    transform: [
-      { translateX: mix(from.translateX ?? 0, to.translateX ?? 0) },
-      { translateY: mix(from.translateY ?? 0, to.translateY ?? 0) },
-      { scale: mix(from.scale ?? 1, to.scale ?? 1) },
-    ],
-  };
+    translateX: mix(from.translateX ?? 0, to.translateX ?? 0),
+    translateY: mix(from.translateY ?? 0, to.translateY ?? 0),
+    scale: mix(from.scale ?? 1, to.scale ?? 1),
+  });
 }

@@ -1,3 +1,4 @@
+import { Easing } from 'react-native-reanimated';
 import { locales } from '../locales';
 
 /** To where the next page lies: 1 is to the right. */
@@ -6,5 +7,5 @@ export const PAGING_DIRECTION = locales.isRTL() ? -1 : 1;
 /** A fling goes on for about so many seconds. */
 export const COASTING = 0.25;
 
-/** Milliseconds from letting go to rest. */
-export const SETTLING_TIME = 320;
+/** From letting go to rest: fast at first, as the finger was. */
+export const SETTLING = { duration: 320, easing: Easing.out(Easing.cubic) };

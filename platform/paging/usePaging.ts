@@ -3,7 +3,6 @@ import type { ViewProps } from 'react-native';
 import { Gesture } from 'react-native-gesture-handler';
 import {
   clamp,
-  Easing,
   useAnimatedStyle,
   useSharedValue,
   withTiming,
@@ -11,11 +10,10 @@ import {
 } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
 import { ignoreClickAfterDrag } from '../ignoreClickAfterDrag';
-import { COASTING, PAGING_DIRECTION, SETTLING_TIME } from './feel';
+import { COASTING, PAGING_DIRECTION, SETTLING } from './feel';
 
 /** How much of a pull beyond the first or last page is followed. */
 const RESISTANCE = 0.25;
-const SETTLING = { duration: SETTLING_TIME, easing: Easing.out(Easing.cubic) };
 
 interface Options {
   count: number;

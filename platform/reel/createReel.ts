@@ -1,8 +1,5 @@
-import { SETTLING_TIME } from '../paging/feel';
+import { SETTLING } from '../paging/feel';
 import { noteMovement } from '../spareTime';
-
-/** Fast at first, as the finger was. */
-const easeOut = (share: number) => 1 - (1 - share) ** 3;
 
 export function createReel() {
   let position = 0;
@@ -21,9 +18,9 @@ export function createReel() {
     if (to === position || matchMedia('(prefers-reduced-motion: reduce)').matches) return holdAt(to);
     const [from, since] = [position, performance.now()];
     const step = (now: number) => {
-      const share = Math.max(0, now - since) / SETTLING_TIME;
+      const share = Math.max(0, now - since) / SETTLING.duration;
       if (share >= 1) return holdAt(to);
-      holdAt(from + (to - from) * easeOut(share));
+      holdAt(from + (to - from) * SETTLING.easing(share));
       frame = requestAnimationFrame(step);
     };
     cancelAnimationFrame(frame);

@@ -9,7 +9,7 @@ import Animated, {
 } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
 import { usePaging } from '../paging/usePaging';
-import { mixPoses } from '../pose';
+import { toStyle } from '../pose';
 import type * as Types from './types';
 
 export type Reel = ReturnType<typeof usePaging>;
@@ -51,7 +51,7 @@ export const ReelControl: Types.ReelControl<Reel> = ({ reel, enabled, ...props }
 export const ReelItem: Types.ReelItem<Reel> = ({ reel: { position }, slot, getPose, style, ...props }) => {
   const posed = useAnimatedStyle(() => {
     const pose = getPose(clamp(slot - position.get(), -2, 2));
-    return { ...mixPoses(pose, pose, 0), zIndex: Math.round(pose.zIndex ?? 0) };
+    return { ...toStyle(pose), zIndex: Math.round(pose.zIndex ?? 0) };
   });
   return <Animated.View {...props} style={[style, posed]} />;
 };

@@ -1,7 +1,8 @@
+import { toElement } from '../toElement';
 import type { RewriteLine } from './types';
 
 export const rewriteLine: RewriteLine = (line, words) => {
-  const nodes = (line as unknown as HTMLElement | null)?.childNodes;
+  const nodes = line && toElement(line).childNodes;
   const parts = [words].flat();
   if (nodes?.length !== parts.length) return false;
   nodes.forEach((node, index) => {

@@ -18,6 +18,7 @@ export function releaseBackgroundWork(): void {
 function doNext(): void {
   isReleased = true;
   const end = performance.now() + SLICE_MS;
+  // Set ahead, so that the rest goes on after a piece that throws.
   const timer = setTimeout(doNext);
   for (const work of waiting ?? []) {
     if (performance.now() > end) return;

@@ -1,3 +1,5 @@
+import { useMemo } from 'react';
+import { useRunningFigure } from 'src/shared/hooks/useRunningFigure';
 import { useAppSelector } from 'src/shared/store/hooks';
 import { getHumanAmount } from 'src/utils/amounts';
 import { BN } from 'src/utils/decimal';
@@ -11,6 +13,10 @@ import {
 import { createSelectorHook } from './createSelectorHook';
 
 export const useJarProgress = createSelectorHook(getJarProgressSelector);
+
+/** Unclaimed, in base units. */
+export const useJarInterest = (jar: Jar) =>
+  useRunningFigure(useMemo(() => getJarInterestSelector(jar), [jar]));
 
 export const useInterestsPerHour = (): BN => useAppSelector(getInterestPerHourSelector);
 

@@ -69,7 +69,8 @@ export function persistSlice<State>(
     // Every record is restored by an action of its own, for which the library would copy every other slice.
     if (state && action.type === REHYDRATE && 'key' in action && action.key !== config.key) return state;
     if (!state || action.type.startsWith('persist/')) return saving(state, action);
-    // It would also copy this one twice for each action that leaves it as it is.
+    // It would also copy this one twice for each action that leaves it as it is. So the reducer is asked first, and
+    // runs once more for a change that is saved.
     const next = reducer(state, action) as typeof state;
     return next === state || isPassing?.(action) ? next : saving(state, action);
   };

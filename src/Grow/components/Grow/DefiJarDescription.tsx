@@ -1,15 +1,13 @@
 import { useMemo } from 'react';
 import { FormattedMessage } from 'react-intl';
 import { useDurationOfProduct } from 'src/Grow/hooks/useDurationOfProduct';
-import { useEarnedInterest } from 'src/Grow/hooks/useJar';
+import { useEarnedInterest, useJarInterest } from 'src/Grow/hooks/useJar';
 import { useJarDataForDisplaying } from 'src/Grow/hooks/useJarDataForDisplaying';
 import { MIN_VALUE_TO_ACCURATE } from 'src/Grow/hooks/useProfit';
 import { getProductApy } from 'src/Grow/model/maths';
 import type { Jar } from 'src/Grow/model/records';
-import { getJarInterestSelector } from 'src/Grow/store/jarListSelectors';
 import { useRewardsImprovedFlow } from 'src/Rewards/flags';
 import { Colors } from 'src/shared/design';
-import { useRunningFigure } from 'src/shared/hooks/useRunningFigure';
 import { getHumanAmount } from 'src/utils/amounts';
 import { BN } from 'src/utils/decimal';
 import { Amount, Panel, TermBar } from './cardParts';
@@ -101,10 +99,9 @@ export function DefiJarDescription({ jar, onCreateNewJar }: { jar: Jar; onCreate
 }
 
 /** What has not been claimed yet. */
-function Earned({ jar }: { jar: Jar }) {
-  const interest = useRunningFigure(useMemo(() => getJarInterestSelector(jar), [jar]));
-  return <Amount message={messages.earnedAccurate} value={getHumanAmount(interest)} />;
-}
+const Earned = ({ jar }: { jar: Jar }) => (
+  <Amount message={messages.earnedAccurate} value={getHumanAmount(useJarInterest(jar))} />
+);
 
 function TotalEarned({ jar }: { jar: Jar }) {
   const message = useRewardsImprovedFlow() ? messages.willEarnWithoutIcon : messages.willEarn;
