@@ -51,8 +51,13 @@ export const DashboardHeader = memo(function DashboardHeader({ scrollPercent }: 
   const isCollapsed = useDerivedValue(() => scrollPercent.get() >= 0.5);
   const isAfterStart = useIsAfterStart();
   return (
-    <View style={[styles.header, { paddingTop: top }]} testID={homeScreen.homeScreenDashboardHeader}>
-      <TopRow>{hasPill && <MintingPill isCovered={isCollapsed} />}</TopRow>
+    <View
+      style={[styles.header, { minHeight: top + HEADER_HEIGHT }]}
+      testID={homeScreen.homeScreenDashboardHeader}
+    >
+      <View style={[styles.expanded, { top }]}>
+        <TopRow>{hasPill && <MintingPill isCovered={isCollapsed} />}</TopRow>
+      </View>
       {/* It waits out of sight: drawing it takes longer than a frame. */}
       {isAfterStart && (
         <SwitchingView
@@ -138,7 +143,9 @@ const Chip = memo(function Chip({ balance, isHidden }: { balance?: string; isHid
 });
 
 const styles = StyleSheet.create({
-  header: { ...StyleSheet.absoluteFill, pointerEvents: 'box-none' },
+  /** No higher than what it holds: a browser asks the scripts' thread about each scroll that begins below it. */
+  header: { position: 'absolute', top: 0, width: '100%', pointerEvents: 'box-none' },
+  expanded: { position: 'absolute', width: '100%', pointerEvents: 'box-none' },
   row: {
     flexDirection: 'row',
     alignItems: 'center',
@@ -149,9 +156,6 @@ const styles = StyleSheet.create({
   avatar: { marginEnd: 'auto', paddingEnd: rem(16) },
   reach: touchReach(rem(4)),
   collapsed: {
-    position: 'absolute',
-    top: 0,
-    width: '100%',
     borderBottomWidth: rem(1),
     borderColor: Colors.white10,
     backgroundColor: Colors.darkPurple,
