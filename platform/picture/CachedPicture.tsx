@@ -1,5 +1,6 @@
 import { use, type CSSProperties } from 'react';
 import { StyleSheet, View, type ImageURISource } from 'react-native';
+import { inSpareTime } from '../spareTime';
 import { fits } from './fits';
 import { LoadsAhead } from './LoadsAhead';
 import type { PictureProps } from './types';
@@ -11,6 +12,11 @@ function blurred(radius: number): CSSProperties {
   const size = `calc(100% + ${4 * radius}px)`;
   return { filter: `blur(${radius}px)`, inset: -2 * radius, width: size, height: size };
 }
+
+/** Or the browser unpacks it when a scroll brings it near, and holds back what the page draws meanwhile. */
+const unpackAhead = (picture: HTMLImageElement) =>
+  // Refused for one that has left the page.
+  inSpareTime(() => void picture.decode().catch(() => undefined));
 
 /** The browser loads and keeps a picture by itself: nothing is drawn again when it has come. */
 export function CachedPicture({
@@ -45,6 +51,7 @@ export function CachedPicture({
             ...(blurRadius ? blurred(blurRadius) : undefined),
           }}
           onLoad={({ currentTarget }) => {
+            if (loadsAhead) unpackAhead(currentTarget);
             onLoad?.({ source: { width: currentTarget.naturalWidth, height: currentTarget.naturalHeight } });
             onLoadEnd?.();
           }}
