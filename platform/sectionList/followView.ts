@@ -43,7 +43,7 @@ export function followView({ view, box, slots, drawn, draw }: Parts) {
     if (drawn.rows === before) return;
 
     draw(drawn.rows);
-    if (drawn.rows.length !== before.length) observeSizes();
+    slots.length = drawn.rows.length;
     drawn.rows.forEach((row, slot) => row !== before[slot] && measure(slot));
     place();
     sortingAtRest.plan();
@@ -80,21 +80,14 @@ export function followView({ view, box, slots, drawn, draw }: Parts) {
     if (sort()) sortingAtRest.plan();
   });
 
-  // For a font that has come, or another width.
-  const sizes = new ResizeObserver((changes) => {
-    const news = changes.filter(
-      ({ target, contentRect: { width, height } }) =>
-        target === view || (width > 0 && drawn.setHeight(slots.indexOf(target.parentElement!), height)),
-    );
-    if (news.length === 0) return;
+  // The rows themselves aren't watched: that would cost each new one a second look.
+  const measureAll = () => {
+    drawn.rows.forEach((_, slot) => measure(slot));
     place();
     plan();
-  });
-  function observeSizes() {
-    sizes.disconnect();
-    slots.length = drawn.rows.length;
-    for (const element of [view, ...slots.map((slot) => slot.firstElementChild!)]) sizes.observe(element);
-  }
+  };
+  const size = new ResizeObserver(measureAll);
+  size.observe(view);
 
   /** Not before: setting the offset ends a glide. */
   function onScrollEnd() {
@@ -110,19 +103,17 @@ export function followView({ view, box, slots, drawn, draw }: Parts) {
   takeScrolls(view, stopped.signal, plan);
   view.addEventListener('scrollend', onScrollEnd, options);
   view.addEventListener('keydown', sortAll, options);
-  observeSizes();
+  document.fonts.addEventListener('loadingdone', measureAll, options);
 
   return {
     /** Also for as many other rows. */
     setCount(count: number) {
       drawn.count = count;
-      drawn.rows.forEach((_, slot) => measure(slot));
-      place();
-      plan();
+      measureAll();
     },
     stop() {
       stopped.abort();
-      sizes.disconnect();
+      size.disconnect();
       sortingAtRest.callOff();
     },
   };

@@ -44,12 +44,9 @@ export class RowWindow {
     return this.getEnds()[1] >= this.count;
   }
 
-  /** Returns whether that is news. */
-  setHeight(slot: number, height: number): boolean {
+  setHeight(slot: number, height: number) {
     const row = this.rows[slot]!;
-    const isNews = row < this.count && Math.abs(height - (this.heights[row] ?? Infinity)) > 0.01;
-    if (isNews) this.heights[row] = height;
-    return isNews;
+    if (row < this.count) this.heights[row] = height;
   }
 
   /** Of `count`, it is the height of the list. */
