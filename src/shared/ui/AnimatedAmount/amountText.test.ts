@@ -62,7 +62,13 @@ test.each([
   expect(validate(text, current, precision)).toBe(amount);
 });
 
-test('where the comma marks decimals, "1,500" may be either amount and is refused', () => {
-  const read = (text: string) => validate(text, '', 6, ',');
-  expect(['1,500', '1,50', '1,500.5', '1,500,000'].map(read)).toEqual([null, '1.50', '1500.5', '1500000']);
+test('where the comma marks decimals, "1,500" may be either amount and is refused, as is a pasted "1.500"', () => {
+  const read = (text: string, current = '') => validate(text, current, 6, ',');
+  expect(['1,500', '1,50', '1,500.5', '1,500,000'].map((text) => read(text))).toEqual([
+    null,
+    '1.50',
+    '1500.5',
+    '1500000',
+  ]);
+  expect([read('1.500'), read('0.500'), read('1.500', '1.50')]).toEqual([null, '0.500', '1.500']);
 });

@@ -5,6 +5,7 @@ const LARGEST_TYPED_AMOUNT = 9_999_999;
 const GROUPED = /^[1-9]\d{0,2}(,\d{3})+(\.\d*)?$/;
 /** Fifteen hundred to some, one and a half to others. */
 const AMBIGUOUS = /^\d+,\d{3}$/;
+const AMBIGUOUS_WHEN_PASTED = /^[1-9]\d{0,2}\.\d{3}$/;
 
 const patterns = new Map<number, RegExp>();
 
@@ -36,7 +37,10 @@ export function validate(
   const typed = dropLeadingZeros(readPoint(convertArabicToLatin(text)));
   // Only a comma that surely groups thousands may be left out.
   if (typed.includes(',') && !GROUPED.test(typed)) return null;
-  if (decimalSign === ',' && AMBIGUOUS.test(typed)) return null;
+  if (decimalSign === ',') {
+    const isPasted = text.length > currentAmount.length + 1;
+    if (AMBIGUOUS.test(typed) || (isPasted && AMBIGUOUS_WHEN_PASTED.test(typed))) return null;
+  }
   const amount = typed.replaceAll(',', '');
   if (!getPattern(precision).test(amount)) return null;
   const value = new BN(amount || 0);
