@@ -1,5 +1,5 @@
 import { isToday, isYesterday } from 'date-fns';
-import { memo, type ReactElement } from 'react';
+import { memo, type ReactElement, type ReactNode } from 'react';
 import { useIntl, type IntlShape } from 'react-intl';
 import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
 import { PlainDrawing } from 'platform/plainView';
@@ -164,21 +164,24 @@ const getAccountName = (intl: IntlShape, { username }: Party) => (
   </>
 );
 
-/** It stays as it is when a row is given another item of the same kind. */
-const Description = memo(function Description({
-  text,
-  cause,
-  counterpart,
-}: Pick<ItemDescription, 'text' | 'cause' | 'counterpart'>) {
-  const intl = useIntl();
-  const user = counterpart && getAccountName(intl, counterpart);
-  return <>{intl.formatMessage(messages[text], { bold, cause, user })}</>;
-});
+const descriptions = new WeakMap<IntlShape, Map<string, ReactNode>>();
+
+/** Rows of one kind share it, so that it stays as it is when a row is given another item. */
+function getDescription(intl: IntlShape, { text, cause, counterpart }: ItemDescription): ReactNode {
+  const known = descriptions.get(intl) ?? new Map<string, ReactNode>();
+  descriptions.set(intl, known);
+  const key = JSON.stringify([text, cause, counterpart && [counterpart.username]]);
+  if (!known.has(key)) {
+    const user = counterpart && getAccountName(intl, counterpart);
+    known.set(key, <>{intl.formatMessage(messages[text], { bold, cause, user })}</>);
+  }
+  return known.get(key);
+}
 
 function writeRow(item: FeedItem, intl: IntlShape, account: Account) {
   const row = describeItem(item, account);
   if (!row) return undefined;
-  const { counterpart, cause, fee, steps, status, isReceived } = row;
+  const { counterpart, fee, steps, status, isReceived } = row;
   const formatAmount = (sign: string, amount: number) =>
     intl.formatMessage(messages.amount, { sign, amount });
 
@@ -186,7 +189,7 @@ function writeRow(item: FeedItem, intl: IntlShape, account: Account) {
     sender: isReceived ? counterpart : undefined,
     props: {
       icon: icons[row.icon],
-      message: <Description text={row.text} {...{ cause, counterpart }} />,
+      message: getDescription(intl, row),
       timestamp: intl.formatMessage(messages.time, { timestamp: intl.formatTime(getMoment(item)) }),
       amount: formatAmount(row.sign, row.amount),
       suffix: steps && intl.formatMessage(messages.steps, { amount: steps }),
