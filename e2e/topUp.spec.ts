@@ -104,6 +104,7 @@ test('a booster can be claimed until it is paid, is opened, and arrives once', a
   await wallet.page.reload();
   await expect.poll(() => boosterEvents(wallet)).toContain('nft_redeem_succeeded');
   expect(await wallet.chain.balance()).toBe('262.4');
+  await expect(wallet.getByText('262.4').first()).toBeVisible();
   await wallet.navigate('TopUp');
   await expect(wallet.getByText('Recommended')).toBeVisible();
   await expect(wallet.getByText('Get 12 USD')).toHaveCount(0);

@@ -13,10 +13,11 @@ export interface NftsState extends WithReads {
 
 const initialState: NftsState = { externalNfts: [], reads: [] };
 
-const createNftsList = (collections: NftCollection[]): ExternalNftItem[] =>
-  collections
+/** Servers leave out what is empty. */
+const createNftsList = (collections: Partial<NftCollection>[] | null | undefined): ExternalNftItem[] =>
+  (collections ?? [])
     .filter(({ external }) => external === true)
-    .flatMap(({ name, items }) => items.map((item) => ({ ...item, collection_name: name })));
+    .flatMap(({ name = '', items }) => (items ?? []).map((item) => ({ ...item, collection_name: name })));
 
 const slice = createSlice({
   name: 'nfts',

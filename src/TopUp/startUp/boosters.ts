@@ -1,6 +1,7 @@
 import { useEffect } from 'react';
 import { analytics } from 'src/shared/analytics/analytics';
 import { getIsNearLoaded } from 'src/shared/chain/balances/balancesSelectors';
+import { readBalancesAgain } from 'src/shared/chain/balances/balancesSlice';
 import { useSignedIn } from 'src/shared/hooks/useSignedIn';
 import { warm, type StartUpHook, type WarmUp } from 'src/shared/startUp';
 import { useAppDispatch, useAppSelector } from 'src/shared/store/hooks';
@@ -33,7 +34,11 @@ function useBalanceBoostersOffer(): void {
     dispatch(redeem({ tokenId: token_id }))
       .unwrap()
       .then(
-        () => analytics.trackEvent(balanceBoostersEvent.NFT_REDEEM_SUCCEEDED),
+        () => {
+          analytics.trackEvent(balanceBoostersEvent.NFT_REDEEM_SUCCEEDED);
+          // The offer is gone from now on: its tokens must be there.
+          dispatch(readBalancesAgain());
+        },
         () => analytics.trackEvent(balanceBoostersEvent.NFT_REDEEM_FAILED),
       );
   }, [dispatch, isRedeemed, state, token_id]);

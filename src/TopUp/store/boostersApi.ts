@@ -12,8 +12,11 @@ export const BalanceBoostersOfferState = {
 } as const;
 export type BalanceBoostersOfferState = keyof typeof BalanceBoostersOfferState;
 
+const OPEN_STATES: BalanceBoostersOfferState[] = ['pending', 'failed', 'mint_failed'];
+
+/** So is a card in a state that came after this version of the app: nobody is to pay twice. */
 export const isPastPayment = (state: BalanceBoostersOfferState | undefined) =>
-  state === 'bought' || state === 'minted' || state === 'redeemed';
+  state !== undefined && !OPEN_STATES.includes(state);
 
 /** In the order of the parameters of the payment widget's address. */
 const ORDER_FIELDS = [

@@ -10,6 +10,7 @@ const fetched = (state: BalanceBoostersOfferState) => ({
 test.each<[(BalanceBoostersOfferState | 'pays')[], boolean]>([
   [['pending'], false],
   [['bought'], true],
+  [['refunded' as BalanceBoostersOfferState], true],
   [['pending', 'pays', 'pending'], true],
   [['pending', 'pays', 'failed'], false],
   [['bought', 'mint_failed'], false],
