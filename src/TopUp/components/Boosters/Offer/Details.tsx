@@ -41,9 +41,11 @@ export const Details = ({ card }: { card: BoostersCard }) => (
     style={styles.frame}
   >
     <LinearGradient colors={[Colors.white5, 'rgba(255, 255, 255, 0.15)']} {...DIAGONAL} style={styles.box}>
-      <TextStyles.SecondaryHeadline style={styles.amount}>
-        <FormattedMessage {...messages.pendingAmount} values={{ value: card.roziv_amount }} />
-      </TextStyles.SecondaryHeadline>
+      {!!card.roziv_amount && (
+        <TextStyles.SecondaryHeadline style={styles.amount}>
+          <FormattedMessage {...messages.pendingAmount} values={{ value: card.roziv_amount }} />
+        </TextStyles.SecondaryHeadline>
+      )}
       <View style={styles.tags}>
         <Tag iconType={IconType.CLOCK} color={Colors.yellow}>
           <FormattedMessage {...messages.statusPending} />
