@@ -1,6 +1,6 @@
 import { FormattedMessage } from 'react-intl';
 import { StyleSheet, TouchableOpacity, View, type StyleProp, type ViewStyle } from 'react-native';
-import Animated, { FadeIn, FadeOut } from 'react-native-reanimated';
+import Animated, { FadeOut } from 'react-native-reanimated';
 import picture from 'assets/images/topUp/bg_balance_boosters_offer.webp';
 import pictureRtl from 'assets/images/topUp/bg_balance_boosters_offer_rtl.webp';
 import { byDirection } from 'libs/design-kit/mirrored';
@@ -9,6 +9,7 @@ import { FastImage } from 'src/shared/ui/FastImage/FastImage';
 import { FittedLine } from 'src/shared/ui/FittedLine';
 import type { BoostersCard } from '../../store/boostersApi';
 import { BoostersCTA } from './BoostersCTA';
+import { fadeIn } from './fadeIn';
 import { OfferCardBackground } from './OfferCardBackground';
 
 const messages = {
@@ -27,6 +28,7 @@ const messages = {
 };
 
 const RADIUS = rem(20);
+const appearing = fadeIn();
 
 interface Props {
   item: BoostersCard | undefined;
@@ -37,27 +39,29 @@ interface Props {
 export function OfferCard({ item, onPress, style }: Props) {
   if (!item) return null;
   return (
-    // A second animation within would end the leaving twice, which fails in a browser.
-    <Animated.View entering={FadeIn} exiting={FadeOut} style={style}>
-      <TouchableOpacity role="button" activeOpacity={0.8} onPress={onPress} style={styles.card}>
-        <OfferCardBackground borderRadius={RADIUS} />
-        <View style={styles.stage}>
-          <FastImage source={byDirection(picture, pictureRtl)} style={styles.picture} />
-        </View>
-        <View style={styles.texts}>
-          <TextStyles.CalloutS style={styles.subheading}>
-            <FormattedMessage {...messages.subheading} values={{ value: 10 }} />
-          </TextStyles.CalloutS>
-          <FittedLine as={TextStyles.TitleL} style={styles.heading}>
-            <FormattedMessage {...messages.heading} values={{ value: 12 }} />
-          </FittedLine>
-          <TextStyles.Footnote style={styles.description}>
-            <FormattedMessage {...messages.description} />
-          </TextStyles.Footnote>
-          <BoostersCTA state={item.state} style={styles.action} />
-        </View>
-        <View style={styles.border} />
-      </TouchableOpacity>
+    <Animated.View style={[appearing, style]}>
+      {/* Within a view that leaves nothing else may be animated: in a browser it would end the leaving twice. */}
+      <Animated.View exiting={FadeOut}>
+        <TouchableOpacity role="button" activeOpacity={0.8} onPress={onPress} style={styles.card}>
+          <OfferCardBackground borderRadius={RADIUS} />
+          <View style={styles.stage}>
+            <FastImage source={byDirection(picture, pictureRtl)} style={styles.picture} />
+          </View>
+          <View style={styles.texts}>
+            <TextStyles.CalloutS style={styles.subheading}>
+              <FormattedMessage {...messages.subheading} values={{ value: 10 }} />
+            </TextStyles.CalloutS>
+            <FittedLine as={TextStyles.TitleL} style={styles.heading}>
+              <FormattedMessage {...messages.heading} values={{ value: 12 }} />
+            </FittedLine>
+            <TextStyles.Footnote style={styles.description}>
+              <FormattedMessage {...messages.description} />
+            </TextStyles.Footnote>
+            <BoostersCTA state={item.state} style={styles.action} />
+          </View>
+          <View style={styles.border} />
+        </TouchableOpacity>
+      </Animated.View>
     </Animated.View>
   );
 }
