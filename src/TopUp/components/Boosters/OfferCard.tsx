@@ -39,29 +39,27 @@ interface Props {
 export function OfferCard({ item, onPress, style }: Props) {
   if (!item) return null;
   return (
-    <Animated.View style={[appearing, style]}>
-      {/* Within a view that leaves nothing else may be animated: in a browser it would end the leaving twice. */}
-      <Animated.View exiting={FadeOut}>
-        <TouchableOpacity role="button" activeOpacity={0.8} onPress={onPress} style={styles.card}>
-          <OfferCardBackground borderRadius={RADIUS} />
-          <View style={styles.stage}>
-            <FastImage source={byDirection(picture, pictureRtl)} style={styles.picture} />
-          </View>
-          <View style={styles.texts}>
-            <TextStyles.CalloutS style={styles.subheading}>
-              <FormattedMessage {...messages.subheading} values={{ value: 10 }} />
-            </TextStyles.CalloutS>
-            <FittedLine as={TextStyles.TitleL} style={styles.heading}>
-              <FormattedMessage {...messages.heading} values={{ value: 12 }} />
-            </FittedLine>
-            <TextStyles.Footnote style={styles.description}>
-              <FormattedMessage {...messages.description} />
-            </TextStyles.Footnote>
-            <BoostersCTA state={item.state} style={styles.action} />
-          </View>
-          <View style={styles.border} />
-        </TouchableOpacity>
-      </Animated.View>
+    // An animation within a view that leaves would end the leaving twice, which fails in a browser.
+    <Animated.View exiting={FadeOut} style={[appearing, style]}>
+      <TouchableOpacity role="button" activeOpacity={0.8} onPress={onPress} style={styles.card}>
+        <OfferCardBackground borderRadius={RADIUS} />
+        <View style={styles.stage}>
+          <FastImage source={byDirection(picture, pictureRtl)} style={styles.picture} />
+        </View>
+        <View style={styles.texts}>
+          <TextStyles.CalloutS style={styles.subheading}>
+            <FormattedMessage {...messages.subheading} values={{ value: 10 }} />
+          </TextStyles.CalloutS>
+          <FittedLine as={TextStyles.TitleL} style={styles.heading}>
+            <FormattedMessage {...messages.heading} values={{ value: 12 }} />
+          </FittedLine>
+          <TextStyles.Footnote style={styles.description}>
+            <FormattedMessage {...messages.description} />
+          </TextStyles.Footnote>
+          <BoostersCTA state={item.state} style={styles.action} />
+        </View>
+        <View style={styles.border} />
+      </TouchableOpacity>
     </Animated.View>
   );
 }
