@@ -71,9 +71,21 @@ test('a restart shows the saved balance until all of the new one is read', async
 });
 
 test('the cards stand in the server’s order, also before it has answered', async ({ wallet }) => {
-  const listed = ['vote_main', 'constructor', 'faq', 'trivia', 'about', 'vote_main', 'minting_rate', 'trade'];
+  const listed = [
+    'vote_main',
+    'constructor',
+    'faq',
+    'trivia',
+    'grow_promo',
+    'about',
+    'vote_main',
+    'minting_rate',
+    'trade',
+  ];
   const shown = ['vote_main', 'about', 'minting_rate', 'trade'];
-  await wallet.signIn({ prepare: () => listCards(wallet, listed) });
+  // The server may switch off a link like any other flag.
+  const flags = { feature_grow_promo_deeplink: false };
+  await wallet.signIn({ flags, prepare: () => listCards(wallet, listed) });
   await expect.poll(() => shownKinds(wallet)).toEqual(shown);
 
   await scrollHome(wallet, 400);

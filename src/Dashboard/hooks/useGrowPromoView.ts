@@ -24,7 +24,11 @@ export function useGrowPromoView() {
     deeplink,
     /** Seconds since the epoch. */
     tillDateTimestamp: useFeatureFlag(flags.tillDate),
-    isProductAvailable: useJarProductIdAvailability(deeplink?.split('/').at(-1) ?? ''),
+    isProductAvailable: useJarProductIdAvailability(
+      String(deeplink ?? '')
+        .split('/')
+        .at(-1),
+    ),
     upTo: useFeatureFlag(flags.upTo),
     apyValue: useFeatureFlag(flags.apy),
     limited: useFeatureFlag(flags.limited),

@@ -7,6 +7,7 @@ export type PollParams = {
   Votes: undefined;
   Topic: { topicId: string | number };
   TopicResults: { topicId: string | number };
+  DemographicQuestionnaire: undefined;
 };
 
 declare global {
@@ -22,4 +23,5 @@ export const pollRoutes: Routes<PollParams> = {
   Votes: notBuilt,
   Topic: notBuilt,
   TopicResults: notBuilt,
+  DemographicQuestionnaire: notBuilt,
 };

@@ -18,6 +18,7 @@ import { DashboardContent } from '../components/Dashboard/DashboardContent';
 import { DashboardHeader, HEADER_HEIGHT } from '../components/Dashboard/DashboardHeader';
 import { HomeCardsList } from '../components/Dashboard/HomeCardsList';
 import { NavigationButtons } from '../components/Dashboard/NavigationButtons';
+import { repeatFailedReads } from '../store/home/repeatFailedReads';
 
 const messages = {
   loader: { id: 'Dashboard.screens.HomeContent.loader', defaultMessage: 'Yep, yep. Loading for you.' },
@@ -86,6 +87,7 @@ function useRefresh() {
       void dispatch(getClaimableBalanceForAccount());
       void dispatch(getBurnStatus());
     }
+    dispatch(repeatFailedReads());
     return fetchBalance();
   };
 }

@@ -71,8 +71,8 @@ export function MintingWasOffPopup({ mintingPause, onOpenDetailedBalance, close 
     close();
   });
   useEffect(() => {
-    if (!mintingPause) leave();
-  }, [mintingPause]);
+    if (!mintingPause && !isAcknowledging) leave();
+  }, [isAcknowledging, mintingPause]);
 
   if (!pause) return null;
 
@@ -111,7 +111,7 @@ export function MintingWasOffPopup({ mintingPause, onOpenDetailedBalance, close 
         {formatMessage(messages.footnote)}
       </TextStyles.Footnote>
       <View style={styles.action}>
-        {isAcknowledging ? (
+        {isAcknowledging || !mintingPause ? (
           <Loading size={32} />
         ) : (
           <Button color={ButtonColor.WHITE} onPress={acknowledge}>

@@ -11,7 +11,9 @@ export const cardsApi = rozivApi.injectEndpoints({
   endpoints: (build) => ({
     getCards: build.query<HomeCard[], void>({
       query: () => path`screen_blocks`,
-      transformResponse: (answer: { items?: HomeCard[] } | null) => answer?.items ?? [],
+      // The answer is kept: what isn't a list would break the home screen at each start.
+      transformResponse: (answer: { items?: unknown } | null): HomeCard[] =>
+        Array.isArray(answer?.items) ? answer.items : [],
     }),
   }),
 });

@@ -1,0 +1,41 @@
+import type { LoggedRequest } from '../../../../sandbox/server/requestLog';
+import { startWallet } from 'src/testing/startWallet';
+
+it('repeats the reads that have failed, and only those', async () => {
+  const { sandbox, store, control } = await startWallet();
+  const { growApi } = await import('src/Grow/store/growApi');
+  const { getTotalInterest } = await import('src/Grow/chain/interestReads');
+  const { ROZIV_REWARDS, tokenRewardsApi } = await import('src/ClaimAll/store/tokenRewardsApi');
+  const { repeatFailedReads } = await import('./repeatFailedReads');
+  const { getJars, getDeposits, getJarProducts } = growApi.endpoints;
+  const { fetchTokenRewards } = tokenRewardsApi.endpoints;
+  const failing = ['deposits.json', 'token_rewards.json'];
+  for (const match of failing) await control('POST answers', { match, status: 500, times: 100 });
+  await Promise.all([
+    store.dispatch(getJars.initiate()),
+    store.dispatch(getDeposits.initiate()),
+    store.dispatch(getJarProducts.initiate()),
+    store.dispatch(fetchTokenRewards.initiate(ROZIV_REWARDS)),
+    store.dispatch(getTotalInterest()),
+  ]);
+  await control('DELETE answers');
+  await control('DELETE requests');
+
+  store.dispatch(repeatFailedReads());
+  await Promise.all(store.dispatch(growApi.util.getRunningQueriesThunk()));
+  const requests = await control<LoggedRequest[]>('GET requests?match=GET');
+  sandbox.close();
+  expect(getDeposits.select()(store.getState()).isSuccess).toBe(true);
+  expect(fetchTokenRewards.select(ROZIV_REWARDS)(store.getState()).isSuccess).toBe(true);
+  expect(requests).toHaveLength(failing.length);
+});
+
+it('keeps no cards from an answer without a list', async () => {
+  const { sandbox, store, control } = await startWallet();
+  const { cardsApi } = await import('./cardsApi');
+  const { getCards } = await import('./dashboardSlice');
+  await control('PUT screen_blocks', { kind: 'about' });
+  await store.dispatch(cardsApi.endpoints.getCards.initiate());
+  sandbox.close();
+  expect(getCards(store.getState())).toEqual([]);
+});
