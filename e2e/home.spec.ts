@@ -2,7 +2,7 @@ import { homeScreen } from 'src/shared/testIds';
 import { addJar } from '../sandbox/features/grow/jars';
 import { expect, test, type Wallet } from './fixtures';
 import { allCardFlags, allCardKinds, listCards, pauseMinting, scrollHome } from './homeCards';
-import { expectRoute } from './steps';
+import { SLOW, button, expectRoute } from './steps';
 
 const told = (wallet: Wallet) => expect.poll(async () => JSON.stringify(await wallet.journal('engagement')));
 const card = (wallet: Wallet, kind: string) => wallet.getByTestId(`homeCard-${kind}`);
@@ -180,17 +180,20 @@ for (const hasHubs of [false, true]) {
   });
 }
 
-test('a minting pause is told once and acknowledged once', async ({ wallet }) => {
+test('a minting pause is told once, after the slides, and acknowledged once', async ({ wallet }) => {
+  await wallet.control('PATCH settings', { isE2E: false });
   await wallet.signIn({
     prepare: ({ accountId }) => pauseMinting(wallet, accountId, '2025-12-01T12:00Z', '2026-02-19T12:00Z'),
   });
-  await expect(wallet.getByText('01 December 2025 to 19 February 2026')).toBeVisible();
+  for (const name of ['Let’s start', 'Next', 'Next', 'Open your wallet'])
+    await button(wallet, name).filter({ visible: true }).last().click(SLOW);
+  await expect(wallet.getByText('01 December 2025 to 19 February 2026')).toBeVisible(SLOW);
 
-  const button = wallet.getByRole('button', { name: 'Go to Detailed Balance' });
+  const details = button(wallet, 'Go to Detailed Balance');
   await wallet.control('POST answers', { match: 'acknowledge', status: 500 });
-  await button.tap();
-  await expect(button).toHaveCount(0);
-  await button.tap();
+  await details.tap();
+  await expect(details).toHaveCount(0);
+  await details.tap();
   await expectRoute(wallet, 'Feed');
   expect(await wallet.requests('acknowledge')).toHaveLength(2);
 });

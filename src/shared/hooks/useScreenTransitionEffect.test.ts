@@ -3,16 +3,20 @@ import { act, renderHook } from '@testing-library/react';
 import { EventEmitter } from 'node:events';
 import { useScreenTransitionEffect } from './useScreenTransitionEffect';
 
-jest.mock('@react-navigation/native', () => ({ useNavigation: jest.fn() }));
+jest.mock('@react-navigation/native', () => ({
+  useNavigation: jest.fn(),
+  useRoute: () => ({ key: 'own' }),
+}));
 
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 
 function openScreen() {
   const events = new EventEmitter();
-  const screen = { isFocused: true };
+  const screen = { isFocused: true, front: 'own' };
   jest.mocked(useNavigation).mockReturnValue({
     isFocused: () => screen.isFocused,
+    getState: () => ({ index: 0, routes: [{ key: screen.front }] }),
     addListener(name: string, listener: () => void) {
       events.on(name, listener);
       return () => events.off(name, listener);
@@ -73,4 +77,20 @@ it('tells a screen that came too late of its opening, once, and nothing to what 
   emit('transitionEnd');
   mount();
   expect(after(2000)).toEqual([]);
+});
+
+it('tells a screen that another one has covered when it is back in view, but not after a sheet', () => {
+  const { screen, mount, emit, after } = openScreen();
+  mount();
+  after(600);
+
+  const leaveFor = (front: string) => {
+    Object.assign(screen, { isFocused: false, front });
+    emit('blur');
+    Object.assign(screen, { isFocused: true, front: 'own' });
+    emit('focus');
+    return after(600);
+  };
+  expect(leaveFor('another')).toEqual(['undo focus', 'focus', 'undo start', 'start', 'undo end', 'end']);
+  expect(leaveFor('own')).toEqual(['undo focus', 'focus']);
 });

@@ -1,4 +1,4 @@
-import { useNavigation, type ParamListBase } from '@react-navigation/native';
+import { useNavigation, useRoute, type ParamListBase } from '@react-navigation/native';
 import type { StackNavigationProp } from '@react-navigation/stack';
 import type { EffectCallback } from 'react';
 import { useLatest } from './useLatest';
@@ -19,12 +19,14 @@ const openedScreens = new WeakSet<object>();
  */
 export function useScreenTransitionEffect(options: Partial<Record<Moment, EffectCallback>>): void {
   const navigation = useNavigation<StackNavigationProp<ParamListBase>>();
+  const { key } = useRoute();
   const latest = useLatest(options);
 
   useMount(() => {
     const cleanUps = new Map<Moment, ReturnType<EffectCallback>>();
     let endByClock: ReturnType<typeof setTimeout> | undefined;
     let hasEndedByClock = false;
+    let isCovered = false;
 
     const cleanUp = (moment: Moment) => {
       const pending = cleanUps.get(moment);
@@ -56,8 +58,17 @@ export function useScreenTransitionEffect(options: Partial<Record<Moment, Effect
     const subscriptions = [
       navigation.addListener('transitionStart', ({ data }) => !data?.closing && start()),
       navigation.addListener('transitionEnd', ({ data }) => !data?.closing && end()),
-      navigation.addListener('focus', () => run('onFocus')),
-      navigation.addListener('blur', () => cleanUp('onFocus')),
+      navigation.addListener('focus', () => {
+        run('onFocus');
+        // Of a closing transition the stack tells only the screen that leaves, not the one that comes back into view.
+        if (isCovered) start();
+        isCovered = false;
+      }),
+      navigation.addListener('blur', () => {
+        cleanUp('onFocus');
+        const { routes, index } = navigation.getState();
+        isCovered = routes[index]?.key !== key;
+      }),
     ];
 
     // A screen that is downloaded first, or opens without an animation, comes too late for its own events.
