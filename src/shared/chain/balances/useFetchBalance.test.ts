@@ -60,3 +60,14 @@ it('does not put a late answer in the place of a newer one', async () => {
   await finish();
   expect(getCurrentRozivBalance(getState()).shiftedBy(-18).toString()).toBe('7');
 });
+
+it('shows no failure of a reading that a later one has overtaken', async () => {
+  const finish = await holdAnswer(fetchBalance);
+  await fetchBalance();
+  await wallet.control('POST answers', { match: '/near/', status: 400, times: 1000 });
+  await finish();
+  expect(wallet.store.getState().balances).toMatchObject({ error: false, loading: false });
+
+  await fetchBalance();
+  expect(wallet.store.getState().balances).toMatchObject({ error: true, loading: false });
+});
