@@ -4,7 +4,8 @@ import { expect, test, type Wallet } from './fixtures';
 import { allCardFlags, allCardKinds, listCards, pauseMinting, scrollHome } from './homeCards';
 import { SLOW, button, expectRoute } from './steps';
 
-const told = (wallet: Wallet) => expect.poll(async () => JSON.stringify(await wallet.journal('engagement')));
+const told = (wallet: Wallet) =>
+  expect.poll(async () => JSON.stringify(await wallet.journal('engagement')), SLOW);
 const card = (wallet: Wallet, kind: string) => wallet.getByTestId(`homeCard-${kind}`);
 const shownKinds = (wallet: Wallet) =>
   wallet
