@@ -12,10 +12,12 @@ const SECRET_NAME = /^pk$|phrase|mnemonic|(secret|private)_?key/i;
 /** A private key in base58, or twelve plain words and more. */
 const SECRET_TEXT = /[1-9A-HJ-NP-Za-km-z]{86}|^\s*([a-z]{3,8}\s+){11,}[a-z]{3,8}\s*$/;
 
-export function withoutNesting(params: object | undefined): object | undefined {
-  const own = Object.entries(params ?? {}).filter(([name]) => !NESTING.includes(name));
+function without(names: string[], params: object | undefined): object | undefined {
+  const own = Object.entries(params ?? {}).filter(([name]) => !names.includes(name));
   return own.length > 0 ? Object.fromEntries(own) : undefined;
 }
+
+export const withoutNesting = (params: object | undefined) => without(NESTING, params);
 
 /** The text to save for a state; nothing for one that the app must not be reopened in, or that holds a secret. */
 export function serializeState(state: State): string | undefined {
@@ -26,12 +28,14 @@ export function serializeState(state: State): string | undefined {
   return JSON.stringify(settled);
 }
 
-/** What a navigator was told to open, it has opened. Restored, that order would be carried out again. */
+/** What a navigator or a screen was told to open, it has opened. Restored, that order would be carried out again. */
 const settle = (state: State): State =>
   ({
     ...state,
     routes: state.routes.map((route) =>
-      route.state ? { ...route, params: withoutNesting(route.params), state: settle(route.state) } : route,
+      route.state
+        ? { ...route, params: withoutNesting(route.params), state: settle(route.state) }
+        : { ...route, params: without(['popupType'], route.params) },
     ),
   }) as State;
 
