@@ -1,17 +1,24 @@
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { ErrorReporter } from 'src/shared/errorReporter';
-import { useMount } from 'src/shared/hooks/useMount';
+import { useAppSelector } from 'src/shared/store/hooks';
+import { getPublicKeyForSeedPhrase } from '../store/security/securitySelectors';
 import { getSeedPhrase, useChangingSeedPhrase } from './useSeedPhrase';
 
 /** A phrase that the phone doesn't hold came by e-mail, and should be changed. The phrase itself is not kept here. */
 export function useShowSecretPhrasePromo(): boolean {
   const { isPromoEnabled, isPromoForceEnabled } = useChangingSeedPhrase();
+  const publicKey = useAppSelector(getPublicKeyForSeedPhrase);
   const [isMissing, setMissing] = useState(false);
 
-  useMount(() => {
+  // The home screen stays open while the user changes the phrase, which gives it another key.
+  useEffect(() => {
+    let isLatest = true;
     void getSeedPhrase()
       .catch((error) => void ErrorReporter.reportException(error))
-      .then((phrase) => setMissing(!phrase));
-  });
+      .then((phrase) => isLatest && setMissing(!phrase));
+    return () => {
+      isLatest = false;
+    };
+  }, [publicKey]);
   return isPromoForceEnabled || (isPromoEnabled && isMissing);
 }
