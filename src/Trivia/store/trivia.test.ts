@@ -1,4 +1,5 @@
 import { transfersTo } from '../../../sandbox/chain/transfers';
+import { mountHook } from 'src/testing/mountHook';
 import { startWallet } from 'src/testing/startWallet';
 import type { Membership, Pool } from './records';
 import { getTriviaStatus } from './triviaStatus';
@@ -43,6 +44,26 @@ describe('in the promoted pool', () => {
       blurbs: { q1: previous_question_info },
     });
   });
+});
+
+it('a pool leaves the app when it is no longer promoted', async () => {
+  const { sandbox, store, control } = await startWallet();
+  const { appApi } = await import('src/shared/api/appApi');
+  const { FRESH } = await import('src/shared/api/fresh');
+  const { hooks } = await import('../startUp');
+  const promote = async (isPromoted: boolean) => {
+    await control('PATCH flags', { feature_trivia_api_access: isPromoted });
+    const request = { 'wallet.user_has_telegram_app': false };
+    await store.dispatch(appApi.endpoints.getConfig.initiate(request, FRESH)).unwrap();
+  };
+  await promote(true);
+  const { act, waitFor, unmount } = await mountHook(store, () => hooks.forEach((load) => load()));
+  await waitFor(() => expect(store.getState().trivia.pool).toBeTruthy(), { timeout: 9000 });
+
+  await act(() => promote(false));
+  await waitFor(() => expect(store.getState().trivia.pool).toBeUndefined());
+  unmount();
+  sandbox.close();
 });
 
 const joined = (state?: string): Membership => ({ state: 'joined', quiz_progress: { state } });

@@ -24,7 +24,14 @@ const getQuestionIndex = (membership?: Membership) => membership?.quiz_progress?
 const slice = createSlice({
   name: 'trivia',
   initialState,
-  reducers: {},
+  reducers: {
+    /** No pool is promoted any more. */
+    poolWithdrawn(state) {
+      overtakeReads(state);
+      delete state.pool;
+      delete state.membership;
+    },
+  },
   extraReducers: (builder) =>
     builder
       .addCase(systemActions.resetState, () => initialState)
@@ -65,6 +72,7 @@ const slice = createSlice({
       ),
 });
 
+export const triviaActions = slice.actions;
 export const triviaReducer = persistSlice<TriviaState>(
   { key: 'trivia', version: 1, blacklist: ['reads'] },
   slice.reducer,
