@@ -43,3 +43,33 @@ it('writes a quiz’s attempts into its own lesson, whichever is open by then', 
   expect(lessons.map((lesson) => lesson.attempts)).toEqual([attempts, [], []]);
   expect(selectedLesson).toMatchObject({ id: 42, attempts: [] });
 });
+
+it('shows the lesson and the quest that were opened last, however late an earlier answer comes', async () => {
+  const { sandbox, store, control } = await startWallet();
+  const { acceptQuest, getLesson, getQuest, getQuestHints } = await import('../store/learnRequests');
+  const quest = (id: string) => ({ quest: { id }, task_containers: [] });
+  const plan = (match: string, data: unknown, delayMs = 0) =>
+    control('POST answers', { match, delayMs, status: 200, body: { data } });
+  await plan('lessons/41', { id: 41 }, 2000);
+  await plan('quests/a/accepted', quest('a'), 2000);
+  await plan('quests/a/hints', [{ task_id: 'a', hints: [] }], 2000);
+  await plan('quests/a.json', quest('a'), 2000);
+  await plan('quests/b.json', quest('b'));
+
+  const { dispatch } = store;
+  const early = [
+    dispatch(getLesson({ id: 41 })),
+    dispatch(getQuest({ id: 'a' })),
+    dispatch(acceptQuest({ id: 'a' })),
+    dispatch(getQuestHints({ id: 'a' })),
+  ];
+  await Promise.all([dispatch(getLesson({ id: '42' })), dispatch(getQuest({ id: 'b' }))]);
+  const answers = await Promise.all(early);
+  sandbox.close();
+
+  expect(answers.map(({ meta }) => meta.requestStatus)).toEqual(early.map(() => 'fulfilled'));
+  const { selectedLesson, selectedQuestContainer, selectedQuestContainerHints } = store.getState().learn;
+  expect(selectedLesson?.id).toBe(42);
+  expect(selectedQuestContainer?.quest.id).toBe('b');
+  expect(selectedQuestContainerHints).toBeUndefined();
+});

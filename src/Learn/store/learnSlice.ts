@@ -32,6 +32,9 @@ export interface LearnState {
   selectedQuestContainer?: QuestContainer;
   selectedQuestContainerHints?: TaskHints[];
   isLoadedHints?: boolean;
+  /** What was asked for last. The late answer to an earlier request must not show in its place. */
+  openedLesson?: Id;
+  openedQuest?: Id;
 }
 
 const initialState: LearnState = {
@@ -60,6 +63,8 @@ const append = <Item>(list: Item[], page: Item[], getId: (item: Item) => Id) => 
 
 const replace = <Item>(list: Item[], item: Item, getId: (item: Item) => Id) =>
   list.map((known) => (isSameId(getId(known), getId(item)) ? item : known));
+
+const isOpen = (opened: Id | undefined, id: Id) => opened === undefined || isSameId(opened, id);
 
 const slice = createSlice({
   name: 'learn',
@@ -91,8 +96,11 @@ const slice = createSlice({
         state.lessonsCursor = payload.meta.next_page ?? null;
         state.availableLessonsCount = payload.meta.total_available;
       })
-      .addCase(getLesson.fulfilled, (state, { payload }) => {
-        state.selectedLesson = payload.data;
+      .addCase(getLesson.pending, (state, { meta: { arg } }) => {
+        state.openedLesson = arg.id;
+      })
+      .addCase(getLesson.fulfilled, (state, { payload, meta: { arg } }) => {
+        if (isOpen(state.openedLesson, arg.id)) state.selectedLesson = payload.data;
         state.lessons = replace(state.lessons, payload.data, lessonId);
       })
       .addCase(answerToQuiz.fulfilled, (state, { payload }) => {
@@ -108,15 +116,16 @@ const slice = createSlice({
         state.availableQuestsCount = payload.meta.total_available;
       })
       .addCase(getQuest.pending, (state, { meta: { arg } }) => {
+        state.openedQuest = arg.id;
         if (!isSameId(state.selectedQuestContainer?.quest.id, arg.id))
           delete state.selectedQuestContainerHints;
         state.selectedQuestContainer = state.questContainers.find(({ quest }) => isSameId(quest.id, arg.id));
       })
-      .addCase(getQuestHints.fulfilled, (state, { payload }) => {
-        state.selectedQuestContainerHints = payload.data;
+      .addCase(getQuestHints.fulfilled, (state, { payload, meta: { arg } }) => {
+        if (isOpen(state.openedQuest, arg.id)) state.selectedQuestContainerHints = payload.data;
       })
-      .addMatcher(isAnyOf(getQuest.fulfilled, acceptQuest.fulfilled), (state, { payload }) => {
-        state.selectedQuestContainer = payload.data;
+      .addMatcher(isAnyOf(getQuest.fulfilled, acceptQuest.fulfilled), (state, { payload, meta: { arg } }) => {
+        if (isOpen(state.openedQuest, arg.id)) state.selectedQuestContainer = payload.data;
         state.questContainers = replace(state.questContainers, payload.data, questId);
       }),
 });
