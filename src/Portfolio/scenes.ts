@@ -28,6 +28,7 @@ export const scenes: Scene[] = [
   { route: 'PortfolioTab', name: 'empty', user: 'empty', narrow: true },
   { route: 'PortfolioTab', name: 'no prices', failing: 'rates' },
   { route: 'PortfolioTab', name: 'loading', waiting: 'rates' },
+  { route: 'PortfolioTab', name: 'first start', user: 'empty', waiting: 'tokens_metadata' },
   roziv,
   { ...roziv, name: 'latest', act: scrollTo('recentTransactions') },
   { ...roziv, name: 'description', act: tap('descriptionButton') },

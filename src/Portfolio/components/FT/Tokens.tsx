@@ -1,8 +1,10 @@
 import { StyleSheet, View } from 'react-native';
+import { useBalanceState } from 'src/Dashboard/hooks/useBalanceState';
 import { analytics } from 'src/shared/analytics/analytics';
 import { TokenSymbol } from 'src/shared/chain/tokens/tokensSlice';
 import { rem } from 'src/shared/design';
 import { useAppNavigation } from 'src/shared/navigation/appNavigation';
+import { Loading } from 'src/shared/ui/Loading/Loading';
 import { portfolioEvent } from '../../events';
 import { useUITokenList } from '../../hooks/useUITokenList';
 import type { TokenRow } from '../../store/tokenRows';
@@ -18,12 +20,19 @@ export function Tokens() {
     navigate('TokenDetailsNavigator', { screen: 'TokenDetails', params: { symbol } });
   };
 
+  if (tokens.length === 0) return <NoTokens />;
   return tokens.map((token) => (
     <View key={token.symbol} style={styles.item}>
       <TokenCard token={token} onPress={openDetails} testID={`token-${token.symbol}`} />
       {token.symbol === TokenSymbol.ROZIV && <ClaimAvailableBadge style={styles.badge} />}
     </View>
   ));
+}
+
+/** The list comes with the balances. Where it can't be had, the total above it offers to read them again. */
+function NoTokens() {
+  const [isLoading] = useBalanceState();
+  return isLoading && <Loading />;
 }
 
 const styles = StyleSheet.create({
