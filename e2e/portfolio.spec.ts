@@ -166,9 +166,13 @@ test('one swipe takes what has unlocked out of the lock-up, and a later claim be
   await wallet.control('PATCH relayer', { holdAt: null });
   await expect(wallet.getByText('$ROZIV claimed!')).toBeVisible({ timeout: 25_000 });
   await expect(wallet.getByTestId('tgeAllocation')).toHaveText(/^\D100$/);
+  await wallet.control('POST answers', { match: 'ft_balance_of', times: 99, delayMs: 2500 });
   await wallet.getByText('Back to home').tap();
 
   await expect(wallet.getByTestId('tgeClaimValue')).toHaveText(/^\D0$/);
+  // What has left the lock-up is not missing while the balance is still being read.
+  await expect(wallet.getByTestId('balanceTotal')).toHaveText(/^\D—$/);
+  await wallet.control('DELETE answers');
   await expect(wallet.getByRole('button', { name: /^Min \D10$/ })).toBeDisabled();
   await expect(wallet.getByTestId('balanceTotal')).toHaveText(/^\D409\.5\s*$/);
   await expect(wallet.getByTestId('balanceAvailable')).toHaveText(/^\D109\.5\s*$/);

@@ -3,9 +3,11 @@ import { useEffect, useRef, useState } from 'react';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { analytics } from 'src/shared/analytics/analytics';
 import { updateBalances } from 'src/shared/chain/balances/balancesSlice';
+import { useFetchBalance } from 'src/shared/chain/balances/useFetchBalance';
+import { getLockedBalance } from 'src/shared/chain/lockups/rozivLockupsSelectors';
 import { fetchRozivLockups } from 'src/shared/chain/lockups/rozivLockupsSlice';
 import { useBackPress } from 'src/shared/hooks/useBackPress';
-import { useAppDispatch, useAppSelector, type AppDispatch } from 'src/shared/store/hooks';
+import { useAppDispatch, useAppSelector, useAppStore } from 'src/shared/store/hooks';
 import { BottomSheetBackgroundCooldown } from 'src/shared/ui/BottomSheet/BottomSheetBackgroundCooldown';
 import { BottomSheetBackgroundSuccess } from 'src/shared/ui/BottomSheet/BottomSheetBackgroundSuccess';
 import { FirmBackdrop, ModalBackdrop } from 'src/shared/ui/BottomSheet/ModalBackdrop';
@@ -23,14 +25,22 @@ import { BottomSheetContent } from './BottomSheetContent';
 const FULL_HEIGHT = ['100%'];
 
 /** Lock-ups first: a new balance beside the old lock-ups would count the claimed tokens twice. */
-const readWhatWasClaimed = () => async (dispatch: AppDispatch) => {
-  if (fetchRozivLockups.fulfilled.match(await dispatch(fetchRozivLockups())))
-    await dispatch(updateBalances());
-};
+function useReadWhatWasClaimed() {
+  const { dispatch, getState } = useAppStore();
+  const fetchBalance = useFetchBalance();
+  return async () => {
+    const locked = getLockedBalance(getState());
+    if (!fetchRozivLockups.fulfilled.match(await dispatch(fetchRozivLockups()))) return;
+    if (getLockedBalance(getState()).eq(locked)) await dispatch(updateBalances());
+    // Until the balance is read, the claimed tokens are in no figure. This shows none meanwhile, or an error.
+    else await fetchBalance();
+  };
+}
 
 /** Opens when somebody has asked for it and there is something to claim. */
 export function TgeClaimBottomSheet() {
   const dispatch = useAppDispatch();
+  const readWhatWasClaimed = useReadWhatWasClaimed();
   const { top } = useSafeAreaInsets();
   const { canClaim, availableToClaim } = useTgeClaim();
   const isDue = useAppSelector(getTgeClaimShow) && canClaim;
@@ -62,7 +72,7 @@ export function TgeClaimBottomSheet() {
     dispatch(tgeClaimActions.hideTgeClaim());
     setPresented(false);
     setIsLoading(false);
-    void dispatch(readWhatWasClaimed());
+    void readWhatWasClaimed();
   };
 
   return (
