@@ -205,6 +205,9 @@ test('the address to receive at can be copied and shared', async ({ wallet, cont
   await wallet.navigate('Transfer', { tab: 'send' });
   await wallet.navigate('Transfer', { tab: 'receive' });
   await expect(wallet.getByTestId('barButton-true')).toHaveText('Receive');
+  await wallet.getByRole('tab', { name: 'Send' }).tap();
+  await wallet.navigate('Transfer', { tab: 'receive' });
+  await expect(wallet.getByTestId('barButton-true')).toHaveText('Receive');
   await goBack(wallet);
   await expectRoute(wallet, 'CryptoTab');
 });

@@ -21,11 +21,14 @@ const messages = {
 
 const Tabs = { SEND: 'SendTab', RECEIVE: 'ReceiveTab' } as const;
 
+type Params = ScreenProps<'Transfer'>['route']['params'];
+
+const getChosenTab = (params: Params) => (params?.tab === 'receive' ? Tabs.RECEIVE : Tabs.SEND);
+
 /** Sending and receiving, side by side. */
 export function Transfer({ route }: ScreenProps<'Transfer'>) {
   const intl = useIntl();
   const { goBack } = useAppNavigation();
-  const chosenTab = route.params?.tab === 'receive' ? Tabs.RECEIVE : Tabs.SEND;
 
   const getOptions = (label: MessageDescriptor, icon: IconType): MaterialTopTabNavigationOptions => ({
     tabBarLabel: intl.formatMessage(label),
@@ -40,10 +43,10 @@ export function Transfer({ route }: ScreenProps<'Transfer'>) {
         onLeftButtonPress={goBack}
       />
       <TopTabs.Navigator
-        initialRouteName={chosenTab}
+        initialRouteName={getChosenTab(route.params)}
         backBehavior="none"
         screenOptions={topTabOptions}
-        tabBar={(props) => <FollowingBar {...props} chosenTab={chosenTab} />}
+        tabBar={(props) => <FollowingBar {...props} params={route.params} />}
         style={styles.tabs}
       >
         <TopTabs.Screen
@@ -61,13 +64,13 @@ export function Transfer({ route }: ScreenProps<'Transfer'>) {
   );
 }
 
-/** A link may name another tab while the screen is open. */
-function FollowingBar({ chosenTab, ...props }: TopTabsProps & { chosenTab: string }) {
+/** A link may name a tab while the screen is open, also the one that it named before: each brings parameters anew. */
+function FollowingBar({ params, ...props }: TopTabsProps & { params: Params }) {
   const { state, navigation } = props;
   const jumpTo = useEffectEvent((tab: string) => {
     if (state.routes[state.index]?.name !== tab) navigation.navigate(tab);
   });
-  useEffect(() => jumpTo(chosenTab), [chosenTab]);
+  useEffect(() => jumpTo(getChosenTab(params)), [params]);
   return <Bar {...props} />;
 }
 
