@@ -37,6 +37,7 @@ export function RefreshControl({
   progressBackgroundColor,
   progressViewOffset = 0,
   style,
+  testID,
   children,
 }: RefreshControlProps) {
   const frame = useRef<View>(null);
@@ -68,7 +69,7 @@ export function RefreshControl({
 
   const [outer, inner] = splitStyle(style);
   return (
-    <View ref={frame} style={outer}>
+    <View ref={frame} style={outer} testID={testID}>
       {cloneElement(children as ReactElement<ViewProps>, { style: [inner, styles.scrollView] })}
       <View aria-hidden={!refreshing} style={[styles.lane, { top: progressViewOffset }]}>
         <Animated.View style={[styles.disc, { backgroundColor: progressBackgroundColor }, pulled]}>
