@@ -84,13 +84,21 @@ export const sparkle = (place: Place, color = '#FFE9FB'): Layer =>
         d="M0-1Q.12-.12 1 0Q.12.12 0 1Q-.12.12-1 0Q-.12-.12 0-1Z"/>`,
   );
 
-/** Small stars all over the picture, the same ones for the same seed. */
+interface Area {
+  left?: number;
+  top?: number;
+  right?: number;
+  bottom?: number;
+}
+
+/** Small stars all over the picture, or in an area of it; the same ones for the same seed. Behind text they look like dirt. */
 export const stars =
-  (count = 30, seed = 1): Layer =>
+  (count = 30, seed = 1, area: Area = {}): Layer =>
   ({ width, height }) => {
+    const { left = 0, top = 0, right = width, bottom = height } = area;
     let state = seed * 7919;
     const next = () => (state = (state * 48271) % 2147483647) / 2147483647;
     const star = () =>
-      `<circle cx="${next() * width}" cy="${next() * height}" r="${0.3 + next() * 0.8}" opacity="${0.15 + next() * 0.55}"/>`;
+      `<circle cx="${left + next() * (right - left)}" cy="${top + next() * (bottom - top)}" r="${0.3 + next() * 0.8}" opacity="${0.15 + next() * 0.55}"/>`;
     return `<g fill="#F3DEFF">${Array.from({ length: count }, star).join('')}</g>`;
   };
