@@ -33,7 +33,7 @@ const rozivCard = picture(
   glow(Lights.pink, { x: 290, y: 20, size: 440, opacity: 0.9 }),
   glow(Lights.violet, { x: 20, y: 190, size: 320 }),
   ripples(284, 52),
-  stars(22, 4),
+  stars(10, 4, { left: 210 }),
   coin({ x: 284, y: 54, size: 80, shadow: true }),
   coin({ x: 222, y: 30, size: 26, blur: 0.7, turn: [0.3, 0.6, 0.3] }),
   sparkle({ x: 322, y: 100 }),
@@ -117,7 +117,7 @@ export const pictures: Pictures = {
     glow(Lights.blue, { x: 310, y: 10, size: 400, opacity: 0.6 }),
     glow(Lights.violet, { x: 20, y: 190, size: 340, opacity: 0.55 }),
     ripples(300, 30),
-    stars(22, 7),
+    stars(10, 7, { left: 220, bottom: 90 }),
   ),
   'portfolio/near_logo': picture(
     20,
@@ -142,7 +142,7 @@ export const pictures: Pictures = {
     700,
     ground(['#3A0D6B', '#1A0A38', '#0A051C']),
     glow(Lights.violet, { y: 110, size: 520, opacity: 0.55 }),
-    stars(50, 2),
+    stars(32, 2, { bottom: 240 }),
   ),
   'portfolio/empty_feed': emptyWallet(),
   'portfolio/claimed_coin': picture(

@@ -236,7 +236,7 @@ export const pictures: Pictures = {
     812,
     ground(['#2F0A5E', '#1B0940', '#0A051C']),
     glow(Lights.purple, { x: 330, y: 700, size: 520, opacity: 0.5 }),
-    stars(90, 7),
+    stars(60, 7, { bottom: 500 }),
   ),
   'topUp/booster_card_bg': picture(267.5, 263.5, group(halo(263), 'opacity="0.75"')),
   'topUp/booster_card_12': picture(201, 300, inserted(260, 388, 'scale(0.773)', booster)),

@@ -157,5 +157,6 @@ export function FeeableActionComponent({
 }
 
 const styles = StyleSheet.create({
-  card: { backgroundColor: Colors.white5, borderRadius: rem(16) },
+  // As far around the blocks as its corners are rounder than theirs.
+  card: { padding: rem(4), backgroundColor: Colors.white5, borderRadius: rem(16) },
 });

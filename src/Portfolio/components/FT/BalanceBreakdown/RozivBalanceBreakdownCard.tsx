@@ -75,7 +75,7 @@ export function RozivBalanceBreakdownCard({ value }: { value: RozivBreakdown }) 
 
   return (
     <>
-      <CardWithInset horizontalPadding={12} testID={portfolioScreen.balanceBreakdown}>
+      <CardWithInset testID={portfolioScreen.balanceBreakdown}>
         <View style={styles.columns}>
           <Column label={messages.total} value={value.total} testID={portfolioScreen.balanceTotal} />
           <Column
@@ -185,7 +185,7 @@ function Jars({ amount }: { amount: string }) {
 }
 
 const styles = StyleSheet.create({
-  columns: { flexDirection: 'row', gap: rem(12), padding: rem(4) },
+  columns: { flexDirection: 'row', gap: rem(12), paddingVertical: rem(4) },
   column: { flex: 1 },
   row: { marginTop: rem(8) },
   // Above the value, or that would take the lower part of the button's reach.
