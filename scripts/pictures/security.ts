@@ -48,7 +48,7 @@ export const pictures: Pictures = {
     glow(Lights.pink, { y: 90, size: 300, opacity: 0.5 }),
     rays({ size: 340, opacity: 0.24 }),
     stars(26, 4),
-    object('🚪', { x: 160, y: 76, size: 116, hue: 250, shadow: true }),
+    object('🚪', { x: 160, y: 76, size: 116, hue: 250, saturation: 1.7, shadow: true }),
     object('👋', { x: 232, y: 88, size: 62, rotate: 10, shadow: true }),
     coin({ x: 90, y: 104, size: 34, shadow: true }),
     sparkle({ x: 92, y: 38, size: 16 }),

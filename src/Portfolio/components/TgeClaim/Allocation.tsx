@@ -21,7 +21,7 @@ const messages = {
 
 interface Props {
   value: string;
-  /** The amount alone. */
+  /** Without its words. */
   small?: boolean;
   /** Fills its column. */
   stretched?: boolean;
@@ -33,7 +33,7 @@ export function Allocation({ value, small = false, stretched = false, style }: P
   return (
     <View style={[styles.box, stretched && styles.stretched, style]}>
       <View style={[styles.panel, stretched && styles.stretched]}>
-        {!small && <FastImage source={coin} resizeMode="contain" aria-hidden style={styles.coin} />}
+        {(!small || stretched) && <FastImage source={coin} resizeMode="contain" aria-hidden style={styles.coin} />}
         {!small && (
           <TextStyles.BodyM style={styles.dim}>
             <FormattedMessage {...messages.title} />
