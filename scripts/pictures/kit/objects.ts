@@ -50,8 +50,9 @@ export const object = (emoji: string, place: Place & Tint & { mirror?: boolean }
 
 type Weight = 'thin' | 'light' | 'regular' | 'bold' | 'fill' | 'duotone';
 
-/** The paths of an icon, or of the signs "roziv" and "steps", in a square of 256. */
+/** The paths of an icon or of the signs "roziv" and "steps", or a path itself, in a square of 256. */
 function outline(name: string, weight: Weight) {
+  if (name.startsWith('M')) return `<path d="${name}"/>`;
   const sign = { roziv: tokenSign, steps: stepsSign }[name];
   if (sign) return `<path transform="translate(${128 - sign.width} 28) scale(2)" d="${sign.path}"/>`;
   const file = weight === 'regular' ? name : `${name}-${weight}`;
@@ -74,7 +75,7 @@ interface Solid extends Place {
   weight?: Weight;
 }
 
-/** Such an icon as a thick, lit object. Sharp at any size. */
+/** Such an icon, or a path that begins with "M", as a thick, lit object. Sharp at any size. */
 export const solid = (
   name: string,
   {

@@ -10,6 +10,7 @@ import { Button, ButtonColor, ButtonType, Colors, TextStyles, rem } from 'src/sh
 import { useMount } from 'src/shared/hooks/useMount';
 import { FastImage } from 'src/shared/ui/FastImage/FastImage';
 import { ImageBackground } from 'src/shared/ui/FastImage/ImageBackground';
+import { popupShape } from 'src/shared/ui/PopupPresenter/PopupCard';
 import type { PopupBodyProps } from 'src/shared/ui/PopupPresenter/PopupPresenter';
 import { Progress } from './Progress';
 
@@ -34,7 +35,7 @@ export function LockedPopup({ close }: PopupBodyProps) {
   };
 
   return (
-    <ImageBackground source={background} aria-hidden style={[styles.card, { maxHeight: height * 0.9 }]}>
+    <ImageBackground source={background} aria-hidden style={[popupShape, styles.card, { maxHeight: height * 0.9 }]}>
       <ScrollView bounces={false} showsVerticalScrollIndicator={false} contentContainerStyle={styles.content}>
         <FastImage source={lockedCoins} aria-hidden style={styles.picture} />
         <TextStyles.TitleL role="heading" style={styles.heading}>
@@ -61,7 +62,7 @@ export function LockedPopup({ close }: PopupBodyProps) {
 }
 
 const styles = StyleSheet.create({
-  card: { width: '95%', borderRadius: rem(20), overflow: 'hidden', backgroundColor: Colors.darkPurple },
+  card: { width: '95%' },
   content: { gap: rem(12), padding: rem(16), paddingBottom: rem(92) },
   picture: { alignSelf: 'center', width: rem(228), height: rem(222) },
   heading: { marginBottom: rem(4), textAlign: 'center' },

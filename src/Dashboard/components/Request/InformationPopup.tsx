@@ -5,6 +5,7 @@ import { useSafeAreaFrame } from 'react-native-safe-area-context';
 import { CloseButton, Colors, TextStyles, rem } from 'src/shared/design';
 import { general, requestScreen } from 'src/shared/testIds';
 import { BackgroundImage } from 'src/shared/ui/Background/BackgroundImages';
+import { popupShape } from 'src/shared/ui/PopupPresenter/PopupCard';
 import type { PopupBodyProps } from 'src/shared/ui/PopupPresenter/PopupPresenter';
 
 // The example addresses hold letters that no real one can: nothing can be sent to them.
@@ -33,7 +34,7 @@ export function InformationPopup({ close }: PopupBodyProps) {
   const intl = useIntl();
   const { height } = useSafeAreaFrame();
   return (
-    <View style={[styles.card, { height: height * 0.9 }]} testID={requestScreen.informationPopup}>
+    <View style={[popupShape, styles.card, { height: height * 0.9 }]} testID={requestScreen.informationPopup}>
       <BackgroundImage />
       <View style={styles.close}>
         <CloseButton onPress={close} testID={general.requestCloseButton} />
@@ -47,7 +48,7 @@ export function InformationPopup({ close }: PopupBodyProps) {
 }
 
 const styles = StyleSheet.create({
-  card: { width: '95%', borderRadius: rem(20), overflow: 'hidden', backgroundColor: Colors.darkPurple },
+  card: { width: '95%' },
   close: { alignSelf: 'flex-end' },
   article: { paddingHorizontal: rem(20), paddingBottom: rem(32) },
   paragraph: { marginTop: rem(12), color: Colors.white80 },

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
 import { useFrameSize } from 'platform/frame';
-import { Colors, rem } from 'src/shared/design';
+import { rem } from 'src/shared/design';
 import { PopupCard } from 'src/shared/ui/PopupPresenter/PopupCard';
 
 interface Props {
@@ -15,10 +15,7 @@ interface Props {
 export function InfoCard({ close, background, contentStyle, children }: Props) {
   const { width, height } = useFrameSize();
   return (
-    <PopupCard
-      onClose={close}
-      style={[styles.card, { width: width - 2 * rem(14), maxHeight: height * 0.88 }]}
-    >
+    <PopupCard onClose={close} style={{ width: width - 2 * rem(14), maxHeight: height * 0.88 }}>
       {background}
       <ScrollView bounces={false} contentContainerStyle={[styles.content, contentStyle]}>
         {children}
@@ -28,6 +25,5 @@ export function InfoCard({ close, background, contentStyle, children }: Props) {
 }
 
 const styles = StyleSheet.create({
-  card: { borderWidth: 1, borderColor: Colors.white10 },
   content: { gap: rem(12), paddingHorizontal: rem(16), paddingVertical: rem(24) },
 });

@@ -11,7 +11,7 @@ interface Props {
 
 /** The body of a popup as a card, with a cross in its corner. */
 export const PopupCard = ({ onClose, children, style }: Props) => (
-  <View style={[styles.card, style]}>
+  <View style={[popupShape, styles.card, style]}>
     <View style={styles.corner}>
       <CloseButton onPress={onClose} testID={general.closeButton} />
     </View>
@@ -19,7 +19,18 @@ export const PopupCard = ({ onClose, children, style }: Props) => (
   </View>
 );
 
+/** The shape of every popup's card. The hairline tells its dark end from what lies behind. */
+export const { popupShape } = StyleSheet.create({
+  popupShape: {
+    borderWidth: 1,
+    borderRadius: rem(24),
+    borderColor: Colors.white10,
+    overflow: 'hidden',
+    backgroundColor: Colors.darkPurple,
+  },
+});
+
 const styles = StyleSheet.create({
-  card: { width: '90%', borderRadius: rem(24), overflow: 'hidden', backgroundColor: Colors.darkPurple },
+  card: { width: '90%' },
   corner: { position: 'absolute', top: rem(4), end: rem(4), zIndex: 1 },
 });
