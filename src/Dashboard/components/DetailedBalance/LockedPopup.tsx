@@ -35,7 +35,11 @@ export function LockedPopup({ close }: PopupBodyProps) {
   };
 
   return (
-    <ImageBackground source={background} aria-hidden style={[popupShape, styles.card, { maxHeight: height * 0.9 }]}>
+    <ImageBackground
+      source={background}
+      aria-hidden
+      style={[popupShape, styles.card, { maxHeight: height * 0.9 }]}
+    >
       <ScrollView bounces={false} showsVerticalScrollIndicator={false} contentContainerStyle={styles.content}>
         <FastImage source={lockedCoins} aria-hidden style={styles.picture} />
         <TextStyles.TitleL role="heading" style={styles.heading}>

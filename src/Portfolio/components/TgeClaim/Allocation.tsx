@@ -33,7 +33,9 @@ export function Allocation({ value, small = false, stretched = false, style }: P
   return (
     <View style={[styles.box, stretched && styles.stretched, style]}>
       <View style={[styles.panel, stretched && styles.stretched]}>
-        {(!small || stretched) && <FastImage source={coin} resizeMode="contain" aria-hidden style={styles.coin} />}
+        {(!small || stretched) && (
+          <FastImage source={coin} resizeMode="contain" aria-hidden style={styles.coin} />
+        )}
         {!small && (
           <TextStyles.BodyM style={styles.dim}>
             <FormattedMessage {...messages.title} />
