@@ -51,19 +51,22 @@ test('a hidden tab, where nothing is drawn, still reports the end on time', asyn
   expect(onFinish).toHaveBeenCalledTimes(1);
 });
 
-test('a document or picture that cannot be loaded does not swallow the end', async () => {
+test('a document or picture that cannot be loaded does not swallow the end, nor counts as drawn', async () => {
   const missing = () => Promise.reject(new Error('offline'));
   const never = () => new Promise<never>(() => undefined);
-  const { unmount } = show({ autoPlay: true, source: missing });
+  const onDrawn = jest.fn();
+  const { unmount } = show({ autoPlay: true, source: missing, onDrawn });
   await pass(0);
   await pass(0);
   expect(onFinish).toHaveBeenCalledTimes(1);
+  expect(onDrawn).not.toHaveBeenCalled();
   unmount();
 
-  show({ autoPlay: true, images: never });
+  show({ autoPlay: true, images: never, onDrawn });
   await pass(1000);
   await pass(2000);
   expect(onFinish).toHaveBeenCalledTimes(2);
+  expect(onDrawn).toHaveBeenCalledTimes(1);
 });
 
 test('a reset, a pause, a removal and a repeating view report no end', async () => {

@@ -3,7 +3,7 @@ import LottieView from 'lottie-react-native';
 import { useEffect, useEffectEvent, useMemo, useRef } from 'react';
 import { View } from 'react-native';
 
-import { placePictures, type LoadedAnimation, type Pictures } from './loadAnimation';
+import { isMissing, placePictures, type LoadedAnimation, type Pictures } from './loadAnimation';
 import type { PlayClock } from './playClock';
 import type { AnimationProps, ImageFolder } from './types';
 import { useLoadedAnimation, usePlay } from './useAnimation';
@@ -95,7 +95,7 @@ export function Animation({
           speed={playing.speed}
           progress={playing.progress}
           resizeMode={fit}
-          onAnimationLoaded={onDrawn}
+          onAnimationLoaded={animation && isMissing(animation) ? undefined : onDrawn}
           colorFilters={colorFilters && [...colorFilters]}
           style={{ width: '100%', height: '100%' }}
         />

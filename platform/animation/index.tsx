@@ -4,6 +4,7 @@ import { View } from 'react-native';
 
 import { toElement } from '../toElement';
 import { createStage, type Stage } from './createStage';
+import { isMissing } from './loadAnimation';
 import type { AnimationProps, ImageFolder } from './types';
 import { useLoadedAnimation, usePlay } from './useAnimation';
 
@@ -55,7 +56,7 @@ export function Animation({
         stageRef.current?.setPainter(
           createPainter(element, { document, pictures }, { fit, colorFilters: JSON.parse(colors) }),
         );
-        reportDrawn();
+        if (!isMissing({ document, pictures })) reportDrawn();
       },
       () => undefined, // Without a painter nothing is drawn, and the play still ends on time.
     );

@@ -32,6 +32,9 @@ const EMPTY_DOCUMENT: AnimationDocument = {
   layers: [],
 };
 
+/** Whoever shows something else until the animation is drawn must keep it then. */
+export const isMissing = ({ document }: LoadedAnimation) => document === EMPTY_DOCUMENT;
+
 const resolve = async <T>(source: Lazily<T>): Promise<T> =>
   typeof source === 'function' ? (source as () => Promise<T>)() : source;
 
