@@ -78,7 +78,7 @@ export const pictures: Pictures = {
     ground(['#43106F', '#270A4D']),
     glow(Lights.violet, { x: 30, y: -20, size: 280, opacity: 0.45 }),
     glow(Lights.pink, { x: 290, y: 90, size: 300, opacity: 0.55 }),
-    stars(18, 3),
+    stars(10, 3, { left: 180 }),
     coin({ x: 222, y: 76, size: 36, opacity: 0.7, blur: 0.8 }),
     coin({ x: 204, y: 8, size: 22, opacity: 0.5, blur: 1.2, turn: [0.3, 0.6, 0.3] }),
   ),
@@ -86,7 +86,7 @@ export const pictures: Pictures = {
     80,
     ground(['#230C3D', '#3D1630']),
     group([glow(Lights.gold, { x: 86, y: 95, size: 200, opacity: 0.6 })], 'transform="scale(2 1)"'),
-    stars(24, 5),
+    stars(12, 5, { left: 180 }),
   ),
   'claim/bg_zero': widget(80, ground(DARK), glow(Lights.violet, { x: 30, y: 50, size: 240, opacity: 0.35 })),
   'claim/bg_not_connected': widget(

@@ -3,6 +3,7 @@ import {
   coin,
   glow,
   ground,
+  group,
   object,
   picture,
   rays,
@@ -11,6 +12,7 @@ import {
   stars,
   type Pictures,
 } from './kit';
+import { phone } from './kit/glass';
 
 const screen = (...layers: Parameters<typeof picture>[2][]) => picture(375, 812, ...layers);
 
@@ -49,14 +51,10 @@ export const pictures: Pictures = {
     170,
     239,
     glow(Lights.violet, { size: 170, opacity: 0.75 }),
-    solid('device-mobile', {
-      size: 212,
-      rotate: -8,
-      shadow: true,
-      colors: ['#B98CFF', '#7A2CFF', '#4B12A8'],
-      sideColor: '#2B0866',
-    }),
-    solid('arrow-fat-up', { size: 84, x: 84, y: 117, rotate: -8, shadow: true }),
+    group(
+      [phone(0, 0, -8, solid('arrow-fat-up', { x: 2, y: 0, size: 92 }))],
+      'transform="translate(84 118) scale(0.86)"',
+    ),
     coin({ x: 142, y: 186, size: 46, shadow: true }),
     sparkle({ x: 152, y: 36, size: 20 }),
     sparkle({ x: 14, y: 168, size: 13 }),
