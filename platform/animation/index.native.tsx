@@ -3,7 +3,13 @@ import LottieView from 'lottie-react-native';
 import { useEffect, useEffectEvent, useMemo, useRef } from 'react';
 import { View } from 'react-native';
 
-import { isMissing, placePictures, type LoadedAnimation, type Pictures } from './loadAnimation';
+import {
+  isMissing,
+  loadAnimation,
+  placePictures,
+  type LoadedAnimation,
+  type Pictures,
+} from './loadAnimation';
 import type { PlayClock } from './playClock';
 import type { AnimationProps, ImageFolder } from './types';
 import { useLoadedAnimation, usePlay } from './useAnimation';
@@ -46,6 +52,10 @@ const withPictures = (animation: LoadedAnimation) => ({
   assets: placePictures(animation),
   layers: [...animation.document.layers],
 });
+
+/** Has an animation at hand before it is shown, so that it begins at once. */
+export const loadAhead = (source: AnimationProps['source'], images?: AnimationProps['images']) =>
+  void loadAnimation({ source, images }, readPictures, () => undefined);
 
 /** Plays a vector animation. */
 export function Animation({

@@ -4,7 +4,7 @@ import { View } from 'react-native';
 
 import { toElement } from '../toElement';
 import { createStage, type Stage } from './createStage';
-import { isMissing } from './loadAnimation';
+import { isMissing, loadAnimation } from './loadAnimation';
 import type { AnimationProps, ImageFolder } from './types';
 import { useLoadedAnimation, usePlay } from './useAnimation';
 
@@ -19,6 +19,12 @@ const readPicture = async ([name, module]: [string, number]) => {
 
 const readPictures = async (folder: ImageFolder) =>
   Object.fromEntries(await Promise.all(Object.entries(folder).map(readPicture)));
+
+/** Has an animation at hand before it is shown, so that it begins at once. */
+export function loadAhead(source: AnimationProps['source'], images?: AnimationProps['images']) {
+  import('./createPainter').catch(() => undefined);
+  void loadAnimation({ source, images }, readPictures, () => undefined);
+}
 
 /** Plays a vector animation. Its element tells the document's name, state and frame as data attributes. */
 export function Animation({

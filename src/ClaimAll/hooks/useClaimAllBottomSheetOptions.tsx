@@ -4,7 +4,10 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { SheetOptions } from 'src/shared/navigation/RouteSheet';
 import { useAppSelector } from 'src/shared/store/hooks';
 import { BottomSheetBackgroundCooldown } from 'src/shared/ui/BottomSheet/BottomSheetBackgroundCooldown';
-import { BottomSheetBackgroundSuccess } from 'src/shared/ui/BottomSheet/BottomSheetBackgroundSuccess';
+import {
+  BottomSheetBackgroundSuccess,
+  useSuccessAhead,
+} from 'src/shared/ui/BottomSheet/BottomSheetBackgroundSuccess';
 import { ModalBackdrop } from 'src/shared/ui/BottomSheet/ModalBackdrop';
 import { getIsClaimAllLoading, getIsClaimAllSuccess } from '../store';
 
@@ -18,6 +21,7 @@ export function useClaimAllBottomSheetOptions(): SheetOptions {
   const { top } = useSafeAreaInsets();
   const isSuccess = useAppSelector(getIsClaimAllSuccess);
   const isLoading = useAppSelector(getIsClaimAllLoading);
+  useSuccessAhead(isLoading);
   return useMemo(
     () => ({
       topInset: top,

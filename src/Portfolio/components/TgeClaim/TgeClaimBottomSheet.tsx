@@ -9,7 +9,10 @@ import { fetchRozivLockups } from 'src/shared/chain/lockups/rozivLockupsSlice';
 import { useBackPress } from 'src/shared/hooks/useBackPress';
 import { useAppDispatch, useAppSelector, useAppStore } from 'src/shared/store/hooks';
 import { BottomSheetBackgroundCooldown } from 'src/shared/ui/BottomSheet/BottomSheetBackgroundCooldown';
-import { BottomSheetBackgroundSuccess } from 'src/shared/ui/BottomSheet/BottomSheetBackgroundSuccess';
+import {
+  BottomSheetBackgroundSuccess,
+  useSuccessAhead,
+} from 'src/shared/ui/BottomSheet/BottomSheetBackgroundSuccess';
 import { FirmBackdrop, ModalBackdrop } from 'src/shared/ui/BottomSheet/ModalBackdrop';
 import { verticalPull } from 'src/shared/ui/BottomSheet/verticalPull';
 import { tgeClaimEvent } from '../../events';
@@ -66,6 +69,8 @@ export function TgeClaimBottomSheet() {
     analytics.trackEvent(tgeClaimEvent.DRAWER_VIEWED);
     dispatch(tgeClaimActions.setShowPortfolioBadge(false));
   };
+
+  useSuccessAhead(isLoading);
 
   const onDismiss = () => {
     analytics.trackEvent(tgeClaimEvent.DRAWER_CLOSED);

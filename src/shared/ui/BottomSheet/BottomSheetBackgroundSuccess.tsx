@@ -1,8 +1,9 @@
 import type { BottomSheetBackgroundProps } from '@gorhom/bottom-sheet';
+import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { imageFolders } from 'assets/lottie/imageFolders';
 import { lazyAnimations } from 'assets/lottie/lazyAnimations';
-import { Animation } from 'platform/animation';
+import { Animation, loadAhead } from 'platform/animation';
 import type { AnimationProps } from 'platform/animation/types';
 import { Colors, rem } from 'src/shared/design';
 
@@ -12,6 +13,12 @@ type Props = Pick<BottomSheetBackgroundProps, 'style'>;
 export const BottomSheetBackgroundSuccess = ({ style }: Props) => (
   <Result style={style} source={lazyAnimations.rozivSuccess} />
 );
+
+/** While the work runs, has the celebration loaded: it would begin seconds after the success. */
+export const useSuccessAhead = (isWorking: boolean) =>
+  useEffect(() => {
+    if (isWorking) loadAhead(lazyAnimations.rozivSuccess, imageFolders.roziv);
+  }, [isWorking]);
 
 /** Its twin, for work that has failed. */
 export const BottomSheetBackgroundFailure = ({ style }: Props) => (
