@@ -32,11 +32,11 @@ const rozivCard = picture(
   ground(['#7A14A8', '#2F0A6B']),
   glow(Lights.pink, { x: 290, y: 20, size: 440, opacity: 0.9 }),
   glow(Lights.violet, { x: 20, y: 190, size: 320 }),
-  ripples(284, 52),
+  ripples(270, 54),
   stars(10, 4, { left: 210 }),
-  coin({ x: 284, y: 54, size: 80, shadow: true }),
-  coin({ x: 222, y: 30, size: 26, blur: 0.7, turn: [0.3, 0.6, 0.3] }),
-  sparkle({ x: 322, y: 100 }),
+  coin({ x: 270, y: 56, size: 80, shadow: true }),
+  coin({ x: 210, y: 32, size: 26, blur: 0.7, turn: [0.3, 0.6, 0.3] }),
+  sparkle({ x: 308, y: 102 }),
 );
 
 /** An open wallet in two halves, so that coins can stand between them. */
