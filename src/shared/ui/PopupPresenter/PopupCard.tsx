@@ -20,15 +20,13 @@ export const PopupCard = ({ onClose, children, style }: Props) => (
 );
 
 /** The shape of every popup's card. The hairline tells its dark end from what lies behind. */
-export const { popupShape } = StyleSheet.create({
-  popupShape: {
-    borderWidth: 1,
-    borderRadius: rem(24),
-    borderColor: Colors.white10,
-    overflow: 'hidden',
-    backgroundColor: Colors.darkPurple,
-  },
-});
+export const popupShape: ViewStyle = {
+  borderWidth: 1,
+  borderRadius: rem(24),
+  borderColor: Colors.white10,
+  overflow: 'hidden',
+  backgroundColor: Colors.darkPurple,
+};
 
 const styles = StyleSheet.create({
   card: { width: '90%' },
