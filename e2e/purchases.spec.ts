@@ -269,7 +269,7 @@ test('results are revealed after a wait, and the details keep them', async ({ wa
   await wallet.navigate('RewardDetails', { id: 110 });
   await expect(details.getByTestId('profileIcon')).toHaveCount(5);
   await wallet.navigate('RewardDetails', { id: 109 });
-  await expect(details).toContainText(/You’re the winner.*sandy@mail.example/);
+  await expect(details).toContainText(/You’re the winner.*sandy@example.com/);
 });
 
 test('a list that could not be read says so, and loads at the next try', async ({ wallet }) => {

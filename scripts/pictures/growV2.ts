@@ -1,5 +1,6 @@
-import { GLASS, productJar, products, type Look } from './jars';
+import { productJar, products, type Look } from './jars';
 import {
+  GLASS,
   Lights,
   coin,
   glow,
@@ -129,7 +130,7 @@ const promo = (look: Look) =>
     rays({ size: 450, opacity: 0.4 }, look.colors[0]),
     stars(40),
     coins([96, 128, 34, -24, 0.8], [352, 322, 32, 12, 1]),
-    jarOf(look, { y: 196, size: 284, rotate: 4 }),
+    jarOf(look, { y: 211, size: 264, rotate: 4 }),
     coins([84, 286, 58, -18], [362, 186, 52, 22]),
     sparkles([132, 80, 14], [380, 262, 10]),
   );

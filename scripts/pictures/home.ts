@@ -16,13 +16,14 @@ import {
   solid,
   sparkle,
   stars,
+  type JarColors,
   type Layer,
   type Pictures,
 } from './kit';
 import { lettering } from './kit/lettering';
 
 const { pink, violet, orchid, blue, mint, gold, purple } = Lights;
-const GOLD = { colors: ['#FFF0A8', '#FFB629', '#E0701F'], sideColor: '#7A3A0A' };
+const GOLD = { colors: ['#FFF0A8', '#FFB629', '#E0701F'] as JarColors, sideColor: '#7A3A0A' };
 const MINT = { colors: ['#B6FFEA', '#19E3B1', '#1485C9'], sideColor: '#0B3F66' };
 const PEARL = { colors: ['#FFFFFF', '#F1DDFF', '#B98CFF'], sideColor: '#5A12B8' };
 const shadow = true;
@@ -40,7 +41,7 @@ const card = (height: number, light: string, counterLight: string, ...subject: L
     ...subject,
   );
 
-const growCard = (light: string, lid?: string[], hue?: number) =>
+const growCard = (light: string, lid?: JarColors, hue?: number) =>
   card(
     238,
     light,

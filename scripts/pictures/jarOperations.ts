@@ -67,10 +67,15 @@ export const pictures: Pictures = {
     375,
     812,
     ground(['#3A0F6E', '#1C0A3E', '#0A051C']),
-    glow(Lights.violet, { y: 150, size: 640, opacity: 0.55 }),
-    rays({ y: 150, size: 640, opacity: 0.22 }),
-    glow(Lights.pink, { y: 150, size: 340, opacity: 0.35 }),
     stars(36, 4),
+  ),
+  // Soft enough to be shown larger.
+  'grow/jar_success_light': picture(
+    300,
+    300,
+    glow(Lights.violet, { size: 300, opacity: 0.55 }),
+    rays({ size: 300, opacity: 0.22 }),
+    glow(Lights.pink, { size: 160, opacity: 0.35 }),
   ),
   'grow/coin_check': picture(
     140,

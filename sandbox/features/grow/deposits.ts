@@ -9,15 +9,16 @@ import { endpoint, fields, Refusal } from '../../server/endpoint';
 import { forUser } from '../../wallet/endpoints';
 import { DAY, inSeconds } from '../../world/time';
 import { accountState, type World } from '../../world/World';
-import { jarPicture } from './products';
+
+const PROMOTIONS = 'website/assets/cefi_promo_jars';
 
 const options = [
-  { name: 'The Starter', months: 3, rate: 3, picture: '90d_3apy' },
-  { name: 'The Popular', months: 6, rate: 6, picture: '180d_6apy' },
-  { name: 'The Rockstar', months: 12, rate: 12, picture: '365d_12apy' },
-  { name: 'The Limited', months: 1, rate: 15, picture: 'sprint_30d_18apy' },
-  { name: 'Your First Jar', months: 12, rate: 15, picture: '90d_3apy' },
-  { name: 'Triple 15 Jar', months: 15, rate: 15, picture: 'birthday_240d_14apy' },
+  { name: 'The Starter', months: 3, rate: 3, picture: 'jars/90d_3apy_full' },
+  { name: 'The Popular', months: 6, rate: 6, picture: 'jars/180d_6apy_full' },
+  { name: 'The Rockstar', months: 12, rate: 12, picture: 'jars/365d_12apy_full' },
+  { name: 'The Limited', months: 1, rate: 15, picture: `${PROMOTIONS}/the_limited_jar_filled_image@3x` },
+  { name: 'Your First Jar', months: 12, rate: 15, picture: `${PROMOTIONS}/your_1st_jar_full_image@3x` },
+  { name: 'Triple 15 Jar', months: 15, rate: 15, picture: `${PROMOTIONS}/triple_15_jar_full_image@3x` },
 ];
 type Option = (typeof options)[number];
 
@@ -67,7 +68,7 @@ function standingOf({ option, principal, startAt }: HeldDeposit, now: number) {
 
 const writeOption = ({ name, picture }: Option, origin: string) => ({
   name,
-  second_image: jarPicture(origin, picture, 'full'),
+  second_image: `${origin}/files/${picture}.webp`,
   available_till: null,
 });
 

@@ -105,7 +105,7 @@ export function findObstacle({ min, max, jarsPerAccount }: Terms, principal: big
   return jarsPerAccount && held >= jarsPerAccount ? 'account_amount_exceeded' : undefined;
 }
 
-export const jarPicture = (origin: string, productId: string, kind: string) =>
+const jarPicture = (origin: string, productId: string, kind: string) =>
   `${origin}/files/jars/${productId}_${kind}.webp`;
 
 export function writeProduct(terms: Terms, origin: string, now: number): JarProduct {

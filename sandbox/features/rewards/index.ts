@@ -33,7 +33,7 @@ export const rewards: Feature = {
   },
   furnish(world, demoAccountId) {
     // One draw to wait for, one won and one lost.
-    for (const id of [104, 109, 110]) enter(world, demoAccountId, id, 'sandy@mail.example');
+    for (const id of [104, 109, 110]) enter(world, demoAccountId, id, 'sandy@example.com');
     findDraw(world, 109).lucky = [demoAccountId];
   },
 };

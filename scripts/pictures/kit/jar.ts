@@ -1,57 +1,86 @@
-import { gradient } from './grounds';
+import { Lights, glow, gradient } from './grounds';
 import { coin } from './objects';
 import { group, newId, placed, type Layer, type Place } from './picture';
 
-// In a square of 100.
-const GLASS =
-  'M31 15H69V20C69 25 84 26 84 42V81C84 92 77 97 66 97H34C23 97 16 92 16 81V42C16 26 31 25 31 20Z';
+/** The outline of a jar in a picture of 218 by 240. */
+export const GLASS =
+  'M70 52h78v8c0 10 30 14 30 42v92c0 20-14 30-34 30H74c-20 0-34-10-34-30v-92c0-28 30-32 30-42z';
 
-/** From the bottom of the jar up: middle, size and tilt. */
-const HEAP: [x: number, y: number, size: number, rotate: number][] = [
-  [31, 82, 25, -24],
-  [69, 82, 25, 28],
-  [50, 83, 26, 4],
-  [33, 64, 26, 18],
-  [68, 63, 25, -16],
-  [50, 67, 29, -8],
-  [38, 46, 25, -30],
-  [61, 45, 27, 14],
-];
+/** From the bottom up: x, y and how far each coin is tipped. */
+const HEAP = [
+  [66, 203, -1.0],
+  [109, 207, -1.1],
+  [152, 203, -0.9],
+  [86, 183, -0.7],
+  [133, 184, -0.8],
+  [62, 168, -0.5],
+  [156, 165, -0.6],
+  [108, 162, -0.9],
+  [78, 139, -0.7],
+  [141, 138, -0.4],
+  [66, 118, -0.9],
+  [152, 116, -1.0],
+  [108, 116, -0.3],
+] as const;
+
+/** Of the lid and the light in the glass, from bright to deep. */
+export type JarColors = [bright: string, main: string, deep: string];
+
+/** A jar of tinted glass, for a picture of 218 by 240. From 0, empty, to 1, full of coins. */
+export function glassJar([bright, main, deep]: JarColors, fill: number, hue?: number): Layer {
+  const [inside, tint, lid, rim] = [newId(), newId(), newId(), newId()];
+  const coins = HEAP.slice(0, Math.round(fill * HEAP.length)).map(([x, y, tip], index) =>
+    coin({ x, y, size: 54, hue, shadow: true, turn: [tip, index % 2 ? 0.35 : -0.35, index * 0.5 - 2] }),
+  );
+  const ribs = Array.from({ length: 13 }, (_, index) => `M${109 + 45 * Math.sin((index - 6) * 0.22)} 31v17`);
+  return group([
+    `<clipPath id="${inside}"><path d="${GLASS}"/></clipPath>${gradient(tint, ['#2A1150', deep])}
+    ${gradient(rim, ['#fff', bright, main], 0.7)}
+    <linearGradient id="${lid}"><stop stop-color="${main}"/><stop offset="0.25" stop-color="${bright}"/>
+      <stop offset="0.65" stop-color="${main}"/><stop offset="1" stop-color="${deep}"/></linearGradient>
+    <path d="${GLASS}" fill="url(#${tint})" opacity="0.62"/>`,
+    group(
+      [
+        glow(main, { y: 205, size: 190, opacity: 0.7 }),
+        `<ellipse cx="109" cy="213" rx="58" ry="9" fill="none" stroke="${bright}" stroke-width="2" opacity="0.35"/>`,
+        ...coins,
+        `<path d="${GLASS}" fill="none" stroke="${bright}" stroke-width="22" opacity="0.1"/>
+        <path d="${GLASS}" fill="none" stroke="#fff" stroke-width="9" opacity="0.16"/>`,
+      ],
+      `clip-path="url(#${inside})"`,
+    ),
+    `<path d="${GLASS}" fill="none" stroke="url(#${rim})" stroke-width="2.2" opacity="0.9"/>
+    <g fill="none" stroke="#fff" stroke-linecap="round">
+      <path d="M68 80c-10 6-16 12-16 26v48" stroke-width="6" opacity="0.5"/><path d="M52 166v7" stroke-width="6" opacity="0.35"/>
+      <path d="M168 150v42c0 10-5 17-13 20" stroke-width="3" opacity="0.3"/></g>
+    <rect x="66" y="50" width="86" height="9" rx="4" fill="#fff" opacity="0.3"/>
+    <rect x="59" y="24" width="100" height="29" rx="9" fill="url(#${lid})"/>
+    <path d="${ribs.join('')}" stroke="${deep}" stroke-width="1.6" stroke-linecap="round" opacity="0.4"/>
+    <path d="M68 26.5h82" stroke="#fff" stroke-width="2" stroke-linecap="round" opacity="0.55"/>`,
+  ]);
+}
 
 interface Jar extends Place {
   /** From 0, empty, to 1, full of coins. */
   fill?: number;
-  /** Of the lid, from top to bottom. */
-  lid?: string[];
+  lid?: JarColors;
   /** Turns the coins around the colour wheel. */
   hue?: number;
 }
 
-/** A glass jar with a lid. Sharp at any size. */
-export const jar = ({ fill = 1, lid = ['#FF8AC2', '#FF0D75', '#9A0F8E'], hue, ...place }: Jar = {}): Layer =>
-  placed(place, async (side) => {
-    const unit = side / 100;
-    const [glass, edge, cap, soft, inside] = [newId(), newId(), newId(), newId(), newId()];
-    const coins = HEAP.slice(0, Math.round(fill * HEAP.length)).map(([x, y, size, rotate]) =>
-      coin({ x: x * unit, y: y * unit, size: size * unit, rotate, hue, shadow: true }),
-    );
-    const ribs = Array.from({ length: 11 }, (_, index) => `M${30 + index * 4} 6.5V13.5`);
-    return `<defs>${gradient(glass, ['#8F5BFF', '#5A12B8', '#B327B9'], 0.4)}${gradient(cap, lid, 0.15)}
-        ${gradient(edge, ['#FFFFFF', '#C79BFF', '#FF9BD0'], 0.8)}
-        <filter id="${soft}" x="-50%" y="-50%" width="200%" height="200%"><feGaussianBlur stdDeviation="2.2"/></filter>
-        <clipPath id="${inside}"><path d="${GLASS}"/></clipPath></defs>
-      <path transform="scale(${unit})" d="${GLASS}" fill="url(#${glass})" opacity="0.5"/>
-      ${await group(coins)({ width: side, height: side })}
-      <g transform="scale(${unit})" fill="none" stroke-linecap="round">
-        <g clip-path="url(#${inside})">
-          <path d="${GLASS}" stroke="#E2C4FF" stroke-width="6" opacity="0.55" filter="url(#${soft})"/>
-          <path d="M12 20H46L26 100H12Z" fill="#fff" opacity="0.07"/>
-        </g>
-        <path d="${GLASS}" stroke="url(#${edge})" stroke-width="1.1" opacity="0.85"/>
-        <path d="M30 30.5C24.5 33 22 37 22 43V58M22 65V68" stroke="#fff" stroke-width="2.6" opacity="0.7"/>
-        <path d="M79 70V80C79 88 75 91.5 68 92.3" stroke="#fff" stroke-width="1.4" opacity="0.4"/>
-        <rect x="25" y="3" width="50" height="14" rx="4.5" fill="url(#${cap})"/>
-        <path d="${ribs.join('')}" stroke="#3A0650" stroke-width="0.8" opacity="0.22"/>
-        <path d="M29.5 4.3H70.5" stroke="#fff" stroke-width="1" opacity="0.65"/>
-      </g>`;
-  });
+/** A jar without a label, which fills a square. */
+export const jar = ({
+  fill = 1,
+  lid = ['#FF9CCB', Lights.pink, '#6B0A5C'],
+  hue,
+  ...place
+}: Jar = {}): Layer =>
+  placed(place, (side) =>
+    group(
+      [glassJar(lid, fill, hue)],
+      `transform="scale(${side / 204}) translate(-7 -18)"`,
+    )({
+      width: 218,
+      height: 240,
+    }),
+  );

@@ -4,6 +4,7 @@ import { FormattedMessage, useIntl } from 'react-intl';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import coinCheck from 'assets/images/grow/coin_check.webp';
+import light from 'assets/images/grow/jar_success_light.webp';
 import { feedbackActions } from 'src/Feedback/store/feedbackSlice';
 import { useRewardsFeature } from 'src/Rewards/flags';
 import { useRewardsHub } from 'src/RewardsHub/flags';
@@ -106,14 +107,15 @@ export function JarSuccess({ route }: ScreenProps<'JarSuccess'>) {
   };
 
   return (
-    <View style={[looks.fill, { paddingTop: top, paddingBottom: bottom + rem(16) }]}>
+    <View style={[looks.fill, { paddingBottom: bottom + rem(16) }]}>
       <Background />
       <ScrollView
         showsVerticalScrollIndicator={false}
-        contentContainerStyle={styles.content}
+        contentContainerStyle={[styles.content, { paddingTop: top + rem(16) }]}
         testID={jarCreation.successScroll}
       >
         <View style={styles.stage}>
+          <FastImage source={light} aria-hidden style={styles.light} />
           <FastImage source={coinCheck} aria-hidden style={styles.coin} testID={jarCreation.checkCoin} />
         </View>
         <View style={styles.texts}>
@@ -142,9 +144,20 @@ export function JarSuccess({ route }: ScreenProps<'JarSuccess'>) {
   );
 }
 
+const LIGHT = rem(640);
+
 const styles = StyleSheet.create({
   content: { flexGrow: 1, gap: rem(12), padding: rem(16) },
   stage: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', minHeight: rem(132) },
+  light: {
+    position: 'absolute',
+    top: '50%',
+    left: '50%',
+    width: LIGHT,
+    height: LIGHT,
+    marginTop: -LIGHT / 2,
+    marginLeft: -LIGHT / 2,
+  },
   coin: { width: rem(140), height: rem(140), transform: [{ rotate: '-12deg' }] },
   texts: { gap: rem(4), marginBottom: rem(8) },
   button: { marginTop: rem(8), marginHorizontal: rem(16) },

@@ -29,7 +29,12 @@ export function NavBarGradient({ offset, canIgnoreOffset = false, style, childre
         {OS === 'ios' ? (
           <BlurView tint="dark" intensity={64} style={StyleSheet.absoluteFill} />
         ) : (
-          <LinearGradient colors={[Colors.darkPurple, Colors.darkPurple80]} style={StyleSheet.absoluteFill} />
+          // Thins out only below the bar's own texts, or those of the page would show between them.
+          <LinearGradient
+            colors={[Colors.darkPurple, Colors.darkPurple80]}
+            locations={[0.75, 1]}
+            style={StyleSheet.absoluteFill}
+          />
         )}
       </Animated.View>
       {children}

@@ -92,10 +92,14 @@ export function RewardCardCover({ imageUrl, offset, style, ...subject }: Props) 
     const { scale, opacity } = getParallax(offset?.get() ?? 0, fadingWay);
     return { opacity, transform: [{ scale }] };
   });
-  // Stays on the lower edge of the picture, which grows about its middle.
+  // Stays on the lower edge of the picture, which grows about its middle, and keeps ahead of the title that comes up.
   const tagStyle = useAnimatedStyle(() => {
-    const { scale, opacity } = getParallax(offset?.get() ?? 0, fadingWay);
-    return { opacity, transform: [{ translateY: (COVER_HEIGHT * (scale - 1)) / 2 }] };
+    const scrolled = offset?.get() ?? 0;
+    const { scale, opacity } = getParallax(scrolled, fadingWay);
+    return {
+      opacity,
+      transform: [{ translateY: (COVER_HEIGHT * (scale - 1)) / 2 - Math.max(0, scrolled) }],
+    };
   });
 
   return (
