@@ -71,11 +71,11 @@ export const pictures: Pictures = {
   ),
   // Soft enough to be shown larger.
   'grow/jar_success_light': picture(
-    300,
-    300,
-    glow(Lights.violet, { size: 300, opacity: 0.55 }),
-    rays({ size: 300, opacity: 0.22 }),
-    glow(Lights.pink, { size: 160, opacity: 0.35 }),
+    200,
+    200,
+    glow(Lights.violet, { size: 200, opacity: 0.55 }),
+    rays({ size: 200, opacity: 0.22 }),
+    glow(Lights.pink, { size: 106, opacity: 0.35 }),
   ),
   'grow/coin_check': picture(
     140,

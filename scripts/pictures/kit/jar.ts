@@ -78,7 +78,7 @@ export const jar = ({
   placed(place, (side) =>
     group(
       [glassJar(lid, fill, hue)],
-      `transform="scale(${side / 204}) translate(-7 -18)"`,
+      `transform="scale(${side / 213}) translate(-2.5 -17.5)"`,
     )({
       width: 218,
       height: 240,
