@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { useFrameSize } from 'platform/frame';
 import { LinearGradient } from 'platform/gradient';
 import type { JarProduct } from 'src/Grow/model/records';
 import { Colors, rem, TextStyles } from 'src/shared/design';
@@ -11,19 +12,30 @@ const messages = {
   apy: { id: 'Grow.components.shared.JarProductView.Content.apy', defaultMessage: 'per year' },
 };
 
-export const Content = ({ product }: { product: JarProduct }) => (
-  <LinearGradient colors={[Colors.white5, Colors.white10]} {...falling} style={styles.body}>
-    <JarImage uri={product.jar_promo_image} top={-30} bottom={-50} left={-40} style={styles.window} />
-    <View style={styles.texts}>
-      <View>
-        <NameLines product={product} />
+export function Content({ product }: { product: JarProduct }) {
+  // A narrow phone shows the picture smaller, on the same line, or its light would end at the window's edge.
+  const scale = Math.min(1, useFrameSize().width / 375);
+  return (
+    <LinearGradient colors={[Colors.white5, Colors.white10]} {...falling} style={styles.body}>
+      <JarImage
+        uri={product.jar_promo_image}
+        scale={scale}
+        top={54 - 84 * scale}
+        bottom={-50}
+        left={-40 * scale}
+        style={styles.window}
+      />
+      <View style={styles.texts}>
+        <View>
+          <NameLines product={product} />
+        </View>
+        <View style={styles.rate}>
+          <RateLines product={product} as={TextStyles.TitleL} messages={messages} />
+        </View>
       </View>
-      <View style={styles.rate}>
-        <RateLines product={product} as={TextStyles.TitleL} messages={messages} />
-      </View>
-    </View>
-  </LinearGradient>
-);
+    </LinearGradient>
+  );
+}
 
 const styles = StyleSheet.create({
   body: { flexDirection: 'row' },
