@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import { Children, type ReactNode } from 'react';
 import { StyleSheet, Text } from 'react-native';
 import { TextStyles } from 'src/shared/design';
 import { openUrl } from 'src/shared/links/openUrl';
@@ -6,6 +6,13 @@ import { chunk } from 'src/shared/ui/chunk';
 
 /** For the marked parts of messages. */
 export const Bold = chunk(TextStyles.CalloutM);
+
+/** For an amount within a sentence: the token's sign and its figure stay on one line. */
+export function amountChunk(...look: Parameters<typeof chunk>) {
+  const draw = chunk(...look);
+  return (parts: ReactNode) =>
+    draw(Children.map(parts, (part) => (typeof part === 'string' ? part.replaceAll(' ', '\u00A0') : part)));
+}
 
 /** Underlined, in the style of the text around it. */
 export const linkTo = (url: string | undefined) =>

@@ -2,6 +2,7 @@ import { FormattedMessage } from 'react-intl';
 import { StyleSheet, Text, View } from 'react-native';
 import { LifetimeEarnings } from 'src/Grow/components/shared/LifetimeEarnings';
 import { IDLE_BORDER, looks } from 'src/Grow/components/shared/looks';
+import { amountChunk } from 'src/Grow/components/shared/textChunks';
 import { useJarProductAvailability } from 'src/Grow/hooks/useJarProductAvailability';
 import { usePotentialProfitOfAvailableBalance } from 'src/Grow/hooks/useMaxAPYProduct';
 import { useStartJar } from 'src/Grow/hooks/useStartJar';
@@ -10,7 +11,6 @@ import { analytics } from 'src/shared/analytics/analytics';
 import { event } from 'src/shared/analytics/growEvents';
 import { Button, ButtonBorderRadius, Colors, rem, TextStyles } from 'src/shared/design';
 import { useDestinations } from 'src/shared/navigation/useDestinations';
-import { chunk } from 'src/shared/ui/chunk';
 import { JarIcon } from 'src/shared/ui/jarIcons';
 
 const messages = {
@@ -25,8 +25,8 @@ const messages = {
   cta: { id: 'Grow.components.GrowV2.Header.StartEarning.cta', defaultMessage: 'Start earning' },
 };
 
-const greenAmount = chunk(Text, { color: Colors.tealGreen });
-const plainAmount = chunk(Text);
+const greenAmount = amountChunk(Text, { color: Colors.tealGreen });
+const plainAmount = amountChunk(Text);
 
 interface Props {
   product?: JarProduct;

@@ -25,6 +25,7 @@ import { ButtonHPaddingSize as TastyPadding, TastyButton } from 'src/shared/ui/T
 import { BN, cut } from 'src/utils/decimal';
 import { GrowInIcon } from '../growIcons';
 import { IDLE_BORDER, idleGradient } from '../looks';
+import { amountChunk } from '../textChunks';
 
 const messages = {
   heading: {
@@ -40,7 +41,7 @@ const messages = {
 };
 
 const Accent = chunk(TextStyles.CalloutL);
-const Amount = chunk(TextStyles.TitleS, { color: Colors.tealGreen });
+const Amount = amountChunk(TextStyles.TitleS, { color: Colors.tealGreen });
 
 interface Props {
   restakableJarsLength: number;

@@ -4,6 +4,7 @@ import { FormattedMessage } from 'react-intl';
 import { StyleSheet, View } from 'react-native';
 import { RavovozodConnectUpsellBottomSheet } from 'src/Dashboard/components/RavovozodConnect/Upsell/RavovozodConnectUpsellBottomSheet';
 import { looks } from 'src/Grow/components/shared/looks';
+import { amountChunk } from 'src/Grow/components/shared/textChunks';
 import { useStartJar } from 'src/Grow/hooks/useStartJar';
 import { useStepperJarProduct } from 'src/Grow/hooks/useStepperJar';
 import { getTermProfit } from 'src/Grow/model/maths';
@@ -16,7 +17,6 @@ import { useIsRavovozodAppInstalled } from 'src/shared/ravovozod/useIsRavovozodA
 import { useOpenRavovozodAppInMarket } from 'src/shared/ravovozod/useOpenRavovozodAppInMarket';
 import { getRavovozodUser } from 'src/shared/store/account/accountSelectors';
 import { useAppSelector } from 'src/shared/store/hooks';
-import { chunk } from 'src/shared/ui/chunk';
 import { JarIcon } from 'src/shared/ui/jarIcons';
 import { TastyButton } from 'src/shared/ui/TastyButton';
 
@@ -39,7 +39,7 @@ const messages = {
   },
 };
 
-const Amount = chunk(TextStyles.TitleS);
+const Amount = amountChunk(TextStyles.TitleS);
 
 /** A step jar needs the companion app, installed and connected: the button leads to whatever is missing. */
 export function StartEarning() {
