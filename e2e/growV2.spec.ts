@@ -68,7 +68,7 @@ test('the home counts the interest without asking anybody, and leads to its clai
   await button(wallet, 'Redeem').tap();
   await expectRoute(wallet, 'JarsClaim');
   await link(wallet, 'home');
-  await expect(text(wallet, /^Refill now and earn \D 14\.79$/)).toBeVisible();
+  await expect(text(wallet, /^Refill now and earn \D\s14\.79$/)).toBeVisible();
   await button(wallet, 'Refill your jars').tap();
   await expectRoute(wallet, 'JarsRegrow');
 });
@@ -97,7 +97,7 @@ test('from a category to its products, round the carousel, and a jar unlocks whi
 
   await wallet.fling({ x: -260 });
   await expect(title).toHaveText('The Popular');
-  await expect(page).toContainText(/Earn up to \D 29\.59/);
+  await expect(page).toContainText(/Earn up to \D\s29\.59/);
   await wallet.fling({ x: 260 });
   await expect(title).toHaveText('The Rockstar');
   await wallet.fling({ x: 260 });
@@ -134,7 +134,7 @@ test('maintenance takes the jars and their operations away, and gives them back'
   await link(wallet, 'defi_product/365d_12apy');
   await expect(wallet.getByTestId('productTitle')).toHaveText('The Rockstar');
   await link(wallet, 'defi_product/90d_3apy');
-  await expect(wallet.getByTestId('productPage')).toContainText(/Earn up to \D 7\.4/);
+  await expect(wallet.getByTestId('productPage')).toContainText(/Earn up to \D\s7\.4/);
   await link(wallet, 'defi_product/unheard-of');
   await expectRoute(wallet, 'Category');
   await button(wallet, 'Back').tap();
