@@ -3,6 +3,7 @@ import type { DepositScene } from '../sandbox/features/grow/deposits';
 import { jarsOf } from '../sandbox/features/grow/jarsContract';
 import { roziv } from '../sandbox/chain/holdings';
 import type { FeatureMap } from '../src/shared/api/appApi';
+import { sendSummary } from '../src/shared/testIds/sendSummary';
 import { expect, test, type Wallet } from './fixtures';
 import { button, expectRoute } from './steps';
 
@@ -107,6 +108,24 @@ test('a direct swipe makes one jar, also when it is repeated and the statistics 
   await expect(wallet.getByText('Ending in 365 days')).toBeVisible();
 });
 
+/** What would take a touch of the swipe's knob at the moment when that comes back, if not the knob. */
+const findCoverOfNextKnob = ({ page }: Wallet) =>
+  page.evaluate(
+    (id) =>
+      new Promise<string | undefined>((resolve) => {
+        const observer = new MutationObserver(() => {
+          const knob = document.querySelector(`[data-testid=${id}]`);
+          if (!knob) return;
+          observer.disconnect();
+          const { x, y, width, height } = knob.getBoundingClientRect();
+          const touched = document.elementFromPoint(x + width / 2, y + height / 2);
+          resolve(knob.contains(touched) ? undefined : touched?.outerHTML);
+        });
+        observer.observe(document.body, { childList: true, subtree: true });
+      }),
+    sendSummary.animatedView,
+  );
+
 test('a refused jar can be tried again, and the last one allowed ends on its success screen', async ({
   wallet,
 }) => {
@@ -116,7 +135,14 @@ test('a refused jar can be tried again, and the last one allowed ends on its suc
   await wallet.control('POST answers', { match: 'approvals.json', status: 422, body });
   await enter(wallet, '100', { productId: sprint.productId });
   await expect(wallet.getByTestId('feeValue')).toHaveText(/0\.5$/);
+  let refuse = () => {};
+  const refused = new Promise<void>((resolve) => (refuse = resolve));
+  await wallet.page.route('**/approvals.json', (route) => refused.then(() => route.continue()), { times: 1 });
   await wallet.swipeToConfirm();
+  await expect(wallet.getByTestId(sendSummary.animatedView)).toHaveCount(0);
+  const cover = findCoverOfNextKnob(wallet);
+  refuse();
+  expect(await cover).toBeUndefined();
   await expect(wallet.getByText('Jar creation failed')).toBeVisible();
   expect(onChain()).toEqual([]);
 
