@@ -1,7 +1,7 @@
 import { transfersTo } from '../sandbox/chain/transfers';
 import type { FeatureMap } from '../src/shared/api/appApi';
 import { expect, test, type Wallet } from './fixtures';
-import { expectRoute, SLOW } from './steps';
+import { expectRoute, SLOW, swipe } from './steps';
 
 test.use({ permissions: ['clipboard-read', 'clipboard-write'] });
 
@@ -27,14 +27,6 @@ async function signIn(wallet: Wallet, { flags = {} as FeatureMap, email = 'kim@m
   });
 }
 
-/** Waits for the sheet to come to rest first. */
-async function swipe(wallet: Wallet, label: string) {
-  await expect(wallet.getByText(label)).toBeVisible(SLOW);
-  await wallet.page.waitForTimeout(700);
-  await wallet.getByTestId('animatedView').hover();
-  await wallet.swipeToConfirm();
-}
-
 async function chooseCoffee(wallet: Wallet) {
   await wallet.navigate('RedeemableRewardDetails', { id: 'coffee' });
   await wallet.getByTestId('offerOption-One drink').click();
@@ -44,7 +36,6 @@ async function openHistory(wallet: Wallet) {
   await wallet.navigate('RewardsV2');
   await wallet.getByTestId('buyOffersButton').click();
   await expectRoute(wallet, 'RedeemableRewards');
-  await wallet.page.waitForTimeout(700);
   await wallet.getByTestId('tabBar-History').click();
 }
 
@@ -278,7 +269,6 @@ test('a list that could not be read says so, and loads at the next try', async (
   await wallet.navigate('RewardsV2');
   await wallet.getByTestId('buyOffersButton').click();
   await expect(button(wallet, 'Try again')).toBeVisible();
-  await wallet.page.waitForTimeout(700);
   await wallet.control('DELETE answers');
   await button(wallet, 'Try again').click();
   await expect(wallet.getByText('A coffee on us')).toBeVisible();

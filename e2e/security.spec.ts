@@ -10,7 +10,7 @@ import {
   writeDownAddition,
   writeDownReplacement,
 } from './securitySteps';
-import { expectRoute } from './steps';
+import { expectRoute, swipe } from './steps';
 
 const publicKeyOf = (phrase: string) => keyFromPhrase(phrase).getPublicKey().toString();
 
@@ -28,12 +28,6 @@ const open = async (wallet: Wallet, route: string, start?: Parameters<Wallet['si
   await wallet.navigate(route);
   return account;
 };
-
-async function swipe(wallet: Wallet) {
-  await wallet.getByText('Swipe to confirm').click({ trial: true, force: true });
-  await wallet.page.waitForTimeout(700);
-  await wallet.swipeToConfirm();
-}
 
 async function expectShownPhrase(wallet: Wallet, words: string[]) {
   await wallet.navigate('Security');
@@ -120,7 +114,7 @@ for (const isRelayed of [false, true]) {
     if (isRelayed) await tap(wallet, 'Magic Key - Google', 'Delete magic key');
     else await wallet.getByLabel('Delete magic key').click();
     await expect(wallet.getByText(/associated to\s+alex@example.com/)).toBeVisible();
-    await swipe(wallet);
+    await swipe(wallet, 'Swipe to confirm');
     await expect(wallet.getByText('Magic Key removed successfully')).toBeVisible({ timeout: 20_000 });
     await expect(wallet.getByText('Magic Key - Google')).toHaveCount(0);
     expect(chainKeys(wallet, accountId)).toEqual([publicKeyOf(phrase)]);
@@ -137,7 +131,7 @@ test('the Magic Key can’t be removed while the only phrase is being removed', 
   await addGoogle(wallet);
   await tap(wallet, 'Original secret phrase', 'Delete secret phrase');
   await wallet.control('POST answers', { match: 'POST /wallet/api/v1/relayer', delayMs: 30_000 });
-  await swipe(wallet);
+  await swipe(wallet, 'Swipe to confirm');
   await expect.poll(() => wallet.events('security_secretphrase_metatx_swiped')).toHaveLength(1);
   await tap(wallet, 'Cancel', 'Magic Key - Google');
   await expect(wallet.getByText('Magic key can’t be deleted unless')).toBeVisible();
@@ -150,7 +144,7 @@ test('a second phrase counts although its fee fails, and removing the phone’s 
   await wallet.navigate('NewSecretPhraseNavigator');
   await wallet.control('PATCH relayer', { failAt: 1 });
   const added = publicKeyOf((await writeDownAddition(wallet)).join(' '));
-  await swipe(wallet);
+  await swipe(wallet, 'Swipe to confirm');
   await wallet.getByText('secret phrase saved').waitFor();
   await tap(wallet, 'Got it');
   await wallet.control('PATCH relayer', { failAt: null });
@@ -169,7 +163,7 @@ test('a second phrase counts although its fee fails, and removing the phone’s 
   await expect(wallet.getByText('View secret phrase')).toHaveCount(1);
 
   await tap(wallet, 'Delete secret phrase');
-  await swipe(wallet);
+  await swipe(wallet, 'Swipe to confirm');
   await expect(wallet.getByText('you have been logged out')).toBeVisible({ timeout: 30_000 });
   await expect(wallet.getByTestId('loginOtherMethods')).toBeVisible();
   expect(chainKeys(wallet, accountId)).toEqual([added]);
