@@ -4,6 +4,7 @@ import Animated from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useFrameSize } from 'platform/frame';
 import { LinearGradient } from 'platform/gradient';
+import { movedOften } from 'platform/motion';
 import { Colors, rem } from 'src/shared/design';
 import {
   TAB_BAR_HEIGHT,
@@ -70,14 +71,18 @@ function FullWidthBar({ children }: { children: ReactNode }) {
   const room = (useFrameSize().width - Children.count(children) * TIGHTEST_TAB) / 2;
   const sides = Math.max(0, Math.min(horizontal, room));
   return (
-    <LinearGradient
-      colors={['#260954', '#03000E']}
-      style={[styles.bar, { paddingTop: top, paddingHorizontal: sides, paddingBottom: bottom }]}
-    >
-      <View role="tablist" style={[styles.row, { height }]}>
-        {children}
-      </View>
-    </LinearGradient>
+    <>
+      {/* Apart from the bar, or a browser would ask the scripts' thread whether a scroll that begins here is the bar's. */}
+      <View style={[styles.shadow, movedOften]} />
+      <LinearGradient
+        colors={['#260954', '#03000E']}
+        style={[styles.bar, { paddingTop: top, paddingHorizontal: sides, paddingBottom: bottom }]}
+      >
+        <View role="tablist" style={[styles.row, { height }]}>
+          {children}
+        </View>
+      </LinearGradient>
+    </>
   );
 }
 
@@ -103,6 +108,13 @@ const styles = StyleSheet.create({
     borderBottomWidth: 0,
     borderColor: 'rgba(255, 255, 255, 0.05)',
     overflow: 'hidden',
+  },
+  shadow: {
+    position: 'absolute',
+    inset: 0,
+    borderTopLeftRadius: rem(16),
+    borderTopRightRadius: rem(16),
+    pointerEvents: 'none',
     boxShadow: '0 -20px 48px rgba(25, 3, 58, 0.3), 0 -8px 40px rgba(25, 3, 58, 0.3)',
   },
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
