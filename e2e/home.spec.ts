@@ -105,7 +105,7 @@ test('a folded card takes no taps, and shows at any height of the window', async
   await wallet.signIn({ prepare: () => listCards(wallet, kinds) });
   await expect.poll(() => shownKinds(wallet)).toEqual(kinds);
   const fourth = card(wallet, 'trade');
-  await expect(fourth).toHaveCSS('opacity', '0');
+  await expect(fourth).toHaveCSS('opacity', '0.001');
   await expect(fourth.getByRole('button')).toHaveCSS('pointer-events', 'none');
   const headerButton = wallet.getByTestId('movedTransferButton');
   const goneButton = wallet.page.locator('[inert][aria-hidden]').getByTestId('movedTransferButton');
@@ -116,8 +116,8 @@ test('a folded card takes no taps, and shows at any height of the window', async
   await headerButton.tap({ trial: true });
   await scrollHome(wallet, 0);
   await expect(goneButton).toBeAttached();
-  await expect(wallet.getByTestId(homeScreen.content)).toHaveCSS('opacity', '0');
-  await expect(fourth).toHaveCSS('opacity', '0');
+  await expect(wallet.getByTestId(homeScreen.content)).toHaveCSS('opacity', '0.001');
+  await expect(fourth).toHaveCSS('opacity', '0.001');
 
   await wallet.page.setViewportSize({ width: 375, height: 1700 });
   await expect(fourth).toHaveCSS('opacity', '1');

@@ -4,13 +4,16 @@ import type { SwitchingViewProps } from './types';
 
 type Looks = Required<Pick<SwitchingViewProps, 'on' | 'off' | 'onTime' | 'offTime' | 'isGoneWhenOff'>>;
 
+/** What has no opacity at all the browser would paint only in the frame in which it appears. */
+const UNSEEN = 0.001;
+
 /**
  * Switches an element in mid-scroll, where a frame has room for little: a flip only turns round an animation that is
  * there already. Who gets the touches changes the style of all that is in the element, and waits for the scroll's end.
  */
 export function createSwitch(element: HTMLElement, isOn: boolean, looks: Looks) {
   const { on, off, onTime, offTime, isGoneWhenOff } = looks;
-  const poses = [toKeyframe(off), toKeyframe(on)];
+  const poses = [off, on].map(toKeyframe).map((pose) => ({ ...pose, opacity: pose.opacity || UNSEEN }));
   const moves = JSON.stringify(poses[0]) !== JSON.stringify(poses[1]);
   const glide = new Animation(
     new KeyframeEffect(element, poses, { duration: onTime, easing: 'ease-in-out', fill: 'both' }),
