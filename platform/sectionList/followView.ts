@@ -4,7 +4,7 @@ import type { RowWindow } from './rowWindow';
 import { sortOne } from './sortOne';
 
 /** A frame that took longer leaves no time for rows that can wait: they and their painting take the next one too. */
-const LIGHT_FRAME_MS = 7.5;
+const LIGHT_FRAME_MS = 5;
 /** So far may the list's height be off while its end is not drawn. Each row corrects it, which is not worth a layout. */
 const LEEWAY = 300;
 
