@@ -63,12 +63,7 @@ export const pictures: Pictures = {
     glow(Lights.violet, { x: 62, y: 44, size: 150, opacity: 0.4 }),
     glow(Lights.pink, { x: 62, y: 60, size: 76, opacity: 0.16 }),
   ),
-  'grow/jar_success_bg': picture(
-    375,
-    812,
-    ground(['#3A0F6E', '#1C0A3E', '#0A051C']),
-    stars(36, 4),
-  ),
+  'grow/jar_success_bg': picture(375, 812, ground(['#3A0F6E', '#1C0A3E', '#0A051C']), stars(36, 4)),
   // Soft enough to be shown larger.
   'grow/jar_success_light': picture(
     200,
