@@ -28,6 +28,7 @@ test('only a swipe to the end confirms, once until the control is reset', async 
 
   // The way counts from the touch: the track less two knobs.
   await drag(wallet, control, 223);
+  await expect.poll(knobAt).toBe(283);
   await drag(wallet, control, 300);
   await expect(count).toHaveText('1 confirmed, 1 refused');
   await expect.poll(knobAt).toBe(283);
