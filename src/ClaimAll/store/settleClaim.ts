@@ -51,11 +51,11 @@ function prepareCredit(stateOfClaim: RootState) {
   const contract = getRozivTokenContractId(stateOfClaim);
   const amount = new BN(getGasFee(stateOfClaim)).minus(getClaimedAmount(stateOfClaim)).toString();
   const balancesBefore = getBeforeClaim(stateOfClaim)?.balances;
-  return (dispatch: AppDispatch, getState: () => RootState) => {
+  return async (dispatch: AppDispatch, getState: () => RootState) => {
     if (getCurrentBalances(getState()) === balancesBefore) {
       dispatch(balanceActions.addPendingBalance({ contract, amount }));
     } else {
-      void dispatch(updateBalances());
+      await dispatch(updateBalances());
     }
   };
 }
@@ -71,9 +71,9 @@ export const holdBalance = () => async (dispatch: AppDispatch, getState: () => R
   await sleep(BEFORE_CREDIT);
   try {
     if (!isSameUser()) return;
-    dispatch(credit);
+    const credited = dispatch(credit);
     dispatch(bookJars);
-    await inTime(readSources(dispatch), READING_TIME);
+    await inTime(Promise.all([credited, readSources(dispatch)]), READING_TIME);
   } catch {
     // The money has moved. What could not be read now is read at the next return to the app.
   }

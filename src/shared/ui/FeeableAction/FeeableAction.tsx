@@ -21,7 +21,7 @@ export const FeeableAction = memo(function FeeableAction(props: FeeableActionPro
 
   return (
     <>
-      <FeeableActionComponent {...props} quote={quote} shouldWaitForPopup={shouldWaitForPopup} />
+      <FeeableActionComponent {...props} shouldWaitForPopup={shouldWaitForPopup} />
       <PopupPresenter
         component={PromoPopup}
         position="bottom"
