@@ -1,5 +1,5 @@
 import { memo } from 'react';
-import { getQuoteById } from 'src/shared/relayer/metaSelectors';
+import { getQuoteById, getQuotedEntity } from 'src/shared/relayer/metaSelectors';
 import { useMetaTransactions } from 'src/shared/relayer/useMetaTransactions';
 import { useAppSelector } from 'src/shared/store/hooks';
 import { PopupPresenter } from '../PopupPresenter/PopupPresenter';
@@ -13,7 +13,9 @@ import { usePromoDiscountsOnboarding } from './usePromoDiscountsOnboarding';
  * feature of each step. Give it the quote id as its key too.
  */
 export const FeeableAction = memo(function FeeableAction(props: FeeableActionProps) {
+  // What is shown of a quote is read here together: the store tells of a change only a frame after it.
   const quote = useAppSelector(getQuoteById(props.id));
+  const quotedEntity = useAppSelector(getQuotedEntity(props.id));
   const { discountsEnabled } = useMetaTransactions();
   const { shouldShowOnboarding, completeOnboarding } = usePromoDiscountsOnboarding();
   const shouldWaitForPopup =
@@ -21,7 +23,7 @@ export const FeeableAction = memo(function FeeableAction(props: FeeableActionPro
 
   return (
     <>
-      <FeeableActionComponent {...props} shouldWaitForPopup={shouldWaitForPopup} />
+      <FeeableActionComponent {...props} {...{ quote, quotedEntity, shouldWaitForPopup }} />
       <PopupPresenter
         component={PromoPopup}
         position="bottom"

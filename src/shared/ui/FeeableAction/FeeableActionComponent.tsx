@@ -3,8 +3,9 @@ import { StyleSheet, View } from 'react-native';
 import { buildSettings } from 'platform/buildSettings';
 import { analytics } from 'src/shared/analytics/analytics';
 import { Colors, rem } from 'src/shared/design';
+import type { Entity } from 'src/shared/relayer/entityTypes';
 import type { Quote, TransactionSequence } from 'src/shared/relayer/metaApi';
-import { getIsPendingKnown, getQuoteById, getQuotedEntity } from 'src/shared/relayer/metaSelectors';
+import { getIsPendingKnown } from 'src/shared/relayer/metaSelectors';
 import { BusyError, FeeChangedError } from 'src/shared/relayer/RunError';
 import { useMakeTransactions } from 'src/shared/relayer/useMakeTransactions';
 import { useMetaTransactions } from 'src/shared/relayer/useMetaTransactions';
@@ -24,6 +25,9 @@ import { useNotices } from './useNotices';
 import { useQuoteRequests } from './useQuoteRequests';
 
 interface Props extends FeeableActionProps {
+  quote?: Quote;
+  /** What the quote was made for. */
+  quotedEntity?: Entity;
   /** The gift pop-up comes before the quote. */
   shouldWaitForPopup: boolean;
 }
@@ -44,13 +48,12 @@ export function FeeableActionComponent({
   configs,
   callbacks = NO_CALLBACKS,
   style,
+  quote,
+  quotedEntity,
   shouldWaitForPopup,
   ...props
 }: Props) {
   const entity = useStable(props.entity);
-  // Both are read here: a view that is drawn before the store tells the others would get an older quote from its parent.
-  const quote = useAppSelector(getQuoteById(id));
-  const quotedEntity = useAppSelector(getQuotedEntity(id));
   const isOutdated = quotedEntity !== undefined && !isEqual(quotedEntity, entity);
   const { pending, processing, discountsEnabled } = useMetaTransactions();
   const { delayAfterAd } = useDebug();
