@@ -104,6 +104,11 @@ describe('the fee widget', () => {
     expect(balancesOf(wallet.sandbox.world, maya).ROZIV).toBe('310.000000000000000005');
   });
 
+  it('reads what a Roziv is worth: the fee shows in dollars too', async () => {
+    await show(payMaya('5'));
+    await until(() => expect(wallet.store.getState().portfolio.data.roziv?.usd).toBeGreaterThan(0));
+  });
+
   it('pays by the quote that arrives after the swipe, unless its fee or its total is higher', async () => {
     const onTransactionsCompleted = jest.fn();
     const onTransactionsFailed = jest.fn();

@@ -1,4 +1,5 @@
 import { useEffect, useEffectEvent, useRef, useState, type RefObject } from 'react';
+import { refreshPrices } from 'src/Portfolio/store/refreshPrices';
 import { FRESH } from 'src/shared/api/fresh';
 import { useLatest } from 'src/shared/hooks/useLatest';
 import { AdState } from 'src/shared/relayer/AdState';
@@ -42,7 +43,8 @@ const isUnknownToServer = ({ type, id }: Entity) => type.startsWith('multichain/
  */
 export function useQuoteRequests(options: Options) {
   const { id, entity, quote, isWorking, callbacks, onPreloadFailed } = options;
-  const { dispatch, getState } = useAppStore();
+  const store = useAppStore();
+  const { dispatch, getState } = store;
   const { pending } = useMetaTransactions();
   const { balances } = useBalances(BALANCE_DECIMAL_PLACES);
   const [isFetching, setFetching] = useState(false);
@@ -72,6 +74,8 @@ export function useQuoteRequests(options: Options) {
     openRequests.current++;
     setFetching(true);
     void pending.fetch();
+    // The fee shows in dollars too, and the screen before may have had no use for prices.
+    refreshPrices(store);
     const answered = request({
       entity,
       token_balance: balances.liquid,

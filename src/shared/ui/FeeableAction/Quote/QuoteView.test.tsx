@@ -88,7 +88,11 @@ test('says what is available when that is too little, and leads to the top-up', 
 
 test.each<[string, Options, string | RegExp]>([
   ['Roziv and dollars', {}, 'Total: R10.521 USD'],
-  ['Roziv alone without a price', { wallet: { price: undefined } }, `Total: R10.5${SWIPE}`],
+  [
+    'Roziv alone without a price, as for the fee',
+    { wallet: { price: undefined } },
+    /^(?!.*USD).*Gas Fee.*R0.8.*Total: R10.5Swipe/,
+  ],
   ['nothing when only the fee is paid', { quote: createQuote() }, /^(?!.*Total).*Gas Fee.*R0.8/],
   [
     'nothing when the feature says so',

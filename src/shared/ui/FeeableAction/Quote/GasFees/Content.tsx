@@ -38,11 +38,9 @@ export const Content = memo(function Content({ quote }: { quote: Quote }) {
       </View>
       <View style={styles.amounts}>
         <Fee amount={fee} former={former} message={messages.amount} testID={jarCreation.tickerContent} />
-        <QuoteTicker
-          value={price === undefined ? undefined : fee.times(price)}
-          currency="usd"
-          testID={jarCreation.tickerContent}
-        />
+        {price !== undefined && (
+          <QuoteTicker value={fee.times(price)} currency="usd" testID={jarCreation.tickerContent} />
+        )}
       </View>
     </Row>
   );
