@@ -1,5 +1,5 @@
 import { FormattedMessage } from 'react-intl';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { openInbox } from 'platform/mailApp';
 import { analytics } from 'src/shared/analytics/analytics';
 import { loginEvent } from 'src/shared/analytics/loginEvents';
@@ -54,7 +54,13 @@ export function Slide5() {
         <TextStyles.BodyM style={styles.caption}>
           <FormattedMessage {...messages.subjectCaption} />
         </TextStyles.BodyM>
-        <TextStyles.TitleS>{SUBJECT_LINE}</TextStyles.TitleS>
+        <TextStyles.TitleS aria-label={SUBJECT_LINE}>
+          {SUBJECT_LINE.split(/(\u2757)/).map((part, index) => (
+            <Text key={index} style={part === '\u2757' && styles.mark}>
+              {part.replace('\u2757', '!')}
+            </Text>
+          ))}
+        </TextStyles.TitleS>
         <Button
           type={ButtonType.SECONDARY}
           color={ButtonColor.WHITE}
@@ -85,6 +91,8 @@ const styles = StyleSheet.create({
     borderRadius: rem(16),
     backgroundColor: Colors.darkPurple60,
   },
+  // The sign itself is missing from the app's faces and from some browsers.
+  mark: { ...TextStyles.BlackFont, color: Colors.red },
   wide: { marginHorizontal: rem(-10) },
   caption: { color: Colors.white60 },
   heading: { marginTop: rem(40), marginBottom: rem(12), textAlign: 'center' },

@@ -2,11 +2,13 @@ import { memo, type ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 import type { SharedValue } from 'react-native-reanimated';
 import { SwitchingView } from 'platform/switchingView';
-import { rem } from 'src/shared/design';
+import { Colors, rem } from 'src/shared/design';
 import { cardSpacing } from '../HomeCard';
 import type { Fold } from './foldDeck';
 
 const UNFOLDING_TIME = 300;
+/** By place in the deck: the further behind, the darker. */
+const BACKS = [undefined, '#3A1670', '#260E50'];
 
 interface Props extends Fold {
   kind: string;
@@ -30,13 +32,13 @@ export const ListItem = memo(function ListItem(props: Props) {
       testID={`homeCard-${kind}`}
     >
       {children}
-      {/* A card that lies behind another is in its shade. */}
+      {/* Of a card that lies behind another only the edge shows: half a button would look cut off. */}
       {scale < 1 && isVisible && (
         <SwitchingView
           {...unfolding}
-          off={{ opacity: 0.3 + 0.25 * index }}
+          off={{ opacity: 1 }}
           on={{ opacity: 0 }}
-          style={styles.shade}
+          style={[styles.back, { backgroundColor: BACKS[index] }]}
         />
       )}
     </SwitchingView>
@@ -44,11 +46,12 @@ export const ListItem = memo(function ListItem(props: Props) {
 });
 
 const styles = StyleSheet.create({
-  shade: {
+  back: {
     ...StyleSheet.absoluteFill,
     ...cardSpacing,
     borderRadius: rem(16),
-    backgroundColor: '#2A0F58',
+    borderWidth: 1,
+    borderColor: Colors.white10,
     pointerEvents: 'none',
   },
 });
