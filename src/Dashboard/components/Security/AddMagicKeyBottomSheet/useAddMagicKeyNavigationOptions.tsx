@@ -11,6 +11,7 @@ import { BottomSheetBackground } from 'src/shared/ui/BottomSheet/BottomSheetBack
 import {
   BottomSheetBackgroundFailure,
   BottomSheetBackgroundSuccess,
+  useSuccessAhead,
 } from 'src/shared/ui/BottomSheet/BottomSheetBackgroundSuccess';
 import { BottomSheetHandle } from 'src/shared/ui/BottomSheet/BottomSheetHandle';
 import { ModalBackdrop } from 'src/shared/ui/BottomSheet/ModalBackdrop';
@@ -25,14 +26,19 @@ const backgrounds = {
 const getIsActivating = (state: RootState) => getAddingSocialRecoveryState(state) === 'activating';
 
 /** The sheet's look follows the addition, and it can't be put away while that runs. */
-export const useAddMagicKeyNavigationOptions = (): SheetOptions => ({
-  handleComponent: AnimatedBottomSheetHandle,
-  backdropComponent: HoldingBackdrop,
-  backgroundComponent: backgrounds[useAppSelector(getAddingSocialRecoveryState)],
-  enableOverDrag: false,
-  enablePanDownToClose: !useAppSelector(getIsActivating),
-  detached: true,
-});
+export function useAddMagicKeyNavigationOptions(): SheetOptions {
+  const state = useAppSelector(getAddingSocialRecoveryState);
+  const isActivating = state === 'activating';
+  useSuccessAhead(isActivating);
+  return {
+    handleComponent: AnimatedBottomSheetHandle,
+    backdropComponent: HoldingBackdrop,
+    backgroundComponent: backgrounds[state],
+    enableOverDrag: false,
+    enablePanDownToClose: !isActivating,
+    detached: true,
+  };
+}
 
 function HoldingBackdrop(props: BottomSheetBackdropProps) {
   return <ModalBackdrop {...props} pressBehavior={useAppSelector(getIsActivating) ? 'none' : 'close'} />;
