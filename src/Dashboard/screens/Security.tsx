@@ -11,6 +11,7 @@ import { useFeatureFlag } from 'src/shared/store/config/featureFlag';
 import { magicKeysMigrationMetatx } from 'src/shared/store/config/sharedFlags';
 import { securityScreen } from 'src/shared/testIds/securityScreen';
 import { FastImage } from 'src/shared/ui/FastImage/FastImage';
+import { FlowingMessage } from 'src/shared/ui/FlowingMessage';
 import { Loading } from 'src/shared/ui/Loading/Loading';
 import { NavigationBar } from 'src/shared/ui/NavigationBar/NavigationBar';
 import { LeftButtonType } from 'src/shared/ui/NavigationBar/types';
@@ -67,7 +68,7 @@ export function Security() {
             <FormattedMessage {...messages.heading} />
           </TextStyles.TitleM>
           <TextStyles.BodyS style={styles.body}>
-            <FormattedMessage {...messages.body} />
+            <FlowingMessage {...messages.body} />
           </TextStyles.BodyS>
         </View>
         <BiomethicsCard />

@@ -4,6 +4,7 @@ import logo from 'assets/images/security/magic_keys_logo.webp';
 import { LinearGradient } from 'platform/gradient';
 import { GoogleIcon, WhiteAppleIcon } from 'src/Authentication/components/Login/SocialButtons/icons';
 import { Colors, rem, TextStyles } from 'src/shared/design';
+import { useIsNarrow } from 'src/shared/hooks/useIsNarrow';
 import { FastImage } from 'src/shared/ui/FastImage/FastImage';
 import { Recommended } from 'src/shared/ui/Recommended/Recommended';
 
@@ -20,7 +21,7 @@ export const AddMagicKeyCard = ({ onPress }: { onPress: () => void }) => (
     <Recommended />
     <View style={styles.card}>
       <LinearGradient colors={['rgba(255, 13, 117, 0.36)', Colors.pink5]} style={StyleSheet.absoluteFill} />
-      <FastImage source={logo} style={styles.logo} />
+      <FastImage source={logo} style={[styles.logo, useIsNarrow() && styles.aside]} />
       <View style={styles.border} />
       <TextStyles.CalloutL style={styles.title}>
         <FormattedMessage {...messages.title} />
@@ -47,6 +48,8 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
   },
   logo: { position: 'absolute', top: -rem(20), end: -rem(20), width: rem(215), height: rem(188) },
+  // Or it would lie under the title.
+  aside: { end: -rem(56) },
   border: {
     ...StyleSheet.absoluteFill,
     borderWidth: 1.5,

@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { FormattedMessage, type MessageDescriptor } from 'react-intl';
 import { StyleSheet, View } from 'react-native';
 import { Colors, rem, TextStyles } from 'src/shared/design';
+import { FlowingMessage } from 'src/shared/ui/FlowingMessage';
 import { AlertBadge } from './AlertBadge';
 
 interface Props {
@@ -19,7 +20,7 @@ export const RemovalWarning = ({ description, texts }: Props) => (
         <FormattedMessage {...texts.cautionHeader} />
       </TextStyles.CalloutS>
       <TextStyles.Footnote style={styles.footer}>
-        <FormattedMessage {...texts.cautionFooter} />
+        <FlowingMessage {...texts.cautionFooter} />
       </TextStyles.Footnote>
     </View>
   </View>

@@ -8,6 +8,7 @@ import { securityEvent } from 'src/shared/analytics/securityEvents';
 import { Colors, rem, TextStyles } from 'src/shared/design';
 import { useAppSelector } from 'src/shared/store/hooks';
 import { FastImage } from 'src/shared/ui/FastImage/FastImage';
+import { FlowingMessage } from 'src/shared/ui/FlowingMessage';
 import { TastyButton } from 'src/shared/ui/TastyButton';
 import { EyeClosedIcon } from '../../icons';
 import { Input } from '../Input';
@@ -71,7 +72,7 @@ export function HiddenState({ resetError, onPress, ...progress }: Props) {
           <FormattedMessage {...messages.title} />
         </TextStyles.TitleM>
         <TextStyles.BodyS style={styles.description}>
-          <FormattedMessage {...messages.description} />
+          <FlowingMessage {...messages.description} />
         </TextStyles.BodyS>
       </View>
       <Input {...progress} value={text} placeholder={placeholder} onChangeText={change} onSubmit={submit} />

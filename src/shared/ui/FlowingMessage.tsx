@@ -1,0 +1,8 @@
+import { useIntl, type MessageDescriptor } from 'react-intl';
+import { useIsNarrow } from 'src/shared/hooks/useIsNarrow';
+
+/** A text with line breaks for the usual width. On a narrower phone they would leave single words: there it flows. */
+export function FlowingMessage(message: MessageDescriptor) {
+  const text = useIntl().formatMessage(message, { br: '\n' });
+  return useIsNarrow() ? text.replaceAll('\n', ' ') : text;
+}
