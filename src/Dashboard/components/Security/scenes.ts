@@ -42,6 +42,12 @@ async function openHiddenKey(wallet: Wallet) {
   await tap(wallet, 'View private key');
 }
 
+async function addPhrase(wallet: Wallet) {
+  await writeDownAddition(wallet);
+  await wallet.swipeToConfirm();
+  await wallet.getByRole('button', { name: 'Got it' }).waitFor();
+}
+
 export const scenes: Scene[] = [
   { route: 'Profile' },
   { route: 'LogOut', through: ['Profile'] },
@@ -56,6 +62,7 @@ export const scenes: Scene[] = [
     },
     waitMs: 800,
   },
+  { route: 'Security', name: 'loading', waiting: 'authentication_methods' },
   { route: 'Security', name: 'server down', failing: 'authentication_methods' },
   {
     route: 'SecretPhrase',
@@ -130,4 +137,5 @@ export const scenes: Scene[] = [
   { route: 'NewSecretPhraseView', params: keys },
   { route: 'NewSecretPhraseConfirm', params: keys },
   { route: 'NewSecretPhraseIntro', name: 'fee', act: writeDownAddition, waitMs: 1500 },
+  { route: 'NewSecretPhraseIntro', name: 'added', act: addPhrase, waitMs: 1500 },
 ];
