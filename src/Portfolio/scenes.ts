@@ -46,6 +46,16 @@ export const scenes: Scene[] = [
   { ...roziv, name: 'claim done', act: (wallet) => claim(wallet, 'It may take a few minutes'), waitMs: 500 },
   { ...roziv, name: 'claim recommends', act: (wallet) => claim(wallet, 'Back to home') },
   feed,
+  {
+    ...feed,
+    name: 'millions',
+    narrow: true,
+    prepare: ({ control }, account) =>
+      control(`POST feed/${account?.accountId}`, {
+        type: 'wheel',
+        resource: { reward: { amount_human: '123456789.123456', steps: 250.5 } },
+      }),
+  },
   { ...feed, name: 'empty', user: 'empty' },
   { ...feed, name: 'server down', failing: 'feed', flags: { feature_vaz_premium_promo_enabled: true } },
   { ...receive, name: 'receive' },

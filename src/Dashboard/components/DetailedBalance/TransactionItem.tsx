@@ -113,8 +113,10 @@ const styles = StyleSheet.create({
   },
   row: {
     flexDirection: 'row',
+    flexWrap: 'wrap',
     alignItems: 'center',
-    gap: rem(12),
+    rowGap: rem(4),
+    columnGap: rem(12),
     paddingVertical: rem(12),
     paddingHorizontal: rem(16),
   },
@@ -126,8 +128,9 @@ const styles = StyleSheet.create({
     borderRadius: rem(16),
     backgroundColor: Colors.white10,
   },
-  texts: { flex: 1 },
-  amounts: { alignItems: 'flex-end', maxWidth: '55%' },
+  // An amount that leaves less than this beside it goes to a line of its own, whole.
+  texts: { flexGrow: 1, flexShrink: 1, flexBasis: rem(84) },
+  amounts: { alignItems: 'flex-end', maxWidth: '100%', marginStart: 'auto' },
   received: { color: Colors.tealGreen },
   paid: { color: Colors.lightRed },
   dim: { color: Colors.white60 },
