@@ -1,7 +1,16 @@
 import { FormattedMessage, useIntl } from 'react-intl';
 import { StyleSheet, View } from 'react-native';
 import { shareText } from 'platform/share';
-import { Button, ButtonColor, Icon, IconPosition, IconType, TextStyles, rem } from 'src/shared/design';
+import {
+  Button,
+  ButtonColor,
+  ButtonHPaddingSize,
+  Icon,
+  IconPosition,
+  IconType,
+  TextStyles,
+  rem,
+} from 'src/shared/design';
 import { FastImage } from 'src/shared/ui/FastImage/FastImage';
 import { FadingPanel, GoldBlock, resultLooks } from './parts';
 
@@ -35,6 +44,7 @@ export function WinCard({ imageUrl }: { imageUrl: string }) {
             color={ButtonColor.SEMIWHITE}
             icon={<Icon type={IconType.NAVIGATION_SHARE} />}
             iconPosition={IconPosition.RIGHT}
+            hPaddingSize={ButtonHPaddingSize.SMALL}
             onPress={share}
             style={styles.share}
           >

@@ -7,6 +7,7 @@ import { Button, Colors, TextStyles, rem } from 'src/shared/design';
 import { growScreen } from 'src/shared/testIds';
 import { chunk } from 'src/shared/ui/chunk';
 import { FastImage } from 'src/shared/ui/FastImage/FastImage';
+import { FittedLine } from 'src/shared/ui/FittedLine';
 
 const messages = {
   balance: {
@@ -49,9 +50,11 @@ export const BalanceJar = ({ title, balance, pending, gradient, empty, onPress, 
         style={styles.jar}
         testID={empty ? growScreen.emptyJarIcon : growScreen.fullJarIcon}
       />
-      <TextStyles.TitleL style={styles.amount} testID={growScreen.value}>
-        <FormattedMessage {...messages.balance} values={{ balance }} />
-      </TextStyles.TitleL>
+      <View style={styles.amount}>
+        <FittedLine as={TextStyles.TitleL} testID={growScreen.value}>
+          <FormattedMessage {...messages.balance} values={{ balance }} />
+        </FittedLine>
+      </View>
     </View>
     {Boolean(pending) && (
       <TextStyles.Footnote style={[styles.pending, styles.dim]}>
@@ -71,7 +74,7 @@ const styles = StyleSheet.create({
   dim: { color: Colors.white80 },
   row: { flexDirection: 'row', alignItems: 'center', gap: rem(8) },
   jar: { width: rem(56), height: rem(56) },
-  amount: { flexShrink: 1 },
+  amount: { flex: 1 },
   pending: {
     paddingVertical: rem(8),
     paddingHorizontal: rem(12),
