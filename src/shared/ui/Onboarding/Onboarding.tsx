@@ -1,5 +1,5 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useState, type RefObject } from 'react';
+import { useCallback, useEffect, useState, type RefObject } from 'react';
 import { ScrollView, StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
 import Animated, { FadeIn, FadeOut } from 'react-native-reanimated';
 import { useFrameSize } from 'platform/frame';
@@ -36,21 +36,25 @@ const LOOKING_PERIOD = 500;
 /** Leads through a page: a spotlight on one view after the other, and a card that explains each. */
 export function Onboarding({ scrollRef, steps, cta, onSkip, onEnd, style }: Props) {
   const [reached, setReached] = useState(0);
+  // What fades out stays for a moment, and would take a touch that is meant for the page. So it lets touches through
+  // first, and leaves then.
+  const [leaving, setLeaving] = useState<{ tell: () => void }>();
   const index = Math.min(reached, steps.length - 1);
   const step = steps[index];
   const highlight = useSpotlight(scrollRef, step?.key);
   const bottom = useTabBarInset() + rem(24);
+
+  useEffect(() => {
+    if (!leaving) return;
+    leaving.tell();
+    setReached(CLOSED);
+  }, [leaving]);
   if (!step) return null;
 
-  const skip = () => {
-    onSkip();
-    setReached(CLOSED);
-  };
   const next = () => {
     if (index < steps.length - 1) return setReached(index + 1);
     scrollRef.current?.scrollTo({ y: 0 });
-    onEnd();
-    setReached(CLOSED);
+    setLeaving({ tell: onEnd });
   };
 
   return (
@@ -58,7 +62,7 @@ export function Onboarding({ scrollRef, steps, cta, onSkip, onEnd, style }: Prop
       entering={FadeIn}
       exiting={FadeOut}
       role="dialog"
-      style={[styles.overlay, { paddingBottom: bottom }, style]}
+      style={[styles.overlay, { paddingBottom: bottom }, style, leaving && styles.leaving]}
     >
       <Highlighter highlight={highlight} style={StyleSheet.absoluteFill} />
       <OnboardingCard
@@ -68,7 +72,7 @@ export function Onboarding({ scrollRef, steps, cta, onSkip, onEnd, style }: Prop
         heading={step.heading}
         body={step.body}
         cta={cta}
-        onSkip={skip}
+        onSkip={() => setLeaving({ tell: onSkip })}
         onNext={next}
       />
     </Animated.View>
@@ -106,4 +110,5 @@ function useSpotlight(scrollRef: Props['scrollRef'], key: string | undefined): H
 
 const styles = StyleSheet.create({
   overlay: { justifyContent: 'flex-end', paddingHorizontal: rem(16) },
+  leaving: { pointerEvents: 'none' },
 });
