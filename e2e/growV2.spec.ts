@@ -168,6 +168,21 @@ test('a user without jars is told so only on the server’s word, and is led to 
   await expectRoute(wallet, 'RewardDetails');
 });
 
+test('legacy deposits are not taken for all jars while those can’t be read', async ({ wallet }) => {
+  await wallet.control('POST answers', { match: 'GET /wallet/api/v1/jars.json', status: 500, times: 1000 });
+  await wallet.signIn({ account: 'demo' });
+  await wallet.getByTestId('growTab').tap();
+  await expect(button(wallet, 'Try again')).toHaveAttribute('aria-busy', 'false', { timeout: 20_000 });
+  await expect(text(wallet, 'Total growing:')).toHaveCount(0);
+
+  await wallet.getByTestId('rewardsTab').tap();
+  await wallet.getByTestId('winRewardsButton').click();
+  await expect(wallet.getByTestId('stakedBalance')).toHaveCount(0);
+  await wallet.control('DELETE answers');
+  await wallet.leaveAndReturn();
+  await expect(wallet.getByTestId('stakedBalance')).toHaveText('4,220.00', { timeout: 20_000 });
+});
+
 test('the tour puts each block into its spotlight, once, and ends in a new jar', async ({ wallet }) => {
   await openGrow(wallet, [running], { feature_grow_v2_onboarding: true });
   const lit = ['Total growing:', 'Lifetime Earnings', 'Claimable rewards', 'What’s in Jars'];
@@ -186,6 +201,18 @@ test('the tour puts each block into its spotlight, once, and ends in a new jar',
   await link(wallet, 'home');
   await expect(text(wallet, 'What’s in Jars')).toBeVisible();
   await expect(text(wallet, '✨ What’s new')).toHaveCount(0);
+});
+
+test('a skipped tour takes no touch while it fades away', async ({ wallet }) => {
+  await openGrow(wallet, [running], { feature_grow_v2_onboarding: true });
+  const touched = button(wallet, 'Skip').evaluate(async (skip: HTMLElement) => {
+    const { x, y } = skip.getBoundingClientRect();
+    skip.click();
+    await new Promise(requestAnimationFrame);
+    const isPage = !!document.elementFromPoint(x, y)?.closest('[data-testid=growScreenScrollView]');
+    return { isFading: skip.isConnected, isPage };
+  });
+  expect(await touched).toEqual({ isFading: true, isPage: true });
 });
 
 test('stories move by time and by taps, wait under a finger, and leave the creation that they open', async ({

@@ -122,7 +122,7 @@ const secondHomeScenes: Scene[] = [
   secondHome('explainer', { ...newcomer, act: tapping('Introducing Vovivi Zede') }),
   secondHome('latest rewards', { ...newcomer, act: scrolled(4000) }),
   secondHome('maintenance', { flags: { feature_jars_maintenance_mode_forced: true } }),
-  secondHome('server down', { ...newcomer, failing: 'jars.json' }),
+  secondHome('server down', { failing: 'jars.json' }),
   category('originals', 'header'),
   category('originals', 'products', { act: scrolled(900) }),
   category('promos', 'offer', newcomer),

@@ -20,7 +20,7 @@ import { GrowIcon, JarIcon } from '../components/Grow/headingIcons';
 import { Maintenance } from '../components/Grow/Maintenance';
 import { RewardPromo } from '../components/Grow/RewardPromo';
 import { looks } from '../components/shared/looks';
-import { WithoutJars } from '../components/shared/WithoutJars';
+import { KnownJars } from '../components/shared/KnownJars';
 import { useGrowVisit } from '../hooks/useGrowVisit';
 import { useMaintenanceMode } from '../hooks/useMaintenanceMode';
 import { useOnboarding } from '../hooks/useOnboarding';
@@ -64,12 +64,8 @@ export function Grow() {
 
 function Jars() {
   const jars = useAppSelector(getAllJars);
-  if (useAppSelector(hasAnyJar)) return <Carousel jars={jars} />;
-  return (
-    <WithoutJars>
-      <Invitation />
-    </WithoutJars>
-  );
+  const hasJars = useAppSelector(hasAnyJar);
+  return <KnownJars>{hasJars ? <Carousel jars={jars} /> : <Invitation />}</KnownJars>;
 }
 
 function Invitation() {

@@ -2,7 +2,7 @@ import { useAppSelector } from 'src/shared/store/hooks';
 import { Maintenance } from '../components/Grow/Maintenance';
 import { Container } from '../components/GrowV2/Container';
 import { ZeroState } from '../components/GrowV2/ZeroState';
-import { WithoutJars } from '../components/shared/WithoutJars';
+import { KnownJars } from '../components/shared/KnownJars';
 import { useGrowVisit } from '../hooks/useGrowVisit';
 import { useMaintenanceMode } from '../hooks/useMaintenanceMode';
 import { hasAnyJar } from '../store/jarListSelectors';
@@ -13,10 +13,5 @@ export function GrowV2() {
   useGrowVisit();
 
   if (isInMaintenance) return <Maintenance />;
-  if (hasJars) return <Container />;
-  return (
-    <WithoutJars>
-      <ZeroState />
-    </WithoutJars>
-  );
+  return <KnownJars>{hasJars ? <Container /> : <ZeroState />}</KnownJars>;
 }

@@ -7,7 +7,7 @@ import { useOptInOffersSections } from 'src/RewardsV2/hooks/useOptInOffersSectio
 import { useRewardsV2 } from 'src/RewardsV2/flags';
 import { analytics } from 'src/shared/analytics/analytics';
 import { AccountPreviewType } from 'src/shared/api/appApi';
-import { IconType } from 'src/shared/design';
+import { IconType, rem } from 'src/shared/design';
 import { useAppState } from 'src/shared/hooks/useAppState';
 import { useUpdateAccountPreviews } from 'src/shared/hooks/useUpdateAccountPreviews';
 import { useAppNavigation } from 'src/shared/navigation/appNavigation';
@@ -76,7 +76,7 @@ export function Rewards() {
   return (
     <SafeAreaView edges={isV2 ? ['bottom'] : undefined} style={styles.screen}>
       {!isV2 && (
-        <Heading.Layout>
+        <Heading.Layout style={styles.heading}>
           <Heading.Tab icon={<RewardsIcon />}>
             <FormattedMessage {...messages.heading} />
           </Heading.Tab>
@@ -139,4 +139,6 @@ function useIntro(isV2: boolean): void {
 
 const styles = StyleSheet.create({
   screen: { flex: 1 },
+  // With or without the pill.
+  heading: { minHeight: rem(60) },
 });

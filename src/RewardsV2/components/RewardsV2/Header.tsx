@@ -1,5 +1,6 @@
 import { FormattedMessage } from 'react-intl';
 import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
+import { useAreJarsLoaded } from 'src/Grow/hooks/useJarReads';
 import { RewardsIcon } from 'src/Rewards/components/shared/RewardsIcon';
 import { useBalances } from 'src/RewardsV2/hooks/useBalances';
 import { useOldRewardsTabName } from 'src/RewardsV2/flags';
@@ -23,6 +24,8 @@ export function Header({ style }: { style?: StyleProp<ViewStyle> }) {
   const title = useOldRewardsTabName() ? messages.headerRewards : messages.header;
   const tab = useAppSelector(getSelectedTabName);
   const { availableBalance, stakedBalance } = useBalances();
+  // A part of them would look like a loss.
+  const areJarsLoaded = useAreJarsLoaded();
   return (
     <Heading.Layout style={[styles.header, style]}>
       <Heading.Tab icon={<RewardsIcon />}>
@@ -36,7 +39,7 @@ export function Header({ style }: { style?: StyleProp<ViewStyle> }) {
           testID="availableBalance"
         />
       )}
-      {tab === RewardsV2Tab.Rewards && (
+      {tab === RewardsV2Tab.Rewards && areJarsLoaded && (
         <Balance
           balance={stakedBalance}
           icon={<SmallBalanceIcon />}

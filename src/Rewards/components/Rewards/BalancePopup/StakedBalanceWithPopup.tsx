@@ -1,6 +1,7 @@
 import { useRef } from 'react';
 import { useIntl, type MessageDescriptor } from 'react-intl';
 import { Popups } from 'src/Grow/components/shared/Popups';
+import { useAreJarsLoaded } from 'src/Grow/hooks/useJarReads';
 import { useMinimumStakingAmount } from 'src/Rewards/flags';
 import { useBalances } from 'src/RewardsV2/hooks/useBalances';
 import { useDestinations } from 'src/shared/navigation/useDestinations';
@@ -21,6 +22,8 @@ export function StakedBalanceWithPopup({ figure, onOpen, onPressGrow }: Props) {
   const intl = useIntl();
   const { createJar } = useDestinations();
   const { stakedBalance, availableBalance } = useBalances();
+  // A part of them would look like a loss.
+  const areJarsLoaded = useAreJarsLoaded();
   const canGrow = availableBalance.gte(useMinimumStakingAmount());
   const popup = useRef<PopupHandle>(null);
   const growInfo = useRef<PopupHandle>(null);
@@ -49,7 +52,7 @@ export function StakedBalanceWithPopup({ figure, onOpen, onPressGrow }: Props) {
 
   return (
     <>
-      <StakedBalance onPress={open} />
+      {areJarsLoaded && <StakedBalance onPress={open} />}
       <Popups growInfo={growInfo} />
       <PopupPresenter
         ref={popup}
