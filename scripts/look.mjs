@@ -25,6 +25,8 @@ const isChosen = (scene) =>
 
 await installPackages();
 await installChromium();
+// A scene that holds many answers back leaves the browser no connection for a font, and the picture would wait for it.
+process.env.PW_TEST_SCREENSHOT_NO_FONTS_READY = '1';
 const { chromium } = await import('@playwright/test');
 const { writeSheets } = await import('./look/writeSheets.mjs');
 const [appDirectory, browser] = await Promise.all([buildWeb(), chromium.launch(chromiumOptions())]);
