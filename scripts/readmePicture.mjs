@@ -8,7 +8,7 @@ import { buildWeb } from './tools/webBuild.mjs';
 
 const ROUTES = ['Home', 'ClaimAll', 'Grow', 'RewardsV2'];
 /** Long enough for what a screen plays when it opens. */
-const SETTLING_MS = 4000;
+const SETTLING_MS = 7000;
 
 await installPackages();
 await installChromium();
