@@ -160,7 +160,7 @@ test('a jar stays in view when a newer one comes, and unlocks while one watches'
 
   await wallet.control(`POST jars/${accountId}`, rockstar);
   await wallet.control('POST clock', { advanceMs: 900_000 });
-  await wallet.page.clock.setSystemTime(Date.now() + 900_000);
+  await wallet.moveDate(900_000);
   await expect(card(wallet)).toContainText(/Your Jar unlocked!.*Grown.*300.*Total earned.*2\.22/);
   await wallet.leaveAndReturn();
   await expect(dots(wallet)).toHaveAttribute('aria-valuenow', '3');
@@ -181,14 +181,14 @@ test('idle jars are offered a refill together, until maintenance hides it all', 
   await expect(card(wallet).getByTestId('restakeButton')).toHaveCount(0);
 
   await wallet.control('PATCH flags', { feature_jars_maintenance_mode_forced: true });
-  await wallet.page.clock.setSystemTime(Date.now() + 60_000);
+  await wallet.moveDate(60_000);
   await wallet.leaveAndReturn();
   await expect(wallet.getByText('Jars need an update')).toBeVisible();
   await expect(wallet.getByTestId('carousel')).toHaveCount(0);
   await expect(wallet.getByTestId('stackedBalanceContainer')).toHaveCount(0);
 
   await wallet.control('PATCH flags', { feature_jars_maintenance_mode_forced: false });
-  await wallet.page.clock.setSystemTime(Date.now() + 120_000);
+  await wallet.moveDate(60_000);
   await wallet.leaveAndReturn();
   await wallet.getByTestId('regrowButton').click();
   await expectRoute(wallet, 'JarsRegrow');

@@ -15,7 +15,7 @@ async function openGift(wallet: Wallet, languages: string[]) {
 async function receive(wallet: Wallet, flags: object) {
   await wallet.control('PATCH flags', flags);
   // A configuration stays fresh for half a minute.
-  await wallet.page.clock.setSystemTime(await wallet.page.evaluate(() => Date.now() + 60_000));
+  await wallet.moveDate(60_000);
   await wallet.leaveAndReturn();
 }
 

@@ -31,7 +31,7 @@ async function restart(wallet: Wallet) {
 /** Flags are read anew at a return after half a minute. */
 async function stayAway(wallet: Wallet, time: number) {
   await wallet.around('setAppState', 'background');
-  await wallet.page.clock.setSystemTime((await wallet.page.evaluate(() => Date.now())) + time);
+  await wallet.moveDate(time);
   await wallet.around('setAppState', 'active');
 }
 

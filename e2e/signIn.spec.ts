@@ -136,7 +136,7 @@ test('the secret-phrase screen checks the form, keeps what was typed, and limits
   await paste(encodeURIComponent(demoWallet.phrase));
   await expect(field(wallet)).toHaveValue(demoWallet.phrase);
 
-  await wallet.page.clock.setSystemTime(Date.now() + 62_000);
+  await wallet.moveDate(62_000);
   await press(wallet, 'Log in');
   await expectRoute(wallet, 'Home');
   await expectNoTrace(wallet, 'abandon', demoWallet.phrase);

@@ -124,6 +124,18 @@ export function createWallet(page: Page, sandbox: Sandbox) {
       await around('setAppState', 'active');
     },
 
+    /**
+     * The page's date moves on (or back), as while a phone sleeps: no timer runs. `page.clock` does it too, but only
+     * where it was installed before the app opened: midway it also sets `performance.now()` back to 0.
+     */
+    moveDate: (ms: number) =>
+      page.evaluate((by) => {
+        window.Date = new Proxy(Date, {
+          construct: (date, given) => Reflect.construct(date, given.length > 0 ? given : [date.now() + by]),
+          get: (date, key) => (key === 'now' ? () => date.now() + by : Reflect.get(date, key)),
+        });
+      }, ms),
+
     control,
     /** What the app asked its servers for, oldest first. */
     requests: (match = '') => control<LoggedRequest[]>(`GET requests?match=${encodeURIComponent(match)}`),
