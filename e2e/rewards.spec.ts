@@ -27,9 +27,21 @@ async function openWinList(wallet: Wallet, flags: FeatureMap = {}) {
 test('what is in the jars unlocks a draw, and the balance popup leads on to more', async ({ wallet }) => {
   const { accountId } = await wallet.signIn({
     flags: firstGeneration,
-    prepare: (account) => addJar(wallet, account.accountId, '120'),
+    async prepare(account) {
+      await addJar(wallet, account.accountId, '120');
+      await wallet.control('POST answers', { match: 'jars.json', times: 99, status: 400 });
+    },
   });
   await openWinList(wallet, firstGeneration);
+
+  // Jars that can't be read may hold enough.
+  await card(wallet, 'Sports watch').click();
+  const reload = button(wallet, 'Reload balance').filter({ visible: true });
+  await expect(reload).toBeVisible();
+  await expect(wallet.getByText(/^Grow (to unlock|more)/)).toHaveCount(0);
+  await wallet.control('DELETE answers');
+  await reload.click();
+  await button(wallet, 'Back').click();
   await expect(card(wallet, 'Sports watch')).toContainText(/Grow to unlock.*120\/500/);
 
   await addJar(wallet, accountId, '630');

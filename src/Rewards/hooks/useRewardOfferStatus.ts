@@ -1,7 +1,9 @@
+import { useAreJarsLoaded } from 'src/Grow/hooks/useJarReads';
 import { useBalances } from 'src/RewardsV2/hooks/useBalances';
 import { useAppSelector } from 'src/shared/store/hooks';
-import { winLoseFlag } from '../flags';
-import { statusOfReward, type RewardOfferStatus } from '../store/offerStatus';
+import { progressBarProps } from '../components/shared/progressBarProps';
+import { useRewardsImprovedFlow, winLoseFlag } from '../flags';
+import { RewardOfferStatus, statusOfReward } from '../store/offerStatus';
 import { getWinLoseOpenedRewardIds } from '../store/rewardsSlice';
 import type { RewardOffer } from '../store/types';
 
@@ -11,4 +13,22 @@ export function useRewardOfferStatus(offer: RewardOffer): RewardOfferStatus {
   return useAppSelector((state) =>
     statusOfReward(offer, stakedBalance, getWinLoseOpenedRewardIds(state), winLoseFlag.select(state)),
   );
+}
+
+/** Where the user stands with a prize draw, as its card and its details tell it. */
+export function useRewardStanding(offer: RewardOffer) {
+  const status = useRewardOfferStatus(offer);
+  const { stakedBalance } = useBalances();
+  const isImproved = useRewardsImprovedFlow();
+  const areJarsLoaded = useAreJarsLoaded();
+  // A part of what is in the jars may be enough, but can't be too little.
+  const isUnsure = status === RewardOfferStatus.IN_PROGRESS && !areJarsLoaded;
+  return {
+    status,
+    isUnsure,
+    stakedRoziv: stakedBalance.toNumber(),
+    progress: isUnsure
+      ? undefined
+      : progressBarProps(status, stakedBalance, offer.required_roziv, isImproved),
+  };
 }

@@ -7,13 +7,12 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import panelBackground from 'assets/images/rewards/default_background.webp';
 import { mirrored } from 'libs/design-kit/mirrored';
 import { detailedViewEvent, getOfferParams, winLoseEvent } from 'src/Rewards/events';
-import { useRewardOfferStatus } from 'src/Rewards/hooks/useRewardOfferStatus';
-import { progressBarProps } from 'src/Rewards/components/shared/progressBarProps';
+import { useRewardStanding } from 'src/Rewards/hooks/useRewardOfferStatus';
 import { timeToPrizedraw } from 'src/Rewards/store/drawTime';
 import { useRewardSecondaryAction, useRewardTermsTitle, useRewardsImprovedFlow } from 'src/Rewards/flags';
 import { RewardOfferStatus as Status, getWinStatusForAnalytics } from 'src/Rewards/store/offerStatus';
 import type { RewardOffer } from 'src/Rewards/store/types';
-import { useBalances } from 'src/RewardsV2/hooks/useBalances';
+import { UnreadAmount } from 'src/RewardsHub/Grow/components/Grow/UnreadAmount';
 import { analytics } from 'src/shared/analytics/analytics';
 import {
   Button,
@@ -87,9 +86,7 @@ interface Subject {
 
 /** All about one prize draw, and what the user can do next. */
 export function RewardOfferView({ offer, ...actions }: Props) {
-  const status = useRewardOfferStatus(offer);
-  const { stakedBalance } = useBalances();
-  const progress = progressBarProps(status, stakedBalance, offer.required_roziv, useRewardsImprovedFlow());
+  const { status, isUnsure, stakedRoziv, progress } = useRewardStanding(offer);
   const page = useAnimatedRef<Animated.ScrollView>();
   const offset = useScrollOffset(page);
   const { bottom } = useSafeAreaInsets();
@@ -124,8 +121,9 @@ export function RewardOfferView({ offer, ...actions }: Props) {
             {progress && <ProgressBar {...progress} />}
             <RewardCardStatus
               status={status}
+              isUnsure={isUnsure}
               requiredRoziv={offer.required_roziv}
-              stakedRoziv={stakedBalance.toNumber()}
+              stakedRoziv={stakedRoziv}
               hasProgress={Boolean(progress)}
             />
           </View>
@@ -147,7 +145,7 @@ export function RewardOfferView({ offer, ...actions }: Props) {
           <Terms offer={offer} status={status} />
         </View>
       </Animated.ScrollView>
-      <Panel offer={offer} status={status} {...actions} />
+      <Panel offer={offer} status={status} isUnsure={isUnsure} {...actions} />
     </>
   );
 }
@@ -193,7 +191,7 @@ function Terms({ offer, status }: Subject) {
   );
 }
 
-function Panel({ offer, status, onGrowMore, onOptIn }: Props & Subject) {
+function Panel({ offer, status, isUnsure, onGrowMore, onOptIn }: Props & Subject & { isUnsure: boolean }) {
   const { formatMessage } = useIntl();
   const { navigate } = useAppNavigation();
   const { bottom } = useSafeAreaInsets();
@@ -254,7 +252,13 @@ function Panel({ offer, status, onGrowMore, onOptIn }: Props & Subject) {
           />
         </TextStyles.BodyS>
       )}
-      <OptInAction {...action} />
+      {isUnsure ? (
+        <View style={styles.unread}>
+          <UnreadAmount style={styles.placeholder} />
+        </View>
+      ) : (
+        <OptInAction {...action} />
+      )}
       {secondary && (
         <Button
           type={ButtonType.SECONDARY}
@@ -295,5 +299,7 @@ const styles = StyleSheet.create({
     lineHeight: cfs(22),
     backgroundColor: Colors.darkPurple60,
   },
+  unread: { flexDirection: 'row', justifyContent: 'center' },
+  placeholder: { height: rem(32) },
   secondary: { marginTop: rem(8) },
 });

@@ -1,11 +1,8 @@
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { getOfferParams, listEvent } from 'src/Rewards/events';
-import { useRewardOfferStatus } from 'src/Rewards/hooks/useRewardOfferStatus';
-import { progressBarProps } from 'src/Rewards/components/shared/progressBarProps';
-import { useRewardsImprovedFlow } from 'src/Rewards/flags';
+import { useRewardStanding } from 'src/Rewards/hooks/useRewardOfferStatus';
 import type { RewardOffer } from 'src/Rewards/store/types';
-import { useBalances } from 'src/RewardsV2/hooks/useBalances';
 import { analytics } from 'src/shared/analytics/analytics';
 import { Colors, TextStyles, rem } from 'src/shared/design';
 import { useDestinations } from 'src/shared/navigation/useDestinations';
@@ -33,9 +30,7 @@ export const RewardCard = memo(function RewardCard({
   isFixedHeight,
 }: Props) {
   const { openPrizeDraw } = useDestinations();
-  const { stakedBalance } = useBalances();
-  const status = useRewardOfferStatus(offer);
-  const progress = progressBarProps(status, stakedBalance, offer.required_roziv, useRewardsImprovedFlow());
+  const { status, isUnsure, stakedRoziv, progress } = useRewardStanding(offer);
 
   const open = () => {
     analytics.trackEvent(listEvent.LIST_ITEM_CLICKED, {
@@ -73,8 +68,9 @@ export const RewardCard = memo(function RewardCard({
         {progress && <ProgressBar {...progress} />}
         <RewardCardStatus
           status={status}
+          isUnsure={isUnsure}
           requiredRoziv={offer.required_roziv}
-          stakedRoziv={stakedBalance.toNumber()}
+          stakedRoziv={stakedRoziv}
           hasProgress={Boolean(progress)}
         />
       </View>

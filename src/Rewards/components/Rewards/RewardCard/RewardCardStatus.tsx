@@ -63,6 +63,8 @@ const labels: Partial<Record<string, Label>> = {
 
 interface Props {
   status: RewardOfferStatus;
+  /** Whether the status may yet prove wrong. */
+  isUnsure: boolean;
   requiredRoziv: number | string;
   stakedRoziv: number;
   /** A progress bar stands above the row. */
@@ -70,10 +72,10 @@ interface Props {
 }
 
 /** Where the user stands with a prize draw, and what it asks for. */
-export function RewardCardStatus({ status, requiredRoziv, stakedRoziv, hasProgress }: Props) {
+export function RewardCardStatus({ status, isUnsure, requiredRoziv, stakedRoziv, hasProgress }: Props) {
   const intl = useIntl();
   const areCallsPink = usePrizeDrawsCTAPink();
-  const label = labels[status];
+  const label = isUnsure ? undefined : labels[status];
   return (
     <View style={[styles.row, { marginTop: rem(hasProgress ? 12 : 52) }]}>
       <View style={styles.start}>

@@ -3,7 +3,7 @@ import { NoBalance } from 'src/Dashboard/components/Dashboard/BalanceView/NoBala
 import { useJarReads } from 'src/Grow/hooks/useJarReads';
 import { AmountPlaceholder } from 'src/shared/ui/AmountPlaceholder';
 
-/** Stands in for a figure of the jars until they have been read, and offers another try when that has failed. */
+/** Stands in for a figure of the jars until they have been read, and offers another try when that has failed. @shared */
 export function UnreadAmount({ style }: { style: StyleProp<ViewStyle> }) {
   const failed = useJarReads().filter(({ isError }) => isError);
   if (failed.length === 0) return <AmountPlaceholder style={style} />;
