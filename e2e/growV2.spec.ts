@@ -186,6 +186,7 @@ test('legacy deposits are not taken for all jars while those can’t be read', a
 test('the tour puts each block into its spotlight, once, and ends in a new jar', async ({ wallet }) => {
   await openGrow(wallet, [running], { feature_grow_v2_onboarding: true });
   const lit = ['Total growing:', 'Lifetime Earnings', 'Claimable rewards', 'What’s in Jars'];
+  await expect(text(wallet, 'What’s new')).toBeVisible();
   for (const [index, words] of lit.entries()) {
     await expect(text(wallet, `${index + 1} of 4`)).toBeVisible();
     await expect(async () => {
@@ -200,7 +201,7 @@ test('the tour puts each block into its spotlight, once, and ends in a new jar',
   await expect.poll(() => marks(wallet)).toEqual([{ feature: 'jars_v2', reason: 'completed' }]);
   await link(wallet, 'home');
   await expect(text(wallet, 'What’s in Jars')).toBeVisible();
-  await expect(text(wallet, '✨ What’s new')).toHaveCount(0);
+  await expect(text(wallet, 'What’s new')).toHaveCount(0);
 });
 
 test('a skipped tour takes no touch while it fades away', async ({ wallet }) => {

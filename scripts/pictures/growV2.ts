@@ -263,6 +263,8 @@ export const pictures: Pictures = {
   ...Object.fromEntries(
     lessons.map((layers, index) => [`growV2/step${index + 1}`, picture(323, 240, ...layers)]),
   ),
+  'growV2/wave': picture(16, 16, object('👋', { size: 16 })),
+  'growV2/sparkles': picture(16, 16, object('✨', { size: 16 })),
   'growV2/shadow_progress': cardLight(pink, violet),
   'growV2/shadow_completed': cardLight('#22C55E', mint),
   'growV2/grow_maintenance_bg': picture(

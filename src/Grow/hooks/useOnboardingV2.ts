@@ -5,6 +5,7 @@ import { featureFlag, useFeatureFlag } from 'src/shared/store/config/featureFlag
 import { useAppSelector } from 'src/shared/store/hooks';
 import { useHighlighter } from 'src/shared/ui/Highlighter';
 import type { OnboardingStep } from 'src/shared/ui/Onboarding/Onboarding';
+import { drawEmojis } from '../components/shared/drawEmojis';
 import { hasAnyJar } from '../store/jarListSelectors';
 
 const messages = {
@@ -66,7 +67,7 @@ export function useOnboardingV2() {
     () =>
       TOUR.filter((key) => frames.has(key)).map((key): OnboardingStep => ({
         key,
-        title: formatMessage(messages.title),
+        title: drawEmojis(formatMessage(messages.title)),
         heading: formatMessage(messages[`${key}Heading`]),
         body: formatMessage(messages[`${key}Body`]),
       })),

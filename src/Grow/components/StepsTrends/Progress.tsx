@@ -1,6 +1,7 @@
-import { FormattedMessage } from 'react-intl';
+import { FormattedMessage, useIntl } from 'react-intl';
 import { StyleSheet, View } from 'react-native';
 import { rem, TextStyles } from 'src/shared/design';
+import { drawEmojis } from '../shared/drawEmojis';
 import { looks } from '../shared/looks';
 
 const messages = {
@@ -14,7 +15,7 @@ const messages = {
 export const Progress = () => (
   <View style={styles.column}>
     <TextStyles.CalloutL style={looks.dim}>
-      <FormattedMessage {...messages.title} />
+      {drawEmojis(useIntl().formatMessage(messages.title))}
     </TextStyles.CalloutL>
     <TextStyles.Footnote style={looks.dim}>
       <FormattedMessage {...messages.body} />

@@ -1,5 +1,5 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useEffect, useState, type RefObject } from 'react';
+import { useCallback, useEffect, useState, type ReactNode, type RefObject } from 'react';
 import { ScrollView, StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
 import Animated, { FadeIn, FadeOut } from 'react-native-reanimated';
 import { useFrameSize } from 'platform/frame';
@@ -13,7 +13,7 @@ import { OnboardingCard } from './OnboardingCard';
 export interface OnboardingStep {
   /** Under which its view is known to the highlighter. */
   key: string;
-  title: string;
+  title: ReactNode;
   heading: string;
   body: string;
 }

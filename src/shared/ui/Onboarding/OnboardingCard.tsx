@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react';
 import { FormattedMessage } from 'react-intl';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import { touchReach } from 'libs/design-kit/touchReach';
@@ -27,7 +28,7 @@ interface Props {
   /** From 0. */
   index: number;
   total: number;
-  title: string;
+  title: ReactNode;
   heading: string;
   body: string;
   cta: string;
