@@ -1,14 +1,14 @@
-import { Lights, coin, glow, ground, object, picture, rays, sparkle, stars, type Pictures } from './kit';
+import { Lights, glow, ground, object, picture, rays, sparkle, stars, type Pictures } from './kit';
 
-/** Stands at the end of a card, on the card's own ground. */
+/** Stands at the end of a card, on the card's own ground. It changes sides with the layout: no coins, no lettering. */
 const motif = (emoji: string, light: string) =>
   picture(
     180,
     180,
     glow(light, { x: 112, size: 136, opacity: 0.55 }),
     object(emoji, { x: 120, y: 86, size: 88, shadow: true }),
-    coin({ x: 86, y: 132, size: 32 }),
     sparkle({ x: 160, y: 40 }),
+    sparkle({ x: 80, y: 128, size: 10 }),
   );
 
 const option = (colors: string[], light: string) =>
