@@ -1,4 +1,5 @@
 import { StyleSheet, View, type ViewStyle } from 'react-native';
+import { mirrored } from 'libs/design-kit/mirrored';
 import { Colors, rem } from 'src/shared/design';
 import { rewardsScreen } from 'src/shared/testIds';
 import { Painted, type Paint } from '../Painted';
@@ -8,7 +9,7 @@ const createBar = (paint: Paint, look?: ViewStyle, testID?: string) =>
   function Bar({ value }: { value: number }) {
     return (
       <View style={[styles.fill, look, { width: `${value * 100}%` }]} testID={testID}>
-        <Painted paint={paint} style={styles.fill} />
+        <Painted paint={paint} style={[styles.fill, mirrored]} />
       </View>
     );
   };
