@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { Pressable, StyleSheet, View, type ViewProps } from 'react-native';
 import { Colors, TextStyles, rem } from 'src/shared/design';
 import { homeScreen } from 'src/shared/testIds';
+import { FittedLine } from 'src/shared/ui/FittedLine';
 import { Badge } from './Badge';
 
 const messages = {
@@ -37,14 +38,14 @@ export const Action = ({
   >
     <View style={styles.box} testID={homeScreen.buttonIcon}>
       <View>{icon}</View>
-      <TextStyles.CalloutM
-        numberOfLines={2}
+      <FittedLine
+        as={TextStyles.CalloutM}
         maxFontSizeMultiplier={1.3}
         style={styles.label}
         testID={homeScreen.label}
       >
         {children}
-      </TextStyles.CalloutM>
+      </FittedLine>
     </View>
     {badge && <Badge message={messages.badge} style={styles.badge} />}
   </Pressable>

@@ -48,8 +48,6 @@ const messages = {
 };
 
 const LEAST_LOADING_TIME = 1000;
-/** What the texts and the button need of the screen's height. */
-const TEXTS_HEIGHT = rem(400);
 
 interface Props extends PopupBodyProps {
   mintingPause?: MintingPause;
@@ -88,14 +86,9 @@ export function MintingWasOffPopup({ mintingPause, onOpenDetailedBalance, close 
 
   const { isOneDay, values } = getPauseDates(pause);
   return (
-    <PopupCard onClose={dismiss}>
+    <PopupCard onClose={dismiss} style={{ maxHeight: height }}>
       <CardPicture source={background} />
-      <FastImage
-        source={logo}
-        resizeMode="contain"
-        aria-hidden
-        style={[styles.logo, { maxHeight: height - TEXTS_HEIGHT }]}
-      />
+      <FastImage source={logo} resizeMode="contain" aria-hidden style={styles.logo} />
       <View style={styles.box}>
         <TextStyles.TitleM role="heading" style={styles.centred}>
           {formatMessage(messages.heading)}
@@ -124,7 +117,8 @@ export function MintingWasOffPopup({ mintingPause, onOpenDetailedBalance, close 
 }
 
 const styles = StyleSheet.create({
-  logo: { alignSelf: 'center', width: rem(267), height: rem(277) },
+  /** On a small phone it makes way for the texts. */
+  logo: { flexShrink: 1, alignSelf: 'center', width: rem(267), height: rem(277) },
   box: {
     gap: rem(6),
     marginHorizontal: rem(16),

@@ -5,6 +5,7 @@ import hands from 'assets/images/home/bg_vote_main_hands.webp';
 import { mirrored } from 'libs/design-kit/mirrored';
 import { ButtonColor, ButtonSize, Colors, TextStyles, rem } from 'src/shared/design';
 import { useAppNavigation } from 'src/shared/navigation/appNavigation';
+import { FittedLine } from 'src/shared/ui/FittedLine';
 import { CardButton, CardMotif, CardPicture, HomeCard, cardSpacing } from './HomeCard';
 
 const messages = {
@@ -25,9 +26,9 @@ export function VoteMainCard() {
       <CardPicture source={background} />
       <CardMotif source={hands} ratio={557 / 499} style={[styles.hands, mirrored]} />
       <View style={styles.content}>
-        <TextStyles.TitleL>
+        <FittedLine as={TextStyles.TitleL}>
           <FormattedMessage {...messages.heading} />
-        </TextStyles.TitleL>
+        </FittedLine>
         <TextStyles.BodyM style={styles.description}>
           <FormattedMessage {...messages.descriptions} />
         </TextStyles.BodyM>

@@ -42,7 +42,7 @@ export function BottomPanel({ moment: selected, onChange }: Props) {
           onPress={() => onChange(moment)}
           style={[
             styles.button,
-            { paddingHorizontal: rem(isNarrow ? 12 : 16) },
+            { paddingHorizontal: rem(isNarrow ? 8 : 16) },
             moment === selected && styles.selected,
           ]}
           testID={stepsExchange.momentButton}

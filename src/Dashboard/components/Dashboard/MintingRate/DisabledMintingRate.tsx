@@ -7,6 +7,7 @@ import { innerTouchReach } from 'libs/design-kit/touchReach';
 import { LinearGradient } from 'platform/gradient';
 import { Colors, TextStyles, rem } from 'src/shared/design';
 import { useAppNavigation } from 'src/shared/navigation/appNavigation';
+import { FittedLine } from 'src/shared/ui/FittedLine';
 import { StrokedIcon } from 'src/shared/ui/StrokedIcon';
 
 const messages = {
@@ -32,16 +33,20 @@ export function DisabledMintingRate() {
         <View style={styles.reach} />
         <LinearGradient colors={SHEEN} style={styles.face}>
           <View style={styles.texts}>
-            <TextStyles.CalloutM maxFontSizeMultiplier={1.2} style={styles.text}>
+            <TextStyles.CalloutM
+              numberOfLines={1}
+              maxFontSizeMultiplier={1.2}
+              style={[styles.text, styles.icons]}
+            >
               <FormattedMessage {...messages.iconsTitle} />
             </TextStyles.CalloutM>
-            <TextStyles.Footnote
-              numberOfLines={1}
+            <FittedLine
+              as={TextStyles.Footnote}
               maxFontSizeMultiplier={1.2}
               style={[styles.text, styles.title]}
             >
               <FormattedMessage {...messages.title} />
-            </TextStyles.Footnote>
+            </FittedLine>
           </View>
           <View style={[styles.chevron, mirrored]}>
             <SmallChevronIcon />
@@ -72,6 +77,7 @@ const styles = StyleSheet.create({
   },
   texts: { flexDirection: 'row', alignItems: 'center', flexShrink: 1, gap: rem(4) },
   text: { color: Colors.white80 },
+  icons: { flexShrink: 0 },
   title: { flexShrink: 1 },
   chevron: { padding: rem(2), borderRadius: rem(8), backgroundColor: Colors.white10 },
 });
