@@ -43,7 +43,7 @@ export const PromoCard = ({
 
 const styles = StyleSheet.create({
   content: { alignItems: 'flex-start', padding: rem(16) },
-  contentAtEnd: { alignSelf: 'flex-end', width: '62%' },
+  contentAtEnd: { alignSelf: 'flex-end', width: '62%', minWidth: rem(200) },
   title: { marginTop: rem(12) },
   caption: { marginTop: rem(4), marginBottom: rem(16), color: Colors.white80 },
   besidePicture: { width: '74%', maxWidth: rem(210) },
