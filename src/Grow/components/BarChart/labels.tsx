@@ -7,8 +7,6 @@ import { getBarLeft, type BarData, type Slots } from './BarData';
 const FONT_SIZE = 12;
 /** More labels than these would touch. */
 const MOST_LABELS = 12;
-/** Half of a label of two digits. */
-const EDGE = 8;
 /** With some air, in font sizes. */
 const LETTER_WIDTH = 0.7;
 const SMALLEST_FONT_SIZE = 8;
@@ -38,18 +36,20 @@ export function XAxisLabels({ data, width, ...slots }: Slots & { data: readonly 
   const fitting = (slots.barWidth + slots.barSpacing) / (letters * LETTER_WIDTH);
   const isCramped = !isDense && fitting < SMALLEST_FONT_SIZE;
   const fontSize = Math.min(FONT_SIZE, isDense || isCramped ? 2 * fitting : fitting);
+  // Half of the first day's would be beyond the edge.
   const isLeftOut = (index: number) =>
-    isDense ? index % 2 === new Date().getDate() % 2 : isCramped && index % 2 === data.length % 2;
+    isDense
+      ? index === 0 || index % 2 === new Date().getDate() % 2
+      : isCramped && index % 2 === data.length % 2;
   return (
     <Svg width={width} height={18}>
       {data.map((bar, index) => {
         const { label, color, font } = bar.xAxis;
         const { fontFamily } = font === 'bold' ? TextStyles.MediumFont : TextStyles.RegularFont;
-        const x = Math.max(EDGE, getBarLeft(index, slots) + slots.barWidth / 2);
         return isLeftOut(index) ? null : (
           <SvgText
             key={index}
-            x={x}
+            x={getBarLeft(index, slots) + slots.barWidth / 2}
             y={14}
             textAnchor="middle"
             fill={color}
