@@ -16,5 +16,5 @@ export const drawEmojis = (text: string) =>
   });
 
 const styles = StyleSheet.create({
-  emoji: { width: rem(16), height: rem(16), verticalAlign: 'middle' },
+  emoji: { width: rem(16), height: rem(16), marginBottom: rem(3), verticalAlign: 'middle' },
 });
