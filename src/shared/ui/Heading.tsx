@@ -5,6 +5,7 @@ import { touchReach } from 'libs/design-kit/touchReach';
 import { LinearGradient } from 'platform/gradient';
 import { Colors, TextStyles, rem } from 'src/shared/design';
 import { general } from 'src/shared/testIds';
+import { FittedLine } from './FittedLine';
 import { InformationIcon } from './InformationIcon';
 
 const messages = {
@@ -22,15 +23,15 @@ const Tab = ({ icon, children }: { icon?: ReactNode; children: ReactNode }) => (
         {icon}
       </View>
     )}
-    <TextStyles.TitleM
+    <FittedLine
+      as={TextStyles.TitleM}
       role="heading"
-      numberOfLines={1}
       maxFontSizeMultiplier={1.2}
       style={styles.label}
       testID={general.headingLabel}
     >
       {children}
-    </TextStyles.TitleM>
+    </FittedLine>
   </View>
 );
 
@@ -64,6 +65,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     flexShrink: 1,
     marginStart: rem(16),
+    marginEnd: rem(8),
     height: rem(36),
     borderRadius: rem(18),
   },

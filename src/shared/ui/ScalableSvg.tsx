@@ -1,3 +1,4 @@
+import { StyleSheet } from 'react-native';
 import { Svg, type SvgProps } from 'react-native-svg';
 import { rem } from 'libs/design-kit/units';
 
@@ -7,6 +8,15 @@ interface Props extends SvgProps {
 }
 
 /** The root of a drawing that grows and shrinks with the design unit. */
-export const ScalableSvg = ({ size: [width, height], ...props }: Props) => (
-  <Svg width={rem(width)} height={rem(height)} viewBox={`0 0 ${width} ${height}`} {...props} />
+export const ScalableSvg = ({ size: [width, height], style, ...props }: Props) => (
+  <Svg
+    width={rem(width)}
+    height={rem(height)}
+    viewBox={`0 0 ${width} ${height}`}
+    style={[styles.drawing, style]}
+    {...props}
+  />
 );
+
+// A browser would squeeze it beside a long text.
+const styles = StyleSheet.create({ drawing: { flexShrink: 0 } });

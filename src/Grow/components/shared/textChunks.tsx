@@ -1,11 +1,11 @@
 import { Children, type ReactNode } from 'react';
 import { StyleSheet, Text } from 'react-native';
-import { TextStyles } from 'src/shared/design';
+import { Colors, TextStyles } from 'src/shared/design';
 import { openUrl } from 'src/shared/links/openUrl';
 import { chunk } from 'src/shared/ui/chunk';
 
-/** For the marked parts of messages. */
-export const Bold = chunk(TextStyles.CalloutM);
+/** For the marked parts of messages, in the size of the text around it: a fitted line shrinks as a whole. */
+export const Bold = chunk(Text, { ...TextStyles.BoldFont, color: Colors.white });
 
 /** For an amount within a sentence: the token's sign and its figure stay on one line. */
 export function amountChunk(...look: Parameters<typeof chunk>) {

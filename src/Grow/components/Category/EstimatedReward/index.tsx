@@ -1,4 +1,5 @@
 import { FormattedMessage } from 'react-intl';
+import { StyleSheet } from 'react-native';
 import { HeaderStrip } from 'src/Grow/components/shared/HeaderStrip';
 import { looks } from 'src/Grow/components/shared/looks';
 import { useEarnedInterest } from 'src/Grow/hooks/useJar';
@@ -23,9 +24,12 @@ export function EstimatedReward() {
       <TextStyles.CalloutL style={[looks.dim, looks.shrink]}>
         <FormattedMessage {...messages.title} />
       </TextStyles.CalloutL>
-      <FittedLine as={TextStyles.TitleS} style={looks.shrink} testID="estimatedReward">
+      <FittedLine as={TextStyles.TitleS} style={styles.amount} testID="estimatedReward">
         <FormattedMessage {...messages.amount} values={{ amount }} />
       </FittedLine>
     </HeaderStrip>
   );
 }
+
+// The title rather takes a second line.
+const styles = StyleSheet.create({ amount: { flexShrink: 0 } });
