@@ -1,7 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import type { JarProduct } from 'src/Grow/model/records';
 import { rem, TextStyles } from 'src/shared/design';
-import { looks } from '../looks';
 import { JarImage } from './JarImage';
 import { NameLines, RateLines } from './lines';
 
@@ -16,7 +15,7 @@ const messages = {
 export const CompactContent = ({ product }: { product: JarProduct }) => (
   <View style={styles.body}>
     <JarImage uri={product.jar_promo_image} scale={0.65} top={-15} left={-48} style={styles.window} />
-    <View style={looks.fill}>
+    <View style={styles.name}>
       <NameLines product={product} />
     </View>
     <View style={styles.rate}>
@@ -28,5 +27,14 @@ export const CompactContent = ({ product }: { product: JarProduct }) => (
 const styles = StyleSheet.create({
   body: { flexDirection: 'row', alignItems: 'center', gap: rem(8), paddingEnd: rem(12) },
   window: { width: rem(78), height: rem(78) },
-  rate: { flexDirection: 'row', alignItems: 'baseline', gap: rem(4) },
+  // Where both don't fit, the rate takes two lines.
+  name: { flex: 1, minWidth: rem(92) },
+  rate: {
+    flexShrink: 1,
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'baseline',
+    justifyContent: 'flex-end',
+    columnGap: rem(4),
+  },
 });

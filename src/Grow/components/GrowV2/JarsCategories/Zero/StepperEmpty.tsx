@@ -15,6 +15,7 @@ import {
   rem,
   TextStyles,
 } from 'src/shared/design';
+import { FittedLine } from 'src/shared/ui/FittedLine';
 import { Painted } from 'src/shared/ui/Painted';
 import { Offer, pillStyle } from './Offer';
 
@@ -56,9 +57,9 @@ export const StepperEmpty = ({ onStart }: { onStart: () => void }) => (
       </Button>
     }
   >
-    <TextStyles.CalloutL style={looks.centred}>
+    <FittedLine as={TextStyles.CalloutL} style={looks.centred}>
       <FormattedMessage {...messages.title} />
-    </TextStyles.CalloutL>
+    </FittedLine>
     <TextStyles.Footnote style={looks.centredDim}>
       <FormattedMessage {...messages.heading} />
     </TextStyles.Footnote>
