@@ -34,10 +34,14 @@ export const NftItemDetailsContent = ({ item, handleOpenPress }: Props) => (
     </View>
     <View style={styles.divider} />
     <View style={styles.block}>
-      <TextStyles.CalloutL role="heading" testID={heroScreen.descriptionHeader}>
-        <FormattedMessage {...messages.description} />
-      </TextStyles.CalloutL>
-      <Description text={item.description} />
+      {!!item.description && (
+        <>
+          <TextStyles.CalloutL role="heading" testID={heroScreen.descriptionHeader}>
+            <FormattedMessage {...messages.description} />
+          </TextStyles.CalloutL>
+          <Description text={item.description} />
+        </>
+      )}
       {!!getCollectionPage(item) && (
         <Button
           type={ButtonType.SECONDARY}

@@ -26,18 +26,20 @@ interface Props {
   transparent?: boolean;
 }
 
-/** A transfer in one line: to whom, and how much. */
+/** A transfer: to whom, and how much. An amount without room beside the name goes to a line of its own. */
 export const AmountRow = ({ token, amount, account, transparent = false }: Props) => (
   <View style={[styles.row, { backgroundColor: transparent ? Colors.white10 : Colors.white }]}>
-    <SelectedToken dark iconUrl={token?.iconUrl} />
-    <View style={styles.name}>
-      <FittedLine
-        as={TextStyles.CalloutL}
-        style={{ color: transparent ? Colors.white : Colors.darkPurple }}
-        testID={sendSummary.successAddress}
-      >
-        {getShortName(account)}
-      </FittedLine>
+    <View style={styles.recipient}>
+      <SelectedToken dark iconUrl={token?.iconUrl} />
+      <View style={styles.name}>
+        <FittedLine
+          as={TextStyles.CalloutL}
+          style={{ color: transparent ? Colors.white : Colors.darkPurple }}
+          testID={sendSummary.successAddress}
+        >
+          {getShortName(account)}
+        </FittedLine>
+      </View>
     </View>
     <View style={styles.amount}>
       <FittedLine
@@ -54,6 +56,7 @@ export const AmountRow = ({ token, amount, account, transparent = false }: Props
 const styles = StyleSheet.create({
   row: {
     flexDirection: 'row',
+    flexWrap: 'wrap',
     alignItems: 'center',
     gap: rem(8),
     marginTop: rem(32),
@@ -61,6 +64,7 @@ const styles = StyleSheet.create({
     borderRadius: rem(16),
     boxShadow: '0 4px 16px rgba(0, 0, 0, 0.16)',
   },
-  name: { flex: 1, alignItems: 'flex-start' },
-  amount: { maxWidth: '45%' },
+  recipient: { flexDirection: 'row', alignItems: 'center', gap: rem(8), maxWidth: '100%' },
+  name: { flexShrink: 1, minWidth: 0 },
+  amount: { maxWidth: '45%', marginStart: 'auto' },
 });

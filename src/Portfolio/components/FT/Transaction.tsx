@@ -6,6 +6,7 @@ import { Colors, Icon, IconType, TextStyles, rem } from 'src/shared/design';
 import { useMetadata } from 'src/shared/hooks/useMetadata';
 import { ExchangeInfoItemBackground } from 'src/shared/ui/ExchangeInfoItemBackground';
 import { useBalance } from 'src/shared/ui/FeeableActionOnNear/useBalance';
+import { FittedLine } from 'src/shared/ui/FittedLine';
 import { useNetwork } from '../../hooks/Send/useNetwork';
 import { TokenLogo } from './TokenLogo';
 
@@ -43,9 +44,9 @@ export function Transaction({ amount, symbol, address, avatar }: Props) {
           <FormattedMessage {...messages.amount} values={{ amount, symbol }} />
         </TextStyles.CalloutM>
         {worth && (
-          <TextStyles.Footnote numberOfLines={1} style={styles.caption}>
+          <FittedLine as={TextStyles.Footnote} style={styles.caption}>
             <FormattedMessage {...messages.fiat} values={{ fiatPrice: worth.toString() }} />
-          </TextStyles.Footnote>
+          </FittedLine>
         )}
       </View>
       <View style={styles.card}>
