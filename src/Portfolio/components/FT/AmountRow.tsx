@@ -19,6 +19,10 @@ const messages = {
   },
 };
 
+const BADGE_ROOM = rem(70);
+/** Two thirds of a letter: before the name shrinks further, the amount goes to a line of its own. */
+const LETTER_ROOM = rem(5.5);
+
 interface Props {
   token?: TokenRow;
   amount: string;
@@ -26,32 +30,35 @@ interface Props {
   transparent?: boolean;
 }
 
-/** A transfer: to whom, and how much. An amount without room beside the name goes to a line of its own. */
-export const AmountRow = ({ token, amount, account, transparent = false }: Props) => (
-  <View style={[styles.row, { backgroundColor: transparent ? Colors.white10 : Colors.white }]}>
-    <View style={styles.recipient}>
-      <SelectedToken dark iconUrl={token?.iconUrl} />
-      <View style={styles.name}>
+/** A transfer: to whom, and how much. */
+export function AmountRow({ token, amount, account, transparent = false }: Props) {
+  const name = getShortName(account);
+  return (
+    <View style={[styles.row, { backgroundColor: transparent ? Colors.white10 : Colors.white }]}>
+      <View style={[styles.recipient, { flexBasis: BADGE_ROOM + name.length * LETTER_ROOM }]}>
+        <SelectedToken dark iconUrl={token?.iconUrl} />
+        <View style={styles.name}>
+          <FittedLine
+            as={TextStyles.CalloutL}
+            style={{ color: transparent ? Colors.white : Colors.darkPurple }}
+            testID={sendSummary.successAddress}
+          >
+            {name}
+          </FittedLine>
+        </View>
+      </View>
+      <View style={styles.amount}>
         <FittedLine
-          as={TextStyles.CalloutL}
-          style={{ color: transparent ? Colors.white : Colors.darkPurple }}
-          testID={sendSummary.successAddress}
+          as={TextStyles.TitleS}
+          style={{ color: transparent ? Colors.white : Colors.pink }}
+          testID={sendSummary.successAmount}
         >
-          {getShortName(account)}
+          <TokenAmount amount={amount} symbol={token?.symbol} messages={messages} />
         </FittedLine>
       </View>
     </View>
-    <View style={styles.amount}>
-      <FittedLine
-        as={TextStyles.TitleS}
-        style={{ color: transparent ? Colors.white : Colors.pink }}
-        testID={sendSummary.successAmount}
-      >
-        <TokenAmount amount={amount} symbol={token?.symbol} messages={messages} />
-      </FittedLine>
-    </View>
-  </View>
-);
+  );
+}
 
 const styles = StyleSheet.create({
   row: {
@@ -64,7 +71,7 @@ const styles = StyleSheet.create({
     borderRadius: rem(16),
     boxShadow: '0 4px 16px rgba(0, 0, 0, 0.16)',
   },
-  recipient: { flexDirection: 'row', alignItems: 'center', gap: rem(8), maxWidth: '100%' },
-  name: { flexShrink: 1, minWidth: 0 },
+  recipient: { flexDirection: 'row', flexGrow: 1, flexShrink: 1, alignItems: 'center', gap: rem(8) },
+  name: { flex: 1, alignItems: 'flex-start' },
   amount: { maxWidth: '45%', marginStart: 'auto' },
 });

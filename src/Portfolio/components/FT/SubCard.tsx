@@ -30,7 +30,8 @@ export const SubCard = ({ children, accessory, style, testID }: Props) => (
 export const { subCardLabel } = StyleSheet.create({ subCardLabel: { color: Colors.white60 } });
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', gap: rem(8) },
-  texts: { flex: 1, gap: rem(2) },
-  accessory: { maxWidth: '58%' },
+  row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: rem(8) },
+  // A button that leaves less than this beside it goes to a line of its own, whole.
+  texts: { flexGrow: 1, flexShrink: 1, flexBasis: rem(84), gap: rem(2) },
+  accessory: { maxWidth: '100%', marginStart: 'auto' },
 });

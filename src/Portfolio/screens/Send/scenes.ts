@@ -76,6 +76,12 @@ export const scenes: Scene[] = [
     },
   },
   { route: 'Success', params: { ...roziv, amount: '125.5' } },
+  {
+    route: 'Success',
+    name: 'long name',
+    params: { ...roziv, account: { ...maya, username: 'maya_of_the_northern_trail' }, amount: '1234567.25' },
+    narrow: true,
+  },
   { route: 'Error', params: { ...near, amount: '1.234567', error: { type: 'NotEnoughBalance' } } },
   {
     route: 'Error',
