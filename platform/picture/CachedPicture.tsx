@@ -55,7 +55,9 @@ export function CachedPicture({
             onLoad?.({ source: { width: currentTarget.naturalWidth, height: currentTarget.naturalHeight } });
             onLoadEnd?.();
           }}
-          onError={() => {
+          onError={({ currentTarget }) => {
+            // Phones show nothing; a browser would draw its sign for a broken picture.
+            currentTarget.style.opacity = '0';
             onError?.();
             onLoadEnd?.();
           }}

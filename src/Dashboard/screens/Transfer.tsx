@@ -1,7 +1,8 @@
 import type { MaterialTopTabNavigationOptions } from '@react-navigation/material-top-tabs';
 import { useEffect, useEffectEvent } from 'react';
 import { useIntl, type MessageDescriptor } from 'react-intl';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
+import { mirrored } from 'libs/design-kit/mirrored';
 import { SendNavigator } from 'src/Portfolio/SendNavigator';
 import { Icon, IconType, rem } from 'src/shared/design';
 import { useAppNavigation } from 'src/shared/navigation/appNavigation';
@@ -32,7 +33,11 @@ export function Transfer({ route }: ScreenProps<'Transfer'>) {
 
   const getOptions = (label: MessageDescriptor, icon: IconType): MaterialTopTabNavigationOptions => ({
     tabBarLabel: intl.formatMessage(label),
-    tabBarIcon: ({ color }) => <Icon type={icon} color={color} />,
+    tabBarIcon: ({ color }) => (
+      <View style={mirrored}>
+        <Icon type={icon} color={color} />
+      </View>
+    ),
   });
 
   return (
