@@ -11,6 +11,8 @@ import type { RootState } from './store/rootReducer';
 /** An app that starts in the background gets no frames. */
 const LONGEST_FRAME_MS = 500;
 
+let isLaunchOver = false;
+
 const firstScreens = { signedIn: [Home, TabBar], signedOut: [Login], update: [], maintenance: [] };
 
 /** A screen that fails to arrive tries again when it is drawn. */
@@ -19,7 +21,8 @@ export const loadFirstScreen = (state: RootState) =>
 
 /**
  * Tells when the first screen can be drawn: once its script is there, it comes in one go with its navigators.
- * The sign-in, and a home that has saved figures to show, are painted before the background work begins.
+ * The sign-in, and a home that has saved figures to show, are painted before the background work begins. After a
+ * failure of drawing it begins at once: saved answers may have caused that, and would stay for good.
  */
 export function useFirstScreen(isRouteKnown: boolean): boolean {
   const { dispatch, getState } = useAppStore();
@@ -28,8 +31,12 @@ export function useFirstScreen(isRouteKnown: boolean): boolean {
 
   // Ahead of the effects of the start-up hooks.
   useLayoutEffect(() => {
+    const isLaunch = !isLaunchOver;
+    isLaunchOver = true;
     const mode = getAppMode(getState());
-    if (mode === 'signedOut' || (mode === 'signedIn' && dispatch(keepSavedBalance()))) holdBackgroundWork();
+    if (!isLaunch) releaseBackgroundWork();
+    else if (mode === 'signedOut' || (mode === 'signedIn' && dispatch(keepSavedBalance())))
+      holdBackgroundWork();
     void loadFirstScreen(getState()).then(() => setLoaded(true));
   }, [dispatch, getState]);
 
