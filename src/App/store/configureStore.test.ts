@@ -71,7 +71,10 @@ describe('logging out', () => {
     const { privateKeyStore } = await import('src/shared/secure/secureStores');
 
     const proof = { public_key: 'ed25519:a', signature: 's', network: 'testnet' as const };
-    await store.dispatch(authenticationApi.endpoints.authenticate.initiate(proof)).unwrap();
+    const { authenticate, getAccountByToken } = authenticationApi.endpoints;
+    const identity = { firebase_token: 'SECRET', network: 'testnet' as const };
+    await store.dispatch(getAccountByToken.initiate(identity, { subscribe: false })).unwrap();
+    await store.dispatch(authenticate.initiate(proof)).unwrap();
     await store.dispatch(appApi.endpoints.getAccount.initiate()).unwrap();
     await privateKeyStore.set('ed25519:key');
     store.dispatch(settingsActions.setStagingNumber(3));
@@ -79,7 +82,7 @@ describe('logging out', () => {
     await settle();
     await persistor.flush();
     expect(storage.getString('persist:root')).toContain('getAccount');
-    // The session's own record is the only one that holds the token.
+    // The session's own record is the only one that holds a token.
     const holders = storage.getAllKeys().filter((key) => storage.getString(key)?.includes('SECRET'));
     expect(holders).toEqual(['persist:session']);
 

@@ -5,6 +5,8 @@ import { REHYDRATE, createTransform } from 'redux-persist';
 interface CacheState {
   queries: Record<string, { endpointName?: string; status?: string } | undefined>;
   mutations: Record<string, unknown>;
+  /** Which tags a query provides, by its name and arguments. */
+  provided: { tags: object; keys: Record<string, unknown> };
 }
 
 /** Answers and arguments of the sign-in hold tokens, and what the relayer had pending is soon over. */
@@ -25,15 +27,15 @@ export const SAVED_CACHES = ['rozivApi', 'orderlyPrivateApi', 'orderlyPublicApi'
 
 /** Keeps finished reads only. What an endpoint changed, or was asked to change, is of no use after a restart. */
 export const savedCacheTransform = createTransform<CacheState, CacheState>(
-  (cache) => ({
-    ...cache,
-    mutations: {},
-    queries: Object.fromEntries(
+  (cache) => {
+    const queries = Object.fromEntries(
       Object.entries(cache.queries).filter(
         ([, query]) => query?.status === 'fulfilled' && !UNSAVED_ENDPOINTS.has(query.endpointName ?? ''),
       ),
-    ),
-  }),
+    );
+    const keys = Object.fromEntries(Object.entries(cache.provided.keys).filter(([key]) => key in queries));
+    return { ...cache, mutations: {}, queries, provided: { ...cache.provided, keys } };
+  },
   null,
   { whitelist: SAVED_CACHES },
 );
