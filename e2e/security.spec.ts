@@ -220,6 +220,13 @@ test('after a sign-in with Google the key shows only for a phrase of the account
   await expect(wallet.getByText(keyFromPhrase(phrase).toString())).toBeVisible();
 });
 
+test('after an empty answer the ways into the wallet can be read again', async ({ wallet }) => {
+  const answer = { match: 'GET /wallet/api/v1/security', status: 200, body: { data: null } };
+  await open(wallet, 'Security', { prepare: () => wallet.control('POST answers', answer) });
+  await tap(wallet, 'Try again');
+  await expect(wallet.getByText(/^(Original )?Secret Phrase$/)).toBeVisible();
+});
+
 test('the screen lock asks at the next return once it is switched on', async ({ wallet }) => {
   await wallet.signIn();
   await wallet.around('setDeviceAuthentication', { level: 3 });

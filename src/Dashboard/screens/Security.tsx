@@ -34,7 +34,9 @@ const messages = {
 export function Security() {
   const { navigate, goBack } = useAppNavigation();
   const bottom = useTabBarInset();
-  const { data: methods, isFetching, isError, refetch } = securityApi.useGetAuthMethodsQuery();
+  const { data, isFetching, isError, refetch } = securityApi.useGetAuthMethodsQuery();
+  // An empty answer counts as a failure.
+  const methods = data ?? undefined;
   const isRelayed = useFeatureFlag(magicKeysMigrationMetatx);
 
   const addMagicKey = () => {
@@ -83,7 +85,11 @@ export function Security() {
           />
         )}
         {!methods &&
-          (isError ? <ErrorFace onRetry={refetch} isRetrying={isFetching} /> : <Loading size={80} />)}
+          (isError || !isFetching ? (
+            <ErrorFace onRetry={refetch} isRetrying={isFetching} />
+          ) : (
+            <Loading size={80} />
+          ))}
         <OtherOptions />
       </ScrollView>
     </View>

@@ -63,6 +63,7 @@ export const growApi = rozivApi.injectEndpoints({
     }),
     getStepsHistory: build.query<StepsItem[], { period: StepsPeriod }>({
       query: ({ period }) => ({ url: path`steps_history.json`, params: { period } }),
+      transformResponse: (days: StepsItem[] | null) => days ?? [],
     }),
     /** The principal is in base units. */
     jarApproval: build.mutation<JarApproval, { productId: JarProduct['id']; principalAmount: string }>({

@@ -19,6 +19,7 @@ test.each<[unknown, string[]]>([
     ],
     ['Moon of '],
   ],
+  [[{ name: {}, external: true, items: [{ title: { en: 'Prize' } }] }], [' of ']],
   [null, []],
 ])('of the answer %j the gallery shows %j', (answer, shown) => {
   const actions = [

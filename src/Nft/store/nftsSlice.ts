@@ -13,11 +13,22 @@ export interface NftsState extends WithReads {
 
 const initialState: NftsState = { externalNfts: [], reads: [] };
 
+/** Whoever made an NFT has written its record, and a screen fails to draw what is no text. */
+const toText = (value: unknown) => (typeof value === 'string' ? value : '');
+
 /** Servers leave out what is empty. */
 const createNftsList = (collections: Partial<NftCollection>[] | null | undefined): ExternalNftItem[] =>
   (collections ?? [])
     .filter(({ external }) => external === true)
-    .flatMap(({ name = '', items }) => (items ?? []).map((item) => ({ ...item, collection_name: name })));
+    .flatMap(({ name, items }) =>
+      (items ?? []).map((item) => ({
+        ...item,
+        title: toText(item.title),
+        description: toText(item.description),
+        media_url: toText(item.media_url),
+        collection_name: toText(name),
+      })),
+    );
 
 const slice = createSlice({
   name: 'nfts',

@@ -39,3 +39,27 @@ it('keeps no cards from an answer without a list', async () => {
   sandbox.close();
   expect(getCards(store.getState())).toEqual([]);
 });
+
+it('takes empty answers for no rewards and no steps, and for no word on how the wallet is opened', async () => {
+  const { sandbox, store, control } = await startWallet();
+  const { readTokenRewards } = await import('src/ClaimAll/store/tokenRewardsApi');
+  const { getTokenRewards } = await import('src/ClaimAll/store/claimAllSelectors');
+  const { growApi } = await import('src/Grow/store/growApi');
+  const { hasAnyStepsTrends } = await import('src/Grow/store/stepSelectors');
+  const { reloadMethods } = await import('../security/securityApi');
+  const { getAuthMethodsSuccessfullyLoaded, getSeedPhraseMethods } =
+    await import('../security/securitySelectors');
+  for (const match of ['token_rewards', 'steps_history', 'authentication_methods'])
+    await control('POST answers', { match, status: 200, body: { data: null } });
+  await Promise.all([
+    store.dispatch(readTokenRewards()),
+    store.dispatch(growApi.endpoints.getStepsHistory.initiate({ period: 'weekly' })),
+    store.dispatch(reloadMethods()),
+  ]);
+  sandbox.close();
+  const state = store.getState();
+  expect(getTokenRewards(state)).toEqual([]);
+  expect(hasAnyStepsTrends(state)).toBe(false);
+  expect(getSeedPhraseMethods(state)).toEqual([]);
+  expect(getAuthMethodsSuccessfullyLoaded(state)).toBe(false);
+});

@@ -15,7 +15,8 @@ export const getUntoldPublicKey = (state: RootState) => state.security.untoldPub
 /** The cache's entry: the list, and how its request stands. */
 export const getAuthMethods = securityApi.endpoints.getAuthMethods.select();
 
-const getList = (state: RootState) => getAuthMethods(state).data;
+/** An empty answer tells nothing of how the wallet is opened. */
+const getList = (state: RootState) => getAuthMethods(state).data ?? undefined;
 
 /** Stays true while the list is read again. */
 export const getAuthMethodsSuccessfullyLoaded = (state: RootState) => Boolean(getList(state));
