@@ -5,5 +5,6 @@ export interface AvatarUser {
   username?: string | null;
 }
 
+/** A name of digits may come as a number, which has no first letter. */
 export const getUsername = (user?: AvatarUser | null): string | undefined =>
-  user?.fullname || user?.first_name || user?.username || undefined;
+  (user?.fullname || user?.first_name || user?.username)?.toString() || undefined;
