@@ -14,8 +14,8 @@ export interface CachedJars {
   /** In the server's order, behind those that only the contract knew so far. */
   indexes: number[];
   entities: Record<string, Jar>;
-  /** When the app has closed jars of which the server may not know yet, by index. */
-  closedAt?: Record<string, number>;
+  /** When the app has listed or closed jars of which the server may not know yet, by index. */
+  changedAt?: Record<string, number>;
 }
 
 /** The call on the token contract that makes a jar. */
@@ -28,10 +28,12 @@ const HIDING_TIME = 1500;
 /** After this the server is believed again: the app may have taken a jar for idle that the contract has left alone. */
 const LONGEST_LAG = 5 * 60_000;
 
-/** A list in which a jar is open that has just been emptied or refilled is older than the cached one. */
-const lagsBehind = ({ closedAt = {} }: CachedJars, listed: CachedJars, now: number) =>
-  Object.entries(closedAt).some(
-    ([index, time]) => Math.abs(now - time) < LONGEST_LAG && listed.entities[index]?.state === 'active',
+const isOpen = ({ entities }: CachedJars, index: string) => entities[index]?.state === 'active';
+
+/** A list that lacks a jar just made, or shows one as open that was just emptied, is older than the cached one. */
+const lagsBehind = (cached: CachedJars, listed: CachedJars, now: number) =>
+  Object.entries(cached.changedAt ?? {}).some(
+    ([index, time]) => Math.abs(now - time) < LONGEST_LAG && isOpen(listed, index) !== isOpen(cached, index),
   );
 
 export const growApi = rozivApi.injectEndpoints({

@@ -9,6 +9,10 @@ function patchJars(dispatch: AppDispatch, change: (jars: CachedJars) => void): v
   dispatch(growApi.util.updateQueryData('getJars', undefined, change));
 }
 
+function noteChange(jars: CachedJars, index: number): void {
+  jars.changedAt = { ...jars.changedAt, [index]: Date.now() };
+}
+
 export const getJarFromJarView = (view: JarView, product: JarProduct, contract?: string): Jar => ({
   id: view.id,
   jar_index: view.id,
@@ -30,12 +34,14 @@ export const richifyJarsFromContract = (
   products: ProductsById,
   contractId: string | undefined,
 ) =>
-  patchJars(dispatch, ({ indexes, entities }) => {
+  patchJars(dispatch, (jars) => {
+    const { indexes, entities } = jars;
     for (const view of views) {
       const product = products[view.product_id];
       if (entities[view.id] || !product) continue;
       entities[view.id] = getJarFromJarView(view, product, contractId);
       indexes.unshift(view.id);
+      noteChange(jars, view.id);
     }
   });
 
@@ -45,7 +51,7 @@ export const markJarsAsWithdrawn = (dispatch: AppDispatch, indexes: readonly num
       const jar = jars.entities[index];
       if (!jar) continue;
       jar.state = 'closed';
-      jars.closedAt = { ...jars.closedAt, [index]: Date.now() };
+      noteChange(jars, index);
     }
   });
 

@@ -192,6 +192,8 @@ it('keeps a refilled jar closed and the new one listed while the server lags, bu
   // The server hears nothing of this refill.
   const view = { id: 5, product_id: '180d_6apy', principal: units('500'), created_at: Date.now() };
   app.richifyJarsFromContract(dispatch, [view], app.getJarProducts(getState()), 'jars.roziv.near');
+  await wallet.reload();
+  expect(open()).toEqual([5, 4, 3, 2, 1]);
   app.markJarAsWithdrawn(dispatch, 1);
   await wallet.reload();
   expect([open(), wallet.staked()]).toEqual([[5, 4, 3, 2], '4220']);
