@@ -7,6 +7,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { laidOutAlone, paintedWhole } from 'platform/motion';
 import { useScrollOffset } from 'platform/scrollOffset';
 import { useClaimAllFeature } from 'src/ClaimAll/flags';
+import { readJarsAgain } from 'src/Grow/store/readsAfterPayment';
 import { getBurnStatus, getClaimableBalanceForAccount } from 'src/shared/chain/claimContract';
 import { useFetchBalance } from 'src/shared/chain/balances/useFetchBalance';
 import { rem } from 'src/shared/design';
@@ -88,6 +89,7 @@ function useRefresh() {
       void dispatch(getBurnStatus());
     }
     dispatch(repeatFailedReads());
+    void dispatch(readJarsAgain());
     return fetchBalance();
   };
 }

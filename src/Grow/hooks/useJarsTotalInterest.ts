@@ -6,13 +6,14 @@ import { useAppDispatch, type AppDispatch } from 'src/shared/store/hooks';
 import { getInterestScore, getTotalInterest } from '../chain/interestReads';
 import { STEPS_PERIODS } from '../model/records';
 import { growApi } from '../store/growApi';
+import { reloadDeposits, reloadJars } from '../store/readsAfterPayment';
 import { useDeFiJarsConfig } from './useDeFiJarsConfig';
 
 /** A list that is still on its way is not asked for again. */
 function reloadLists(dispatch: AppDispatch): void {
   for (const period of STEPS_PERIODS)
     void dispatch(growApi.endpoints.getStepsHistory.initiate({ period }, FRESH));
-  void dispatch(growApi.endpoints.getJars.initiate(undefined, FRESH));
+  void dispatch(reloadJars());
 }
 
 /** Reads the contract's figures at each start and return to the app, and the jars and steps all the while. */
@@ -27,6 +28,7 @@ export function useJarsTotalInterest(): void {
   useRefreshWhileSignedIn(() => {
     void dispatch(getInterestScore());
     void dispatch(getTotalInterest());
+    dispatch(reloadDeposits());
     reloadLists(dispatch);
     clearInterval(timer.current);
     timer.current = setInterval(() => reloadLists(dispatch), actualUpdateRate);

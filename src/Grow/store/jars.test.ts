@@ -1,6 +1,7 @@
 import { balancesOf, setBalances } from '../../../sandbox/chain/balances';
 import { roziv } from '../../../sandbox/chain/holdings';
 import { demoWallet } from '../../../sandbox/createWorld';
+import { mountHook } from 'src/testing/mountHook';
 import { startWallet } from 'src/testing/startWallet';
 
 const { accountId } = demoWallet;
@@ -42,7 +43,7 @@ async function start() {
   await reload();
 
   return {
-    ...{ app, sandbox, control, dispatch, getState, reload, account },
+    ...{ app, sandbox, store, control, dispatch, getState, reload, account },
     contract: app.getJarContract(account, 'jars.roziv.near'),
     staked: () => getStakedRozivBalance(getState()).human,
     shown: () => roziv.toDecimal(BigInt(getCurrentRozivBalance(getState()).toString())),
@@ -220,4 +221,19 @@ it('takes an emptied deposit out of the staked balance, and not the jar of the s
     '1388.75',
   ]);
   expect(app.getJarByIndex('1')(getState())?.state).toBe('active');
+});
+
+it('follows what another phone takes out of jars and deposits, in the balance too', async () => {
+  const { app, control, dispatch, contract } = wallet;
+  await control('POST answers', { match: 'withdraw.json', status: 502, carriedOut: true });
+  await dispatch(app.growApi.endpoints.withdrawDeposit.initiate({ depositId: 1 }));
+  await contract.withdraw({ jar_id: 1 }, 32);
+  expect([wallet.staked(), wallet.shown()]).toEqual(['4220', '1250.75']);
+
+  const { useJarsTotalInterest } = await import('../hooks/useJarsTotalInterest');
+  const { waitFor, unmount } = await mountHook(wallet.store, useJarsTotalInterest);
+  await waitFor(() => expect([wallet.staked(), wallet.shown()]).toEqual(['3600', wallet.held()]), {
+    timeout: 10_000,
+  });
+  unmount();
 });

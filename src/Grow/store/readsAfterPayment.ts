@@ -1,6 +1,8 @@
 import type { RootState } from 'src/App/store/rootReducer';
 import { rewardsApi } from 'src/Rewards/store/rewardsApi';
 import { FRESH } from 'src/shared/api/fresh';
+import { getStakedRozivBalance } from 'src/shared/chain/balances/balancesSelectors';
+import { readBalancesAgain } from 'src/shared/chain/balances/balancesSlice';
 import { inTime } from 'src/shared/chain/patience';
 import { getJarsContractId } from 'src/shared/store/account/accountSelectors';
 import type { AppDispatch } from 'src/shared/store/hooks';
@@ -8,7 +10,7 @@ import { getAccountId } from 'src/shared/store/session/sessionSelectors';
 import { BN, toWireAmount } from 'src/utils/decimal';
 import { getTotalInterest } from '../chain/interestReads';
 import { getJars } from '../chain/jarActions';
-import { getJarProducts } from './cacheSelectors';
+import { getJarProducts, hasActiveDeposit } from './cacheSelectors';
 import { growApi } from './growApi';
 import { richifyJarsFromContract } from './jarCache';
 
@@ -37,9 +39,23 @@ export const readAfterCreation = (stakedTotal: BN) => async (dispatch: AppDispat
   return stats?.available;
 };
 
-/** After an operation of which the app doesn't know what it has changed. */
+/** What another phone has put into jars, or taken out, is in the balance too: both are read, or the total is wrong. */
+export const reloadJars = () => async (dispatch: AppDispatch, getState: () => RootState) => {
+  const { data: before } = growApi.endpoints.getJars.select()(getState());
+  const staked = getStakedRozivBalance(getState()).roziv;
+  await dispatch(growApi.endpoints.getJars.initiate(undefined, FRESH));
+  if (before && getStakedRozivBalance(getState()).roziv !== staked) dispatch(readBalancesAgain());
+};
+
+/** Another phone may have emptied some of those that count here. */
+export const reloadDeposits = () => (dispatch: AppDispatch, getState: () => RootState) => {
+  if (hasActiveDeposit(getState())) void dispatch(growApi.endpoints.getDeposits.initiate(undefined, FRESH));
+};
+
+/** After an operation of which the app doesn't know what it has changed, and when the user asks for it. */
 export const readJarsAgain = () => async (dispatch: AppDispatch) => {
   void dispatch(getTotalInterest());
+  dispatch(reloadDeposits());
   // The server's list first: it may lag, and would take back what the contract has added.
   await quietly(dispatch(growApi.endpoints.getJars.initiate(undefined, FRESH)).unwrap());
   await dispatch(mergeJarsOfContract());
