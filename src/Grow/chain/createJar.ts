@@ -1,4 +1,5 @@
-import { balanceActions } from 'src/shared/chain/balances/balancesSlice';
+import { getCurrentBalances } from 'src/shared/chain/balances/balancesSelectors';
+import { balanceActions, readIfOvertaken } from 'src/shared/chain/balances/balancesSlice';
 import type { FunctionCall } from 'src/shared/chain/ChainAccount';
 import { createChainThunk } from 'src/shared/chain/chainThunk';
 import { claimLockupsToCover } from 'src/shared/chain/lockups/claimLockupsToCover';
@@ -17,10 +18,11 @@ export const createJar = createChainThunk(
   async (
     account,
     { method, args, amount }: JarApproval & { amount: TransferAmount },
-    { state, dispatch },
+    { state, getState, dispatch },
   ) => {
     const contract = getRozivTokenContractId(state);
     await dispatch(claimLockupsToCover(amount.total));
+    const figuresBefore = getCurrentBalances(getState());
 
     const memo = createJarsFeeMemo('stake', account.accountId);
     const gas = getJarsGasLimitConfig(state).create;
@@ -34,6 +36,7 @@ export const createJar = createChainThunk(
       const reason = 'The jars contract has refused the tokens';
       throw Object.assign(new Error(reason), { kind: { ExecutionError: reason } });
     }
+    dispatch(readIfOvertaken(figuresBefore));
     return contract;
   },
 );

@@ -1,5 +1,6 @@
 import type { RootState } from 'src/App/store/rootReducer';
-import { balanceActions, readBalancesAgain } from 'src/shared/chain/balances/balancesSlice';
+import { getCurrentBalances } from 'src/shared/chain/balances/balancesSelectors';
+import { balanceActions, readBalancesAgain, readIfOvertaken } from 'src/shared/chain/balances/balancesSlice';
 import { getRozivTokenContractId } from 'src/shared/chain/rozivNetwork/rozivNetworkSelectors';
 import { isRefusal } from 'src/shared/relayer/isRefusal';
 import { UnknownOutcomeError } from 'src/shared/relayer/RunError';
@@ -17,6 +18,7 @@ const PAID_STATES: DepositState[] = [DepositState.CLOSING_INITIATED, DepositStat
 export const emptyDeposit =
   ({ id, state }: LegacyDeposit) =>
   async (dispatch: AppDispatch, getState: () => RootState): Promise<string> => {
+    const figuresBefore = getCurrentBalances(getState());
     let paid: LegacyDeposit | null;
     try {
       paid = await dispatch(
@@ -37,5 +39,6 @@ export const emptyDeposit =
     dispatch(
       balanceActions.addPendingBalance({ contract, amount: `-${toWireAmount(getRozivAmount(amount))}` }),
     );
+    dispatch(readIfOvertaken(figuresBefore));
     return amount;
   };

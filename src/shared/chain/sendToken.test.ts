@@ -1,3 +1,4 @@
+import { waitFor } from '@testing-library/react';
 import type { Sandbox } from '../../../sandbox/startSandbox';
 import { addLockup } from '../../../sandbox/chain/holdings';
 import { balancesOf, setBalances } from '../../../sandbox/chain/balances';
@@ -105,6 +106,18 @@ describe('payments of the signed-in account', () => {
     store.dispatch(balanceActions.addPendingBalance({ contract, amount: units('1000') }));
     await reading;
     expect(await available()).toBe('4150');
+  });
+
+  it('count once when the balances are read before their answer is there', async () => {
+    const { updateBalances } = await import('./balances/balancesSlice');
+    await control('POST answers', { match: 'send_tx', delayMs: 1000 });
+    const amount = { clear: units('1000'), fee: '0', total: units('1000') };
+    const paying = send({ amount, transaction: { receiverId: 'maya.roziv.near' } });
+    while (holdings('maya.roziv.near').ROZIV !== '1310')
+      await new Promise((resolve) => setTimeout(resolve, 20));
+    await store.dispatch(updateBalances());
+    await paying;
+    await waitFor(async () => expect(await available()).toBe('4150'), { timeout: 5000 });
   });
 
   it('are two when two equal ones are made at once', async () => {

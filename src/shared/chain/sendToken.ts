@@ -1,5 +1,6 @@
 import { BN, toWireAmount, type DecimalValue } from 'src/utils/decimal';
-import { updateBalances } from './balances/balancesSlice';
+import { getCurrentBalances } from './balances/balancesSelectors';
+import { readIfOvertaken, updateBalances } from './balances/balancesSlice';
 import type { FunctionCall, TransactionRequest } from './ChainAccount';
 import { createChainThunk } from './chainThunk';
 import { claimLockupsToCover } from './lockups/claimLockupsToCover';
@@ -38,13 +39,14 @@ export interface SendTokenRequest extends Pick<TransactionRequest, 'onSigned'> {
  */
 export const sendToken = createChainThunk(
   'chain/sendToken',
-  async (account, request: SendTokenRequest, { state, dispatch }): Promise<string> => {
+  async (account, request: SendTokenRequest, { state, getState, dispatch }): Promise<string> => {
     const { amount, transaction, feeTransaction, isWalletRegistered, onSigned } = request;
     const method = request.sendMethodName ?? ContractTransferFunction.SEND;
     const rozivContractId = getRozivTokenContractId(state);
     const contractId = request.contractId || rozivContractId;
 
     if (contractId === rozivContractId) await dispatch(claimLockupsToCover(amount.total));
+    const figuresBefore = getCurrentBalances(getState());
 
     const calls: FunctionCall[] = [];
     if (!isWalletRegistered) {
@@ -65,6 +67,7 @@ export const sendToken = createChainThunk(
       void dispatch(updateBalances());
       if (kept === '0') throw new Error('The receiver has returned the tokens');
     }
+    dispatch(readIfOvertaken(figuresBefore));
     return contractId;
   },
 );

@@ -1,6 +1,7 @@
 import { base64 } from '@scure/base';
 import { triggerHaptic } from 'platform/haptics';
-import { balanceActions, readBalancesAgain } from 'src/shared/chain/balances/balancesSlice';
+import { getCurrentBalances } from 'src/shared/chain/balances/balancesSelectors';
+import { balanceActions, readBalancesAgain, readIfOvertaken } from 'src/shared/chain/balances/balancesSlice';
 import { inTurn } from 'src/shared/chain/keyQueue';
 import { keyStore } from 'src/shared/chain/keyStores';
 import { getNetworkString } from 'src/shared/chain/network';
@@ -81,6 +82,7 @@ interface Run extends WalletStore, Connection, RunOptions {
   type: MetaTransactionEntityType;
   accountId: string;
   sequenceId?: string;
+  figuresBefore: ReturnType<typeof getCurrentBalances>;
   /** Of the sequence, as they were executed. */
   entries: SequenceTransaction[];
 }
@@ -114,7 +116,11 @@ export async function runQuote(
   const accountId = getAccountId(getState()) ?? '';
   const isSignedIn = () => getAccountId(getState()) === accountId;
   const type = getQuotedEntity(quote.id)(getState())?.type ?? 'custom_transaction_sequence';
-  const run: Run = { ...options, dispatch, getState, isSignedIn, quote, type, accountId, entries: [] };
+  const figuresBefore = getCurrentBalances(getState());
+  const run: Run = {
+    ...{ ...options, dispatch, getState, isSignedIn, quote, type, accountId, figuresBefore },
+    entries: [],
+  };
   // The other run may be this very payment, and the relayer takes one sequence at a time.
   const ensureIdle = () => {
     if (getProcessing(getState()) || getAftermath(type)(getState())?.isAsking) throw new BusyError();
@@ -187,6 +193,7 @@ function takeOutcome(run: Run, entry: SequenceTransaction): void {
     const transaction = quote.transactions[entry.position]!;
     const amount = getDeserialization(getState()).deserializeTransactionAmount(transaction).toString();
     dispatch(balanceActions.addPendingBalance({ contract: transaction.receiver_id, amount }));
+    dispatch(readIfOvertaken(run.figuresBefore));
   }
   void tell(() => getCallbacks().onTransactionCompleted?.(outcome));
 }

@@ -1,4 +1,5 @@
 import { createSlice, type Action, type PayloadAction } from '@reduxjs/toolkit';
+import type { RootState } from 'src/App/store/rootReducer';
 import type { AppDispatch } from 'src/shared/store/hooks';
 import { persistSlice, type Stored } from 'src/shared/store/persistence';
 import { systemActions } from 'src/shared/store/system/systemSlice';
@@ -93,6 +94,12 @@ export const readBalancesAgain = () => (dispatch: AppDispatch) => {
   void dispatch(updateNearBalance());
   void dispatch(fetchRozivLockups());
 };
+
+/** A payment is counted on the figures from before it. Those read since may hold it already, and are read anew. */
+export const readIfOvertaken =
+  (figuresBefore: AmountByContract) => (dispatch: AppDispatch, getState: () => RootState) => {
+    if (getState().balances.currentBalances !== figuresBefore) void dispatch(updateBalances());
+  };
 
 afterUnknownOutcome((dispatch) => dispatch(readBalancesAgain()));
 
