@@ -284,6 +284,32 @@ for (const [road, flags, fees, balance] of [
   });
 }
 
+test('the total stays right after a jar is emptied or made and the balance can’t be read', async ({
+  wallet,
+}) => {
+  await start(wallet, { jars: [finished] });
+  await wallet.navigate('Portfolio');
+  const total = wallet.getByTestId('token-ROZIV').getByTestId('label');
+  await expect(total).toHaveText('700.00');
+
+  await wallet.control('POST answers', { match: 'tokens_metadata', status: 500, times: 99 });
+  await wallet.navigate('JarWithdraw', { jarIndex: 5 });
+  await wallet.swipeToConfirm();
+  await expectSuccess(wallet, 'Your Jar is now empty');
+  await expect(total).toHaveText('700.00');
+  await wallet.control('DELETE answers');
+  await button(wallet, 'Close').click();
+
+  await enter(wallet, '100');
+  await wallet.swipeToConfirm();
+  await expectSuccess(wallet, 'Jar created');
+  await wallet.leaveAndReturn();
+  await expect(total).toHaveText('698.40');
+  await wallet.control('POST answers', { match: '/near/', status: 400, times: 999 });
+  await wallet.page.waitForTimeout(3000);
+  await expect(total).toHaveText('698.40');
+});
+
 /** The relayer no longer tells what the calls have returned. */
 const hideAnswers = (wallet: Wallet) =>
   wallet.page.route('**/transaction_sequences/*.json', async (route) => {

@@ -7,6 +7,7 @@ import { safeJsonCast } from 'src/utils/safeJsonCast';
 import { readWithdrawnAmount } from '../chain/answers';
 import type { WithdrawResult } from '../chain/jarContract';
 import type { Jar } from '../model/records';
+import { countPayout } from '../store/emptyDeposit';
 import { markJarAsWithdrawn } from '../store/jarCache';
 import { useJarMetaTxn } from './useJarMetaTxn';
 
@@ -37,6 +38,7 @@ export function useJarWithdrawMetaTxn(jar: Jar, onCompleted: (amount: string) =>
       const amount = readWithdrawnAmount(safeJsonCast<WithdrawResult>(response));
       onCompleted(amount);
       markJarAsWithdrawn(dispatch, jar.jar_index);
+      dispatch(countPayout(amount));
       void fetchBalance();
       analytics.trackEvent(withdrawEvent.WITHDRAW_SUCCESS, { ...params, amount });
     },

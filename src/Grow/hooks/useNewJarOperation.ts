@@ -1,6 +1,7 @@
 import { useRef } from 'react';
 import { analytics } from 'src/shared/analytics/analytics';
 import { event } from 'src/shared/analytics/growEvents';
+import { getCurrentBalances } from 'src/shared/chain/balances/balancesSelectors';
 import { balanceActions, readBalancesAgain } from 'src/shared/chain/balances/balancesSlice';
 import { getRozivTokenContractId } from 'src/shared/chain/rozivNetwork/rozivNetworkSelectors';
 import { useAppNavigation } from 'src/shared/navigation/appNavigation';
@@ -34,6 +35,7 @@ export function useNewJarOperation(
   const jarsContractId = useAppSelector(getJarsContractId);
   // The jars change while the run goes on, and with them the total.
   const totalAtSwipe = useRef(stakedTotal);
+  const figuresAtSwipe = useRef<ReturnType<typeof getCurrentBalances>>(undefined);
   const rewardsNumber = useRef<number>(undefined);
   const id = product.product_id;
 
@@ -41,8 +43,9 @@ export function useNewJarOperation(
     await sleep(PENDING_BALANCE_DELAY);
     if (!isSameUser()) return;
     const contract = getRozivTokenContractId(getState());
-    dispatch(balanceActions.addPendingBalance({ contract, amount: total.toString() }));
     // A balance that was read since the swipe lacks the amount already.
+    if (getCurrentBalances(getState()) === figuresAtSwipe.current)
+      dispatch(balanceActions.addPendingBalance({ contract, amount: total.toString() }));
     dispatch(readBalancesAgain());
   }
 
@@ -52,6 +55,7 @@ export function useNewJarOperation(
       contract === 'token' && actions.some(({ args }) => args?.receiver_id === jarsContractId),
     onStarted() {
       totalAtSwipe.current = stakedTotal;
+      figuresAtSwipe.current = getCurrentBalances(getState());
       analytics.trackEvent(event.TERMS_SWIPED, { action: 'stake', id });
     },
     async beforeEnd() {

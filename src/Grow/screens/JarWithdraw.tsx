@@ -26,6 +26,7 @@ import { useJarDataForCreation } from '../hooks/useJarDataForCreation';
 import { useJarDataForDisplaying } from '../hooks/useJarDataForDisplaying';
 import { useJarEndings } from '../hooks/useJarEndings';
 import type { Jar } from '../model/records';
+import { countPayout } from '../store/emptyDeposit';
 import { markJarAsWithdrawn } from '../store/jarCache';
 
 const messages = {
@@ -74,6 +75,7 @@ export function JarWithdraw({ route }: ScreenProps<'JarWithdraw'>) {
       const amount = readWithdrawnAmount(await dispatch(withdrawJar(order)).unwrap());
       setPayout({ amount });
       markJarAsWithdrawn(dispatch, jar_index);
+      dispatch(countPayout(amount));
       void fetchBalance();
       analytics.trackEvent(withdrawEvent.WITHDRAW_SUCCESS, { ...params, amount });
     };

@@ -14,6 +14,15 @@ import { readDepositAgain } from './readsAfterPayment';
 
 const PAID_STATES: DepositState[] = [DepositState.CLOSING_INITIATED, DepositState.CLOSED];
 
+/** What a jar or deposit has paid out is in the balance at once, also while that can't be read. In whole tokens. */
+export const countPayout = (amount: string) => (dispatch: AppDispatch, getState: () => RootState) => {
+  if (!new BN(amount).isFinite()) return;
+  const contract = getRozivTokenContractId(getState());
+  dispatch(
+    balanceActions.addPendingBalance({ contract, amount: `-${toWireAmount(getRozivAmount(amount))}` }),
+  );
+};
+
 /** Has the server pay out a legacy deposit. Gives the amount in whole tokens; empty when the server doesn't tell it. */
 export const emptyDeposit =
   ({ id, state }: LegacyDeposit) =>
@@ -35,10 +44,7 @@ export const emptyDeposit =
 
     const amount = paid ? getDepositAmount(paid) : '';
     if (!new BN(amount).isFinite()) return '';
-    const contract = getRozivTokenContractId(getState());
-    dispatch(
-      balanceActions.addPendingBalance({ contract, amount: `-${toWireAmount(getRozivAmount(amount))}` }),
-    );
+    dispatch(countPayout(amount));
     dispatch(readIfOvertaken(figuresBefore));
     return amount;
   };
