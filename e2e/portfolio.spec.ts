@@ -177,6 +177,7 @@ test('one swipe takes what has unlocked out of the lock-up, and a later claim be
   await expect(wallet.getByTestId('balanceTotal')).toHaveText(/^\D409\.5\s*$/);
   await expect(wallet.getByTestId('balanceAvailable')).toHaveText(/^\D109\.5\s*$/);
   expect(await wallet.chain.balance()).toBe('109.5');
+  await expect(wallet.getByTestId('recentTransactions')).toContainText('+100');
 
   // A link that finds nothing to claim waits until there is something.
   await wallet.around('openLink', 'roziv://tge-claim');

@@ -1,5 +1,6 @@
-import { useMemo } from 'react';
+import { useEffect, useMemo } from 'react';
 import {
+  getCurrentRozivBalance,
   getFormattedAvailableRozivBalance,
   getTotalRozivBalance,
 } from 'src/shared/chain/balances/balancesSelectors';
@@ -41,7 +42,10 @@ export function useTokenDetails(symbol: string) {
   const metadata = useAppSelector((state) => getTokenMetadataList(state)[symbol]);
   const price = useAppSelector((state) => getPrices(state)[symbol.toLowerCase()]);
   const account = useAccount();
-  const { items } = useFeed();
+  const { items, refresh } = useFeed();
+  // What moves the balance while the screen is open, or lies beneath another, is in the history too.
+  const liquid = useAppSelector((state) => getCurrentRozivBalance(state).toString());
+  useEffect(() => void refresh(), [liquid, refresh]);
   const transactions = useMemo(
     () =>
       symbol === TokenSymbol.ROZIV
