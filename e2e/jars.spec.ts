@@ -247,6 +247,7 @@ for (const [road, flags, balance] of [
 ] as const) {
   test(`a finished jar is refilled ${road}, and only once, also the one numbered 0`, async ({ wallet }) => {
     const { onChain } = await start(wallet, { flags, jars: [{ ...finished, index: 0 }] });
+    await wallet.control('POST answers', { match: 'get_jars_for_account', status: 400, times: 99 });
     await wallet.navigate('JarTerms', { jarIndex: 0 });
     await wallet.swipeToConfirm();
     await expectSuccess(wallet, 'Jar refilled');
@@ -254,6 +255,7 @@ for (const [road, flags, balance] of [
     expect(await wallet.chain.balance()).toBe(balance);
 
     await button(wallet, 'Back to Jars').click();
+    await expect(wallet.getByTestId('growingValue')).toHaveText(/200$/);
     await wallet.navigate('JarTerms', { jarIndex: 0 });
     await expectRoute(wallet, 'Grow');
   });

@@ -19,8 +19,9 @@ export const restakeJar = createChainThunk(
   'chain/restakeJar',
   async (account, { index, fee }: JarOrder, { state }) => {
     const contract = getJarContract(account, getJarsContractId(state)!);
-    await contract.restake({ jar_id: index }, getJarsGasLimitConfig(state).restake);
+    const made = await contract.restake({ jar_id: index }, getJarsGasLimitConfig(state).restake);
     await sendJarsFee(state, account, fee, createJarsFeeMemo('restake', account.accountId), 'restake', index);
+    return made;
   },
 );
 

@@ -15,8 +15,7 @@ import { restakeJar } from '../chain/jarActions';
 import type { Jar, JarProduct } from '../model/records';
 import type { TransferAmount } from '../model/transferAmount';
 import { growApi } from '../store/growApi';
-import { markJarAsWithdrawn } from '../store/jarCache';
-import { mergeJarsOfContract, readAfterCreation } from '../store/readsAfterPayment';
+import { mergeJarsOfContract, readAfterCreation, replaceJar } from '../store/readsAfterPayment';
 import { useDirectRun } from './useDirectRun';
 import { useDurationOfProduct } from './useDurationOfProduct';
 import { useIsSameUser } from './useIsSameUser';
@@ -74,10 +73,10 @@ export function useDirectJarDeposit({ product, size, transferAmount, stakedTotal
 
   async function refill({ jar_index: jarIndex }: Jar) {
     analytics.trackEvent(event.TERMS_SWIPED, { action: 'restake', id });
-    await dispatch(restakeJar({ index: jarIndex, fee: transferAmount.fee })).unwrap();
+    const made = await dispatch(restakeJar({ index: jarIndex, fee: transferAmount.fee })).unwrap();
     dispatch(readBalancesAgain());
+    dispatch(replaceJar(jarIndex, made));
     await dispatch(mergeJarsOfContract());
-    markJarAsWithdrawn(dispatch, jarIndex);
     analytics.trackEvent(event.JAR_TOKENS_SENT, { action: 'restake', duration, size, id });
     openSuccess('JarSuccess', { jarIndex });
   }

@@ -3,9 +3,9 @@ import { event } from 'src/shared/analytics/growEvents';
 import { readBalancesAgain } from 'src/shared/chain/balances/balancesSlice';
 import { useAppNavigation } from 'src/shared/navigation/appNavigation';
 import { useAppDispatch } from 'src/shared/store/hooks';
+import { readJarViews } from '../chain/answers';
 import type { JarProduct } from '../model/records';
-import { markJarAsWithdrawn } from '../store/jarCache';
-import { mergeJarsOfContract } from '../store/readsAfterPayment';
+import { mergeJarsOfContract, replaceJar } from '../store/readsAfterPayment';
 import { useJarEndings } from './useJarEndings';
 import { useJarMetaTxn } from './useJarMetaTxn';
 
@@ -38,9 +38,9 @@ export function useJarRestakeMetaTxn(
     messages,
     onStarted: () => analytics.trackEvent(event.TERMS_SWIPED, { action: 'restake', id }),
     beforeEnd: () => dispatch(mergeJarsOfContract()),
-    onDone() {
+    onDone({ response }) {
       analytics.trackEvent(event.JAR_TOKENS_SENT, { action: 'restake', duration: duration ?? 0, size, id });
-      if (jarIndex !== undefined) markJarAsWithdrawn(dispatch, jarIndex);
+      if (jarIndex !== undefined) dispatch(replaceJar(jarIndex, readJarViews(`[${response}]`)?.[0]));
       dispatch(readBalancesAgain());
       openSuccess('JarSuccess', { jarIndex });
     },

@@ -8,11 +8,13 @@ import { getJarsContractId } from 'src/shared/store/account/accountSelectors';
 import type { AppDispatch } from 'src/shared/store/hooks';
 import { getAccountId } from 'src/shared/store/session/sessionSelectors';
 import { BN, toWireAmount } from 'src/utils/decimal';
+import { readUnits } from '../chain/answers';
 import { getTotalInterest } from '../chain/interestReads';
 import { getJars } from '../chain/jarActions';
+import type { JarView } from '../model/records';
 import { getJarProducts, hasActiveDeposit } from './cacheSelectors';
 import { growApi } from './growApi';
-import { richifyJarsFromContract } from './jarCache';
+import { markJarAsWithdrawn, richifyJarsFromContract } from './jarCache';
 
 // Money has moved, or may have. None of these reads fails, and none keeps the user waiting for long.
 
@@ -31,6 +33,14 @@ export const mergeJarsOfContract = () => async (dispatch: AppDispatch, getState:
   };
   await quietly(read());
 };
+
+/** Puts the new jar in the refilled one's place, if the contract's answer tells it: the list may not be readable now. */
+export const replaceJar =
+  (index: number, made?: JarView) => (dispatch: AppDispatch, getState: () => RootState) => {
+    markJarAsWithdrawn(dispatch, index);
+    if (!made || !readUnits(made.principal)) return;
+    richifyJarsFromContract(dispatch, [made], getJarProducts(getState()), getJarsContractId(getState()));
+  };
 
 /** Lists the new jar, and gives the number of rewards that the total in jars unlocks. The total is in base units. */
 export const readAfterCreation = (stakedTotal: BN) => async (dispatch: AppDispatch) => {
