@@ -1,6 +1,6 @@
 import type { FeatureMap } from '../src/shared/api/appApi';
 import { expect, test } from './fixtures';
-import { button, expectRoute } from './steps';
+import { button, expectNoMoreReads, expectRoute } from './steps';
 import type { Wallet } from './wallet';
 
 const firstGeneration = { feature_reward_offers_v2_enabled: false };
@@ -37,6 +37,7 @@ test('what is in the jars unlocks a draw, and the balance popup leads on to more
   // Jars that can't be read may hold enough.
   await card(wallet, 'Sports watch').click();
   const reload = button(wallet, 'Reload balance').filter({ visible: true });
+  await expectNoMoreReads(wallet, 'jars.json');
   await expect(reload).toBeVisible();
   await expect(wallet.getByText(/^Grow (to unlock|more)/)).toHaveCount(0);
   await wallet.control('DELETE answers');
@@ -188,6 +189,7 @@ test('the hub shows the user’s own figures, and its buttons end in no error', 
   });
   await wallet.navigate('RewardsHub');
   const reload = wallet.getByTestId('hubInJars').getByRole('button', { name: 'Reload balance' });
+  await expectNoMoreReads(wallet, 'jars.json');
   await expect(reload).toBeVisible();
   await wallet.control('DELETE answers');
   await reload.click();

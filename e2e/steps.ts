@@ -12,6 +12,13 @@ export const expectRoute = (wallet: Wallet, name: string | RegExp) =>
     .poll(() => wallet.around('getRoute'), SLOW)
     .toEqual(typeof name === 'string' ? name : expect.stringMatching(name));
 
+/** Waits until the app has stopped asking for it by itself, as each part of a screen does after a failure. */
+export async function expectNoMoreReads(wallet: Wallet, match: string): Promise<void> {
+  const count = async () => (await wallet.requests(match)).length;
+  let before = -1;
+  await expect.poll(async () => before === (before = await count()), { intervals: [700] }).toBe(true);
+}
+
 /** Confirms on the screen in front once that has come to rest, and with a label once the control shows it. */
 export async function swipe(wallet: Wallet, label?: string): Promise<void> {
   if (label) await expect(wallet.getByText(label).filter({ visible: true }).last()).toBeVisible(SLOW);

@@ -6,7 +6,7 @@ import { useAppDispatch, type AppDispatch } from 'src/shared/store/hooks';
 import { getInterestScore, getTotalInterest } from '../chain/interestReads';
 import { STEPS_PERIODS } from '../model/records';
 import { growApi } from '../store/growApi';
-import { reloadDeposits, reloadJars } from '../store/readsAfterPayment';
+import { reloadJars } from '../store/readsAfterPayment';
 import { useDeFiJarsConfig } from './useDeFiJarsConfig';
 
 /** A list that is still on its way is not asked for again. */
@@ -28,7 +28,6 @@ export function useJarsTotalInterest(): void {
   useRefreshWhileSignedIn(() => {
     void dispatch(getInterestScore());
     void dispatch(getTotalInterest());
-    dispatch(reloadDeposits());
     reloadLists(dispatch);
     clearInterval(timer.current);
     timer.current = setInterval(() => reloadLists(dispatch), actualUpdateRate);

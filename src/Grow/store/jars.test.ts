@@ -223,7 +223,7 @@ it('takes an emptied deposit out of the staked balance, and not the jar of the s
   expect(app.getJarByIndex('1')(getState())?.state).toBe('active');
 });
 
-it('follows what another phone takes out of jars and deposits, in the balance too', async () => {
+it('follows what another phone takes out of jars, and of deposits when asked to, in the balance too', async () => {
   const { app, control, dispatch, contract } = wallet;
   await control('POST answers', { match: 'withdraw.json', status: 502, carriedOut: true });
   await dispatch(app.growApi.endpoints.withdrawDeposit.initiate({ depositId: 1 }));
@@ -232,8 +232,14 @@ it('follows what another phone takes out of jars and deposits, in the balance to
 
   const { useJarsTotalInterest } = await import('../hooks/useJarsTotalInterest');
   const { waitFor, unmount } = await mountHook(wallet.store, useJarsTotalInterest);
-  await waitFor(() => expect([wallet.staked(), wallet.shown()]).toEqual(['3600', wallet.held()]), {
-    timeout: 10_000,
-  });
+  const expectFigures = (staked: string) =>
+    waitFor(() => expect([wallet.staked(), wallet.shown()]).toEqual([staked, wallet.held()]), {
+      timeout: 10_000,
+    });
+  await expectFigures('3720');
   unmount();
+
+  const { readJarsAgain } = await import('./readsAfterPayment');
+  await dispatch(readJarsAgain());
+  await expectFigures('3600');
 });

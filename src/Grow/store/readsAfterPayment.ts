@@ -57,15 +57,11 @@ export const reloadJars = () => async (dispatch: AppDispatch, getState: () => Ro
   if (before && getStakedRozivBalance(getState()).roziv !== staked) dispatch(readBalancesAgain());
 };
 
-/** Another phone may have emptied some of those that count here. */
-export const reloadDeposits = () => (dispatch: AppDispatch, getState: () => RootState) => {
-  if (hasActiveDeposit(getState())) void dispatch(growApi.endpoints.getDeposits.initiate(undefined, FRESH));
-};
-
 /** After an operation of which the app doesn't know what it has changed, and when the user asks for it. */
-export const readJarsAgain = () => async (dispatch: AppDispatch) => {
+export const readJarsAgain = () => async (dispatch: AppDispatch, getState: () => RootState) => {
   void dispatch(getTotalInterest());
-  dispatch(reloadDeposits());
+  // Another phone may have emptied some of those that count here.
+  if (hasActiveDeposit(getState())) void dispatch(growApi.endpoints.getDeposits.initiate(undefined, FRESH));
   // The server's list first: it may lag, and would take back what the contract has added.
   await quietly(dispatch(growApi.endpoints.getJars.initiate(undefined, FRESH)).unwrap());
   await dispatch(mergeJarsOfContract());
