@@ -1,4 +1,4 @@
-import { act, render } from '@testing-library/react';
+import { act, render, waitFor } from '@testing-library/react';
 import { Asset } from 'expo-asset';
 
 import { Animation } from './index.native';
@@ -42,11 +42,12 @@ test('a play goes on when its pictures come late, and the next view has them at 
   expect(mockPlay.mock.calls).toEqual([[0, 49]]);
   arrive({ uri: 'data:,coin' });
   jest.useRealTimers();
-  await act(() => new Promise((resolve) => setTimeout(resolve, 50)));
-  expect(mockPlay.mock.calls).toEqual([
-    [0, 49],
-    [0, 49],
-  ]);
+  await waitFor(() =>
+    expect(mockPlay.mock.calls).toEqual([
+      [0, 49],
+      [0, 49],
+    ]),
+  );
   unmount();
 
   render(<Animation source={document} images={images} autoPlay />);

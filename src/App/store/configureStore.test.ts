@@ -1,3 +1,4 @@
+import { waitFor } from '@testing-library/react';
 import { loadCore } from 'src/testing/loadCore';
 import { startServer } from 'src/testing/startServer';
 
@@ -52,7 +53,8 @@ it('reads again after a network gap what is in use, and repeats no change', asyn
   await report('offline');
   await report('online');
   await report('online');
-  expect(server.requests.slice(2).map(({ url }) => url)).toEqual(['/wallet/api/v1/demographics/me.json']);
+  const repeated = ['/wallet/api/v1/demographics/me.json'];
+  await waitFor(() => expect(server.requests.slice(2).map(({ url }) => url)).toEqual(repeated));
   server.close();
 });
 

@@ -30,9 +30,13 @@ const start = (
     </CodePushGlobalErrorHandler>,
   );
 
-const wait = (ms: number) => act(() => new Promise((resolve) => setTimeout(resolve, ms)));
+const wait = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));
 
-afterEach(() => jest.restoreAllMocks());
+beforeEach(() => jest.useFakeTimers());
+afterEach(() => {
+  jest.useRealTimers();
+  jest.restoreAllMocks();
+});
 
 it('looks for a newer bundle at the start after a crash, and not for longer than the time-out', async () => {
   const storage = createStorage('2.0');

@@ -126,7 +126,7 @@ describe('an account made with Google', () => {
     const { clearState } = await import('src/shared/store/clearState');
     const { authenticationApi } = await import('src/shared/api/authenticationApi');
     const { createKeyProof, deriveKeyPair } = await import('../keys');
-    let loseIdentity = () => {};
+    let loseIdentity: (() => void) | undefined;
     const getIdToken = () =>
       new Promise<string>((_, reject) => (loseIdentity = () => reject(new Error('Signed out'))));
     jest
@@ -134,7 +134,7 @@ describe('an account made with Google', () => {
       .mockReturnValueOnce({ uid: 'u', email: null, providerData: [], getIdToken });
 
     const run = addDeviceKey(store);
-    await new Promise((resolve) => setTimeout(resolve, 100));
+    while (!loseIdentity) await new Promise((resolve) => setTimeout(resolve, 10));
     await clearState(store.dispatch);
     const { secretKey } = await deriveKeyPair(demoWallet.phrase);
     const proof = { ...createKeyProof(secretKey), network: 'mainnet' as const };
