@@ -203,7 +203,7 @@ test('a restart returns to where the app was left, but not to a payment or a key
   await wallet.navigate('Quests');
   await expect(wallet.getByTestId('placeholder-Quests')).toBeInViewport();
   await follow(wallet, `votes?note=${KEY}`, 'Votes');
-  await follow(wallet, 'grow/product/any', 'JarSelectAmount');
+  await follow(wallet, 'grow/product/365d_12apy', 'JarSelectAmount');
   expect(wallet.page.url()).not.toContain('4Zx');
 
   await restart(wallet);
