@@ -59,6 +59,19 @@ test('tabs keep their screens, sheets lie over them, and the bar makes way', asy
   ]);
 });
 
+test('a press on a tab counts though its icon changed under the finger', async ({ wallet }) => {
+  await wallet.signIn({ flags: { feature_bottom_bar_items_animatable: false } });
+  const tab = wallet.getByRole('tab', { name: 'Portfolio' });
+  const stillIcon = await tab.locator('svg').elementHandle();
+  await tab.hover();
+  await wallet.page.mouse.down();
+  await wallet.control('PATCH flags', { feature_bottom_bar_items_animatable: true });
+  await stayAway(wallet, MINUTE);
+  await stillIcon!.waitForElementState('hidden');
+  await wallet.page.mouse.up();
+  await expect(tab).toHaveAttribute('aria-selected', 'true');
+});
+
 test('links open their screens, in a running app and at its start', async ({ wallet }) => {
   await wallet.signIn({ flags: { feature_play_hub: true, feature_portfolio_l1_v2: true } });
   await follow(wallet, 'hero/invite/abc', 'ChallengeAccept');

@@ -96,8 +96,15 @@ const styles = StyleSheet.create({
   // Five of them fit a narrow phone only by giving way.
   button: { width: rem(62), flexShrink: 1, marginHorizontal: rem(4), alignItems: 'center' },
   pressed: { opacity: 0.5 },
-  icon: { width: rem(32), height: rem(32), alignItems: 'center', justifyContent: 'center' },
-  badge: { position: 'absolute', top: 0, end: rem(15) },
+  // Both may change under a finger: a press that began on what has left would be lost.
+  icon: {
+    width: rem(32),
+    height: rem(32),
+    alignItems: 'center',
+    justifyContent: 'center',
+    pointerEvents: 'none',
+  },
+  badge: { position: 'absolute', top: 0, end: rem(15), pointerEvents: 'none' },
   label: {
     width: rem(70),
     maxWidth: rem(70),
