@@ -21,7 +21,7 @@ export function useRewardStanding(offer: RewardOffer) {
   const { stakedBalance } = useBalances();
   const isImproved = useRewardsImprovedFlow();
   const areJarsLoaded = useAreJarsLoaded();
-  // A part of what is in the jars may be enough, but can't be too little.
+  // Of jars that are not all read, the sum so far can prove that it is enough, but not that it is too little.
   const isUnsure = status === RewardOfferStatus.IN_PROGRESS && !areJarsLoaded;
   return {
     status,

@@ -116,9 +116,15 @@ export async function runQuote(
   const accountId = getAccountId(getState()) ?? '';
   const isSignedIn = () => getAccountId(getState()) === accountId;
   const type = getQuotedEntity(quote.id)(getState())?.type ?? 'custom_transaction_sequence';
-  const figuresBefore = getCurrentBalances(getState());
   const run: Run = {
-    ...{ ...options, dispatch, getState, isSignedIn, quote, type, accountId, figuresBefore },
+    ...options,
+    dispatch,
+    getState,
+    isSignedIn,
+    quote,
+    type,
+    accountId,
+    figuresBefore: getCurrentBalances(getState()),
     entries: [],
   };
   // The other run may be this very payment, and the relayer takes one sequence at a time.

@@ -12,7 +12,7 @@ import { timeToPrizedraw } from 'src/Rewards/store/drawTime';
 import { useRewardSecondaryAction, useRewardTermsTitle, useRewardsImprovedFlow } from 'src/Rewards/flags';
 import { RewardOfferStatus as Status, getWinStatusForAnalytics } from 'src/Rewards/store/offerStatus';
 import type { RewardOffer } from 'src/Rewards/store/types';
-import { UnreadAmount } from 'src/RewardsHub/Grow/components/Grow/UnreadAmount';
+import { UnreadAmount } from 'src/Grow/components/shared/UnreadAmount';
 import { analytics } from 'src/shared/analytics/analytics';
 import {
   Button,

@@ -5,7 +5,7 @@ import { Colors, TextStyles, rem } from 'src/shared/design';
 import { useStakedBalance } from 'src/shared/hooks/useStakedBalance';
 import { useWorth } from '../../hooks/useWorth';
 import { Card } from './Block';
-import { UnreadAmount } from './UnreadAmount';
+import { UnreadAmount } from 'src/Grow/components/shared/UnreadAmount';
 
 const messages = {
   title: {

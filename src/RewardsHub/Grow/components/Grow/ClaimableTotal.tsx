@@ -9,7 +9,7 @@ import { AnimatedAmount } from 'src/shared/ui/AnimatedAmount/AnimatedAmount';
 import { AnimatedAmountStyle } from 'src/shared/ui/AnimatedAmount/looks';
 import { useWorth } from '../../hooks/useWorth';
 import { Card } from './Block';
-import { UnreadAmount } from './UnreadAmount';
+import { UnreadAmount } from 'src/Grow/components/shared/UnreadAmount';
 
 const messages = {
   heading: {
