@@ -84,6 +84,8 @@ test('links open their screens, in a running app and at its start', async ({ wal
   await follow(wallet, 'home', 'Home');
   await expect(wallet.getByTestId('homeTab')).toBeVisible();
 
+  await launchWith(wallet, { initialLink: 'roziv://home/claim-all' });
+  await expectRoute(wallet, 'ClaimAll');
   await launchWith(wallet, {
     initialLink: 'https://app.roziv.example/portfolio/xchain-transfer/address/ETH',
   });

@@ -1,13 +1,15 @@
 import { useCallback, useEffect, useEffectEvent } from 'react';
 import { useStore } from 'react-redux';
 import type { RootState } from 'src/App/store/rootReducer';
-import { navigate } from 'src/shared/navigation/appNavigation';
+import { useAppNavigation } from 'src/shared/navigation/appNavigation';
 import { getIsClaimAllActive } from '../store/claimAllSelectors';
 import { useClaimAllFeature } from '../flags';
 
 /** Opens the claim sheet, and tells each time that it closes, whoever opened it. */
 export function useShowClaimAll(onClaimAllClosed?: () => void) {
   const store = useStore<RootState>();
+  // A link that starts the app asks for the sheet before the container is ready. The screen's own way is open by then.
+  const { navigate } = useAppNavigation();
   const { isClaimAllEnabled } = useClaimAllFeature();
   const tellClosed = useEffectEvent(() => onClaimAllClosed?.());
 
@@ -23,7 +25,7 @@ export function useShowClaimAll(onClaimAllClosed?: () => void) {
 
   const showClaimAll = useCallback(() => {
     if (isClaimAllEnabled) navigate('ClaimAll');
-  }, [isClaimAllEnabled]);
+  }, [isClaimAllEnabled, navigate]);
 
   return { showClaimAll };
 }
