@@ -252,4 +252,12 @@ test('the cards lead to their sources; those of a user who is not verified are l
   await expect(card(wallet, 'WHEEL')).toHaveCount(0);
   await wallet.getByRole('button', { name: 'Grow now' }).tap();
   await expectRoute(wallet, 'Grow');
+
+  // The hub takes the place of Grow's tab.
+  await wallet.control('PATCH flags', { feature_rewards_hub: true });
+  await wallet.open();
+  await expect(wallet.getByTestId('rewardsHubTab')).toBeVisible();
+  await widget(wallet).tap({ position: { x: 100, y: 20 } });
+  await wallet.getByRole('button', { name: 'Grow now' }).tap();
+  await expectRoute(wallet, /^(RewardsHub|Grow)$/);
 });

@@ -1,5 +1,6 @@
 import { analytics } from 'src/shared/analytics/analytics';
 import { navigate } from 'src/shared/navigation/appNavigation';
+import { useDestinations } from 'src/shared/navigation/useDestinations';
 import { claimAllEvent } from '../../../events';
 import { ClaimingState, ClaimingType } from '../../../store/claimings';
 import { useAllowClaimWithNoRavovozod } from '../../../flags';
@@ -21,12 +22,14 @@ const messages = {
 
 export function ClaimJarsCard({ isLoading, onClose }: SourceCardProps) {
   const config = useClaimJarsConfig();
+  const { openGrow } = useDestinations();
   const hasButton = useAllowClaimWithNoRavovozod();
 
   const press = () => {
     analytics.trackEvent(claimAllEvent.SOURCE_CARD_CLICKED, { source_name: ClaimingType.JARS });
     onClose();
-    navigate(config.state === ClaimingState.UNCLAIMABLE ? 'Grow' : 'JarsClaim');
+    if (config.state === ClaimingState.UNCLAIMABLE) openGrow();
+    else navigate('JarsClaim');
   };
 
   const foot = hasButton ? (
