@@ -5,7 +5,7 @@ import { roziv } from '../sandbox/chain/holdings';
 import type { FeatureMap } from '../src/shared/api/appApi';
 import { sendSummary } from '../src/shared/testIds/sendSummary';
 import { expect, test, type Wallet } from './fixtures';
-import { button, expectRoute } from './steps';
+import { SLOW, button, expectRoute, swipe } from './steps';
 
 const direct = { feature_meta_txns: {}, feature_jars_gas_fees_stake: 0 };
 const finished: JarScene = { productId: '180d_6apy', amount: '200', ageDays: 181 };
@@ -285,6 +285,22 @@ for (const [road, flags, fees, balance] of [
     await expect(wallet.getByTestId('balance').first()).toContainText(balance);
   });
 }
+
+test('a link to another jar, while one is emptied, leads to that jar', async ({ wallet }) => {
+  const { onChain } = await start(wallet, { jars: [finished, { ...finished, amount: '300' }] });
+  await wallet.control('PATCH relayer', { delayMs: 1500 });
+  const size = wallet.getByTestId('withdrawableAnimatedInterest');
+  await wallet.navigate('JarWithdraw', { jarIndex: 5 });
+  await swipe(wallet, 'Empty your Jar');
+  await wallet.around('openLink', 'roziv://grow/withdraw/6');
+  await expect(size).toHaveText(/300\.00$/);
+
+  await expect.poll(onChain, SLOW).toEqual(['6: 300 in 180d_6apy']);
+  await expect(wallet.getByText('Empty your Jar')).toBeVisible(SLOW);
+  await expect(size).toHaveText(/300\.00$/);
+  await wallet.navigate('Grow');
+  await expect(wallet.getByTestId('growingValue')).toHaveText(/300$/);
+});
 
 test('the total stays right after a jar is emptied or made and the balance can’t be read', async ({
   wallet,
