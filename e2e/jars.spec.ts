@@ -302,6 +302,18 @@ test('a link to another jar, while one is emptied, leads to that jar', async ({ 
   await expect(wallet.getByTestId('growingValue')).toHaveText(/300$/);
 });
 
+test('a jar is made as it was chosen, whatever a link offers meanwhile', async ({ wallet }) => {
+  const { onChain } = await start(wallet);
+  await wallet.control('PATCH relayer', { delayMs: 1500 });
+  await enter(wallet, '100');
+  await swipe(wallet, 'Swipe to Grow');
+  await wallet.around('openLink', 'roziv://grow/product/180d_6apy');
+  await expectRoute(wallet, 'JarSelectAmount');
+  await expectSuccess(wallet, 'Jar created');
+  expect(onChain()).toEqual(['5: 100 in 365d_12apy']);
+  await expect(wallet.getByTestId('contentAPY').last()).toContainText('12%');
+});
+
 test('the total stays right after a jar is emptied or made and the balance can’t be read', async ({
   wallet,
 }) => {

@@ -5,7 +5,7 @@ import { BN } from 'src/utils/decimal';
 import type { JarProduct } from '../model/records';
 
 const mockApproval = { answer: () => {}, createJar: jest.fn() };
-jest.mock('./useJarEndings', () => ({ useJarEndings: () => ({ openSuccess() {} }) }));
+jest.mock('./useJarEndings', () => ({ useJarEndings: () => ({ openCreated() {} }) }));
 jest.mock('./useDurationOfProduct', () => ({ useDurationOfProduct: () => 30 }));
 jest.mock('../store/readsAfterPayment', () => ({ readAfterCreation: () => () => undefined }));
 jest.mock('src/shared/toasts', () => ({ useToast: () => ({}) }));

@@ -39,7 +39,7 @@ export function useDirectJarDeposit({ product, size, transferAmount, stakedTotal
   const dispatch = useAppDispatch();
   const { lackOfNearFaqLink } = useInternalLinks();
   const { run, ...state } = useDirectRun();
-  const { openSuccess, leaveUnknown } = useJarEndings();
+  const { openSuccess, openCreated, leaveUnknown } = useJarEndings();
   const isSameUser = useIsSameUser();
   const duration = useDurationOfProduct(product);
   const id = product.product_id;
@@ -68,7 +68,7 @@ export function useDirectJarDeposit({ product, size, transferAmount, stakedTotal
     await dispatch(createJar({ method, args, amount: transferAmount })).unwrap();
     const rewardsNumber = await dispatch(readAfterCreation(stakedTotal));
     analytics.trackEvent(event.JAR_TOKENS_SENT, { action: 'stake', duration, size, id });
-    openSuccess('JarSuccess', { rewardsNumber });
+    openCreated(id, size, rewardsNumber);
   }
 
   async function refill({ jar_index: jarIndex }: Jar) {

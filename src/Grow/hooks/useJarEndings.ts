@@ -5,6 +5,7 @@ import { showUnknownOutcome } from 'src/shared/errors/handleError';
 import { useAppNavigation, type Destination } from 'src/shared/navigation/appNavigation';
 import { useAppDispatch } from 'src/shared/store/hooks';
 import { NotificationEventType, ToastFabric, useToast } from 'src/shared/toasts';
+import { jarsActions } from '../store/jarsSlice';
 import { readJarsAgain } from '../store/readsAfterPayment';
 import { useIsSameUser } from './useIsSameUser';
 
@@ -21,12 +22,21 @@ export function useJarEndings() {
     if (isSameUser()) toast.show(ToastFabric.notification(intl.formatMessage(title), body, { eventType }));
   };
 
+  /** In this screen's place, so that no swipe for the same payment is left beneath it. */
+  const openSuccess = (...destination: Destination) => {
+    if (isSameUser()) (screen.isFocused() ? replace : navigate)(...destination);
+  };
+
   return {
     showSuccess: notify(NotificationEventType.SUCCESS),
     showFailure: notify(NotificationEventType.FAILURE),
-    /** In this screen's place, so that no swipe for the same payment is left beneath it. */
-    openSuccess(...destination: Destination) {
-      if (isSameUser()) (screen.isFocused() ? replace : navigate)(...destination);
+    openSuccess,
+    /** The screen tells of the jar that was chosen last. Since the swipe a link may have chosen another one. */
+    openCreated(productId: string, size: string, rewardsNumber?: number) {
+      if (!isSameUser()) return;
+      dispatch(jarsActions.setSelectedJarProductId(productId));
+      dispatch(jarsActions.setSelectedAmount(size));
+      openSuccess('JarSuccess', { rewardsNumber });
     },
     /** It may have been carried out: away from the swipe, to where the jars tell the truth. */
     leaveUnknown() {

@@ -29,7 +29,7 @@ export function useNewJarOperation(
 ): Omit<JarOperation, 'messages'> {
   const { dispatch, getState } = useAppStore();
   const { goBack } = useAppNavigation();
-  const { openSuccess } = useJarEndings();
+  const { openCreated } = useJarEndings();
   const isSameUser = useIsSameUser();
   const duration = useDurationOfProduct(product);
   const jarsContractId = useAppSelector(getJarsContractId);
@@ -37,7 +37,8 @@ export function useNewJarOperation(
   const totalAtSwipe = useRef(stakedTotal);
   const figuresAtSwipe = useRef<ReturnType<typeof getCurrentBalances>>(undefined);
   const rewardsNumber = useRef<number>(undefined);
-  const id = product.product_id;
+  const jar = { duration, size: getHumanAmount(amount).toString(), id: product.product_id };
+  const jarAtSwipe = useRef(jar);
 
   async function countOnBalance(total: BN) {
     await sleep(PENDING_BALANCE_DELAY);
@@ -54,17 +55,18 @@ export function useNewJarOperation(
     isDecisive: ({ contract, actions }) =>
       contract === 'token' && actions.some(({ args }) => args?.receiver_id === jarsContractId),
     onStarted() {
+      jarAtSwipe.current = jar;
       totalAtSwipe.current = stakedTotal;
       figuresAtSwipe.current = getCurrentBalances(getState());
-      analytics.trackEvent(event.TERMS_SWIPED, { action: 'stake', id });
+      analytics.trackEvent(event.TERMS_SWIPED, { action: 'stake', id: jar.id });
     },
     async beforeEnd() {
       rewardsNumber.current = await dispatch(readAfterCreation(totalAtSwipe.current));
     },
     onDone({ total }) {
-      const size = getHumanAmount(amount).toString();
-      analytics.trackEvent(event.JAR_TOKENS_SENT, { action: 'stake', duration, size, id });
-      openSuccess('JarSuccess', { rewardsNumber: rewardsNumber.current });
+      const { id, size } = jarAtSwipe.current;
+      analytics.trackEvent(event.JAR_TOKENS_SENT, { action: 'stake', ...jarAtSwipe.current });
+      openCreated(id, size, rewardsNumber.current);
       if (total) void countOnBalance(total);
     },
     leave: goBack,
