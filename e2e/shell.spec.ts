@@ -109,7 +109,8 @@ test('a push message shows as a toast, and the one that launched the app opens o
   await wallet.around('signIn', phrase);
   await expectRoute(wallet, 'Home');
 
-  const data = { push_id: '2', title: 'New poll', alert: 'Have your say', deeplink: `/votes?pk=${KEY}` };
+  const deeplink = `https://app.roziv.example/votes?pk=${KEY}`;
+  const data = { push_id: '2', title: 'New poll', alert: 'Have your say', deeplink };
   await expect(async () => {
     await wallet.around('receiveMessage', { data });
     await wallet.getByText('Have your say').first().click({ timeout: 2000 });
@@ -117,7 +118,7 @@ test('a push message shows as a toast, and the one that launched the app opens o
   await expectRoute(wallet, 'Votes');
   expect(await calls(wallet, 'push_notification_clicked')).toMatchObject([
     { params: { push_id: '1' } },
-    { params: { push_id: '2', deeplink: '/votes' } },
+    { params: { push_id: '2', deeplink: 'https://app.roziv.example/votes' } },
   ]);
 });
 

@@ -6,7 +6,10 @@ import type { Links } from './types';
 const incoming = createChannel<string>();
 const initialUrl = getWorld().initialLink ?? null;
 
-const isOwn = (url: string) => url.startsWith('roziv:');
+/** A phone's system gives the app the web links of its own hosts, too. */
+const ownHosts = Object.values(buildSettings.linkHosts);
+const isOwn = (url: string) =>
+  url.startsWith('roziv:') || ownHosts.includes(/^https:\/\/([^/?#]+)/.exec(url)?.[1] ?? '');
 const opensInBrowser = (url: string) => /^(https?|mailto|tel):/i.test(url);
 const opensCompanionApp = (url: string) => buildSettings.hasCompanionApp && url.startsWith('vaz:');
 
