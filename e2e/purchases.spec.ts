@@ -1,7 +1,7 @@
 import { transfersTo } from '../sandbox/chain/transfers';
 import type { FeatureMap } from '../src/shared/api/appApi';
 import { expect, test, type Wallet } from './fixtures';
-import { expectRoute, SLOW, swipe } from './steps';
+import { expectNoMoreReads, expectRoute, SLOW, swipe } from './steps';
 
 test.use({ permissions: ['clipboard-read', 'clipboard-write'] });
 
@@ -170,8 +170,22 @@ test('a link to a pending purchase shows no success, and History pages through a
 
   await openHistory(wallet);
   const purchases = wallet.getByTestId('horizontalScrollView-redeemable');
+  const goTo = (end: 'start' | 'end') =>
+    purchases.evaluate((list, to) => (list.scrollLeft = to === 'end' ? list.scrollWidth : 0), end);
+  // A page that can't be read is asked for once each time the user comes to the end.
+  const pages = 'extended/purchases.json';
+  await expectNoMoreReads(wallet, pages);
+  const { length } = await wallet.requests(pages);
+  await wallet.control('POST answers', { match: pages, status: 500, times: 999 });
   await expect(async () => {
-    await purchases.evaluate((list) => (list.scrollLeft = list.scrollWidth));
+    await goTo('end');
+    expect((await wallet.requests(pages)).length).toBeGreaterThan(length);
+  }).toPass();
+  await expectNoMoreReads(wallet, pages);
+  await wallet.control('DELETE answers');
+  await goTo('start');
+  await expect(async () => {
+    await goTo('end');
     await expect(purchases.getByText('Three months of yoga')).toBeInViewport({ timeout: 500 });
   }).toPass();
   await purchases.getByText('Three months of yoga').click();

@@ -22,5 +22,5 @@ export function useHistoryPurchases() {
     setLoading(false);
   };
 
-  return { historyPurchases, isLoadingPurchases, loadPurchases };
+  return { historyPurchases, hasMorePurchases: page !== null, isLoadingPurchases, loadPurchases };
 }

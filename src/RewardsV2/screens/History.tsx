@@ -26,7 +26,7 @@ export function History() {
   const { formatMessage } = useIntl();
   const { navigate } = useAppNavigation();
   const entered = useAppSelector(getOptedInOffers);
-  const { historyPurchases, isLoadingPurchases, loadPurchases } = useHistoryPurchases();
+  const { historyPurchases, hasMorePurchases, isLoadingPurchases, loadPurchases } = useHistoryPurchases();
 
   const open = ({ offer, purchase }: HistoryEntry) => {
     const params = { offerId: offer.id, purchaseId: purchase.id };
@@ -53,6 +53,7 @@ export function History() {
           />
         )}
         onEndReached={() => void loadPurchases()}
+        hasMore={hasMorePurchases}
         isLoading={isLoadingPurchases}
       />
     ),

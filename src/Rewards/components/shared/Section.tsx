@@ -11,6 +11,8 @@ import type { Listed } from './sections';
 // Android draws a list that runs from right to left wrongly while it grows.
 const DRAWS_ALL_AT_ONCE = OS === 'android' && locales.isRTL();
 
+const LOADER_SIZE = 70;
+
 interface Props<Item> {
   /** The section's key, for test ids. */
   name: string;
@@ -19,7 +21,8 @@ interface Props<Item> {
   renderItem: (item: Item, isAlone: boolean) => ReactElement;
   onSwiped?: () => void;
   onEndReached?: () => void;
-  /** More items are on their way. */
+  /** More items can be loaded. */
+  hasMore?: boolean;
   isLoading?: boolean;
 }
 
@@ -34,6 +37,7 @@ function Carousel<Item extends Listed>({
   renderItem,
   onSwiped,
   onEndReached,
+  hasMore,
   isLoading,
 }: Props<Item> & { data: Item[] }) {
   const list = useRef<FlatList<Item>>(null);
@@ -53,7 +57,10 @@ function Carousel<Item extends Listed>({
         windowSize={7}
         onEndReached={onEndReached}
         onEndReachedThreshold={0.2}
-        ListFooterComponent={isLoading ? <Loading size={70} style={styles.loader} /> : null}
+        // Its room stays: at a new length the list reports its end again, and a failed load would repeat without end.
+        ListFooterComponent={
+          hasMore ? <View style={styles.loader}>{isLoading && <Loading size={LOADER_SIZE} />}</View> : null
+        }
         contentContainerStyle={styles.cards}
         testID={`horizontalScrollView-${name}`}
       />
@@ -65,5 +72,5 @@ const styles = StyleSheet.create({
   section: { gap: rem(16) },
   title: { marginHorizontal: rem(16) },
   cards: { paddingHorizontal: EXTERNAL_MARGIN },
-  loader: { flexGrow: 1 },
+  loader: { flexGrow: 1, justifyContent: 'center', width: rem(LOADER_SIZE) },
 });
