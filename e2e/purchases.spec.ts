@@ -241,6 +241,9 @@ test('a phone number that was not stored is asked for again', async ({ wallet })
     await button(wallet, ENTER).click();
     await button(wallet, 'Country: US').click();
     await wallet.getByText('Uzbekistan (+998)').click();
+    await button(wallet, 'Submit').click();
+    await button(wallet, 'Clear').click();
+    await expect(wallet.getByText('Phone number is invalid')).toHaveCount(0);
     await field.pressSequentially('9123');
     await button(wallet, 'Submit').click();
     await expect(wallet.getByText('Phone number is invalid')).toBeVisible();

@@ -41,6 +41,12 @@ export function PhoneNumberInput({ defaultPhoneNumber, state, onPhoneNumberChang
     [onPhoneNumberChange, parsedPhoneNumber, phoneNumberValue, countryCode],
   );
 
+  const clear = () => {
+    field.clearPhoneNumber();
+    // A field without a number doesn't change, but is no longer wrong.
+    onPhoneNumberChange();
+  };
+
   const chooseCountry = (code: CountryCode) => {
     setListShown(false);
     field.changeCountryCode(code);
@@ -72,7 +78,7 @@ export function PhoneNumberInput({ defaultPhoneNumber, state, onPhoneNumberChang
             placeholderTextColor={Colors.white60}
             style={styles.input}
           />
-          <StateIcon onPress={field.clearPhoneNumber} />
+          <StateIcon onPress={clear} />
         </Pressable>
       </View>
       {description && (
