@@ -24,11 +24,12 @@ export function getErrorMessage(error: unknown, intl?: Pick<IntlShape, 'formatMe
     return intl?.formatMessage(unknownOutcomeMessage) ?? unknownOutcomeMessage.defaultMessage;
   }
   const [serverError] = getErrors(error);
-  const { message, msg } = asRecord(error);
+  const { name, message, msg } = asRecord(error);
   const texts = [
     serverError?.title,
     msg,
-    message,
+    // A request that was given up says only "Aborted".
+    name === 'AbortError' ? undefined : message,
     typeof error === 'string' ? withoutErrorName(error) : undefined,
   ];
   const text = texts.find(
