@@ -42,3 +42,26 @@ it('opens by itself, stays out of sight while the app is locked, and reports its
   pass(1000);
   expect(onClose).toHaveBeenCalledTimes(1);
 });
+
+it('waits for the popup before it, which an iPhone could not show it beside', () => {
+  const names = ['Warning', 'Gift'];
+  render(
+    <SafeAreaProvider initialMetrics={metrics}>
+      {names.map((name, index) => (
+        <PopupPresenter
+          key={name}
+          component={Body}
+          forwardProps={{ name }}
+          autoPresent
+          presentationDelay={index * 100}
+        />
+      ))}
+    </SafeAreaProvider>,
+  );
+  pass(100);
+  pass(1000);
+  expect(find()).toBeNull();
+  fireEvent.click(screen.getByText('Warning'));
+  pass(1000);
+  expect(find()).not.toBeNull();
+});

@@ -42,6 +42,9 @@ interface Props<BodyProps> {
 // Lets the screen that mounts the popup settle first.
 const SETTLING_TIME = 50;
 
+/** An iPhone opens no such window beside another, and doesn't try again. */
+let shownPopups = 0;
+
 /** Shows one popup over the whole app, in a window of its own. */
 export function PopupPresenter<BodyProps extends object>({
   component,
@@ -77,12 +80,20 @@ export function PopupPresenter<BodyProps extends object>({
   };
   useImperativeHandle(ref, () => ({ present, close }));
 
-  const openByItself = useEffectEvent(() => {
-    if (!isShown) present();
-  });
+  useEffect(() => {
+    if (!isShown) return;
+    shownPopups++;
+    return () => void shownPopups--;
+  }, [isShown]);
+
+  const mustWait = useEffectEvent(() => !isShown && shownPopups > 0);
   useEffect(() => {
     if (!autoPresent) return;
-    const timer = setTimeout(openByItself, presentationDelay + SETTLING_TIME);
+    const open = () => {
+      if (mustWait()) timer = setTimeout(open, SETTLING_TIME);
+      else setShown(true);
+    };
+    let timer = setTimeout(open, presentationDelay + SETTLING_TIME);
     return () => clearTimeout(timer);
   }, [autoPresent, presentationDelay]);
 
