@@ -53,6 +53,8 @@ it.each<[FeedEvent, string]>([
     'To Roziv Hero|R -9',
   ],
   [{ type: 'trade', resource: {} }, ''],
+  [{ type: 'redeemable_reward_purchase', resource: { state: 'completed', paid_roziv: null as never } }, ''],
+  [{ type: 'mint', resource: {} as never }, ''],
 ])('writes %j as "%s"', (event, text) => {
   const { container } = render(
     <IntlProvider

@@ -96,8 +96,7 @@ function describeTransfer(
   return { ...got(text, amount), counterpart: sender };
 }
 
-/** Nothing for an item that has no row. A minting pause has a card of its own. */
-export function describeItem(item: FeedItem, account?: AccountRecord | null): ItemDescription | undefined {
+function describe(item: FeedItem, account?: AccountRecord | null): ItemDescription | undefined {
   switch (item.type) {
     case 'mint':
       return { ...got('minted', item.resource.amount), icon: 'mint' };
@@ -145,6 +144,19 @@ export function describeItem(item: FeedItem, account?: AccountRecord | null): It
     }
     default:
       return undefined;
+  }
+}
+
+/**
+ * Nothing for an item that has no row. A minting pause has a card of its own. What lacks a part has none either: the
+ * history is stored, and one such item would close it for good.
+ */
+export function describeItem(item: FeedItem, account?: AccountRecord | null): ItemDescription | undefined {
+  try {
+    const row = describe(item, account);
+    return row && Number.isFinite(row.amount) ? row : undefined;
+  } catch {
+    return undefined;
   }
 }
 
