@@ -60,6 +60,19 @@ test('tokens are bought on a provider’s page, with or without an order', async
     .toEqual(['open', 'open', 'failed_to_open']);
 });
 
+test('that nobody sells is said only once the providers are known', async ({ wallet }) => {
+  await wallet.signIn({
+    flags: { feature_balance_boosters_offer: false },
+    prepare: () => wallet.control('POST answers', { match: 'provider_links', times: 99, status: 500 }),
+  });
+  await wallet.navigate('TopUp');
+  await expect(button(wallet, 'Try again')).toBeVisible();
+  await expect(wallet.getByText('Buy is not available')).toHaveCount(0);
+  await wallet.control('DELETE answers');
+  await button(wallet, 'Try again').click();
+  await expect(button(wallet, 'Top up with')).toHaveCount(3);
+});
+
 test('where nobody sells, the sheet offers notifications once', async ({ wallet }) => {
   await wallet.signIn({ balances: { NEAR: '0.01' }, flags: { feature_multiple_top_up_providers: false } });
   await wallet.navigate('TopUp');

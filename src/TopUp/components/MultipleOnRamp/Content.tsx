@@ -12,12 +12,14 @@ import { warmupInAppBrowser } from 'src/shared/links/inAppBrowser';
 import { useAppNavigation } from 'src/shared/navigation/appNavigation';
 import { useAppSelector } from 'src/shared/store/hooks';
 import { transferScreen } from 'src/shared/testIds';
+import { Loading } from 'src/shared/ui/Loading/Loading';
+import { ErrorFace } from 'src/shared/ui/StateFace';
 import { balanceBoostersEvent, topUpEvent } from '../../events';
 import { useBalanceBoostersCard } from '../../hooks/useBalanceBoostersCard';
 import { useOpenTopUpWidget } from '../../hooks/useOpenTopUpWidget';
 import { useTopUpProviders } from '../../hooks/useTopUpProviders';
 import type { TopUpParams } from '../../sheets';
-import type { ProviderLink } from '../../store/topUpApi';
+import { topUpApi, type ProviderLink } from '../../store/topUpApi';
 import { getBoosterRedeemed } from '../../store/topUpSlice';
 import { OfferCard } from '../Boosters/OfferCard';
 import { Empty } from './Empty';
@@ -91,10 +93,18 @@ export function BottomSheetContent({ params, hasSecondStop }: Props) {
           {hasSecondStop && others.length > 0 && <Fade />}
         </View>
       ) : (
-        <Empty />
+        <NoProviders />
       )}
     </BottomSheetScrollView>
   );
+}
+
+/** Only the server's list tells that nobody sells here. */
+function NoProviders() {
+  const { data, isLoading, isError } = topUpApi.endpoints.getProviderLinks.useQueryState();
+  const reload = topUpApi.usePrefetch('getProviderLinks', { force: true });
+  if (isLoading) return <Loading />;
+  return isError && !data ? <ErrorFace onRetry={() => reload()} /> : <Empty />;
 }
 
 const styles = StyleSheet.create({
