@@ -1,7 +1,7 @@
 import { addLockup } from '../sandbox/chain/holdings';
 import { addWalking } from '../sandbox/features/portfolio/history';
 import { expect, test, type Wallet } from './fixtures';
-import { expectRoute } from './steps';
+import { expectNoMoreReads, expectRoute } from './steps';
 import type { Start } from './wallet';
 
 async function openPortfolio(wallet: Wallet, start?: Start) {
@@ -53,10 +53,40 @@ test('there is no total, and no amount of NEAR, until NEAR has been read', async
   await expect(token(wallet, 'NEAR').getByTestId('label')).toHaveCount(0);
   await expect(shown(wallet, 'portfolioBalance')).toHaveText('$Reload balance');
 
+  // Nor is there an amount to send.
+  await wallet.navigate('AmountSelection', {
+    selectedToken: 'NEAR',
+    account: { account_id: 'maya.roziv.near' },
+  });
+  await expect(wallet.getByRole('button', { name: 'Try again' })).toBeVisible();
   await wallet.control('DELETE answers');
-  await shown(wallet, 'portfolioBalance').getByRole('button').tap();
+  await wallet.getByRole('button', { name: 'Try again' }).tap();
+  await expect(wallet.getByTestId('availableAmount')).toHaveText('1.999 available');
+  await goBack(wallet);
   await expect(token(wallet, 'NEAR').getByTestId('label')).toHaveText('2.00');
   await expect(shown(wallet, 'portfolioBalance')).toHaveText(/^\$[\d,.]+$/);
+});
+
+test('a token’s screen tells neither a price nor what is in jars before it knows them', async ({
+  wallet,
+}) => {
+  const fail = { times: 99, status: 400 };
+  await openPortfolio(wallet, {
+    async prepare() {
+      await wallet.control('POST answers', { match: 'jars.json', ...fail });
+      await wallet.control('POST answers', { match: 'rates', ...fail });
+    },
+  });
+  await token(wallet, 'ROZIV').tap();
+  const reload = wallet.getByTestId('jarSubCard').getByRole('button', { name: 'Reload balance' });
+  await expectNoMoreReads(wallet, 'jars.json');
+  await expect(reload).toBeVisible();
+  await expect(wallet.getByTestId('priceCard')).toHaveText('Prices powered byCoingecko');
+
+  await wallet.control('DELETE answers');
+  await reload.tap();
+  await expect(wallet.getByTestId('jarSubCard').getByTestId('subCardValue')).toHaveText(/^\D0$/);
+  await expect(wallet.getByTestId('fiatPrice')).toHaveText(/^\$ 0\.\d+$/, { timeout: 15_000 });
 });
 
 test('with one kind of USDC listed, nobody is asked which', async ({ wallet }) => {

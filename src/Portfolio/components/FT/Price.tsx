@@ -4,8 +4,11 @@ import { touchReach } from 'libs/design-kit/touchReach';
 import { Colors, Icon, IconType, TextStyles, rem } from 'src/shared/design';
 import { useExternalLinks } from 'src/shared/links/linkTables';
 import { openUrl } from 'src/shared/links/openUrl';
+import { useAppSelector } from 'src/shared/store/hooks';
 import { portfolioScreen } from 'src/shared/testIds';
+import { AmountPlaceholder } from 'src/shared/ui/AmountPlaceholder';
 import { useFormattedPrice } from '../../hooks/useFormattedPrice';
+import { getLastFetchTimestamp } from '../../store/portfolioSelectors';
 import { getDailyPriceChange } from '../../store/tokenRows';
 import { CardWithInset } from './CardWithInset';
 
@@ -36,18 +39,25 @@ export function Price({ symbol, exchangeRate, dailyChange }: Props) {
     getDailyPriceChange(exchangeRate, dailyChange),
   );
   const { icon, color, backgroundColor } = dailyChange < 0 ? falling : rising;
+  const havePricesCome = useAppSelector(getLastFetchTimestamp) > 0;
   const pages: Record<string, string | undefined> | undefined = useExternalLinks().coingecko;
   const page = pages?.[symbol] ?? pages?.DEFAULT;
 
   return (
     <CardWithInset verticalPadding={16} testID={portfolioScreen.priceCard}>
-      <TextStyles.TitleL testID={portfolioScreen.fiatPrice}>{price}</TextStyles.TitleL>
-      <View style={[styles.pill, { backgroundColor }]} testID={portfolioScreen.dailyChangeWrapper}>
-        <Icon type={icon} color={color} />
-        <TextStyles.CalloutM style={[styles.change, { color }]} testID={portfolioScreen.dailyChangeText}>
-          <FormattedMessage {...messages.change} values={{ value: change, percents: dailyChange }} />
-        </TextStyles.CalloutM>
-      </View>
+      {havePricesCome ? (
+        <>
+          <TextStyles.TitleL testID={portfolioScreen.fiatPrice}>{price}</TextStyles.TitleL>
+          <View style={[styles.pill, { backgroundColor }]} testID={portfolioScreen.dailyChangeWrapper}>
+            <Icon type={icon} color={color} />
+            <TextStyles.CalloutM style={[styles.change, { color }]} testID={portfolioScreen.dailyChangeText}>
+              <FormattedMessage {...messages.change} values={{ value: change, percents: dailyChange }} />
+            </TextStyles.CalloutM>
+          </View>
+        </>
+      ) : (
+        <AmountPlaceholder />
+      )}
       <View style={styles.footer}>
         <TextStyles.Footnote style={styles.poweredBy} testID={portfolioScreen.poweredByText}>
           <FormattedMessage {...messages.poweredBy} />

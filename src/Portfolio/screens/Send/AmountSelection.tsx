@@ -3,7 +3,9 @@ import { FormattedMessage } from 'react-intl';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { innerTouchReach } from 'libs/design-kit/touchReach';
+import { useBalanceState } from 'src/Dashboard/hooks/useBalanceState';
 import { feeLess, getAmountAndFee, zero } from 'src/Grow/model/transferAmount';
+import { useFetchBalance } from 'src/shared/chain/balances/useFetchBalance';
 import { TokenSymbol } from 'src/shared/chain/tokens/tokensSlice';
 import {
   Button,
@@ -18,12 +20,15 @@ import {
 } from 'src/shared/design';
 import { useAppNavigation } from 'src/shared/navigation/appNavigation';
 import type { ScreenProps } from 'src/shared/navigation/types';
+import { useAppSelector } from 'src/shared/store/hooks';
 import { sendSummary } from 'src/shared/testIds';
 import { AnimatedAmount } from 'src/shared/ui/AnimatedAmount/AnimatedAmount';
 import { FittedLine } from 'src/shared/ui/FittedLine';
 import { KeyboardAvoidingView } from 'src/shared/ui/KeyboardAvoidingView';
+import { Loading } from 'src/shared/ui/Loading/Loading';
 import { NavigationBar } from 'src/shared/ui/NavigationBar/NavigationBar';
 import { LeftButtonType } from 'src/shared/ui/NavigationBar/types';
+import { ErrorFace } from 'src/shared/ui/StateFace';
 import { BN } from 'src/utils/decimal';
 import { PreviewAction } from '../../components/FT/PreviewAction';
 import { TokenIcon } from '../../components/FT/TokenIcon';
@@ -34,6 +39,7 @@ import {
   useMinimumTransferAmount,
   useTransferPrecision,
 } from '../../hooks/Send/useTransferLimits';
+import { getWasBalanceRead } from '../../hooks/useBalanceReading';
 import { useToken } from '../../hooks/useTokensData';
 import { getShortName } from '../../store/send/recipients';
 
@@ -50,9 +56,40 @@ const messages = {
   },
 };
 
+type Params = ScreenProps<'AmountSelection'>['route']['params'];
+
 export function AmountSelection({ route }: ScreenProps<'AmountSelection'>) {
   const { selectedToken, account } = route.params;
-  const { navigate, goBack } = useAppNavigation();
+  const { goBack } = useAppNavigation();
+  const wasBalanceRead = useAppSelector(getWasBalanceRead(selectedToken));
+  return (
+    <>
+      <NavigationBar
+        leftButtonType={LeftButtonType.BACK}
+        onLeftButtonPress={goBack}
+        titleComponent={
+          <TouchableOpacity role="button" onPress={goBack} style={styles.pill}>
+            <View style={styles.reach} />
+            <FittedLine as={TextStyles.CalloutL} testID={sendSummary.topCaption}>
+              <FormattedMessage {...messages.reciever} values={{ username: getShortName(account) }} />
+            </FittedLine>
+          </TouchableOpacity>
+        }
+      />
+      {wasBalanceRead ? <AmountEntry {...route.params} /> : <UnreadBalance />}
+    </>
+  );
+}
+
+/** An amount of 0 would look like a loss. */
+function UnreadBalance() {
+  const [, hasFailed] = useBalanceState();
+  const fetchBalance = useFetchBalance();
+  return hasFailed ? <ErrorFace onRetry={fetchBalance} /> : <Loading style={styles.growing} />;
+}
+
+function AmountEntry({ selectedToken, account }: Params) {
+  const { navigate } = useAppNavigation();
   const { bottom } = useSafeAreaInsets();
   const token = useToken(selectedToken);
   const fee = useFeeValue();
@@ -76,18 +113,6 @@ export function AmountSelection({ route }: ScreenProps<'AmountSelection'>) {
 
   return (
     <>
-      <NavigationBar
-        leftButtonType={LeftButtonType.BACK}
-        onLeftButtonPress={goBack}
-        titleComponent={
-          <TouchableOpacity role="button" onPress={goBack} style={styles.pill}>
-            <View style={styles.reach} />
-            <FittedLine as={TextStyles.CalloutL} testID={sendSummary.topCaption}>
-              <FormattedMessage {...messages.reciever} values={{ username: getShortName(account) }} />
-            </FittedLine>
-          </TouchableOpacity>
-        }
-      />
       <StepBody gap={38}>
         <View style={styles.row}>
           <TouchableOpacity

@@ -1,8 +1,12 @@
 import { FormattedMessage } from 'react-intl';
 import { StyleSheet, View } from 'react-native';
+import type { TextStyleComponent } from 'libs/design-kit/createTextStyle';
 import { TokenSymbol } from 'src/shared/chain/tokens/tokensSlice';
 import { Colors, TextStyles, rem } from 'src/shared/design';
+import { useAppSelector } from 'src/shared/store/hooks';
 import { portfolioScreen } from 'src/shared/testIds';
+import { AmountPlaceholder } from 'src/shared/ui/AmountPlaceholder';
+import { getWasBalanceRead } from '../../../hooks/useBalanceReading';
 import { useToken } from '../../../hooks/useTokensData';
 import { useUSDCData } from '../../../hooks/useUITokenList';
 import { CardWithInset } from '../CardWithInset';
@@ -28,7 +32,15 @@ export function NearUSDCBalanceBreakdownCard() {
     (token) => token !== undefined,
   );
   const value = useUSDCData()?.amount ?? 0;
-  const total = <FormattedMessage {...messages.totalBalance} values={{ value }} />;
+  const wasRead = useAppSelector(getWasBalanceRead(TokenSymbol.USDC));
+  const renderTotal = (Figure: TextStyleComponent) =>
+    wasRead ? (
+      <Figure>
+        <FormattedMessage {...messages.totalBalance} values={{ value }} />
+      </Figure>
+    ) : (
+      <AmountPlaceholder style={styles.placeholder} />
+    );
 
   return (
     <CardWithInset horizontalPadding={0} verticalPadding={0} testID={portfolioScreen.balanceBreakdown}>
@@ -37,7 +49,7 @@ export function NearUSDCBalanceBreakdownCard() {
           <TextStyles.BodyS style={styles.label}>
             <FormattedMessage {...messages.header} />
           </TextStyles.BodyS>
-          <TextStyles.TitleS>{total}</TextStyles.TitleS>
+          {renderTotal(TextStyles.TitleS)}
         </View>
         {tokens.map((token) => (
           <TokenCard
@@ -52,7 +64,7 @@ export function NearUSDCBalanceBreakdownCard() {
         <TextStyles.BodyS style={styles.label}>
           <FormattedMessage {...messages.footer} />
         </TextStyles.BodyS>
-        <TextStyles.CalloutL>{total}</TextStyles.CalloutL>
+        {renderTotal(TextStyles.CalloutL)}
       </View>
     </CardWithInset>
   );
@@ -62,6 +74,7 @@ const styles = StyleSheet.create({
   block: { gap: rem(8), padding: rem(16) },
   header: { marginBottom: rem(4) },
   label: { color: Colors.white60 },
+  placeholder: { width: rem(96), height: rem(20), borderRadius: rem(8) },
   footer: {
     flexDirection: 'row',
     flexWrap: 'wrap',

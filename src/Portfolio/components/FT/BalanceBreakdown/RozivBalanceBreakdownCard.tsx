@@ -3,6 +3,8 @@ import { FormattedMessage, useIntl, type MessageDescriptor } from 'react-intl';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import { touchReach } from 'libs/design-kit/touchReach';
 import { LockedPopup } from 'src/Dashboard/components/DetailedBalance/LockedPopup';
+import { UnreadAmount } from 'src/Grow/components/shared/UnreadAmount';
+import { useAreJarsLoaded } from 'src/Grow/hooks/useJarReads';
 import { analytics } from 'src/shared/analytics/analytics';
 import { TokenSymbol } from 'src/shared/chain/tokens/tokensSlice';
 import { Button, ButtonSize, Colors, Icon, IconType, TextStyles, rem } from 'src/shared/design';
@@ -162,6 +164,7 @@ function Unlocking({
 
 function Jars({ amount }: { amount: string }) {
   const { createJar } = useDestinations();
+  const areLoaded = useAreJarsLoaded();
   const addMore = () => {
     analytics.trackEvent(portfolioEvent.ADD_JARS_PRESSED);
     createJar();
@@ -177,9 +180,13 @@ function Jars({ amount }: { amount: string }) {
       <TextStyles.Footnote style={subCardLabel} testID={portfolioScreen.subCardLabel}>
         <FormattedMessage {...messages.stakedTitle} />
       </TextStyles.Footnote>
-      <FittedLine as={TextStyles.CalloutL} testID={portfolioScreen.subCardValue}>
-        <Roziv amount={amount} />
-      </FittedLine>
+      {areLoaded ? (
+        <FittedLine as={TextStyles.CalloutL} testID={portfolioScreen.subCardValue}>
+          <Roziv amount={amount} />
+        </FittedLine>
+      ) : (
+        <UnreadAmount style={styles.placeholder} />
+      )}
     </SubCard>
   );
 }
@@ -188,6 +195,7 @@ const styles = StyleSheet.create({
   columns: { flexDirection: 'row', gap: rem(12), paddingVertical: rem(4) },
   column: { flex: 1 },
   row: { marginTop: rem(8) },
+  placeholder: { width: rem(64), height: rem(16), marginVertical: rem(3), borderRadius: rem(8) },
   // Above the value, or that would take the lower part of the button's reach.
   labelLine: { flexDirection: 'row', alignItems: 'center', gap: rem(6), zIndex: 1 },
   reach: touchReach(rem(14)),
