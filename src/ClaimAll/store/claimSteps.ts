@@ -1,7 +1,7 @@
 // The life of one claim. It stands in the store: a link may take the sheet away, or open it again, while money moves.
 import type { RootState } from 'src/App/store/rootReducer';
 import { isLegacyJarKey } from 'src/Grow/model/legacy';
-import { getJars } from 'src/Grow/store/cacheSelectors';
+import { getClaimedByJar } from 'src/Grow/store/cacheSelectors';
 import { getInterests } from 'src/Grow/store/jarsSelectors';
 import { tickJars } from 'src/Grow/store/tickJars';
 import { analytics } from 'src/shared/analytics/analytics';
@@ -49,12 +49,11 @@ export const openClaim = (): Step => (dispatch, getState) => {
 
 export const startClaim = (): Step => (dispatch, getState) => {
   const state = getState();
-  const claimed = getJars(state).map((jar) => [jar.jar_index, jar.claimed_balance_amount.roziv]);
   dispatch(
     claimingsActions.noteSwipe({
       balances: getCurrentBalances(state),
       tokenRewards: getTokenRewardsAmount(state).roziv,
-      claimedByJar: Object.fromEntries(claimed),
+      claimedByJar: getClaimedByJar(state),
     }),
   );
   dispatch(claimAllActions.setIsClaimAllLoading(true));

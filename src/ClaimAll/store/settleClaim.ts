@@ -1,7 +1,6 @@
 // What a claim has paid is on the chain at once, while the app still holds the figures from before it.
 import type { RootState } from 'src/App/store/rootReducer';
 import { getTotalInterest } from 'src/Grow/chain/interestReads';
-import { getJarsData } from 'src/Grow/store/cacheSelectors';
 import { growApi } from 'src/Grow/store/growApi';
 import { updateJarsClaimedBalances } from 'src/Grow/store/jarCache';
 import { FRESH } from 'src/shared/api/fresh';
@@ -33,17 +32,11 @@ const readSources = (dispatch: AppDispatch) =>
     dispatch(getTotalInterest()),
   ]);
 
-/** Gives what books the jars' payout. A jar that was reloaded since the swipe holds it already. */
+/** Gives what books the jars' payout. */
 function prepareJarsBooking(stateOfClaim: RootState) {
-  const paid = Object.entries(getJarsClaimAmount(stateOfClaim)?.detailed ?? {});
-  const claimedBefore = getBeforeClaim(stateOfClaim)?.claimedByJar;
-  return (dispatch: AppDispatch, getState: () => RootState) => {
-    const { entities } = getJarsData(getState());
-    const unbooked = paid.filter(
-      ([index]) => entities[index]?.claimed_balance_amount.roziv === claimedBefore?.[index],
-    );
-    updateJarsClaimedBalances(dispatch, { detailed: Object.fromEntries(unbooked) });
-  };
+  const { detailed = {} } = getJarsClaimAmount(stateOfClaim) ?? {};
+  const { claimedByJar = {} } = getBeforeClaim(stateOfClaim) ?? {};
+  return (dispatch: AppDispatch) => updateJarsClaimedBalances(dispatch, { detailed }, claimedByJar);
 }
 
 /** Gives what shows the claim's gain in the balance. Balances that were read since the swipe may hold it already. */

@@ -1,9 +1,12 @@
+import { useRef } from 'react';
 import { analytics } from 'src/shared/analytics/analytics';
 import { claimEvent } from 'src/shared/analytics/growEvents';
 import { readBalancesAgain } from 'src/shared/chain/balances/balancesSlice';
-import { useAppDispatch } from 'src/shared/store/hooks';
+import { useAppStore } from 'src/shared/store/hooks';
 import { readClaim } from '../chain/answers';
 import type { JarsInterest } from '../model/records';
+import { getClaimedByJar } from '../store/cacheSelectors';
+import { updateJarsClaimedBalances } from '../store/jarCache';
 import { useJarMetaTxn } from './useJarMetaTxn';
 
 const messages = {
@@ -18,9 +21,13 @@ const messages = {
   cta: { id: 'Grow.hooks.useJarsClaimMetaTxn.cta', defaultMessage: 'Swipe to Claim' },
 };
 
-/** Claims the interest of all jars through the relayer. The result is absent when the contract's answer can't be read. */
+/**
+ * Claims the interest of all jars through the relayer, and books it on them. The result is absent when the contract's
+ * answer can't be read.
+ */
 export function useJarsClaimMetaTxn(onCompleted: (claim?: JarsInterest) => void, onFailed: () => void) {
-  const dispatch = useAppDispatch();
+  const { dispatch, getState } = useAppStore();
+  const claimedBefore = useRef<Record<string, string>>({});
   const widget = useJarMetaTxn({
     entity: { type: 'jars_claim_total' },
     messages: {
@@ -28,11 +35,16 @@ export function useJarsClaimMetaTxn(onCompleted: (claim?: JarsInterest) => void,
       bodyFailed: messages.claimFailedBody,
       cta: messages.cta,
     },
-    onStarted: () => analytics.trackEvent(claimEvent.CLAIM_CLICKED),
+    onStarted() {
+      claimedBefore.current = getClaimedByJar(getState());
+      analytics.trackEvent(claimEvent.CLAIM_CLICKED);
+    },
     onDone({ response }) {
       widget.regenerateId();
       dispatch(readBalancesAgain());
-      onCompleted(readClaim(response));
+      const claim = readClaim(response);
+      if (claim) updateJarsClaimedBalances(dispatch, claim, claimedBefore.current);
+      onCompleted(claim);
     },
     onFailed: () => analytics.trackEvent(claimEvent.CLAIM_FAILURE),
     leave: onFailed,

@@ -17,7 +17,6 @@ import { Success } from '../components/JarsClaim/Success';
 import { TopBlur } from '../components/shared/Confirmation';
 import { useJarEndings } from '../hooks/useJarEndings';
 import type { JarsInterest } from '../model/records';
-import { updateJarsClaimedBalances } from '../store/jarCache';
 import { readJarsAgain } from '../store/readsAfterPayment';
 
 const messages = {
@@ -54,7 +53,6 @@ export function JarsClaim() {
     const claimed = getHumanAmount(claim.total).toString();
     analytics.trackEvent(claimEvent.CLAIM_SUCCESS, { amount: claimed });
     setAmount(claimed);
-    updateJarsClaimedBalances(dispatch, claim);
     void dispatch(getTotalInterest());
   };
 

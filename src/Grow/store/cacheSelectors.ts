@@ -22,6 +22,10 @@ export const getJars = createSelector([getJarsData], ({ indexes, entities }) =>
   indexes.flatMap((index) => entities[index] ?? []),
 );
 
+/** The interest that each jar has paid so far, in base units. A claim takes note of it as it begins. */
+export const getClaimedByJar = (state: RootState): Record<string, string> =>
+  Object.fromEntries(getJars(state).map((jar) => [jar.jar_index, jar.claimed_balance_amount.roziv]));
+
 // Ids that come from links are texts.
 export const getJarByIndex = (index?: number | string) => (state: RootState) =>
   getJars(state).find(({ jar_index }) => String(jar_index) === String(index));

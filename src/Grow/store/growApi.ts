@@ -2,6 +2,7 @@ import { original } from '@reduxjs/toolkit';
 import { copyWithStructuralSharing } from '@reduxjs/toolkit/query';
 import { path } from 'src/shared/api/path';
 import { rozivApi } from 'src/shared/api/rozivApi';
+import { BN } from 'src/utils/decimal';
 import type { Jar, JarProduct, LegacyDeposit, ProductsById, StepsItem, StepsPeriod } from '../model/records';
 
 export interface CachedProducts {
@@ -14,7 +15,7 @@ export interface CachedJars {
   /** In the server's order, behind those that only the contract knew so far. */
   indexes: number[];
   entities: Record<string, Jar>;
-  /** When the app has listed or closed jars of which the server may not know yet, by index. */
+  /** When the app has listed, closed or booked a claim on jars of which the server may not know yet, by index. */
   changedAt?: Record<string, number>;
 }
 
@@ -30,10 +31,19 @@ const LONGEST_LAG = 5 * 60_000;
 
 const isOpen = ({ entities }: CachedJars, index: string) => entities[index]?.state === 'active';
 
-/** A list that lacks a jar just made, or shows one as open that was just emptied, is older than the cached one. */
+const isOwedAgain = (cached?: Jar, listed?: Jar) =>
+  new BN(listed?.claimed_balance_amount.roziv ?? NaN).lt(cached?.claimed_balance_amount.roziv ?? 0);
+
+/**
+ * A list is older than the cached one if it lacks a jar just made, shows one as open that was just emptied, or holds
+ * interest as unpaid that was just claimed.
+ */
 const lagsBehind = (cached: CachedJars, listed: CachedJars, now: number) =>
   Object.entries(cached.changedAt ?? {}).some(
-    ([index, time]) => Math.abs(now - time) < LONGEST_LAG && isOpen(listed, index) !== isOpen(cached, index),
+    ([index, time]) =>
+      Math.abs(now - time) < LONGEST_LAG &&
+      (isOpen(listed, index) !== isOpen(cached, index) ||
+        isOwedAgain(cached.entities[index], listed.entities[index])),
   );
 
 export const growApi = rozivApi.injectEndpoints({

@@ -9,7 +9,7 @@ function patchJars(dispatch: AppDispatch, change: (jars: CachedJars) => void): v
   dispatch(growApi.util.updateQueryData('getJars', undefined, change));
 }
 
-function noteChange(jars: CachedJars, index: number): void {
+function noteChange(jars: CachedJars, index: number | string): void {
   jars.changedAt = { ...jars.changedAt, [index]: Date.now() };
 }
 
@@ -58,15 +58,20 @@ export const markJarsAsWithdrawn = (dispatch: AppDispatch, indexes: readonly num
 export const markJarAsWithdrawn = (dispatch: AppDispatch, index: number) =>
   markJarsAsWithdrawn(dispatch, [index]);
 
-/** Adds what a claim has just paid to each jar's claimed interest. */
+/**
+ * Adds what a claim has just paid to each jar's claimed interest. A jar that was reloaded since the swipe holds it
+ * already.
+ */
 export const updateJarsClaimedBalances = (
   dispatch: AppDispatch,
   { detailed }: Pick<JarsInterest, 'detailed'>,
+  claimedBefore: Record<string, string>,
 ) =>
-  patchJars(dispatch, ({ entities }) => {
+  patchJars(dispatch, (jars) => {
     for (const [index, claimed] of Object.entries(detailed)) {
-      const jar = entities[index];
-      if (jar)
-        jar.claimed_balance_amount = toRozivAmount(new BN(jar.claimed_balance_amount.roziv).plus(claimed));
+      const jar = jars.entities[index];
+      if (!jar || jar.claimed_balance_amount.roziv !== claimedBefore[index]) continue;
+      jar.claimed_balance_amount = toRozivAmount(new BN(jar.claimed_balance_amount.roziv).plus(claimed));
+      noteChange(jars, index);
     }
   });

@@ -210,6 +210,34 @@ it('keeps a refilled jar closed and the new one listed while the server lags, bu
   expect(open()).toEqual([5, 4, 3, 2]);
 });
 
+it('counts a claim once on each jar, and offers nothing again while the server lags, but not for ever', async () => {
+  const { app, dispatch, getState } = wallet;
+  const claimed = () => app.getClaimedByJar(getState());
+  const before = claimed();
+  const owed = app.getOnChainInterest(getState())!;
+  // The server hears nothing of this claim.
+  app.updateJarsClaimedBalances(dispatch, owed, before);
+  const after = claimed();
+  await wallet.reload();
+  expect([claimed(), Object.keys(after).filter((index) => after[index] === before[index])]).toEqual([
+    after,
+    [],
+  ]);
+  wallet.setTime(Date.now() + 5 * 60_000);
+  await wallet.reload();
+  expect(claimed()).toEqual(before);
+
+  // Of this one it knows before the wallet has its answer.
+  await wallet.account.signAndSendTransaction({
+    receiverId: 'jars.roziv.near',
+    calls: [{ methodName: 'claim_total', args: {}, gas: 50 }],
+  });
+  await wallet.reload();
+  const listed = claimed();
+  app.updateJarsClaimedBalances(dispatch, owed, before);
+  expect(claimed()).toEqual(listed);
+});
+
 it('takes an emptied deposit out of the staked balance, and not the jar of the same index', async () => {
   const { app, dispatch, getState } = wallet;
   const withdraw = () => dispatch(app.growApi.endpoints.withdrawDeposit.initiate({ depositId: 1 }));
