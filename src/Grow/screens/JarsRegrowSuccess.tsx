@@ -8,7 +8,7 @@ import { sum } from 'src/utils/lists';
 import { Restakable } from '../components/JarsRegrow/Restakable';
 import { Completion } from '../components/shared/Completion';
 import { getTermProfit } from '../model/maths';
-import { getJarProducts } from '../store/cacheSelectors';
+import { getAllPotentialProductsSelector } from '../store/productSelectors';
 
 const messages = {
   title: {
@@ -25,7 +25,7 @@ const messages = {
 export function JarsRegrowSuccess({ route }: ScreenProps<'JarsRegrowSuccess'>) {
   const { jarViews } = route.params;
   const { goBack } = useAppNavigation();
-  const products = useAppSelector(getJarProducts);
+  const products = useAppSelector(getAllPotentialProductsSelector);
   const principal = sum(jarViews, (view) => view.principal);
   const profit = sum(jarViews, (view) => getTermProfit(products[view.product_id], view.principal));
   return (

@@ -37,7 +37,9 @@ export const richifyJarsFromContract = (
   patchJars(dispatch, (jars) => {
     const { indexes, entities } = jars;
     for (const view of views) {
-      const product = products[view.product_id];
+      // A refilled jar may be of a product that is no longer listed: the old jar knows it.
+      const isAlike = (jar: Jar) => jar.product_id === view.product_id;
+      const product = products[view.product_id] ?? Object.values(entities).find(isAlike)?.product;
       if (entities[view.id] || !product) continue;
       entities[view.id] = getJarFromJarView(view, product, contractId);
       indexes.unshift(view.id);

@@ -187,6 +187,16 @@ it('refills and empties idle jars only; a fee that fails undoes nothing', async 
   ]);
 });
 
+it('keeps a refilled jar in the total also when its product is no longer listed', async () => {
+  const { app, contract, control, dispatch, getState } = wallet;
+  await control(`POST jars/${accountId}`, { productId: 'pioneer_60d_10apy', amount: '80', ageDays: 61 });
+  await wallet.reload();
+  expect([wallet.staked(), app.getJarProducts(getState()).pioneer_60d_10apy]).toEqual(['4300', undefined]);
+  const { replaceJar } = await import('./readsAfterPayment');
+  dispatch(replaceJar(5, await contract.restake({ jar_id: 5 }, 32)));
+  expect(wallet.staked()).toBe('4300');
+});
+
 it('keeps a refilled jar closed and the new one listed while the server lags, but not for ever', async () => {
   const { app, dispatch, getState } = wallet;
   const open = () => indexes(app.getJars(getState()).filter(({ state }) => state === 'active'));
