@@ -28,7 +28,7 @@ export const emptyDeposit =
   ({ id, state }: LegacyDeposit) =>
   async (dispatch: AppDispatch, getState: () => RootState): Promise<string> => {
     const figuresBefore = getCurrentBalances(getState());
-    let paid: LegacyDeposit | null;
+    let paid: LegacyDeposit | null | undefined;
     try {
       paid = await dispatch(
         growApi.endpoints.withdrawDeposit.initiate({ depositId: id }, { track: false }),
@@ -42,6 +42,8 @@ export const emptyDeposit =
       return getDepositAmount(deposit);
     }
 
+    // Without the record in its answer, the list still shows the deposit as open.
+    paid ??= await dispatch(readDepositAgain(id));
     const amount = paid ? getDepositAmount(paid) : '';
     if (!new BN(amount).isFinite()) return '';
     dispatch(countPayout(amount));

@@ -89,10 +89,11 @@ export const growApi = rozivApi.injectEndpoints({
     getDepositOptions: build.query<LegacyDeposit['deposit_option'][], void>({
       query: () => path`deposit_options.json`,
     }),
-    withdrawDeposit: build.mutation<LegacyDeposit, { depositId: number }>({
+    /** Some answers are empty. */
+    withdrawDeposit: build.mutation<LegacyDeposit | null, { depositId: number }>({
       query: ({ depositId }) => ({ url: path`deposits/${depositId}/withdraw.json`, method: 'POST' }),
       onQueryStarted: patchDeposits((deposits, changed) =>
-        deposits.map((deposit) => (deposit.id === changed.id ? changed : deposit)),
+        deposits.map((deposit) => (deposit.id === changed?.id ? changed : deposit)),
       ),
     }),
     createDeposit: build.mutation<LegacyDeposit, { depositOptionId: number; principalAmount: string }>({

@@ -261,6 +261,14 @@ it('takes an emptied deposit out of the staked balance, and not the jar of the s
   expect(app.getJarByIndex('1')(getState())?.state).toBe('active');
 });
 
+it('knows what an emptied deposit has paid also when the server answers with nothing', async () => {
+  const { app, control, dispatch, getState } = wallet;
+  const { emptyDeposit } = await import('./emptyDeposit');
+  await control('POST answers', { match: 'withdraw.json', status: 200, carriedOut: true });
+  expect(await dispatch(emptyDeposit(app.getAllDeposits(getState())[0]!))).toBe('138.00');
+  expect([wallet.staked(), wallet.shown()]).toEqual(['4100', wallet.held()]);
+});
+
 it('follows what another phone takes out of jars, and of deposits when asked to, in the balance too', async () => {
   const { app, control, dispatch, contract } = wallet;
   await control('POST answers', { match: 'withdraw.json', status: 502, carriedOut: true });
