@@ -76,7 +76,7 @@ for (const [direction, onward] of [
 }
 
 test('a lifted card is down again on return; too few tokens lead to the first card', async ({ wallet }) => {
-  await openHome(wallet, [rockstar], { balances: { ROZIV: '0.25' } });
+  await openHome(wallet, [rockstar], { balances: { ROZIV: '0.9996' } });
   await turn(wallet, -240, 'The Rockstar');
   const resting = await cardTop(wallet);
   const lift = async () => {
@@ -94,7 +94,7 @@ test('a lifted card is down again on return; too few tokens lead to the first ca
 
   await lift();
   await card(wallet).getByTestId('earnMoreAction').click();
-  await expect(card(wallet)).toContainText(/You need 1 ROZIV to stake.*Available.*0\.25/);
+  await expect(card(wallet)).toContainText(/You need 1 ROZIV to stake.*Available.*0\.999/);
   await expect(card(wallet).getByTestId('growButton')).toBeDisabled();
   await expect(dots(wallet)).toHaveAttribute('aria-valuenow', '1');
   await expectRoute(wallet, 'Grow');

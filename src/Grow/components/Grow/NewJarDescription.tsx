@@ -5,6 +5,7 @@ import { useMaxAnnualRatePercents } from 'src/Grow/hooks/useMaxAPYProduct';
 import { Button, ButtonColor, ButtonType, rem, TextStyles } from 'src/shared/design';
 import { useDestinations } from 'src/shared/navigation/useDestinations';
 import { growScreen } from 'src/shared/testIds';
+import { cut } from 'src/utils/decimal';
 import { looks } from '../shared/looks';
 import { Panel, TermBar } from './cardParts';
 import { JarDescriptionEarnings } from './JarDescriptionProgress';
@@ -64,7 +65,7 @@ export function NewJarDescription() {
             startValue={
               <FormattedMessage
                 {...messages.available}
-                values={{ value: formatNumber(available.toNumber()) }}
+                values={{ value: formatNumber(cut(available, 3).toNumber()) }}
               />
             }
             endMessage={<FormattedMessage {...messages.minAmountCaption} />}
