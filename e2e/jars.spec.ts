@@ -241,6 +241,15 @@ test('idle jars move into one new jar through the relayer, whatever the flag say
   await expectRoute(wallet, /^Rewards/);
 });
 
+test('idle jars are not emptied for a new one that they can’t fill, as emptying costs something', async ({
+  wallet,
+}) => {
+  const pioneer = { productId: 'pioneer_60d_10apy', amount: '200', ageDays: 61 };
+  await start(wallet, { balance: '2', flags: direct, jars: [pioneer] });
+  await enter(wallet, '200', { productId: '365d_12apy', withdrawAll: true, preAmount: '200' });
+  await expect(button(wallet, 'Top up to pay gas fee')).toBeVisible();
+});
+
 for (const [road, flags, balance] of [
   ['directly', { ...direct, feature_jars_gas_fees_restake: 0.25 }, '499.75'],
   ['through the relayer', {}, '499.2'],

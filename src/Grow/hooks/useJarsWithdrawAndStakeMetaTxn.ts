@@ -8,6 +8,7 @@ import { BN } from 'src/utils/decimal';
 import { sum } from 'src/utils/lists';
 import { safeJsonCast } from 'src/utils/safeJsonCast';
 import { readUnits } from '../chain/answers';
+import { getPayout } from '../model/maths';
 import type { JarProduct } from '../model/records';
 import { markJarsAsWithdrawn } from '../store/jarCache';
 import { getTotalIdleJarsSelector } from '../store/jarListSelectors';
@@ -42,7 +43,7 @@ export function useJarsWithdrawAndStakeMetaTxn(product: JarProduct, amount: stri
   return useJarMetaTxn({
     ...useNewJarOperation('jars_withdraw_all_and_stake', product, amount, stakedTotal.minus(idlePrincipal)),
     messages,
-    additionalBalance: getHumanAmount(BN.min(amount, idlePrincipal)).toString(),
+    additionalBalance: BN.min(getHumanAmount(amount), getPayout(idleJars)).toString(),
     onExecuted({ transaction, response }) {
       if (transaction.contract !== 'jars') return;
       hasEmptied.current = true;

@@ -1,7 +1,7 @@
 import { useMemo } from 'react';
 import { featureFlag, useFeatureFlag } from 'src/shared/store/config/featureFlag';
 import { sum } from 'src/utils/lists';
-import { getJarProfit } from '../model/maths';
+import { getJarProfit, getPayout } from '../model/maths';
 import type { Jar } from '../model/records';
 import { getTotalRestakableJarsSelector } from '../store/jarListSelectors';
 import { createSelectorHook } from './createSelectorHook';
@@ -20,14 +20,13 @@ export function useTotalRestakable() {
 
   return useMemo(() => {
     const profitOf = (jar: Jar) => getJarProfit(jar, isImprovedRestaking ? best : jar.product).human;
-    const exactPrincipals = sum(restakableJars, ({ principal_amount }) => principal_amount.human);
     return {
       canRestake: isRestakeAllEnabled && restakableJars.length > 0,
       restakableJars,
       potentialProfit: sum(restakableJars, profitOf).toFixed(4),
-      principals: exactPrincipals.toFixed(4),
-      /** For what is spent: `principals` may be rounded up. */
-      exactPrincipals,
+      principals: sum(restakableJars, ({ principal_amount }) => principal_amount.human).toFixed(4),
+      /** What there is to spend once they are emptied. */
+      payout: getPayout(restakableJars),
     };
   }, [best, isImprovedRestaking, isRestakeAllEnabled, restakableJars]);
 }

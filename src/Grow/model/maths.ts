@@ -1,6 +1,8 @@
 import { addMonths } from 'date-fns/addMonths';
 import { getUnixTime } from 'date-fns/getUnixTime';
+import { ZeroAmount } from 'src/utils/amounts';
 import { BN, cut, type DecimalValue } from 'src/utils/decimal';
+import { sum } from 'src/utils/lists';
 import { legacyTermInMonths } from './legacy';
 import type { Jar, JarProduct } from './records';
 
@@ -63,6 +65,16 @@ export const getJarProfit = (jar: Jar | undefined, product: JarProduct | undefin
   roziv: cut(getTermProfit(product, jar?.principal_amount.roziv ?? 0)),
   human: getTermProfit(product, jar?.principal_amount.human ?? 0),
 });
+
+/** What the contract keeps of the principal when the jar is emptied, in whole tokens. */
+export function getEmptyingFee({ product, principal_amount }: Jar): BN {
+  const { percent, fix } = product?.withdrawal_fee ?? { percent: 0, fix: ZeroAmount };
+  return new BN(principal_amount.human).times(percent).plus(fix.human);
+}
+
+/** What the jars pay out when they are emptied, in whole tokens. */
+export const getPayout = (jars: readonly Jar[]): BN =>
+  sum(jars, (jar) => new BN(jar.principal_amount.human).minus(getEmptyingFee(jar)));
 
 export const isProductPublished = (product: JarProduct) => product.extra_visibility === 'published';
 

@@ -44,6 +44,7 @@ const product = (
   ...changes,
 });
 const ten = product('ten', 10);
+const charged = product('charged', 10, { withdrawal_fee: { percent: 0.01, fix: tokens('1') } });
 const once = product('once', 15, { allows_restaking: false });
 const best = product('best', 20, {
   lockup_seconds: 73 * 86_400,
@@ -186,13 +187,14 @@ describe('refilling', () => {
   });
 
   it.each([
-    [['10.5'], '10'],
-    [['5', '5.99999'], '10'],
-    [['250'], '200'],
-  ])('moves no more than idle jars of %j hold, or than the product takes: %s', (amounts, preAmount) => {
+    [['10.5'], ten, '10'],
+    [['5', '5.99999'], ten, '10'],
+    [['250'], ten, '200'],
+    [['100', '50'], charged, '146'],
+  ])('moves no more than idle jars of %j pay out, or than the product takes', (amounts, held, preAmount) => {
     render(
       <Restakable />,
-      holding({ features: improved, products: [best], jars: amounts.map((amount) => jar(ten, amount)) }),
+      holding({ features: improved, products: [best], jars: amounts.map((amount) => jar(held, amount)) }),
     );
     fireEvent.click(screen.getByText('Refill your jars'));
     expect(mockNavigate.mock.calls).toEqual([

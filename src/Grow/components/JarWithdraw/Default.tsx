@@ -50,7 +50,7 @@ export function Default({ jar, product, onWithdraw, onMetaCompleted }: Props) {
       heading={messages.heading}
       action={action}
     >
-      <Withdrawable jar={jar} product={product} />
+      <Withdrawable jar={jar} />
     </Confirmation>
   );
 }

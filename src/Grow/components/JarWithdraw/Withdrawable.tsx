@@ -1,13 +1,13 @@
 import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useDeFiJarsConfig } from 'src/Grow/hooks/useDeFiJarsConfig';
-import type { Jar, JarProduct } from 'src/Grow/model/records';
+import { getEmptyingFee } from 'src/Grow/model/maths';
+import type { Jar } from 'src/Grow/model/records';
 import { rem } from 'src/shared/design';
 import { useMetaTransactions } from 'src/shared/relayer/useMetaTransactions';
 import { jarCreation } from 'src/shared/testIds';
 import { Fees } from 'src/shared/ui/Fees/Fees';
 import type { PopupHandle } from 'src/shared/ui/PopupPresenter/PopupPresenter';
-import { BN } from 'src/utils/decimal';
 import { AmountCard } from '../shared/AmountCard';
 import { Popups } from '../shared/Popups';
 
@@ -24,18 +24,16 @@ const messages = {
   },
 };
 
-export function Withdrawable({ jar, product }: { jar: Jar; product: JarProduct }) {
+export function Withdrawable({ jar }: { jar: Jar }) {
   const { jarsWithdraw } = useMetaTransactions();
   const { gasFees } = useDeFiJarsConfig();
   const unstakeFee = useRef<PopupHandle>(null);
   const gasFee = useRef<PopupHandle>(null);
 
-  const size = jar.principal_amount.human;
-  const { percent, fix } = product.withdrawal_fee;
   const fees = [
     {
       title: messages.withdrawFee,
-      value: new BN(size).times(percent).plus(fix.human).toNumber(),
+      value: getEmptyingFee(jar).toNumber(),
       onPress: () => unstakeFee.current?.present(),
     },
     { title: messages.gasFee, value: gasFees.unstake, onPress: () => gasFee.current?.present() },
@@ -46,7 +44,7 @@ export function Withdrawable({ jar, product }: { jar: Jar; product: JarProduct }
       <AmountCard
         heading={messages.heading}
         footnote={messages.footnote}
-        amount={size}
+        amount={jar.principal_amount.human}
         precision={2}
         testID={jarCreation.withdrawableAnimatedInterest}
       >

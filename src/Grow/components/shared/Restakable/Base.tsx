@@ -45,14 +45,15 @@ const Amount = amountChunk(TextStyles.TitleS, { color: Colors.tealGreen });
 
 interface Props {
   restakableJarsLength: number;
-  /** In whole tokens, as are the principals. */
+  /** In whole tokens, as is the payout. */
   profit: string;
-  principals: BN;
+  /** Of the jars, when they are emptied. */
+  payout: BN;
   /** The last line. */
   children: ReactNode;
 }
 
-export function Base({ restakableJarsLength, profit, principals, children }: Props) {
+export function Base({ restakableJarsLength, profit, payout, children }: Props) {
   const { navigate } = useAppNavigation();
   const { createJar } = useDestinations();
   const { regenerateId } = useQuoteId('jars_restake_all');
@@ -67,7 +68,7 @@ export function Base({ restakableJarsLength, profit, principals, children }: Pro
     regenerateId();
     analytics.trackEvent(restakeAllEvent.WIDGET_CTA_CLICKED);
     if (!isImprovedRestaking) return navigate('JarsRegrow');
-    const most = best ? BN.min(principals, best.requirements.max_amount.human) : principals;
+    const most = best ? BN.min(payout, best.requirements.max_amount.human) : payout;
     navigate('JarSelectAmount', {
       productId: best?.product_id ?? '',
       withdrawAll: true,

@@ -9,10 +9,10 @@ import { Base } from './Base';
 
 /** Offers to refill all idle jars. Only its last line depends on the page. */
 export function Restakable({ category, productId }: Scope) {
-  const { canRestake, restakableJars, potentialProfit, exactPrincipals } = useTotalRestakable();
+  const { canRestake, restakableJars, potentialProfit, payout } = useTotalRestakable();
   if (!canRestake) return null;
   return (
-    <Base restakableJarsLength={restakableJars.length} profit={potentialProfit} principals={exactPrincipals}>
+    <Base restakableJarsLength={restakableJars.length} profit={potentialProfit} payout={payout}>
       {category ? (
         <OfCategory category={category} />
       ) : productId ? (
