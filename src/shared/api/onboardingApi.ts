@@ -25,16 +25,21 @@ export const onboardingApi = rozivApi.injectEndpoints({
     postOnboardingFeature: build.mutation<unknown, { feature: string; reason: QuitReason }>({
       query: (data) => ({ url: path`onboardings.json`, method: 'POST', data }),
       // The introduction stays away at once and, without network too, for the rest of this run.
-      onQueryStarted({ feature, reason }, { dispatch }) {
-        dispatch(
-          onboardingApi.util.updateQueryData('getOnboardingStatus', undefined, ({ items }) => {
-            const mark = { feature_name: feature, reason, completed_at: Date.now() };
-            const known = items.find(({ feature_name }) => feature_name === feature);
-            if (!known) items.push(mark);
-            // The server may list an introduction that has yet to be seen.
-            else if (!known.reason && !known.completed_at) Object.assign(known, mark);
-          }),
-        );
+      async onQueryStarted({ feature, reason }, { dispatch }) {
+        const { getRunningQueryThunk, updateQueryData } = onboardingApi.util;
+        const setMark = () =>
+          dispatch(
+            updateQueryData('getOnboardingStatus', undefined, ({ items }) => {
+              const mark = { feature_name: feature, reason, completed_at: Date.now() };
+              const known = items.find(({ feature_name }) => feature_name === feature);
+              if (!known) items.push(mark);
+              // The server may list an introduction that has yet to be seen.
+              else if (!known.reason && !known.completed_at) Object.assign(known, mark);
+            }),
+          );
+        setMark();
+        // An answer that was on its way already lacks the mark.
+        if (await dispatch(getRunningQueryThunk('getOnboardingStatus', undefined))) setMark();
       },
     }),
   }),
