@@ -1,5 +1,6 @@
 import type { RootState } from 'src/App/store/rootReducer';
 import { appApi } from 'src/shared/api/appApi';
+import { authenticationApi } from 'src/shared/api/authenticationApi';
 import { featureFlag } from './featureFlag';
 import { configReducer } from './configSlice';
 import { getStrings, isConfigFetching } from './configSelectors';
@@ -51,4 +52,24 @@ it('keeps the stored flags when the server repeats them, and the last known ones
   const known = { features: { a: [1] }, activeRequests: 0, isSuccess: true };
   expect(run(run(second, action('pending')), action('rejected'))).toMatchObject(known);
   expect(run(run(second, action('pending')), action('fulfilled', { data: null }))).toMatchObject(known);
+});
+
+it('keeps the flags of the signed-in user when an answer from before the sign-in comes late', () => {
+  const action = (endpointName: string, requestStatus: string, payload?: unknown) => {
+    const type = endpointName === 'authenticate' ? 'mutation' : 'query';
+    return {
+      type: `rozivApi/execute${type === 'mutation' ? 'Mutation' : 'Query'}/${requestStatus}`,
+      payload,
+      meta: { arg: { originalArgs: {}, endpointName, type }, requestStatus, requestId: endpointName },
+    };
+  };
+  const signedIn = action('authenticate', 'fulfilled', { data: {}, meta: { config: { user: 'ann' } } });
+  expect(authenticationApi.endpoints.authenticate.matchFulfilled(signedIn)).toBe(true);
+  const state = [
+    action('getConfig', 'pending'),
+    action('authenticate', 'pending'),
+    signedIn,
+    action('getConfig', 'fulfilled', { data: { user: 'nobody' }, meta: {} }),
+  ].reduce<ReturnType<typeof configReducer> | undefined>(configReducer, undefined);
+  expect(state).toMatchObject({ features: { user: 'ann' }, activeRequests: 0 });
 });

@@ -1,11 +1,12 @@
-import { createSlice } from '@reduxjs/toolkit';
+import { createSlice, isAnyOf } from '@reduxjs/toolkit';
 import { appApi, type ConfigMeta, type FeatureMap } from 'src/shared/api/appApi';
 import { authenticationApi } from 'src/shared/api/authenticationApi';
 import { isEqual } from 'src/utils/isEqual';
 import { persistSlice } from '../persistence';
+import { beginRead, endRead, overtakeReads, type WithReads } from '../reads';
 import { systemActions } from '../system/systemSlice';
 
-export interface ConfigState {
+export interface ConfigState extends WithReads {
   /** Configuration and sign-in requests under way. */
   activeRequests: number;
   /** An answer has arrived since the app started. */
@@ -15,7 +16,13 @@ export interface ConfigState {
   experimentSetId?: string;
 }
 
-const initialState: ConfigState = { activeRequests: 0, isSuccess: false, features: {}, experiments: [] };
+const initialState: ConfigState = {
+  activeRequests: 0,
+  isSuccess: false,
+  features: {},
+  experiments: [],
+  reads: [],
+};
 
 const { getConfig } = appApi.endpoints;
 const { authenticate } = authenticationApi.endpoints;
@@ -29,7 +36,6 @@ const settled = (state: ConfigState) => {
 };
 
 function received(state: ConfigState, features?: FeatureMap | null, meta?: ConfigMeta | null) {
-  settled(state);
   // An empty answer brings no configuration: the last known one stays in force.
   if (!features) return;
   state.isSuccess = true;
@@ -47,16 +53,19 @@ const slice = createSlice({
   extraReducers: (builder) =>
     builder
       .addCase(systemActions.resetState, () => initialState)
-      .addMatcher(getConfig.matchPending, started)
-      .addMatcher(authenticate.matchPending, started)
-      .addMatcher(getConfig.matchRejected, settled)
-      .addMatcher(authenticate.matchRejected, settled)
-      .addMatcher(getConfig.matchFulfilled, (state, { payload }) =>
-        received(state, payload.data, payload.meta),
-      )
-      .addMatcher(authenticate.matchFulfilled, (state, { payload }) =>
-        received(state, payload.meta?.config, payload.meta),
-      ),
+      .addMatcher(isAnyOf(getConfig.matchPending, authenticate.matchPending), started)
+      .addMatcher(isAnyOf(getConfig.matchRejected, authenticate.matchRejected), settled)
+      .addMatcher(isAnyOf(getConfig.matchFulfilled, authenticate.matchFulfilled), settled)
+      .addMatcher(getConfig.matchPending, beginRead)
+      .addMatcher(getConfig.matchRejected, (state, action) => void endRead(state, action))
+      .addMatcher(getConfig.matchFulfilled, (state, action) => {
+        if (endRead(state, action)) received(state, action.payload.data, action.payload.meta);
+      })
+      // What was asked for before the sign-in is the configuration of nobody.
+      .addMatcher(authenticate.matchFulfilled, (state, { payload }) => {
+        overtakeReads(state);
+        received(state, payload.meta?.config, payload.meta);
+      }),
 });
 
 export const configReducer = persistSlice<ConfigState>(
