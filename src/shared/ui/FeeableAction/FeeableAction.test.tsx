@@ -6,6 +6,7 @@ import { balancesOf } from '../../../../sandbox/chain/balances';
 import type { LoggedRequest } from '../../../../sandbox/server/requestLog';
 import type { Entity } from 'src/shared/relayer/entityTypes';
 import { startWallet } from 'src/testing/startWallet';
+import { ToastType } from './Toast/types';
 import type { FeeableActionCallbacks, FeeableActionConfigs, QuoteViewProps } from './types';
 
 // The engine alone: its view is whatever gets these properties.
@@ -176,6 +177,12 @@ describe('the fee widget', () => {
     await wallet.control('POST answers', { match: 'accepted.json', status: 200, body: held, times: 99 });
     await show(payMaya('5'), undefined, { regenerateQuoteId });
     await until(() => expect(view).toBeDefined());
+    await until(() => testing.screen.getByText('Pending transaction'));
+
+    // A promotion is told of a moment after it comes up.
+    await new Promise((resolve) => setTimeout(resolve, 500));
+    testing.act(() => view!.onShowToast(ToastType.DISCOUNT_APPLIED));
+    testing.screen.getByText('Discount Applied');
     await until(() => testing.screen.getByText('Pending transaction'));
 
     testing.act(() => view!.onCancel());

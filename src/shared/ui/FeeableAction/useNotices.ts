@@ -1,4 +1,4 @@
-import { useEffect, useRef } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { useIntl } from 'react-intl';
 import { RunError } from 'src/shared/relayer/RunError';
 import { getErrorMessage } from 'src/utils/errorHelpers';
@@ -10,15 +10,17 @@ const PENDING_DELAY = 200;
 export function useNotices({ isIdle, isPending }: { isIdle: boolean; isPending: boolean }) {
   const intl = useIntl();
   const toast = useRef<ToastHandle>(null);
-  const errorEndsAt = useRef(0);
+  const [passingEndsAt, setPassingEndsAt] = useState(0);
 
-  const showToast = (type: ToastType, options?: ToastOptions) => toast.current?.show(type, options);
+  const showToast = (type: ToastType, options?: ToastOptions) => {
+    toast.current?.show(type, options);
+    setPassingEndsAt(Date.now() + ToastDuration.QUICK);
+  };
 
   /** Returns the text that it shows. */
   const showError = (error: unknown): string => {
     const message =
       error instanceof RunError ? intl.formatMessage(error.description) : getErrorMessage(error, intl);
-    errorEndsAt.current = Date.now() + ToastDuration.QUICK;
     showToast(ToastType.ERROR, { message });
     return message;
   };
@@ -29,13 +31,13 @@ export function useNotices({ isIdle, isPending }: { isIdle: boolean; isPending: 
       if (toast.current?.type === ToastType.PENDING_TRANSACTION) toast.current.hide();
       return;
     }
-    // A payment that failed half-way leaves a pending sequence: first its error is to be read.
-    const delay = Math.max(PENDING_DELAY, errorEndsAt.current - Date.now());
+    // First a passing notice is to be read, such as the error of the payment that has left the pending sequence.
+    const delay = Math.max(PENDING_DELAY, passingEndsAt - Date.now());
     const timer = setTimeout(() => {
       toast.current?.show(ToastType.PENDING_TRANSACTION, { duration: ToastDuration.INFINITE });
     }, delay);
     return () => clearTimeout(timer);
-  }, [isIdle, isPending]);
+  }, [isIdle, isPending, passingEndsAt]);
 
   return { toast, showToast, showError };
 }
