@@ -2,18 +2,17 @@ import { useEffect } from 'react';
 import { engagement } from 'platform/analyticsServices';
 import { analytics } from 'src/shared/analytics/analytics';
 import {
-  getCurrentBalances,
+  getAreBalancesLoaded,
   getFormattedAvailableRozivBalance,
   getTotalRozivBalance,
 } from 'src/shared/chain/balances/balancesSelectors';
-import { getRozivTokenContractId } from 'src/shared/chain/rozivNetwork/rozivNetworkSelectors';
 import { useTgeTokens } from 'src/shared/hooks/useTgeTokens';
 import { useAppSelector } from 'src/shared/store/hooks';
 
 /** Keeps the user's Roziv known to the analytics receivers. */
 export function useTrackUserBalance(): void {
   // The sums are 0 before the chain has been read and after a log-out, which is not what the user has.
-  const isKnown = useAppSelector((state) => getRozivTokenContractId(state) in getCurrentBalances(state));
+  const isKnown = useAppSelector(getAreBalancesLoaded);
   const total = useAppSelector(getTotalRozivBalance);
   const available = useAppSelector(getFormattedAvailableRozivBalance);
   useAmountProperty('ROZIV_balance', isKnown ? total : undefined);
