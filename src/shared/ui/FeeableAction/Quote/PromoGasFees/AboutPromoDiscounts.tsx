@@ -8,6 +8,7 @@ import gift from 'assets/images/promo/gift.webp';
 import pattern from 'assets/images/pattern.webp';
 import { Colors, TextStyles, rem } from 'src/shared/design';
 import { useBackPress } from 'src/shared/hooks/useBackPress';
+import { Background } from '../../../Background/Background';
 import { FastImage } from '../../../FastImage/FastImage';
 import { NavigationBar } from '../../../NavigationBar/NavigationBar';
 import { LeftButtonType } from '../../../NavigationBar/types';
@@ -52,7 +53,8 @@ export function AboutPromoDiscounts() {
 function Explanation({ onBack }: { onBack: () => void }) {
   const { bottom } = useSafeAreaInsets();
   return (
-    <View style={styles.screen}>
+    <View style={StyleSheet.absoluteFill}>
+      <Background />
       <NavigationBar
         leftButtonType={LeftButtonType.BACK}
         onLeftButtonPress={onBack}
@@ -82,7 +84,6 @@ const Section = ({ title, children }: { title: ReactNode; children: ReactNode })
 );
 
 const styles = StyleSheet.create({
-  screen: { ...StyleSheet.absoluteFill, backgroundColor: Colors.darkPurple },
   picture: { width: '100%', aspectRatio: 690 / 560, marginTop: rem(8) },
   pattern: { width: '100%', height: '114%' },
   gift: { position: 'absolute', top: 0, left: '10%', width: '80%', height: '100%' },
