@@ -123,6 +123,9 @@ for (const isRelayed of [false, true]) {
     if (!isRelayed) return;
     await tap(wallet, 'Original secret phrase');
     await expect(wallet.getByText('Seed phrase can’t be deleted unless')).toBeVisible();
+    // 12.4 less the fee.
+    await wallet.navigate('Home');
+    await expect(wallet.getByTestId('availableLabel')).toHaveText(/^\W11\.6$/);
   });
 }
 

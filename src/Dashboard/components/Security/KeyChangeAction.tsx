@@ -1,5 +1,6 @@
 import { useRef, useState } from 'react';
 import { FormattedMessage, useIntl, type MessageDescriptor } from 'react-intl';
+import { readBalancesAgain } from 'src/shared/chain/balances/balancesSlice';
 import type { Entity } from 'src/shared/relayer/entityTypes';
 import { useQuoteId } from 'src/shared/relayer/useQuoteId';
 import { useAppStore } from 'src/shared/store/hooks';
@@ -73,7 +74,12 @@ export function KeyChangeAction({
           hasStarted.current = true;
           onStarted();
         },
-        onTransactionsCompleted: () => session.isCurrent() && onEnded('done'),
+        onTransactionsCompleted() {
+          if (!session.isCurrent()) return;
+          // It has paid its fee.
+          store.dispatch(readBalancesAgain());
+          onEnded('done');
+        },
         async onTransactionsFailed(error, told) {
           // Without an error the relayer has taken back one of its reports, and it may be that of the key.
           const isTakenBack = error === undefined && told.completed.length > 0;
