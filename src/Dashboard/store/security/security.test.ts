@@ -158,6 +158,13 @@ it.each(['result', 'error'])(
   },
 );
 
+it('has no list to change after an empty answer, and goes on', async () => {
+  const { editMethods } = await import('./securityApi');
+  await wallet.control('POST answers', { match: 'methods', status: 200, body: { data: null } });
+  await wallet.readList();
+  expect(() => wallet.store.dispatch(editMethods((list) => [...list]))).not.toThrow();
+});
+
 describe('Magic Keys', () => {
   const getAddingState = () => wallet.store.getState().security.addingSocialRecoveryState;
 

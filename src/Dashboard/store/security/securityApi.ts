@@ -54,11 +54,13 @@ export const securityApi = rozivApi.injectEndpoints({
   }),
 });
 
-/** Changes the cached list, if there is one. */
+/** Changes the cached list, if there is one. An empty answer is none. */
 export const editMethods =
   (edit: (list: AuthenticationMethod[]) => AuthenticationMethod[]) =>
   (dispatch: AppDispatch): void =>
-    void dispatch(securityApi.util.updateQueryData('getAuthMethods', undefined, edit));
+    void dispatch(
+      securityApi.util.updateQueryData('getAuthMethods', undefined, (list) => list && edit(list)),
+    );
 
 /** Asks the server for the list, whatever the cache holds. */
 export const reloadMethods = () => securityApi.endpoints.getAuthMethods.initiate(undefined, FRESH);
