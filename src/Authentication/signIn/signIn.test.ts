@@ -11,6 +11,14 @@ jest.mock('src/utils/sleep', () => ({
   sleep: (ms: number) => new Promise((resolve) => setTimeout(resolve, ms / 100)),
 }));
 
+let mockDeadline = 30_000;
+jest.mock('src/shared/chain/patience', () => ({
+  ...jest.requireActual('src/shared/chain/patience'),
+  get DEADLINE() {
+    return mockDeadline;
+  },
+}));
+
 const UNKNOWN_PHRASE = `${'abandon '.repeat(11)}about`;
 const demoKey = keyFromPhrase(demoWallet.phrase).toString();
 
@@ -137,6 +145,21 @@ describe('with Google', () => {
     ]);
     expect([await recoverAs('sandy@work.example'), accountId()]).toEqual(['preparing', demoWallet.accountId]);
   });
+
+  it.each(['claim_oidc', 'existing_accounts', 'user_credentials', 'mpc/sign', 'authentications'])(
+    'gives up when %s gets no answer, and lets the user try again',
+    async (match) => {
+      const { recoverAs, planAnswer, secrets, accountId } = await startSignedOut();
+      linkDemoWalletTo('sandy@work.example');
+      await planAnswer({ match, delayMs: 5000 });
+      mockDeadline = 500;
+      await expect(recoverAs('sandy@work.example')).rejects.toBeDefined();
+      mockDeadline = 30_000;
+      expect(await secrets()).toEqual([null, null]);
+      await recoverAs('sandy@work.example');
+      expect(accountId()).toBe(demoWallet.accountId);
+    },
+  );
 
   it('leaves no key after a creation that broke off, and finishes it at the next attempt', async () => {
     const { store, recoverAs, createWallet, planAnswer, secrets, accountId } = await startSignedOut();

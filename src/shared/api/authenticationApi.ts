@@ -1,5 +1,6 @@
 import { appApi, type AccountRecord, type ConfigMeta, type FeatureMap } from './appApi';
 import type { NetworkId } from 'src/shared/chain/keyStores';
+import { DEADLINE } from 'src/shared/chain/patience';
 import { path } from './path';
 import { rozivApi } from './rozivApi';
 
@@ -80,6 +81,7 @@ export const authenticationApi = rozivApi.injectEndpoints({
         method: 'POST',
         data,
         minRequestExecutionTime: 1000,
+        timeout: DEADLINE,
       }),
       transformResponse: (data: AuthenticationAnswer['data'], meta) => ({
         data,
@@ -97,15 +99,20 @@ export const authenticationApi = rozivApi.injectEndpoints({
       query: ({ username, network }) => ({
         url: path`fast_auth/accounts/${username}.json`,
         params: { network },
+        timeout: DEADLINE,
       }),
       keepUnusedDataFor: LOOKUP_LIFETIME,
     }),
     getAccountByToken: build.query<ExistingAccount, { firebase_token: string; network: NetworkId }>({
-      query: (query) => ({ url: path`fast_auth/existing_accounts.json`, params: { query } }),
+      query: (query) => ({
+        url: path`fast_auth/existing_accounts.json`,
+        params: { query },
+        timeout: DEADLINE,
+      }),
       keepUnusedDataFor: LOOKUP_LIFETIME,
     }),
     createAccount: build.mutation<unknown, CreateAccountRequest>({
-      query: (data) => ({ url: path`fast_auth/accounts.json`, method: 'POST', data }),
+      query: (data) => ({ url: path`fast_auth/accounts.json`, method: 'POST', data, timeout: DEADLINE }),
     }),
     addKey: build.mutation<{ id: string }, AddKeyRequest>({
       query: (data) => ({ url: path`fast_auth/keys.json`, method: 'POST', data }),

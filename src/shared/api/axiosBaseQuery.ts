@@ -18,6 +18,8 @@ export interface RequestDescription {
   params?: RequestParams;
   /** The answer is held back until this many milliseconds have passed since the request. */
   minRequestExecutionTime?: number;
+  /** A request without an answer is given up after this many milliseconds. By itself a phone may wait for ever. */
+  timeout?: number;
 }
 
 export const HARD_UPDATE_STATUS = 450;
@@ -30,7 +32,10 @@ export type ApiBaseQuery = BaseQueryFn<Path | RequestDescription, unknown, unkno
  * which the query cache takes a result.
  */
 export function axiosBaseQuery({ baseUrl }: { baseUrl: string }): ApiBaseQuery {
-  const client = axios.create({ paramsSerializer: { serialize: axiosParamsSerializer } });
+  const client = axios.create({
+    paramsSerializer: { serialize: axiosParamsSerializer },
+    timeoutErrorMessage: 'Network request failed',
+  });
 
   return async (description, { getState, dispatch, signal }) => {
     const { minRequestExecutionTime = 0, ...request }: RequestDescription =

@@ -62,7 +62,7 @@ export async function addSocialRecovery(store: WalletStore, method: SocialProvid
     if (!isOnAccount) await addMpcKey(store, recovery_public_key);
     session.ensureCurrent();
     const meta = { firebase_token, recovery_public_key };
-    await dispatch(securityApi.endpoints.addAuthMethod.initiate({ kind: method, meta })).unwrap();
+    await inTime(dispatch(securityApi.endpoints.addAuthMethod.initiate({ kind: method, meta })).unwrap());
     session.ensureCurrent();
     dispatch(setAddingState({ state: 'enabled' }));
     triggerHaptic('notificationSuccess');

@@ -5,6 +5,7 @@ import { getErrorBody } from 'src/shared/api/answers';
 import { axiosParamsSerializer } from 'src/shared/api/axiosParamsSerializer';
 import { registerResetHandler } from 'src/shared/store/resetHandlers';
 import { getMpcRecoveryUrl } from '../network';
+import { DEADLINE } from '../patience';
 
 interface ServiceRequest {
   url: string;
@@ -16,11 +17,12 @@ function mpcBaseQuery(): BaseQueryFn<ServiceRequest> {
   const client = axios.create({
     headers: { 'Content-Type': 'application/json' },
     paramsSerializer: { serialize: axiosParamsSerializer },
+    timeoutErrorMessage: 'Network request failed',
   });
   return async ({ url, data }, { getState }) => {
     try {
       const baseURL = getMpcRecoveryUrl(getState() as RootState);
-      return { data: (await client.post(url, data, { baseURL })).data };
+      return { data: (await client.post(url, data, { baseURL, timeout: DEADLINE })).data };
     } catch (error) {
       return { error: getErrorBody(error) ?? String(error) };
     }
