@@ -84,13 +84,16 @@ describe('the saved state', () => {
     ['a key in a path', inApp([{ name: 'UniversalLogin', path: 'login/abc' }])],
   ])('is not written with %s', (_, state) => expect(serializeState(state)).toBeUndefined());
 
-  it('drops what navigators and the home screen were once told to open', () => {
+  it('drops what navigators and screens were once told to open or to show', () => {
     const told = { screen: 'UniversalLogin', params: { pk: key }, symbol: 'NEAR' };
     const state = { routes: [{ name: 'JarTerms' }, { name: 'Vote', params: { pollId: 4 } }] };
     expect(JSON.parse(serializeState(inApp([{ name: 'Tabs', params: told, state }]))!)).toEqual(
       inApp([{ name: 'Tabs', params: { symbol: 'NEAR' }, state }]),
     );
     const home = { name: 'Home', params: { popupType: 'topup' } };
-    expect(JSON.parse(serializeState(inApp([home]))!)).toEqual(inApp([{ name: 'Home' }]));
+    const refused = { name: 'SecretPhraseLogin', params: { error: { title: 'Account not found' } } };
+    expect(JSON.parse(serializeState(inApp([home, refused]))!)).toEqual(
+      inApp([{ name: 'Home' }, { name: 'SecretPhraseLogin' }]),
+    );
   });
 });

@@ -8,6 +8,9 @@ export type State = NavigationState | PartialState<NavigationState>;
 /** The parameters by which a route tells the navigator in it what to open. */
 const NESTING = ['screen', 'params', 'state', 'initial', 'pop', 'merge', 'path'];
 
+/** What a screen has opened or shown once, as it appeared. */
+const SPENT = ['popupType', 'error'];
+
 const SECRET_NAME = /^pk$|phrase|mnemonic|(secret|private)_?key/i;
 /** A private key in base58, or twelve plain words and more. */
 const SECRET_TEXT = /[1-9A-HJ-NP-Za-km-z]{86}|^\s*([a-z]{3,8}\s+){11,}[a-z]{3,8}\s*$/;
@@ -35,7 +38,7 @@ const settle = (state: State): State =>
     routes: state.routes.map((route) =>
       route.state
         ? { ...route, params: withoutNesting(route.params), state: settle(route.state) }
-        : { ...route, params: without(['popupType'], route.params) },
+        : { ...route, params: without(SPENT, route.params) },
     ),
   }) as State;
 
