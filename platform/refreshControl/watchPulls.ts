@@ -48,9 +48,20 @@ export function watchPulls(element: HTMLElement, { onPull, onRelease }: Handlers
   };
 
   const watch = new AbortController();
-  const options = { signal: watch.signal, passive: false, capture: true };
-  element.addEventListener('touchstart', (event) => press(event, event.touches[0]!), options);
-  element.addEventListener('touchmove', (event) => move(event, event.touches[0]!), options);
+  const options = { signal: watch.signal, capture: true };
+  const view = element.firstElementChild!;
+  const moveFinger = (event: TouchEvent) => move(event, event.touches[0]!);
+  // Because of this listener the browser asks the scripts' thread before it scrolls. So it is there only at the top.
+  const listenAtTop = () => {
+    if (view.scrollTop > 0) element.removeEventListener('touchmove', moveFinger, options);
+    else element.addEventListener('touchmove', moveFinger, { ...options, passive: false });
+  };
+  listenAtTop();
+  window.addEventListener('scroll', ({ target }) => target === view && listenAtTop(), options);
+  element.addEventListener('touchstart', (event) => press(event, event.touches[0]!), {
+    ...options,
+    passive: true,
+  });
   element.addEventListener('touchend', release, options);
   element.addEventListener('touchcancel', release, options);
   element.addEventListener('mousedown', (event) => event.button === 0 && press(event, event), options);
