@@ -131,9 +131,7 @@ test('prices follow the market while one looks, and only then', async ({ wallet 
   await expect(reload).toBeHidden();
 });
 
-test('the history pages on by day, draws only what is near, and is there without the server', async ({
-  wallet,
-}) => {
+test('the history pages on by day, and is there without the server', async ({ wallet }) => {
   await openPortfolio(wallet, {
     prepare: ({ accountId }) => addWalking(wallet.sandbox.world, accountId, 24, 5),
   });
@@ -147,8 +145,8 @@ test('the history pages on by day, draws only what is near, and is there without
     await list.evaluate((element) => element.scrollBy(0, 5000));
     expect(await wallet.requests('feed.json')).toHaveLength(1 + 120 / 20);
   }).toPass({ intervals: [200] });
-  await expect.poll(() => list.getByTestId('amountValue').count()).toBeLessThan(90);
-  // Rows take over each other's elements: on the way back the days must stay in order, also for a screen reader.
+  await expect(list.getByTestId('amountValue')).toHaveCount(120);
+  // On the way back the days must stay in order, also for a screen reader.
   for (let step = 0; step < 5; step++) {
     await list.evaluate((element) => element.scrollBy(0, -500));
     await expect(async () => {

@@ -1,4 +1,5 @@
 import { ignoreClickAfterDrag } from '../ignoreClickAfterDrag';
+import { createSpareTask } from '../spareTime/createSpareTask';
 
 /** A finger that has moved less may still mean a tap. */
 const SLOP = 8;
@@ -52,9 +53,20 @@ export function watchPulls(element: HTMLElement, { onPull, onRelease }: Handlers
   const view = element.firstElementChild!;
   const moveFinger = (event: TouchEvent) => move(event, event.touches[0]!);
   // Because of this listener the browser asks the scripts' thread before it scrolls. So it is there only at the top.
+  let isListening = false;
+  const listen = () => {
+    if (!isListening) element.addEventListener('touchmove', moveFinger, { ...options, passive: false });
+    isListening = true;
+  };
+  // At rest, as the browser then paints all anew.
+  const listenNoMore = createSpareTask(() => {
+    if (view.scrollTop <= 0) return;
+    element.removeEventListener('touchmove', moveFinger, options);
+    isListening = false;
+  });
   const listenAtTop = () => {
-    if (view.scrollTop > 0) element.removeEventListener('touchmove', moveFinger, options);
-    else element.addEventListener('touchmove', moveFinger, { ...options, passive: false });
+    if (view.scrollTop <= 0) listen();
+    else if (isListening) listenNoMore.plan();
   };
   listenAtTop();
   window.addEventListener('scroll', ({ target }) => target === view && listenAtTop(), options);
@@ -68,5 +80,8 @@ export function watchPulls(element: HTMLElement, { onPull, onRelease }: Handlers
   element.addEventListener('dragstart', (event) => event.preventDefault(), options);
   window.addEventListener('mousemove', (event) => move(event, event), options);
   window.addEventListener('mouseup', release, options);
-  return () => watch.abort();
+  return () => {
+    watch.abort();
+    listenNoMore.callOff();
+  };
 }

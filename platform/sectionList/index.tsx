@@ -1,153 +1,136 @@
-// The toolkit's list draws all its cells again at each step of a scroll, in one go, on the thread that a browser
-// also draws its frames on. Here a few rows come between two frames, in the elements of rows that have left.
-import {
-  memo,
-  useCallback,
-  useEffect,
-  useEffectEvent,
-  useLayoutEffect,
-  useMemo,
-  useRef,
-  useState,
-  type RefObject,
-} from 'react';
+// A phone's list draws rows on one thread while another scrolls. A browser has but one for both, and what costs it least
+// in a scroll is a row that is there already. So rows are drawn at rest, far ahead, and stay.
+import { Fragment, memo, useEffect, useEffectEvent, useRef, useState, type ReactNode } from 'react';
 import { flushSync } from 'react-dom';
 import { ScrollView, View } from 'react-native';
 import { laidOutAlone } from '../motion';
-import { RowWindow } from './rowWindow';
-import { followView } from './followView';
+import { inSpareTime } from '../spareTime';
 import type { Section, SectionList as List, SectionListProps } from './types';
+
+/** How many rows are drawn in one go, and while so many heights of the list below the view are not filled. */
+const AT_REST = { rows: 2, room: 25 };
+const IN_SCROLL = { rows: 8, room: 1.5 };
 
 export const SectionList: List = ({
   sections,
-  keyExtractor: _,
+  keyExtractor,
   renderItem,
   renderSectionHeader,
-  estimatedRowHeight,
   initialNumToRender,
   ListEmptyComponent,
   ListFooterComponent,
   onEndReached,
-  onEndReachedThreshold = 2,
+  onEndReachedThreshold,
   ...props
 }) => {
   const [list, setList] = useState<ScrollView | null>(null);
   const view: HTMLElement | undefined = list?.getScrollableNode();
-
-  const end = useRef<HTMLDivElement>(null);
-  const reachEnd = useEffectEvent(() => onEndReached?.());
-  // Anew for other sections: the end may still be near.
-  useEffect(() => {
-    if (!view) return;
-    const observer = new IntersectionObserver((entries) => entries.at(-1)!.isIntersecting && reachEnd(), {
-      root: view,
-      rootMargin: `${onEndReachedThreshold * 100}% 0px`,
-    });
-    observer.observe(end.current!);
-    return () => observer.disconnect();
-  }, [view, sections, onEndReachedThreshold]);
-
   return (
     <View style={FILL}>
       <View style={laidOutAlone}>
         <ScrollView {...props} ref={setList}>
           {sections.length === 0 && ListEmptyComponent}
-          {sections.length > 0 && view && (
-            <NearRows
-              {...{ view, sections, renderItem, renderSectionHeader, estimatedRowHeight, initialNumToRender }}
-            />
+          {view && (
+            <Rows
+              {...{ view, sections, keyExtractor, renderItem, renderSectionHeader, initialNumToRender }}
+              {...{ onEndReached, onEndReachedThreshold }}
+            >
+              {ListFooterComponent}
+            </Rows>
           )}
-          {ListFooterComponent}
-          <div ref={end} />
         </ScrollView>
       </View>
     </View>
   );
 };
 
-type Drawing<Item, Part extends Section<Item>> = Pick<
+type RowsProps<Item, Part extends Section<Item>> = Omit<
   SectionListProps<Item, Part>,
-  'renderItem' | 'renderSectionHeader'
->;
+  'ListEmptyComponent' | 'ListFooterComponent'
+> & { view: HTMLElement; children: ReactNode };
 
-type NearRowsProps<Item, Part extends Section<Item>> = Drawing<Item, Part> &
-  Pick<SectionListProps<Item, Part>, 'sections' | 'estimatedRowHeight' | 'initialNumToRender'> & {
-    view: HTMLElement;
-  };
+function Rows<Item, Part extends Section<Item>>(props: RowsProps<Item, Part>) {
+  const { view, sections, keyExtractor, renderItem, renderSectionHeader, children } = props;
+  const length = sections.reduce((sum, { data }) => sum + data.length, 0);
+  const [count, setCount] = useState(props.initialNumToRender);
+  const isWhole = count >= length;
+  // There may be fewer rows than before.
+  const drawMore = (more: number) => setCount((drawn) => Math.min(drawn, length) + more);
 
-function NearRows<Item, Part extends Section<Item>>(props: NearRowsProps<Item, Part>) {
-  const { view, sections, renderItem, renderSectionHeader } = props;
-  const entries = useMemo(
-    () =>
-      sections.flatMap((section) =>
-        section.data.map((item, index) => ({ item, heads: index === 0 ? section : undefined })),
-      ),
-    [sections],
+  const end = useRef<HTMLDivElement>(null);
+  const { onEndReached, onEndReachedThreshold = 2 } = props;
+  useNearEnd({ view, end, sections, count, room: AT_REST.room }, () =>
+    isWhole ? undefined : inSpareTime(() => flushSync(() => drawMore(AT_REST.rows))),
   );
-  const [drawn] = useState(() => new RowWindow(props.initialNumToRender, props.estimatedRowHeight));
-  const [rows, setRows] = useState(drawn.rows);
-  const box = useRef<HTMLDivElement>(null);
-  const slots = useRef<HTMLElement[]>([]);
-  const follower = useRef<ReturnType<typeof followView>>(undefined);
+  useNearEnd({ view, end, sections, count, room: isWhole ? onEndReachedThreshold : IN_SCROLL.room }, () => {
+    if (isWhole) onEndReached?.();
+    else drawMore(IN_SCROLL.rows);
+    return undefined;
+  });
 
-  useLayoutEffect(() => {
-    follower.current = followView({
-      view,
-      box: box.current!,
-      slots: slots.current,
-      drawn,
-      draw: (next) => flushSync(() => setRows(next)),
-    });
-    return follower.current.stop;
-  }, [view, drawn]);
-  useLayoutEffect(() => follower.current!.setCount(entries.length), [view, entries]);
-
+  let left = count;
+  const parts = sections.map((section, index) => {
+    const drawn = Math.min(left, section.data.length);
+    left -= drawn;
+    return (
+      drawn > 0 && <Part key={index} {...{ section, drawn, keyExtractor, renderItem, renderSectionHeader }} />
+    );
+  });
   return (
-    <div ref={box} style={BOX}>
-      {rows.map((row, slot) => (
-        <Slot key={slot} entry={entries[row]} {...{ slot, slots, renderItem, renderSectionHeader }} />
+    <>
+      <div>{parts}</div>
+      {children}
+      <div ref={end} />
+    </>
+  );
+}
+
+interface End {
+  view: HTMLElement;
+  end: { current: HTMLElement | null };
+  /** In heights of the view. */
+  room: number;
+  sections: unknown;
+  count: number;
+}
+
+/** Calls back when there is less room than that below the view, and for other rows again. It may return a clean-up. */
+function useNearEnd({ view, end, room, sections, count }: End, onNear: () => (() => void) | undefined) {
+  const onNearEnd = useEffectEvent(onNear);
+  useEffect(() => {
+    let cleanUp: (() => void) | undefined;
+    const note = (entries: IntersectionObserverEntry[]) => {
+      cleanUp?.();
+      cleanUp = entries.at(-1)!.isIntersecting ? onNearEnd() : undefined;
+    };
+    const observer = new IntersectionObserver(note, { root: view, rootMargin: `${room * 100}% 0px` });
+    observer.observe(end.current!);
+    return () => {
+      observer.disconnect();
+      cleanUp?.();
+    };
+  }, [view, end, room, sections, count]);
+}
+
+type PartProps<Item, Part extends Section<Item>> = Pick<
+  SectionListProps<Item, Part>,
+  'keyExtractor' | 'renderItem' | 'renderSectionHeader'
+> & { section: Part; drawn: number };
+
+/** In an element of its own, so that the browser need not look at each row to find what is under a finger. */
+function PartContent<Item, Part extends Section<Item>>(props: PartProps<Item, Part>) {
+  const { section, drawn, keyExtractor, renderItem, renderSectionHeader } = props;
+  return (
+    <div style={PART}>
+      {renderSectionHeader({ section })}
+      {section.data.slice(0, drawn).map((item, index) => (
+        <Fragment key={keyExtractor(item, index)}>{renderItem({ item })}</Fragment>
       ))}
     </div>
   );
 }
 
-type SlotProps<Item, Part extends Section<Item>> = Drawing<Item, Part> & {
-  slot: number;
-  slots: RefObject<HTMLElement[]>;
-  entry?: { item: Item; heads?: Part };
-};
-
-function SlotContent<Item, Part extends Section<Item>>(props: SlotProps<Item, Part>) {
-  const { slot, slots, entry, renderItem, renderSectionHeader } = props;
-  const keep = useCallback(
-    (element: HTMLElement | null) => void (element && (slots.current[slot] = element)),
-    [slot, slots],
-  );
-  return (
-    <div ref={keep} style={SLOT}>
-      <div style={ROW}>
-        {entry?.heads && renderSectionHeader({ section: entry.heads })}
-        {entry && renderItem({ item: entry.item })}
-      </div>
-    </div>
-  );
-}
-
-const Slot = memo(SlotContent) as typeof SlotContent;
+const Part = memo(PartContent) as typeof PartContent;
 
 const FILL = { flex: 1 };
-const BOX = {
-  position: 'relative',
-  flexShrink: 0,
-  contain: 'size layout style',
-  overflowAnchor: 'none',
-} as const;
-/** Whatever changes in it, nothing around it is laid out again. */
-const SLOT = {
-  position: 'absolute',
-  top: 0,
-  width: '100%',
-  height: 0,
-  contain: 'size layout style',
-} as const;
-const ROW = { display: 'flex', flexDirection: 'column' } as const;
+const PART = { contain: 'layout style' } as const;

@@ -12,11 +12,8 @@ export interface SectionListProps<Item, Part extends Section<Item>> extends Omit
   sections: readonly Part[];
   /** These three keep their identity, or every row is drawn again with the list. */
   keyExtractor: (item: Item, index: number) => string;
-  /** A row that has left is given another item, so it keeps no state of its own. */
   renderItem: (info: { item: Item }) => ReactElement | null;
   renderSectionHeader: (info: { section: Part }) => ReactElement | null;
-  /** The room that is kept for a row that has never been drawn. */
-  estimatedRowHeight: number;
   /** Rows and headers that are there at once. */
   initialNumToRender: number;
   ListEmptyComponent?: ReactElement;
@@ -26,7 +23,7 @@ export interface SectionListProps<Item, Part extends Section<Item>> extends Omit
   onEndReachedThreshold?: number;
 }
 
-/** A long list under headings that scroll with it. It fills its parent. Only what is near the window is drawn. */
+/** A long list under headings that scroll with it. It fills its parent. What is far below is drawn later. */
 export type SectionList = <Item, Part extends Section<Item>>(
   props: SectionListProps<Item, Part>,
 ) => ReactNode;

@@ -34,12 +34,22 @@ export async function measureStart(page, url, selector) {
   return { start, size: loaded.reduce((sum, body) => sum + gzipSync(body).length, 0) };
 }
 
-/** The frames that the page misses while `move` runs, and for two seconds at least. */
+/**
+ * The frames that the page misses while `move` runs, and for two seconds at least. Of scrolls the first fling is the
+ * run-up: as it begins the browser leaves out a frame by itself, while the scripts' thread has nothing to do.
+ */
 export async function countDroppedFrames(page, move) {
   await page.evaluate(() => {
     const times = (window.frameTimes = []);
     const note = (time) => times.push(time) && requestAnimationFrame(note);
     requestAnimationFrame(note);
+    const beginAnew = () => (times.length = 0);
+    const noteScroll = ({ isTrusted }) => {
+      if (!isTrusted) return;
+      removeEventListener('scroll', noteScroll, true);
+      addEventListener('touchend', beginAnew, { capture: true, once: true });
+    };
+    addEventListener('scroll', noteScroll, true);
   });
   await Promise.all([move?.(), page.waitForTimeout(WATCHED_MS)]);
   const times = await page.evaluate(() => window.frameTimes);

@@ -96,7 +96,6 @@ export function Feed() {
         {...{ sections, keyExtractor, renderItem, renderSectionHeader }}
         showsVerticalScrollIndicator={false}
         initialNumToRender={14}
-        estimatedRowHeight={rem(80)}
         ListEmptyComponent={loading ? <ListLoadingComponent /> : face}
         ListFooterComponent={
           <Collapsable expanded={loading && sections.length > 0}>
