@@ -1,5 +1,4 @@
-import { Children, useEffect, useReducer, type ReactElement } from 'react';
-import { inSpareTime } from '../spareTime';
+import { useReducer, type ReactElement } from 'react';
 import type * as Plain from './types';
 
 /** A drawing's elements are dear to make, and each is a piece of its own for the painter. A picture of it is neither. */
@@ -19,21 +18,11 @@ function takePicture(drawing: ReactElement, svg?: Element | null) {
   pictures.set(drawing, <div style={style} data-testid={svg.dataset.testid} />);
 }
 
-const useCounter = () => useReducer((count: number) => count + 1, 0);
-
 export const PlainDrawing: Plain.PlainDrawing = ({ children }) => {
-  const [, redraw] = useCounter();
+  const [, redraw] = useReducer((count: number) => count + 1, 0);
   const replace = (element: HTMLElement | null) => {
     takePicture(children, element?.firstElementChild);
     if (element && pictures.has(children)) redraw();
   };
   return pictures.get(children) ?? <div ref={replace}>{children}</div>;
 };
-
-export const DrawingsAhead: Plain.DrawingsAhead = ({ drawings }) => {
-  const [count, addOne] = useCounter();
-  useEffect(() => (count < drawings.length ? inSpareTime(addOne) : undefined), [count, drawings, addOne]);
-  return <div style={UNSEEN}>{Children.toArray(drawings.slice(0, count))}</div>;
-};
-
-const UNSEEN = { position: 'absolute', visibility: 'hidden', contain: 'strict' } as const;

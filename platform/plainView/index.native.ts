@@ -4,4 +4,3 @@ import type * as Plain from './types';
 export const PlainView: Plain.PlainView = View;
 export const PlainText: Plain.PlainText = Text;
 export const PlainDrawing: Plain.PlainDrawing = ({ children }) => children;
-export const DrawingsAhead: Plain.DrawingsAhead = () => null;

@@ -5,7 +5,7 @@ import IsInText from 'react-native-web/dist/exports/Text/TextAncestorContext';
 import { locales } from '../locales';
 import type * as Plain from './types';
 
-export { DrawingsAhead, PlainDrawing } from './drawings';
+export { PlainDrawing } from './drawings';
 
 const toCss = StyleSheet as unknown as (
   styles: unknown[],

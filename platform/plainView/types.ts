@@ -20,6 +20,3 @@ export type PlainText = ComponentType<{
 
 /** For a vector drawing that many rows show. `children` is a constant, and draws nothing but that. */
 export type PlainDrawing = (props: { children: ReactElement }) => ReactNode;
-
-/** Shows nothing. It makes these `PlainDrawing`s ready at rest: the first row with one would take more than a frame. */
-export type DrawingsAhead = (props: { drawings: ReactElement[] }) => ReactNode;

@@ -1,16 +1,15 @@
-import { memo, useEffect } from 'react';
+import { memo } from 'react';
 import { FormattedMessage, useIntl } from 'react-intl';
 import { StyleSheet } from 'react-native';
 import { LinearGradient } from 'platform/gradient';
-import { DrawingsAhead, PlainView } from 'platform/plainView';
+import { PlainView } from 'platform/plainView';
 import { SectionList } from 'platform/sectionList';
-import { inSpareTime } from 'platform/spareTime';
 import {
   ListEmptyComponent,
   ListLoadingComponent,
 } from 'src/Dashboard/components/DetailedBalance/ListEmptyComponent';
 import { SectionHeader } from 'src/Dashboard/components/DetailedBalance/SectionHeader';
-import { getRow, rowIcons, Transaction } from 'src/Dashboard/components/DetailedBalance/Transaction';
+import { getRow, Transaction } from 'src/Dashboard/components/DetailedBalance/Transaction';
 import {
   CardStyle,
   EarnMoreRozivCardSmall,
@@ -46,26 +45,6 @@ const Row = memo(function Row({ item }: { item: FeedItem }) {
   );
 });
 
-const ITEMS_AT_A_TIME = 25;
-
-/** Has the rows' amounts and times written at rest, so that a scroll only has to show them. */
-function useWriteAhead(items: FeedItem[]) {
-  const intl = useIntl();
-  const account = useAccount();
-  useEffect(() => {
-    let cancel: (() => void) | undefined;
-    const writeFrom = (start: number) => {
-      if (start >= items.length) return;
-      cancel = inSpareTime(() => {
-        for (const item of items.slice(start, start + ITEMS_AT_A_TIME)) getRow(item, intl, account);
-        writeFrom(start + ITEMS_AT_A_TIME);
-      });
-    };
-    writeFrom(0);
-    return () => cancel?.();
-  }, [items, intl, account]);
-}
-
 const keyExtractor = ({ timestamp }: FeedItem, index: number) => `${index}_${timestamp}`;
 const renderItem = ({ item }: { item: FeedItem }) => <Row item={item} />;
 const renderSectionHeader = ({ section }: { section: FeedSection<FeedItem> }) => (
@@ -75,8 +54,7 @@ const renderSectionHeader = ({ section }: { section: FeedSection<FeedItem> }) =>
 /** The user's whole history, day by day. */
 export function Feed() {
   const { goBack } = useAppNavigation();
-  const { items, sections, load, loading, refresh, hasFailed } = useFeed();
-  useWriteAhead(items);
+  const { sections, load, loading, refresh, hasFailed } = useFeed();
   const showUpsell = useShowEarnMoreRozivUpsell();
   const progressViewOffset = useProgressViewOffset();
   const paddingBottom = useTabBarInset() + rem(20);
@@ -110,7 +88,6 @@ export function Feed() {
         contentContainerStyle={[styles.content, { paddingBottom }]}
         testID={portfolioScreen.sectionList}
       />
-      <DrawingsAhead drawings={rowIcons} />
       <LinearGradient colors={['rgba(23, 7, 60, 0)', 'rgb(31, 6, 45)']} style={styles.fade} />
     </>
   );

@@ -144,8 +144,6 @@ const icons = {
   ),
 };
 
-export const rowIcons = Object.values(icons);
-
 const bold = chunk(TextStyles.CalloutL.Plain);
 
 function formatVerboseTimestamp(intl: IntlShape, value: number) {
@@ -207,7 +205,7 @@ const written = new WeakMap<
   { intl: IntlShape; account: Account; row: ReturnType<typeof writeRow> }
 >();
 
-/** What the row of an item says, if it has one. It is kept, so that a list can have it written ahead. */
+/** What the row of an item says, if it has one. It is kept: a list asks whether there is a row, and the row asks again. */
 export function getRow(item: FeedItem, intl: IntlShape, account: Account) {
   const kept = written.get(item);
   if (kept?.intl === intl && kept.account === account) return kept.row;
