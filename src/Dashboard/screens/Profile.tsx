@@ -29,6 +29,7 @@ export function Profile() {
         leftButtonType={LeftButtonType.CLOSE}
         onLeftButtonPress={goBack}
         testID={general.navigationBarTitle}
+        backButtonTestID={general.navigationBarCloseButton}
       />
       <ScrollView contentContainerStyle={[styles.content, { paddingBottom: tabBarInset }]}>
         {account && <User account={account} />}

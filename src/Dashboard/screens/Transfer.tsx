@@ -8,6 +8,7 @@ import { Icon, IconType, rem } from 'src/shared/design';
 import { useAppNavigation } from 'src/shared/navigation/appNavigation';
 import { TopTabs, topTabOptions } from 'src/shared/navigation/TopTabs';
 import type { ScreenProps } from 'src/shared/navigation/types';
+import { general } from 'src/shared/testIds';
 import { NavigationBar } from 'src/shared/ui/NavigationBar/NavigationBar';
 import { LeftButtonType } from 'src/shared/ui/NavigationBar/types';
 import type { TopTabsProps } from 'src/shared/ui/TopBar/UnderlinedTabs';
@@ -46,6 +47,7 @@ export function Transfer({ route }: ScreenProps<'Transfer'>) {
         title={intl.formatMessage(messages.title)}
         leftButtonType={LeftButtonType.BACK}
         onLeftButtonPress={goBack}
+        testID={general.navigationBarTitle}
       />
       <TopTabs.Navigator
         initialRouteName={getChosenTab(route.params)}

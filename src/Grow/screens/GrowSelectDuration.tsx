@@ -6,6 +6,7 @@ import { event } from 'src/shared/analytics/growEvents';
 import { rem, TextStyles } from 'src/shared/design';
 import { useAppNavigation } from 'src/shared/navigation/appNavigation';
 import { useAppSelector } from 'src/shared/store/hooks';
+import { general, growScreen } from 'src/shared/testIds';
 import { NavigationBar } from 'src/shared/ui/NavigationBar/NavigationBar';
 import { LeftButtonType } from 'src/shared/ui/NavigationBar/types';
 import { Background } from 'src/shared/ui/Background/Background';
@@ -45,6 +46,8 @@ export function GrowSelectDuration() {
         title={<FormattedMessage {...messages.title} />}
         leftButtonType={LeftButtonType.CLOSE}
         onLeftButtonPress={goBack}
+        testID={general.navigationBarTitle}
+        backButtonTestID={general.navigationBarCloseButton}
       />
       <ScrollView
         bounces={false}
@@ -59,7 +62,9 @@ export function GrowSelectDuration() {
           </TextStyles.BodyM>
         </View>
         {products.map((product) => (
-          <JarProductView key={product.id} product={product} onPress={() => choose(product)} />
+          <View key={product.id} testID={`${growScreen.depositOptionView}-${product.id}`}>
+            <JarProductView product={product} onPress={() => choose(product)} />
+          </View>
         ))}
       </ScrollView>
     </>

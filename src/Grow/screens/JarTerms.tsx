@@ -8,7 +8,7 @@ import { useStakedBalance } from 'src/shared/hooks/useStakedBalance';
 import { useAppNavigation } from 'src/shared/navigation/appNavigation';
 import type { ScreenProps } from 'src/shared/navigation/types';
 import { useMetaTransactions } from 'src/shared/relayer/useMetaTransactions';
-import { jarCreation } from 'src/shared/testIds';
+import { general, jarCreation } from 'src/shared/testIds';
 import { Accessory } from 'src/shared/ui/Accessory';
 import { Fees, FeeStyle } from 'src/shared/ui/Fees/Fees';
 import { NavigationBar } from 'src/shared/ui/NavigationBar/NavigationBar';
@@ -106,6 +106,7 @@ function Terms({ jar, product, size, transferAmount, fee, withdrawAll }: Props) 
             title={<FormattedMessage {...(isNew ? messages.title : messages.titleRestake)} />}
             leftButtonType={processing ? undefined : LeftButtonType.BACK}
             onLeftButtonPress={goBack}
+            testID={general.navigationBarTitle}
           />
           <ScrollView bounces={false} contentContainerStyle={styles.content}>
             {isNew && (

@@ -10,6 +10,7 @@ import type { ScreenProps } from 'src/shared/navigation/types';
 import { useMetaTransactions } from 'src/shared/relayer/useMetaTransactions';
 import { useAppDispatch } from 'src/shared/store/hooks';
 import { BackgroundImage, SuccessBackgroundImage } from 'src/shared/ui/Background/BackgroundImages';
+import { general } from 'src/shared/testIds';
 import { NavigationBar } from 'src/shared/ui/NavigationBar/NavigationBar';
 import { LeftButtonType } from 'src/shared/ui/NavigationBar/types';
 import { getErrorMessage } from 'src/utils/errorHelpers';
@@ -110,6 +111,7 @@ function Emptying({ route }: ScreenProps<'JarWithdraw'>) {
         title={<FormattedMessage {...messages.title} />}
         leftButtonType={isIdle ? LeftButtonType.BACK : undefined}
         onLeftButtonPress={goBack}
+        testID={general.navigationBarTitle}
       />
       {payout ? (
         <Success amount={payout.amount} onClose={handleClose} />

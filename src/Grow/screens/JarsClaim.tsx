@@ -8,6 +8,7 @@ import { useAppNavigation } from 'src/shared/navigation/appNavigation';
 import { useMetaTransactions } from 'src/shared/relayer/useMetaTransactions';
 import { useAppDispatch } from 'src/shared/store/hooks';
 import { SuccessBackgroundImage } from 'src/shared/ui/Background/BackgroundImages';
+import { general } from 'src/shared/testIds';
 import { NavigationBar } from 'src/shared/ui/NavigationBar/NavigationBar';
 import { LeftButtonType } from 'src/shared/ui/NavigationBar/types';
 import { getHumanAmount } from 'src/utils/amounts';
@@ -63,6 +64,7 @@ export function JarsClaim() {
         title={<FormattedMessage {...messages.title} />}
         leftButtonType={processing ? undefined : LeftButtonType.BACK}
         onLeftButtonPress={amount ? closeClaimed : goBack}
+        testID={general.navigationBarTitle}
       />
       {amount ? (
         <Success amount={amount} onClose={closeClaimed} />

@@ -7,7 +7,7 @@ import { useAppNavigation } from 'src/shared/navigation/appNavigation';
 import { useMetaTransactions } from 'src/shared/relayer/useMetaTransactions';
 import { getJarsContractId } from 'src/shared/store/account/accountSelectors';
 import { useAppStore } from 'src/shared/store/hooks';
-import { jarCreation } from 'src/shared/testIds';
+import { general, jarCreation } from 'src/shared/testIds';
 import { Accessory } from 'src/shared/ui/Accessory';
 import { NavigationBar } from 'src/shared/ui/NavigationBar/NavigationBar';
 import { LeftButtonType } from 'src/shared/ui/NavigationBar/types';
@@ -67,6 +67,7 @@ export function JarsRegrow() {
         title={<FormattedMessage {...messages.title} />}
         leftButtonType={processing ? undefined : LeftButtonType.BACK}
         onLeftButtonPress={goBack}
+        testID={general.navigationBarTitle}
       />
       <ScrollView
         bounces={false}

@@ -4,6 +4,7 @@ import { analytics } from 'src/shared/analytics/analytics';
 import { openUrl } from 'src/shared/links/openUrl';
 import { useAppNavigation } from 'src/shared/navigation/appNavigation';
 import type { ScreenProps } from 'src/shared/navigation/types';
+import { general } from 'src/shared/testIds';
 import { NavigationBar } from 'src/shared/ui/NavigationBar/NavigationBar';
 import { LeftButtonType, NavigationBarSize } from 'src/shared/ui/NavigationBar/types';
 import { NftItemDetailsContent } from '../components/NftItemDetailsContent';
@@ -31,6 +32,7 @@ export function NftItemDetails({ route }: ScreenProps<'NftItemDetails'>) {
         leftButtonType={LeftButtonType.CLOSE}
         onLeftButtonPress={close}
         style={styles.bar}
+        backButtonTestID={general.navigationBarCloseButton}
       />
       <ScrollView showsVerticalScrollIndicator={false}>
         <NftItemDetailsContent item={item} handleOpenPress={explore} />

@@ -45,6 +45,7 @@ export function PhraseScreen({
         title={title}
         leftButtonType={onBack && !isBusy ? buttonType : undefined}
         onLeftButtonPress={onBack}
+        backButtonTestID={isClosing ? general.navigationBarCloseButton : undefined}
         rightComponent={!isBusy && rightComponent}
         testID={general.navigationBarTitle}
       />

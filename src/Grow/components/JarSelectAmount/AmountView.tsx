@@ -17,7 +17,7 @@ import { Button, ButtonColor, ButtonSize, Colors, rem, TextStyles } from 'src/sh
 import { useAppNavigation } from 'src/shared/navigation/appNavigation';
 import type { ScreenProps } from 'src/shared/navigation/types';
 import { useAppDispatch } from 'src/shared/store/hooks';
-import { jarCreation } from 'src/shared/testIds';
+import { general, jarCreation } from 'src/shared/testIds';
 import { ToastFabric, useToast } from 'src/shared/toasts';
 import { Accessory } from 'src/shared/ui/Accessory';
 import { AnimatedAmount } from 'src/shared/ui/AnimatedAmount/AnimatedAmount';
@@ -138,6 +138,7 @@ export function AmountView({ product, withdrawAll, preAmount }: Props) {
         title={<FormattedMessage {...messages.title} />}
         leftButtonType={isFirst ? LeftButtonType.CLOSE : LeftButtonType.BACK}
         onLeftButtonPress={goBack}
+        testID={general.navigationBarTitle}
       />
       <KeyboardAvoidingScrollView contentContainerStyle={styles.content}>
         <View style={styles.air} />

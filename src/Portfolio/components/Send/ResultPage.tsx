@@ -10,7 +10,7 @@ import { Button, ButtonColor, ButtonType, rem } from 'src/shared/design';
 import { useDisableBackNavigation } from 'src/shared/hooks/useDisableBackNavigation';
 import { useAppNavigation } from 'src/shared/navigation/appNavigation';
 import { useAppDispatch } from 'src/shared/store/hooks';
-import { sendSummary } from 'src/shared/testIds';
+import { general, sendSummary } from 'src/shared/testIds';
 import { FastImage } from 'src/shared/ui/FastImage/FastImage';
 import { NavigationBar } from 'src/shared/ui/NavigationBar/NavigationBar';
 import { LeftButtonType } from 'src/shared/ui/NavigationBar/types';
@@ -55,6 +55,7 @@ export function ResultPage({ background, held, headroom, closeLabel, closeTestID
         leftButtonType={LeftButtonType.CLOSE}
         onLeftButtonPress={close}
         testID="navigationBarTitle"
+        backButtonTestID={general.navigationBarCloseButton}
       />
       <ScrollView bounces={false} contentContainerStyle={styles.content}>
         <View aria-hidden style={[styles.scene, { paddingTop: rem(headroom) }]}>
