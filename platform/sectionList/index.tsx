@@ -78,6 +78,7 @@ function Rows<Item, Part extends Section<Item>>(props: RowsProps<Item, Part>) {
   });
   return (
     <>
+      {/* The list's content is a flexible box: in one, each new row would have all others laid out again. */}
       <div>{parts}</div>
       {children}
       <div ref={end} />

@@ -35,8 +35,8 @@ export async function measureStart(page, url, selector) {
 }
 
 /**
- * The frames that the page misses while `move` runs, and for two seconds at least. Of scrolls the first fling is the
- * run-up: as it begins the browser leaves out a frame by itself, while the scripts' thread has nothing to do.
+ * The frames that the page misses while `move` runs, and for two seconds at least. Where several flings scroll, the
+ * first is a run-up: as it begins the browser leaves out a frame by itself, while the scripts' thread has nothing to do.
  */
 export async function countDroppedFrames(page, move) {
   await page.evaluate(() => {
@@ -47,7 +47,7 @@ export async function countDroppedFrames(page, move) {
     const noteScroll = ({ isTrusted }) => {
       if (!isTrusted) return;
       removeEventListener('scroll', noteScroll, true);
-      addEventListener('touchend', beginAnew, { capture: true, once: true });
+      addEventListener('touchstart', beginAnew, { capture: true, once: true });
     };
     addEventListener('scroll', noteScroll, true);
   });
