@@ -170,22 +170,25 @@ test('a link to a pending purchase shows no success, and History pages through a
 
   await openHistory(wallet);
   const purchases = wallet.getByTestId('horizontalScrollView-redeemable');
-  const goTo = (end: 'start' | 'end') =>
-    purchases.evaluate((list, to) => (list.scrollLeft = to === 'end' ? list.scrollWidth : 0), end);
+  // By finger: at a jump the list hears nothing of the way, and asks for no page.
+  const fling = async (x: number) => {
+    const { y, width } = (await purchases.boundingBox())!;
+    await wallet.fling({ x }, { x: (width - x) / 2, y: y + 100 });
+  };
   // A page that can't be read is asked for once each time the user comes to the end.
   const pages = 'extended/purchases.json';
   await expectNoMoreReads(wallet, pages);
   const { length } = await wallet.requests(pages);
   await wallet.control('POST answers', { match: pages, status: 500, times: 999 });
   await expect(async () => {
-    await goTo('end');
+    await fling(-300);
     expect((await wallet.requests(pages)).length).toBeGreaterThan(length);
   }).toPass();
   await expectNoMoreReads(wallet, pages);
   await wallet.control('DELETE answers');
-  await goTo('start');
+  await fling(300);
   await expect(async () => {
-    await goTo('end');
+    await fling(-300);
     await expect(purchases.getByText('Three months of yoga')).toBeInViewport({ timeout: 500 });
   }).toPass();
   await purchases.getByText('Three months of yoga').click();
