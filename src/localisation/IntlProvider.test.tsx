@@ -26,12 +26,12 @@ function Texts() {
   return <p role="note">{[hello, bye, format(new Date(2025, 2, 1), 'MMMM')].join(', ')}</p>;
 }
 
-/** Resolves with what gives the app another configuration and text mode. */
+/** Resolves with what gives the app another configuration and text mode, or takes it away as a log-out does. */
 async function start() {
   report.mockClear();
   const store = configureStore({
-    reducer: (state, { features = {}, stringsState = null }: UnknownAction) => ({
-      config: { features },
+    reducer: (state, { features = {}, stringsState = null, type }: UnknownAction) => ({
+      config: { features, isSuccess: type === 'fetched' },
       settings: { stringsState },
     }),
   });
@@ -44,8 +44,8 @@ async function start() {
       </Provider>,
     );
   });
-  return (features: FeatureMap, stringsState?: StringsState) =>
-    act(async () => void store.dispatch({ type: 'fetched', features, stringsState }));
+  return (features?: FeatureMap, stringsState?: StringsState) =>
+    act(async () => void store.dispatch({ type: features ? 'fetched' : 'reset', features, stringsState }));
 }
 
 const shown = () => screen.getByRole('note').textContent;
@@ -66,6 +66,15 @@ it('follows the list on offer with texts and dates, without building the screens
   await receive({ feature_supported_locales: ['ja'] });
   expect(shown()).toBe('Hello Maya, Bye, March');
   expect(report).toHaveBeenCalledWith(new Error('No network'));
+});
+
+it('keeps the language after a log-out until the configuration is read again', async () => {
+  const receive = await start();
+  await receive({ feature_supported_locales: ['de'] });
+  await receive();
+  expect(shown()).toBe('Hallo Maya, Bye, März');
+  await receive({});
+  expect(shown()).toBe('Bonjour Maya, Bye, mars');
 });
 
 it('lays the texts of the server over the catalogue, and keeps its formatter while they stay', async () => {
