@@ -298,17 +298,33 @@ for (const [road, flags, fees, balance] of [
 test('a link to another jar, while one is emptied, leads to that jar', async ({ wallet }) => {
   const { onChain } = await start(wallet, { jars: [finished, { ...finished, amount: '300' }] });
   await wallet.control('PATCH relayer', { delayMs: 1500 });
-  const size = wallet.getByTestId('withdrawableAnimatedInterest');
+  const size = wallet.getByTestId('withdrawableAnimatedInterest').last();
   await wallet.navigate('JarWithdraw', { jarIndex: 5 });
   await swipe(wallet, 'Empty your Jar');
   await wallet.around('openLink', 'roziv://grow/withdraw/6');
   await expect(size).toHaveText(/300\.00$/);
 
   await expect.poll(onChain, SLOW).toEqual(['6: 300 in 180d_6apy']);
-  await expect(wallet.getByText('Empty your Jar')).toBeVisible(SLOW);
-  await expect(size).toHaveText(/300\.00$/);
-  await wallet.navigate('Grow');
+  await button(wallet, 'Back').last().click(SLOW);
+  await expectSuccess(wallet, 'Your Jar is now empty');
+  await expect(wallet.getByTestId('withdrawnAnimatedInterest')).toHaveText('200.00');
+  await button(wallet, 'Close').click();
   await expect(wallet.getByTestId('growingValue')).toHaveText(/300$/);
+});
+
+test('a jar that can’t be emptied closes its own screen, not that of another jar', async ({ wallet }) => {
+  await start(wallet, { jars: [finished, { ...finished, amount: '300' }] });
+  await wallet.control('PATCH relayer', { holdAt: 0 });
+  await wallet.navigate('JarWithdraw', { jarIndex: 5 });
+  await swipe(wallet, 'Empty your Jar');
+  await wallet.around('openLink', 'roziv://grow/withdraw/6');
+  await expect(wallet.getByTestId('withdrawableAnimatedInterest').last()).toHaveText(/300\.00$/);
+
+  await wallet.control('PATCH relayer', { holdAt: null, failAt: 0 });
+  await expect(wallet.getByText('Emptying Jar encountered an error')).toBeVisible(SLOW);
+  await expect(wallet.getByTestId('withdrawableAnimatedInterest')).toHaveText(/300\.00$/);
+  await button(wallet, 'Back').click();
+  await expectRoute(wallet, 'Grow');
 });
 
 test('a jar is made as it was chosen, whatever a link offers meanwhile', async ({ wallet }) => {

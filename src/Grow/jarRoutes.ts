@@ -51,6 +51,15 @@ export const jarRoutes: Routes<JarParams> = {
   JarsRegrow: { load: () => import('./screens/JarsRegrow'), when },
   JarsRegrowSuccess: { load: () => import('./screens/JarsRegrowSuccess'), when },
   JarsClaim: { load: () => import('./screens/JarsClaim'), when },
-  JarWithdraw: { load: () => import('./screens/JarWithdraw'), when },
-  CeFiJarWithdraw: { load: () => import('./screens/CeFiJarWithdraw'), when },
+  // A link may lead to another jar while one is being emptied.
+  JarWithdraw: {
+    load: () => import('./screens/JarWithdraw'),
+    when,
+    getId: ({ params }) => String(params.jarIndex),
+  },
+  CeFiJarWithdraw: {
+    load: () => import('./screens/CeFiJarWithdraw'),
+    when,
+    getId: ({ params }) => String(params.depositId),
+  },
 };

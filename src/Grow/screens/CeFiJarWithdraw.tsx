@@ -31,12 +31,8 @@ const messages = {
   },
 };
 
-/** Empties a legacy deposit, which the server holds. A link may name another one while the screen is open. */
-export const CeFiJarWithdraw = (props: ScreenProps<'CeFiJarWithdraw'>) => (
-  <Emptying key={props.route.params.depositId} {...props} />
-);
-
-function Emptying({ route, navigation }: ScreenProps<'CeFiJarWithdraw'>) {
+/** Empties a legacy deposit, which the server holds. */
+export function CeFiJarWithdraw({ route, navigation }: ScreenProps<'CeFiJarWithdraw'>) {
   const { depositId } = route.params;
   const intl = useIntl();
   const toast = useToast();

@@ -46,12 +46,8 @@ const messages = {
   },
 };
 
-/** Empties a jar whose term is over. A link may name another one while the screen is open, even while it empties. */
-export const JarWithdraw = (props: ScreenProps<'JarWithdraw'>) => (
-  <Emptying key={props.route.params.jarIndex} {...props} />
-);
-
-function Emptying({ route }: ScreenProps<'JarWithdraw'>) {
+/** Empties a jar whose term is over. */
+export function JarWithdraw({ route }: ScreenProps<'JarWithdraw'>) {
   const intl = useIntl();
   const dispatch = useAppDispatch();
   const fetchBalance = useFetchBalance();

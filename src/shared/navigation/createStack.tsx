@@ -52,8 +52,8 @@ export function createStack<Params>(
     const [start] = useState(() => getStart?.(store.getState()));
     return (
       <Stack.Navigator initialRouteName={start} screenOptions={screenOptions} UNSTABLE_router={keepClosed}>
-        {present.map(({ name, component, options, initialParams }) => (
-          <Stack.Screen key={name} {...{ name, component, options, initialParams }} />
+        {present.map(({ name, component, options, initialParams, getId }) => (
+          <Stack.Screen key={name} {...{ name, component, options, initialParams, getId }} />
         ))}
       </Stack.Navigator>
     );

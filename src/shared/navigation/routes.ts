@@ -16,19 +16,19 @@ export const notBuilt = { component: lazyComponent('Placeholder', () => import('
 
 /** Routes in the form in which navigators take them. The first is the initial one. */
 export function defineRoutes<Params>(feature: string, routes: Routes<Params>): RouteEntry[] {
-  return Object.entries(routes as Routes<Record<string, object>>).flatMap(([name, variants]) =>
+  return Object.entries(routes as Routes<Record<string, object | undefined>>).flatMap(([name, variants]) =>
     [variants].flat().map((route) => toEntry(feature, name, route)),
   );
 }
 
-function toEntry(feature: string, name: string, route: Route<string, object>): RouteEntry {
-  const { when, options, neverSaved, initialParams } = route;
+function toEntry(feature: string, name: string, route: Route<string, object | undefined>): RouteEntry {
+  const { when, options, neverSaved, initialParams, getId } = route;
   const component = ('load' in route ? lazyComponent(name, route.load) : route.component) as ComponentType;
   const children = (component as Partial<NavigatorComponent>).routes;
   const names = (registeredRoutes[feature] ??= []);
   if (!children && component !== notBuilt.component && !names.includes(name)) names.push(name);
   if (neverSaved) unsavedRoutes.set(name, neverSaved);
-  return { name, component, children, when, options, initialParams };
+  return { name, component, children, when, options, initialParams, getId };
 }
 
 /** The routes that exist in the given state, one for each name. */

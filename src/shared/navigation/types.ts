@@ -29,7 +29,11 @@ interface RouteSettings {
   neverSaved?: 'whileInFront' | 'whileOpen';
 }
 
-export type Route<Name extends string, Params> = RouteSettings & { initialParams?: Partial<Params> } & (
+export type Route<Name extends string, Params> = RouteSettings & {
+  initialParams?: Partial<Params>;
+  /** What a screen of this route is about. Another thing gets a screen of its own, above this one. */
+  getId?: (route: { params: Params }) => string;
+} & (
     | {
         /** A module that exports the screen under the route's name. Loaded when the route first opens. */
         load: () => Promise<Record<Name, ComponentType<PropsOf<Name, Params>>>>;
@@ -50,6 +54,7 @@ export interface RouteEntry extends RouteSettings {
   name: string;
   component: ComponentType;
   initialParams?: object;
+  getId?: (route: { params: object | undefined }) => string;
   /** The routes of the navigator that it holds. */
   children?: readonly RouteEntry[];
 }
