@@ -69,6 +69,20 @@ test('one swipe pays out everything, and the home balance follows', async ({ wal
   ]);
 });
 
+test('a link that comes while the claim runs opens once the result is closed', async ({ wallet }) => {
+  await signInAsWalker(wallet);
+  await openSheet(wallet);
+  await wallet.control('PATCH relayer', { holdAt: 1 });
+  await swipe(wallet);
+  await expect(wallet.getByText('COLLECTING')).toHaveCount(2);
+  await wallet.around('openLink', 'roziv://profile');
+  await wallet.control('PATCH relayer', { holdAt: null });
+
+  await expect(wallet.getByText('Earnings claimed!')).toBeVisible(SLOW);
+  await wallet.getByRole('button', { name: 'Back to home' }).tap();
+  await expectRoute(wallet, 'Profile');
+});
+
 test('after a claim that was partly paid, only the rest is offered', async ({ wallet }) => {
   await signInAsWalker(wallet);
   await wallet.control('PATCH relayer', { failAt: 1 });

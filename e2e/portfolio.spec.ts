@@ -191,6 +191,8 @@ test('one swipe takes what has unlocked out of the lock-up, and a later claim be
   await wallet.getByText('Swipe to Claim').waitFor();
   await wallet.swipeToConfirm();
   await expect(wallet.getByRole('button', { name: 'Close' })).toHaveCount(0);
+  // It waits, and doesn't take the result away.
+  await wallet.around('openLink', 'roziv://portfolio/token/ROZIV');
   await wallet.control('PATCH relayer', { holdAt: null });
   await expect(wallet.getByText('$ROZIV claimed!')).toBeVisible({ timeout: 25_000 });
   await expect(wallet.getByTestId('tgeAllocation')).toHaveText(/^\D100$/);

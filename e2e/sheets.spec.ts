@@ -52,3 +52,17 @@ test('sheets in which no button leads out close by their cross, a drag or the ba
       'backdrop',
     ]);
 });
+
+test('a link closes the sheet that would lie over its screen, and one that leads nowhere doesn’t', async ({
+  wallet,
+}) => {
+  await wallet.signIn();
+  await button(wallet, 'Connect to claim').tap();
+  await cross(wallet).tap({ trial: true });
+  await wallet.around('openLink', 'roziv://nothing/here');
+  await cross(wallet).tap({ trial: true });
+
+  await wallet.around('openLink', 'roziv://profile');
+  await wallet.getByText('Security', { exact: true }).tap();
+  await expectRoute(wallet, 'Security');
+});

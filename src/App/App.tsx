@@ -13,6 +13,7 @@ import { MaintenanceNotification } from 'src/Maintenance/components/MaintenanceN
 import { analytics } from 'src/shared/analytics/analytics';
 import { event } from 'src/shared/analytics/appEvents';
 import { navigationRef } from 'src/shared/navigation/appNavigation';
+import { openWaiting } from 'src/shared/navigation/fromOutside';
 import { getCurrentRouteName } from 'src/shared/navigation/useCurrentRouteName';
 import { ScreenLock } from 'src/shared/ui/ScreenLock';
 import { Configurators } from './Configurators';
@@ -30,7 +31,7 @@ enableFreeze(true);
 
 function Application() {
   const { isNavigationReady, initialNavigationState, persistState } = useStateRestoration();
-  const { isLinkingReady, initialLinkState, openWaitingLinks } = useLinking();
+  const { isLinkingReady, initialLinkState } = useLinking();
   const isShown = useFirstScreen(isNavigationReady && isLinkingReady);
   const previousRouteName = useRef('');
 
@@ -43,7 +44,7 @@ function Application() {
     enterScreen(getCurrentRouteName() ?? '');
     persistState(navigationRef.getRootState());
     offerNavigation();
-    openWaitingLinks();
+    openWaiting();
   };
 
   const onStateChange = (state: NavigationState | undefined) => {

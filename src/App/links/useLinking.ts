@@ -1,6 +1,7 @@
 import { CommonActions } from '@react-navigation/native';
-import { useCallback, useEffect, useRef, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { navigationRef } from 'src/shared/navigation/appNavigation';
+import { closeModalSheets, openFromOutside } from 'src/shared/navigation/fromOutside';
 import { useAppStore } from 'src/shared/store/hooks';
 import { getInitialLink, subscribeToLinks } from './incomingLinks';
 import { readLink, type LinkState } from './readLink';
@@ -15,12 +16,6 @@ let isLaunchOver = false;
 export function useLinking() {
   const store = useAppStore();
   const [launch, setLaunch] = useState<{ state?: LinkState } | undefined>(isLaunchOver ? {} : undefined);
-  const waiting = useRef<string[]>([]);
-
-  const openWaitingLinks = useCallback(() => {
-    if (!navigationRef.isReady()) return;
-    for (const url of waiting.current.splice(0)) open(readLink(url, store));
-  }, [store]);
 
   useEffect(() => {
     if (isLaunchOver) return;
@@ -28,26 +23,16 @@ export function useLinking() {
     void getInitialLink().then((url) => setLaunch({ state: url ? readLink(url, store) : undefined }));
   }, [store]);
 
-  useEffect(
-    () =>
-      subscribeToLinks((url) => {
-        waiting.current.push(url);
-        openWaitingLinks();
-      }),
-    [openWaitingLinks],
-  );
+  useEffect(() => subscribeToLinks((url) => openFromOutside(() => open(readLink(url, store)))), [store]);
 
-  return {
-    isLinkingReady: launch !== undefined,
-    initialLinkState: launch?.state,
-    /** For links that arrived before the container was ready. */
-    openWaitingLinks,
-  };
+  return { isLinkingReady: launch !== undefined, initialLinkState: launch?.state };
 }
 
 function open(link: LinkState | undefined): void {
   const route = link?.routes.at(-1);
-  if (route) navigationRef.dispatch(CommonActions.navigate(route.name, toParams(route), { pop: true }));
+  if (!route) return;
+  closeModalSheets();
+  navigationRef.dispatch(CommonActions.navigate(route.name, toParams(route), { pop: true }));
 }
 
 /** What is open stays beneath the link's screen, unless the link brings a whole stack of its own. */

@@ -4,6 +4,7 @@ import type { InApp } from 'src/Dashboard/navigation/securitySheets';
 import { useOnboardingShown } from 'src/shared/hooks/useOnboardingShown';
 import { useSignedIn } from 'src/shared/hooks/useSignedIn';
 import { openRoute } from 'src/shared/navigation/appNavigation';
+import { closeModalSheets, openFromOutside } from 'src/shared/navigation/fromOutside';
 import type { AppParams, RouteName } from 'src/shared/navigation/types';
 import { featureFlag, useFeatureFlag } from 'src/shared/store/config/featureFlag';
 import { safeJsonCast } from 'src/utils/safeJsonCast';
@@ -86,7 +87,11 @@ export function useMoEngageCustomInApp(): void {
     return engagement.onSelfHandledInApp((campaign) => {
       const payload = safeJsonCast<NonNullable<InApp['payload']>>(campaign?.campaign?.payload);
       const name = OPEN_TO_CAMPAIGNS.find((route) => route === payload?.roziv_inapp_screen_name);
-      if (name) openRoute(undefined, name, { inApp: { campaign: { ...campaign }, payload } });
+      if (!name) return;
+      openFromOutside(() => {
+        closeModalSheets();
+        openRoute(undefined, name, { inApp: { campaign: { ...campaign }, payload } });
+      });
     });
   }, [isOn]);
 }

@@ -9,6 +9,7 @@ import { BottomSheetHandle } from 'src/shared/ui/BottomSheet/BottomSheetHandle';
 import { ModalBackdrop } from 'src/shared/ui/BottomSheet/ModalBackdrop';
 import { verticalPull } from 'src/shared/ui/BottomSheet/verticalPull';
 import { useAppNavigation } from './appNavigation';
+import { useHoldingSheet } from './fromOutside';
 import { SheetContext } from './SheetContext';
 
 export type SheetOptions = Omit<BottomSheetProps, 'children' | 'onClose' | 'animatedIndex'> & {
@@ -39,6 +40,7 @@ export function RouteSheet({
   const index = useSharedValue(CLOSED);
 
   useDisableBackNavigation(!enablePanDownToClose);
+  useHoldingSheet(!enablePanDownToClose);
 
   useEffect(() => {
     if (isClosing) sheet.current?.forceClose();

@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { analytics } from 'src/shared/analytics/analytics';
 import { rem } from 'src/shared/design';
+import { useHoldingSheet } from 'src/shared/navigation/fromOutside';
 import { NavigationBar } from 'src/shared/ui/NavigationBar/NavigationBar';
 import { NavigationBarSize, RightButtonType } from 'src/shared/ui/NavigationBar/types';
 import { tgeClaimEvent } from '../../events';
@@ -31,6 +32,7 @@ interface Props {
 export function BottomSheetContent({ allocation, isSuccess, isLoading, setIsLoading, onClose }: Props) {
   const { bottom } = useSafeAreaInsets();
   const hasBegun = isLoading || isSuccess;
+  useHoldingSheet(isLoading);
 
   // From the swipe on, a fresh reading of the lock-ups would tell what is left, not what was claimed.
   const [shown, setShown] = useState(allocation);
