@@ -275,3 +275,16 @@ test('the cards lead to their sources; those of a user who is not verified are l
   await wallet.getByRole('button', { name: 'Grow now' }).tap();
   await expectRoute(wallet, /^(RewardsHub|Grow)$/);
 });
+
+test('the jars’ card leads to their own claim, also where the hub takes the place of Grow’s tab', async ({
+  wallet,
+}) => {
+  await wallet.signIn({ account: 'demo', flags: { feature_rewards_hub: true } });
+  await widget(wallet).getByRole('button', { name: 'Claim' }).tap();
+  await card(wallet, 'JARS').getByText('Claim from jars').tap();
+  await expectRoute(wallet, 'JarsClaim');
+  await swipe(wallet, 'Swipe to Claim');
+  await expect(wallet.getByText('You claimed $ROZIV')).toBeVisible(SLOW);
+  await wallet.getByRole('button', { name: 'Close' }).tap();
+  await expectRoute(wallet, /^(RewardsHub|Grow)$/);
+});

@@ -3,6 +3,7 @@ import type { ReactNode } from 'react';
 import { useIntl, type MessageDescriptor } from 'react-intl';
 import { showUnknownOutcome } from 'src/shared/errors/handleError';
 import { useAppNavigation, type Destination } from 'src/shared/navigation/appNavigation';
+import { useDestinations } from 'src/shared/navigation/useDestinations';
 import { useAppDispatch } from 'src/shared/store/hooks';
 import { NotificationEventType, ToastFabric, useToast } from 'src/shared/toasts';
 import { jarsActions } from '../store/jarsSlice';
@@ -16,6 +17,7 @@ export function useJarEndings() {
   const dispatch = useAppDispatch();
   const screen = useNavigation();
   const { navigate, replace } = useAppNavigation();
+  const { openGrow } = useDestinations();
   const isSameUser = useIsSameUser();
 
   const notify = (eventType: NotificationEventType) => (title: MessageDescriptor, body: ReactNode) => {
@@ -42,7 +44,7 @@ export function useJarEndings() {
     leaveUnknown() {
       if (!isSameUser()) return;
       showUnknownOutcome(intl, toast);
-      navigate('Grow');
+      openGrow();
       void dispatch(readJarsAgain());
     },
   };
