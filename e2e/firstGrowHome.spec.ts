@@ -7,7 +7,7 @@ import type { Start, Wallet } from './wallet';
 const rockstar = { productId: '365d_12apy', amount: '100000', ageDays: 10 };
 const popular = { productId: '180d_6apy', amount: '500', ageDays: 20 };
 
-const card = (wallet: Wallet) => wallet.getByTestId('activeJarPage');
+const card = (wallet: Wallet) => wallet.getByTestId(/^frontJar-.*-true$/);
 const dots = (wallet: Wallet) => wallet.getByTestId('jarsPager');
 const header = (wallet: Wallet, name: string) => wallet.getByTestId(`jarDescription-${name}`);
 const cardTop = async (wallet: Wallet) =>

@@ -19,6 +19,8 @@ async function turn({ fling, page }: Wallet, pages: number, isRTL = false) {
   }
 }
 
+const frontCard = /^frontJar-.*-true$/;
+
 const lift = ({ fling, page }: Wallet) =>
   fling({ y: -260 }, { x: 100, y: page.viewportSize()!.height - 110 });
 
@@ -26,12 +28,12 @@ const lift = ({ fling, page }: Wallet) =>
 const turning =
   (pages: number, { lifts = false } = {}) =>
   async (wallet: Wallet) => {
-    await wallet.getByTestId('activeJarPage').waitFor();
+    await wallet.getByTestId(frontCard).waitFor();
     await wallet.page.waitForTimeout(400);
     await turn(
       wallet,
       pages,
-      await wallet.getByTestId('activeJarPage').evaluate((jar) => !!jar.closest('[dir=rtl]')),
+      await wallet.getByTestId(frontCard).evaluate((jar) => !!jar.closest('[dir=rtl]')),
     );
     if (lifts) await lift(wallet);
   };

@@ -53,7 +53,7 @@ export const CarouselItem = memo(function CarouselItem({ reel, slot, active, isN
       aria-hidden={!active}
       pointerEvents="box-none"
       style={StyleSheet.absoluteFill}
-      testID={active ? 'activeJarPage' : undefined}
+      testID={`frontJar-${card.item?.state ?? 'empty'}-${active}`}
     >
       <IsCardNear value={isNear}>
         <Unhurried>
