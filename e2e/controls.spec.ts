@@ -69,3 +69,30 @@ test('a screen that opens without an animation still hears the end of its transi
   await wallet.open('?gallery=Transitions');
   await expect(wallet.getByTestId('moments')).toHaveText('focus, start, end');
 });
+
+test('a label that its button has no room for shrinks, even for want of a fraction of a point', async ({
+  wallet,
+}) => {
+  await wallet.open('?gallery=Buttons');
+  const label = wallet.getByText('Maybe later');
+  const measure = () =>
+    label.evaluate((element) => {
+      const text = document.createRange();
+      text.selectNodeContents(element);
+      const { width } = text.getBoundingClientRect();
+      const isWhole = width <= element.getBoundingClientRect().width + 0.01;
+      return { width, isWhole, size: parseFloat(getComputedStyle(element).fontSize) };
+    });
+  await wallet.page.evaluate(() => document.fonts.ready);
+  const { width, size } = await measure();
+  expect(size).toBe(16);
+
+  for (const missing of [0.3, 20]) {
+    await label.evaluate((element, room) => {
+      const plate = element.parentElement!;
+      Object.assign(plate.style, { boxSizing: 'content-box', minWidth: '0', width: `${room}px` });
+    }, width - missing);
+    await expect.poll(measure).toMatchObject({ isWhole: true });
+    expect((await measure()).size).toBeLessThan(size);
+  }
+});

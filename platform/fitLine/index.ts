@@ -11,7 +11,7 @@ export const fitLine: FitLine = (line) => {
   if (before && style.fontSize === before.fitting) style.fontSize = before.own;
   const own = style.fontSize;
   const { clientWidth, scrollWidth } = element;
-  if (scrollWidth > clientWidth) {
+  if (scrollWidth > clientWidth || isCutByFraction(element)) {
     const size = parseFloat(getComputedStyle(element).fontSize);
     // Both widths are rounded.
     style.fontSize = `${(size * (clientWidth - 1)) / scrollWidth}px`;
@@ -20,6 +20,15 @@ export const fitLine: FitLine = (line) => {
   // Until its font has come a text has other widths.
   if (document.fonts?.status === 'loading') void document.fonts.ready.then(() => fitLine(line));
 };
+
+/** Less than a pixel too much, which those two widths don't show, already ends a line in dots. */
+function isCutByFraction(element: HTMLElement) {
+  const text = document.createRange();
+  text.selectNodeContents(element);
+  // Where nothing is laid out, as in unit tests, a range has no size.
+  const width = text.getBoundingClientRect?.().width ?? 0;
+  return width > element.getBoundingClientRect().width + 0.01;
+}
 
 /** Below the first size a word is rather broken than shrunk. */
 const SMALLEST_WHOLE_WORDS = 10;

@@ -4,6 +4,7 @@ import { loader18Dark } from 'assets/lottie/loader18Dark';
 import { loader18White } from 'assets/lottie/loader18White';
 import { Animation } from 'platform/animation';
 import { LinearGradient } from 'platform/gradient';
+import { FittedLine } from '../FittedLine';
 import { leftMiddle, rightMiddle } from '../gradientEnds';
 import { IconPosition } from '../icons/iconEnums';
 import { TextStyles } from '../TextStyles';
@@ -51,7 +52,6 @@ export function ButtonFrame({
   ...look
 }: ButtonFrameProps & Look) {
   const press = useDebounced(onPress, debounceMs);
-  const Label = look.isBig ? TextStyles.CalloutL : TextStyles.CalloutM;
   return (
     <TouchableOpacity
       accessibilityRole="button"
@@ -81,14 +81,14 @@ export function ButtonFrame({
             />
           </View>
         )}
-        <Label
+        <FittedLine
+          as={look.isBig ? TextStyles.CalloutL : TextStyles.CalloutM}
           // Larger ones would not fit the plate, whose height is fixed.
           maxFontSizeMultiplier={1.9}
-          numberOfLines={1}
           style={[styles.label, { color: look.textColor }, loading && styles.hidden]}
         >
           {children}
-        </Label>
+        </FittedLine>
         {icon && iconPosition === IconPosition.RIGHT && <View style={styles.iconAfter}>{icon}</View>}
       </LinearGradient>
     </TouchableOpacity>

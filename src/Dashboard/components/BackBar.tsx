@@ -1,7 +1,7 @@
+import { FittedLine } from 'libs/design-kit/FittedLine';
 import { TextStyles } from 'src/shared/design';
 import { useAppNavigation } from 'src/shared/navigation/appNavigation';
 import { general } from 'src/shared/testIds';
-import { FittedLine } from 'src/shared/ui/FittedLine';
 import { NavigationBar } from 'src/shared/ui/NavigationBar/NavigationBar';
 import { LeftButtonType } from 'src/shared/ui/NavigationBar/types';
 

@@ -1,11 +1,11 @@
 import type { ReactNode } from 'react';
 import { useIntl } from 'react-intl';
 import { StyleSheet, TouchableOpacity, View, type StyleProp, type ViewStyle } from 'react-native';
+import { FittedLine } from 'libs/design-kit/FittedLine';
 import { touchReach } from 'libs/design-kit/touchReach';
 import { LinearGradient } from 'platform/gradient';
 import { Colors, TextStyles, rem } from 'src/shared/design';
 import { general } from 'src/shared/testIds';
-import { FittedLine } from './FittedLine';
 import { InformationIcon } from './InformationIcon';
 
 const messages = {

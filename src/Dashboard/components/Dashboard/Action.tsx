@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
 import { Pressable, StyleSheet, View, type ViewProps } from 'react-native';
+import { FittedLine } from 'libs/design-kit/FittedLine';
 import { Colors, TextStyles, rem } from 'src/shared/design';
 import { homeScreen } from 'src/shared/testIds';
-import { FittedLine } from 'src/shared/ui/FittedLine';
 import { Badge } from './Badge';
 
 const messages = {

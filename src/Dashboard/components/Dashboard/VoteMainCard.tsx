@@ -2,10 +2,10 @@ import { FormattedMessage } from 'react-intl';
 import { StyleSheet, View } from 'react-native';
 import background from 'assets/images/home/bg_vote_main.webp';
 import hands from 'assets/images/home/bg_vote_main_hands.webp';
+import { FittedLine } from 'libs/design-kit/FittedLine';
 import { mirrored } from 'libs/design-kit/mirrored';
 import { ButtonColor, ButtonSize, Colors, TextStyles, rem } from 'src/shared/design';
 import { useAppNavigation } from 'src/shared/navigation/appNavigation';
-import { FittedLine } from 'src/shared/ui/FittedLine';
 import { CardButton, CardMotif, CardPicture, HomeCard, cardSpacing } from './HomeCard';
 
 const messages = {

@@ -8,6 +8,7 @@ import Animated, {
   withDelay,
   withTiming,
 } from 'react-native-reanimated';
+import { FittedLine } from 'libs/design-kit/FittedLine';
 import { useUnlockPeriod } from 'src/Portfolio/hooks/useUnlockPeriod';
 import {
   getFormattedTotalUnlockedRozivBalance,
@@ -16,7 +17,6 @@ import {
 import { Colors, TextStyles, rem } from 'src/shared/design';
 import { useAppSelector } from 'src/shared/store/hooks';
 import { DEFAULT_TOKEN_PRECISION } from 'src/shared/ui/AnimatedAmount/tokenPrecision';
-import { FittedLine } from 'src/shared/ui/FittedLine';
 import { cut } from 'src/utils/decimal';
 import { withDecimalSign } from 'src/utils/getDecimalSign';
 

@@ -1,7 +1,7 @@
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import { FittedLine } from 'libs/design-kit/FittedLine';
 import { Colors, rem, TextStyles } from 'src/shared/design';
 import { newSecretPhraseScreen } from 'src/shared/testIds';
-import { FittedLine } from 'src/shared/ui/FittedLine';
 import { leftToRight } from 'src/shared/ui/leftToRight';
 
 interface Props {

@@ -1,10 +1,10 @@
 import { memo, type ReactNode } from 'react';
 import { FormattedMessage } from 'react-intl';
 import { StyleSheet, View } from 'react-native';
+import { FittedLine } from 'libs/design-kit/FittedLine';
 import { useRewardsImprovedFlow } from 'src/Rewards/flags';
 import { Colors, rem, TextStyles } from 'src/shared/design';
 import { jarCreation } from 'src/shared/testIds';
-import { FittedLine } from 'src/shared/ui/FittedLine';
 import { JarIconBig } from 'src/shared/ui/jarIcons';
 import { looks } from '../shared/looks';
 import { Amount, CardDate } from './cardParts';

@@ -1,9 +1,9 @@
 import { memo, type ReactNode } from 'react';
 import { FormattedMessage, type MessageDescriptor } from 'react-intl';
 import { StyleSheet, View } from 'react-native';
+import { FittedLine } from 'libs/design-kit/FittedLine';
 import { Colors, rem, TextStyles } from 'src/shared/design';
 import { jarCreation } from 'src/shared/testIds';
-import { FittedLine } from 'src/shared/ui/FittedLine';
 import { looks } from '../shared/looks';
 import { CardDate } from './cardParts';
 

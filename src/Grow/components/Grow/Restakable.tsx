@@ -1,6 +1,7 @@
 import { FormattedMessage } from 'react-intl';
 import { StyleSheet, View } from 'react-native';
 import jars from 'assets/images/grow/jars_restakable.webp';
+import { FittedLine } from 'libs/design-kit/FittedLine';
 import { useRestakable } from 'src/Grow/hooks/useRestakable';
 import { analytics } from 'src/shared/analytics/analytics';
 import { restakeAllEvent } from 'src/shared/analytics/growEvents';
@@ -17,7 +18,6 @@ import { useAppNavigation } from 'src/shared/navigation/appNavigation';
 import { useQuoteId } from 'src/shared/relayer/useQuoteId';
 import { jarCreation } from 'src/shared/testIds';
 import { FastImage } from 'src/shared/ui/FastImage/FastImage';
-import { FittedLine } from 'src/shared/ui/FittedLine';
 import { Painted } from 'src/shared/ui/Painted';
 import { looks } from '../shared/looks';
 import { Amount } from './cardParts';

@@ -2,13 +2,13 @@ import { FormattedMessage } from 'react-intl';
 import { StyleSheet } from 'react-native';
 import jars from 'assets/images/grow/jars_growable.webp';
 import jarsRtl from 'assets/images/grow/jars_growable_rtl.webp';
+import { FittedLine } from 'libs/design-kit/FittedLine';
 import { byDirection } from 'libs/design-kit/mirrored';
 import { getFormattedAvailableRozivBalance } from 'src/shared/chain/balances/balancesSelectors';
 import { Button, ButtonBorderRadius, ButtonColor, ButtonSize, rem, TextStyles } from 'src/shared/design';
 import { useDestinations } from 'src/shared/navigation/useDestinations';
 import { useAppSelector } from 'src/shared/store/hooks';
 import { FastImage } from 'src/shared/ui/FastImage/FastImage';
-import { FittedLine } from 'src/shared/ui/FittedLine';
 import { GlassCard } from '../shared/GlassCard';
 import { looks } from '../shared/looks';
 

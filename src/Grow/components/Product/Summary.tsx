@@ -1,5 +1,6 @@
 import { FormattedMessage } from 'react-intl';
 import { StyleSheet, Text, View } from 'react-native';
+import { FittedLine } from 'libs/design-kit/FittedLine';
 import { useDurationOfProduct } from 'src/Grow/hooks/useDurationOfProduct';
 import { useEarnedInterest } from 'src/Grow/hooks/useJar';
 import { useTotalJarsPerProduct } from 'src/Grow/hooks/usePerProduct';
@@ -7,7 +8,6 @@ import { getProductApy } from 'src/Grow/model/maths';
 import type { JarProduct } from 'src/Grow/model/records';
 import { Colors, TextStyles } from 'src/shared/design';
 import { chunk } from 'src/shared/ui/chunk';
-import { FittedLine } from 'src/shared/ui/FittedLine';
 import { HeaderStrip } from '../shared/HeaderStrip';
 import { looks } from '../shared/looks';
 

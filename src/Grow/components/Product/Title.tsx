@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
+import { FittedLine } from 'libs/design-kit/FittedLine';
 import type { JarProduct } from 'src/Grow/model/records';
 import { rem, TextStyles } from 'src/shared/design';
-import { FittedLine } from 'src/shared/ui/FittedLine';
 import { Pager } from 'src/shared/ui/Pager';
 
 interface Props {

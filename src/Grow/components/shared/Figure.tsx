@@ -2,8 +2,8 @@ import type { ReactNode } from 'react';
 import { FormattedMessage, type MessageDescriptor } from 'react-intl';
 import { StyleSheet, View } from 'react-native';
 import type { TextStyleComponent } from 'libs/design-kit/createTextStyle';
+import { FittedLine } from 'libs/design-kit/FittedLine';
 import { rem, TextStyles } from 'src/shared/design';
-import { FittedLine } from 'src/shared/ui/FittedLine';
 import { looks } from './looks';
 
 interface Props {

@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
+import { FittedLine } from 'libs/design-kit/FittedLine';
 import type { Recipient } from 'src/shared/api/appApi';
 import { Colors, TextStyles, rem } from 'src/shared/design';
 import { sendSummary } from 'src/shared/testIds';
-import { FittedLine } from 'src/shared/ui/FittedLine';
 import { getShortName } from '../../store/send/recipients';
 import type { TokenRow } from '../../store/tokenRows';
 import { SelectedToken } from './SelectedToken';

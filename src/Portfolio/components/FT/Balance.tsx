@@ -1,13 +1,13 @@
 import type { ReactNode } from 'react';
 import { FormattedMessage, useIntl } from 'react-intl';
 import { StyleSheet, View } from 'react-native';
+import { FittedLine } from 'libs/design-kit/FittedLine';
 import { OS } from 'platform/os';
 import { NoBalance } from 'src/Dashboard/components/Dashboard/BalanceView/NoBalance';
 import { TokenSymbol } from 'src/shared/chain/tokens/tokensSlice';
 import { Colors, TextStyles, rem } from 'src/shared/design';
 import { portfolioScreen } from 'src/shared/testIds';
 import { useTokenPrecision } from 'src/shared/ui/AnimatedAmount/tokenPrecision';
-import { FittedLine } from 'src/shared/ui/FittedLine';
 import { leftToRight } from 'src/shared/ui/leftToRight';
 import { withDecimalSign } from 'src/utils/getDecimalSign';
 import { getBalanceParts } from './balanceParts';

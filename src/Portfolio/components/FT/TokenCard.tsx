@@ -1,6 +1,7 @@
 import { FormattedMessage } from 'react-intl';
 import { StyleSheet, View } from 'react-native';
 import rozivBackground from 'assets/images/portfolio/roziv_card_small.webp';
+import { FittedLine } from 'libs/design-kit/FittedLine';
 import { useBalanceState } from 'src/Dashboard/hooks/useBalanceState';
 import { useTotalRozivBalance } from 'src/Dashboard/hooks/useTotalRozivBalance';
 import { TokenSymbol } from 'src/shared/chain/tokens/tokensSlice';
@@ -9,7 +10,6 @@ import { useAppSelector } from 'src/shared/store/hooks';
 import { portfolioScreen, sendScreen } from 'src/shared/testIds';
 import { AmountPlaceholder } from 'src/shared/ui/AmountPlaceholder';
 import { FastImage } from 'src/shared/ui/FastImage/FastImage';
-import { FittedLine } from 'src/shared/ui/FittedLine';
 import { getWasBalanceRead } from '../../hooks/useBalanceReading';
 import { usePricesState } from '../../hooks/usePricesState';
 import type { TokenRow } from '../../store/tokenRows';

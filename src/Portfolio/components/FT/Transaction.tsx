@@ -1,12 +1,12 @@
 import { FormattedMessage } from 'react-intl';
 import { StyleSheet, View } from 'react-native';
+import { FittedLine } from 'libs/design-kit/FittedLine';
 import { mirrored } from 'libs/design-kit/mirrored';
 import { shortenAddress } from 'src/shared/chain/addresses';
 import { Colors, Icon, IconType, TextStyles, rem } from 'src/shared/design';
 import { useMetadata } from 'src/shared/hooks/useMetadata';
 import { ExchangeInfoItemBackground } from 'src/shared/ui/ExchangeInfoItemBackground';
 import { useBalance } from 'src/shared/ui/FeeableActionOnNear/useBalance';
-import { FittedLine } from 'src/shared/ui/FittedLine';
 import { useNetwork } from '../../hooks/Send/useNetwork';
 import { TokenLogo } from './TokenLogo';
 

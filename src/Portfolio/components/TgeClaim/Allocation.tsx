@@ -1,9 +1,9 @@
 import { FormattedMessage, useIntl } from 'react-intl';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import coin from 'assets/images/portfolio/claimed_coin.webp';
+import { FittedLine } from 'libs/design-kit/FittedLine';
 import { Colors, TextStyles, rem } from 'src/shared/design';
 import { FastImage } from 'src/shared/ui/FastImage/FastImage';
-import { FittedLine } from 'src/shared/ui/FittedLine';
 import { withDecimalSign } from 'src/utils/getDecimalSign';
 
 const messages = {

@@ -1,10 +1,10 @@
 import { FormattedMessage, useIntl } from 'react-intl';
 import type { StyleProp, ViewStyle } from 'react-native';
+import { FittedLine } from 'libs/design-kit/FittedLine';
 import { analytics } from 'src/shared/analytics/analytics';
 import { Button, ButtonSize, TextStyles } from 'src/shared/design';
 import { useAppDispatch } from 'src/shared/store/hooks';
 import { portfolioScreen } from 'src/shared/testIds';
-import { FittedLine } from 'src/shared/ui/FittedLine';
 import { withDecimalSign } from 'src/utils/getDecimalSign';
 import { tgeClaimEvent } from '../../events';
 import { useTgeClaim } from '../../hooks/TgeClaim/useTgeClaim';

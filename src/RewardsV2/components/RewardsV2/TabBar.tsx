@@ -9,8 +9,9 @@ import { useAppDispatch } from 'src/shared/store/hooks';
 import { UnderlinedTabs, type TopTabsProps } from 'src/shared/ui/TopBar/UnderlinedTabs';
 import { PILLS_HEIGHT, TAB_BAR_HEIGHT, Unfolding } from '../shared/Unfolding';
 
+/** Titles as large as these stay at their size: three share the width of the narrowest phone. */
 const renderLabel = (label: string, isSelected: boolean) => (
-  <TextStyles.TitleS numberOfLines={1} maxFontSizeMultiplier={1.2} style={!isSelected && styles.dim}>
+  <TextStyles.TitleS numberOfLines={1} allowFontScaling={false} style={!isSelected && styles.dim}>
     {label}
   </TextStyles.TitleS>
 );

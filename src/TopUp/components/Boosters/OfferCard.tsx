@@ -3,10 +3,10 @@ import { StyleSheet, TouchableOpacity, View, type StyleProp, type ViewStyle } fr
 import Animated, { FadeOut } from 'react-native-reanimated';
 import picture from 'assets/images/topUp/bg_balance_boosters_offer.webp';
 import pictureRtl from 'assets/images/topUp/bg_balance_boosters_offer_rtl.webp';
+import { FittedLine } from 'libs/design-kit/FittedLine';
 import { byDirection } from 'libs/design-kit/mirrored';
 import { Colors, rem, TextStyles } from 'src/shared/design';
 import { FastImage } from 'src/shared/ui/FastImage/FastImage';
-import { FittedLine } from 'src/shared/ui/FittedLine';
 import type { BoostersCard } from '../../store/boostersApi';
 import { BoostersCTA } from './BoostersCTA';
 import { fadeIn } from './fadeIn';

@@ -1,10 +1,10 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, TouchableOpacity, type StyleProp, type ViewStyle } from 'react-native';
+import { FittedLine } from 'libs/design-kit/FittedLine';
 import { BarLayout } from 'libs/design-kit/NavigationBar/BarLayout';
 import { touchReach } from 'libs/design-kit/touchReach';
 import { IconType, rem, TextStyles } from 'src/shared/design';
 import { general } from 'src/shared/testIds';
-import { FittedLine } from '../FittedLine';
 import { BarButton } from './BarButton';
 import { LeftButtonType, NavigationBarSize, RightButtonType } from './types';
 

@@ -1,10 +1,10 @@
 import type { ReactElement } from 'react';
 import { FormattedMessage, type MessageDescriptor } from 'react-intl';
 import { StyleSheet, View } from 'react-native';
+import { FittedLine } from 'libs/design-kit/FittedLine';
 import { LinearGradient } from 'platform/gradient';
 import { Colors, Icon, IconFilling, IconSize, TextStyles, rem, type IconType } from 'src/shared/design';
 import { homeScreen } from 'src/shared/testIds';
-import { FittedLine } from 'src/shared/ui/FittedLine';
 import { PressableScale } from 'src/shared/ui/PressableScale';
 import { PinkDot } from './icons';
 

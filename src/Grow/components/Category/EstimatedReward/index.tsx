@@ -1,12 +1,12 @@
 import { FormattedMessage } from 'react-intl';
 import { StyleSheet } from 'react-native';
+import { FittedLine } from 'libs/design-kit/FittedLine';
 import { HeaderStrip } from 'src/Grow/components/shared/HeaderStrip';
 import { looks } from 'src/Grow/components/shared/looks';
 import { useEarnedInterest } from 'src/Grow/hooks/useJar';
 import { useTotalJarsPerCategory } from 'src/Grow/hooks/usePerCategory';
 import { JarProductCategory } from 'src/Grow/model/records';
 import { TextStyles } from 'src/shared/design';
-import { FittedLine } from 'src/shared/ui/FittedLine';
 
 const messages = {
   title: { id: 'Grow.components.Category.EstimatedReward.index.title', defaultMessage: 'Est. REWARDS' },

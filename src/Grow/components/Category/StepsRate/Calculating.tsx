@@ -1,8 +1,8 @@
 import { useCallback, useState } from 'react';
 import { FormattedMessage } from 'react-intl';
+import { FittedLine } from 'libs/design-kit/FittedLine';
 import { TextStyles } from 'src/shared/design';
 import { useSetInterval } from 'src/shared/hooks/useSetInterval';
-import { FittedLine } from 'src/shared/ui/FittedLine';
 
 const messages = {
   initialCollecting: {

@@ -1,12 +1,12 @@
 import { FormattedMessage } from 'react-intl';
 import { StyleSheet } from 'react-native';
+import { FittedLine } from 'libs/design-kit/FittedLine';
 import { looks } from 'src/Grow/components/shared/looks';
 import { usePotentialProfitOfAvailableBalance } from 'src/Grow/hooks/useMaxAPYProduct';
 import { analytics } from 'src/shared/analytics/analytics';
 import { event } from 'src/shared/analytics/growEvents';
 import { rem, TextStyles } from 'src/shared/design';
 import { useDestinations } from 'src/shared/navigation/useDestinations';
-import { FittedLine } from 'src/shared/ui/FittedLine';
 import { JarIcon } from 'src/shared/ui/jarIcons';
 import { TastyButton } from 'src/shared/ui/TastyButton';
 

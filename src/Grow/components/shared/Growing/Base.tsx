@@ -1,9 +1,9 @@
 import type { Ref } from 'react';
 import { FormattedMessage, type MessageDescriptor } from 'react-intl';
 import { StyleSheet, View } from 'react-native';
+import { FittedLine } from 'libs/design-kit/FittedLine';
 import { rem, TextStyles } from 'src/shared/design';
 import { jarCreation } from 'src/shared/testIds';
-import { FittedLine } from 'src/shared/ui/FittedLine';
 import { looks } from '../looks';
 
 const messages = {

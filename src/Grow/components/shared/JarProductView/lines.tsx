@@ -1,10 +1,10 @@
 import type { ComponentType } from 'react';
 import { FormattedMessage, type MessageDescriptor } from 'react-intl';
 import type { TextProps } from 'react-native';
+import { FittedLine } from 'libs/design-kit/FittedLine';
 import { useDurationOfProduct } from 'src/Grow/hooks/useDurationOfProduct';
 import type { JarProduct } from 'src/Grow/model/records';
 import { TextStyles } from 'src/shared/design';
-import { FittedLine } from 'src/shared/ui/FittedLine';
 import { looks } from '../looks';
 import { useRateValues, useProductColors } from './productLook';
 

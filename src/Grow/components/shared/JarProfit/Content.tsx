@@ -1,11 +1,11 @@
 import { FormattedMessage } from 'react-intl';
 import { StyleSheet, View } from 'react-native';
+import { FittedLine } from 'libs/design-kit/FittedLine';
 import { useLimitedJar } from 'src/Grow/hooks/useLimitedJar';
 import type { JarProduct } from 'src/Grow/model/records';
 import { Colors, rem, TextStyles } from 'src/shared/design';
 import { jarCreation } from 'src/shared/testIds';
 import { FastImage } from 'src/shared/ui/FastImage/FastImage';
-import { FittedLine } from 'src/shared/ui/FittedLine';
 import { useRateValues } from '../JarProductView/productLook';
 import { looks } from '../looks';
 import { Bold } from '../textChunks';

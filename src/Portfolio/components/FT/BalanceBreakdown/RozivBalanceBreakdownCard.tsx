@@ -1,6 +1,7 @@
 import { useRef } from 'react';
 import { FormattedMessage, useIntl, type MessageDescriptor } from 'react-intl';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import { FittedLine } from 'libs/design-kit/FittedLine';
 import { touchReach } from 'libs/design-kit/touchReach';
 import { LockedPopup } from 'src/Dashboard/components/DetailedBalance/LockedPopup';
 import { UnreadAmount } from 'src/Grow/components/shared/UnreadAmount';
@@ -10,7 +11,6 @@ import { TokenSymbol } from 'src/shared/chain/tokens/tokensSlice';
 import { Button, ButtonSize, Colors, Icon, IconType, TextStyles, rem } from 'src/shared/design';
 import { useDestinations } from 'src/shared/navigation/useDestinations';
 import { growScreen, portfolioScreen } from 'src/shared/testIds';
-import { FittedLine } from 'src/shared/ui/FittedLine';
 import { PopupPresenter, type PopupHandle } from 'src/shared/ui/PopupPresenter/PopupPresenter';
 import { RectangleProgress } from 'src/shared/ui/RectangleProgress';
 import { portfolioEvent } from '../../../events';

@@ -2,12 +2,12 @@ import { FormattedMessage } from 'react-intl';
 import { StyleSheet, View } from 'react-native';
 import emptyJar from 'assets/images/rewards/jar_empty.webp';
 import fullJar from 'assets/images/rewards/jar_full.webp';
+import { FittedLine } from 'libs/design-kit/FittedLine';
 import { LinearGradient } from 'platform/gradient';
 import { Button, Colors, TextStyles, rem } from 'src/shared/design';
 import { growScreen } from 'src/shared/testIds';
 import { chunk } from 'src/shared/ui/chunk';
 import { FastImage } from 'src/shared/ui/FastImage/FastImage';
-import { FittedLine } from 'src/shared/ui/FittedLine';
 
 const messages = {
   balance: {

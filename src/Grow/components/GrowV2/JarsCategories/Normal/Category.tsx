@@ -1,12 +1,12 @@
 import { FormattedMessage } from 'react-intl';
 import { StyleSheet, View } from 'react-native';
+import { FittedLine } from 'libs/design-kit/FittedLine';
 import { mirrored } from 'libs/design-kit/mirrored';
 import { looks } from 'src/Grow/components/shared/looks';
 import { useActiveJarsPerCategory, useActivePrincipalsPerCategory } from 'src/Grow/hooks/usePerCategory';
 import { JarProductCategory } from 'src/Grow/model/records';
 import { rem, TextStyles } from 'src/shared/design';
 import { FastImage } from 'src/shared/ui/FastImage/FastImage';
-import { FittedLine } from 'src/shared/ui/FittedLine';
 import { Config } from '../constants';
 import { Footer } from './Footer';
 

@@ -1,11 +1,11 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { FittedLine } from 'libs/design-kit/FittedLine';
 import { LinearGradient } from 'platform/gradient';
 import { falling, looks } from 'src/Grow/components/shared/looks';
 import { JarProductCategory } from 'src/Grow/model/records';
 import { Colors, rem, TextStyles } from 'src/shared/design';
 import { FastImage } from 'src/shared/ui/FastImage/FastImage';
-import { FittedLine } from 'src/shared/ui/FittedLine';
 import { Config } from '../constants';
 
 interface Props {

@@ -1,5 +1,6 @@
 import { FormattedMessage } from 'react-intl';
 import { StyleSheet } from 'react-native';
+import { FittedLine } from 'libs/design-kit/FittedLine';
 import { looks, YELLOW } from 'src/Grow/components/shared/looks';
 import { useStepperJarMaxApy } from 'src/Grow/hooks/useStepperJar';
 import { JarProductCategory } from 'src/Grow/model/records';
@@ -15,7 +16,6 @@ import {
   rem,
   TextStyles,
 } from 'src/shared/design';
-import { FittedLine } from 'src/shared/ui/FittedLine';
 import { Painted } from 'src/shared/ui/Painted';
 import { Offer, pillStyle } from './Offer';
 

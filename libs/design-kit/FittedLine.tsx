@@ -1,7 +1,7 @@
 import { useLayoutEffect, useRef } from 'react';
 import { StyleSheet, Text, type TextProps } from 'react-native';
-import type { TextStyleComponent } from 'libs/design-kit/createTextStyle';
 import { fitLine } from 'platform/fitLine';
+import type { TextStyleComponent } from './createTextStyle';
 
 interface Props extends TextProps {
   as: TextStyleComponent;
