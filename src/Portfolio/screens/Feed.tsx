@@ -1,5 +1,5 @@
 import { memo } from 'react';
-import { FormattedMessage, useIntl } from 'react-intl';
+import { FormattedMessage } from 'react-intl';
 import { StyleSheet } from 'react-native';
 import { LinearGradient } from 'platform/gradient';
 import { PlainView } from 'platform/plainView';
@@ -9,7 +9,7 @@ import {
   ListLoadingComponent,
 } from 'src/Dashboard/components/DetailedBalance/ListEmptyComponent';
 import { SectionHeader } from 'src/Dashboard/components/DetailedBalance/SectionHeader';
-import { getRow, Transaction } from 'src/Dashboard/components/DetailedBalance/Transaction';
+import { Transaction } from 'src/Dashboard/components/DetailedBalance/Transaction';
 import {
   CardStyle,
   EarnMoreRozivCardSmall,
@@ -29,6 +29,7 @@ import { ErrorFace } from 'src/shared/ui/StateFace';
 import { spinnerColors } from '../components/spinnerColors';
 import { useFeed } from '../hooks/useFeed';
 import { useProgressViewOffset } from '../hooks/useProgressViewOffset';
+import { isDrawn } from '../store/feed/describeItem';
 import type { FeedItem, FeedSection } from '../store/feed/types';
 
 const messages = {
@@ -37,7 +38,7 @@ const messages = {
 
 /** A phone's list draws all its cells again at each step of a scroll: what they hold must stay out of that. */
 const Row = memo(function Row({ item }: { item: FeedItem }) {
-  if (!getRow(item, useIntl(), useAccount()) && item.type !== 'minting_pause') return null;
+  if (!isDrawn(item, useAccount())) return null;
   return (
     <PlainView style={styles.row}>
       <Transaction item={item} />

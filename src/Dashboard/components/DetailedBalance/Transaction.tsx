@@ -1,10 +1,10 @@
 import { isToday, isYesterday } from 'date-fns';
-import { memo, type ReactElement, type ReactNode } from 'react';
+import { memo, type ReactElement } from 'react';
 import { useIntl, type IntlShape } from 'react-intl';
 import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
 import { PlainDrawing } from 'platform/plainView';
 import { getMoment } from 'src/Portfolio/store/feed/daySections';
-import { describeItem, type ItemDescription } from 'src/Portfolio/store/feed/describeItem';
+import { describeItem } from 'src/Portfolio/store/feed/describeItem';
 import type { FeedItem, Party } from 'src/Portfolio/store/feed/types';
 import { Colors, Icon, IconType, TextStyles, rem } from 'src/shared/design';
 import { useAccount } from 'src/shared/hooks/useAccount';
@@ -122,8 +122,6 @@ const messages = {
   },
 };
 
-type Account = ReturnType<typeof useAccount>;
-
 interface Props {
   item: FeedItem;
   style?: StyleProp<ViewStyle>;
@@ -162,80 +160,43 @@ const getAccountName = (intl: IntlShape, { username }: Party) => (
   </>
 );
 
-const descriptions = new WeakMap<IntlShape, Map<string, ReactNode>>();
-
-/** Rows of one kind share it, so that it stays as it is when a row is given another item. */
-function getDescription(intl: IntlShape, { text, cause, counterpart }: ItemDescription): ReactNode {
-  const known = descriptions.get(intl) ?? new Map<string, ReactNode>();
-  descriptions.set(intl, known);
-  const key = JSON.stringify([text, cause, counterpart && [counterpart.username]]);
-  if (!known.has(key)) {
-    const user = counterpart && getAccountName(intl, counterpart);
-    known.set(key, <>{intl.formatMessage(messages[text], { bold, cause, user })}</>);
-  }
-  return known.get(key);
-}
-
-function writeRow(item: FeedItem, intl: IntlShape, account: Account) {
-  const row = describeItem(item, account);
-  if (!row) return undefined;
-  const { counterpart, fee, steps, status, isReceived } = row;
-  const formatAmount = (sign: string, amount: number) =>
-    intl.formatMessage(messages.amount, { sign, amount });
-
-  return {
-    sender: isReceived ? counterpart : undefined,
-    props: {
-      icon: icons[row.icon],
-      message: getDescription(intl, row),
-      timestamp: intl.formatMessage(messages.time, { timestamp: intl.formatTime(getMoment(item)) }),
-      amount: formatAmount(row.sign, row.amount),
-      suffix: steps && intl.formatMessage(messages.steps, { amount: steps }),
-      status: status && intl.formatMessage(messages[status]),
-      additionalAmount:
-        fee === undefined ? undefined : { type: AdditionalAmountType.FEE, value: formatAmount('-', fee) },
-      isReceived,
-      testID: getTestID(item, isReceived),
-    },
-  };
-}
-
-const written = new WeakMap<
-  FeedItem,
-  { intl: IntlShape; account: Account; row: ReturnType<typeof writeRow> }
->();
-
-/** What the row of an item says, if it has one. It is kept: a list asks whether there is a row, and the row asks again. */
-export function getRow(item: FeedItem, intl: IntlShape, account: Account) {
-  const kept = written.get(item);
-  if (kept?.intl === intl && kept.account === account) return kept.row;
-  const row = writeRow(item, intl, account);
-  written.set(item, { intl, account, row });
-  return row;
-}
-
 /** An item of the feed as a row, or nothing where it has none. @shared */
 export const Transaction = memo(function Transaction({ item, style, verboseTimestamp }: Props) {
   const intl = useIntl();
   const copy = useCopy(messages.copied);
-  const row = getRow(item, intl, useAccount());
+  const row = describeItem(item, useAccount());
   if (item.type === 'minting_pause')
-    return (
-      <MintingPauseItem
-        key={item.timestamp}
-        mintingPauseItem={item}
-        style={style ? styles.wide : undefined}
-      />
-    );
+    return <MintingPauseItem mintingPauseItem={item} style={style ? styles.wide : undefined} />;
   if (!row) return null;
 
-  const { sender, props } = row;
+  const { counterpart, cause, fee, steps, status, isReceived } = row;
+  const moment = getMoment(item);
+  const formatAmount = (sign: string, amount: number) =>
+    intl.formatMessage(messages.amount, { sign, amount });
+
   return (
     <TransactionItem
-      {...props}
-      timestamp={verboseTimestamp ? formatVerboseTimestamp(intl, getMoment(item)) : props.timestamp}
-      onLongPress={sender && (() => copy(sender.account_id))}
+      icon={icons[row.icon]}
+      message={intl.formatMessage(messages[row.text], {
+        bold,
+        cause,
+        user: counterpart && getAccountName(intl, counterpart),
+      })}
+      timestamp={
+        verboseTimestamp
+          ? formatVerboseTimestamp(intl, moment)
+          : intl.formatMessage(messages.time, { timestamp: intl.formatTime(moment) })
+      }
+      amount={formatAmount(row.sign, row.amount)}
+      suffix={steps && intl.formatMessage(messages.steps, { amount: steps })}
+      status={status && intl.formatMessage(messages[status])}
+      additionalAmount={
+        fee === undefined ? undefined : { type: AdditionalAmountType.FEE, value: formatAmount('-', fee) }
+      }
+      onLongPress={counterpart && isReceived ? () => copy(counterpart.account_id) : undefined}
+      isReceived={isReceived}
       style={style}
+      testID={getTestID(item, isReceived)}
     />
   );
 });
