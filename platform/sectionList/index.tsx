@@ -54,8 +54,7 @@ function Rows<Item, Part extends Section<Item>>(props: RowsProps<Item, Part>) {
   const length = sections.reduce((sum, { data }) => sum + data.length, 0);
   const [count, setCount] = useState(props.initialNumToRender);
   const isWhole = count >= length;
-  // There may be fewer rows than before.
-  const drawMore = (more: number) => setCount((drawn) => Math.min(drawn, length) + more);
+  const drawMore = (more: number) => setCount((drawn) => drawn + more);
 
   const end = useRef<HTMLDivElement>(null);
   const { onEndReached, onEndReachedThreshold = 2 } = props;
@@ -95,7 +94,10 @@ interface End {
   count: number;
 }
 
-/** Calls back when there is less room than that below the view, and for other rows again. It may return a clean-up. */
+/**
+ * Calls back when the list's end is no farther below the view than `room`, and again whenever the rows have changed. What
+ * it returns calls off what it has begun.
+ */
 function useNearEnd({ view, end, room, sections, count }: End, onNear: () => (() => void) | undefined) {
   const onNearEnd = useEffectEvent(onNear);
   useEffect(() => {

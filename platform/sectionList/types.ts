@@ -14,7 +14,7 @@ export interface SectionListProps<Item, Part extends Section<Item>> extends Omit
   keyExtractor: (item: Item, index: number) => string;
   renderItem: (info: { item: Item }) => ReactElement | null;
   renderSectionHeader: (info: { section: Part }) => ReactElement | null;
-  /** Rows and headers that are there at once. */
+  /** Rows that are there at once. On a phone headers count too. */
   initialNumToRender: number;
   ListEmptyComponent?: ReactElement;
   ListFooterComponent?: ReactElement;
