@@ -160,8 +160,16 @@ test('the history pages on by day, and is there without the server', async ({ wa
       expect(headings).toEqual(headings.toSorted((a, b) => a.top - b.top));
     }).toPass({ intervals: [100] });
   }
-  await list.evaluate((element) => element.scrollTo(0, 0));
+
+  // A pull refreshes the list from its top, also after a scroll, and from nowhere else.
+  const pull = () => wallet.fling({ y: 200, coasts: false }, { x: 180, y: 250 });
+  const { length } = await wallet.requests('feed.json');
+  await pull();
+  await list.evaluate((element) => void (element.scrollTop = 0));
   await expect(list.getByText('Yesterday')).toBeInViewport();
+  await pull();
+  await expect(list.getByTestId('amountValue')).toHaveCount(20);
+  expect(await wallet.requests('feed.json')).toHaveLength(length + 1);
 
   await wallet.control('POST answers', { match: 'feed.json', times: 99, drop: true });
   await wallet.page.reload();
