@@ -25,11 +25,27 @@ config.transformer.getTransformOptions = async (_, { platform }) => ({
   },
 });
 
-// For the sake of one export this module of the stack would run all of React Native for the web.
-const STACK_INTERACTIONS = /@react-navigation[\\/]stack[\\/].*InteractionManager\.js$/;
-config.resolver.resolveRequest = (context, name, platform) =>
-  platform === 'web' && STACK_INTERACTIONS.test(context.originModulePath) && name.startsWith('react-native')
-    ? { type: 'sourceFile', filePath: require.resolve('./platform/interactionManager.ts') }
+// Modules of packages that others take the place of in the browser.
+const REPLACED_ON_WEB = [
+  // For the sake of one export this module of the stack would run all of React Native for the web.
+  {
+    importer: /@react-navigation[\\/]stack[\\/].*InteractionManager\.js$/,
+    name: /^react-native/,
+    by: require.resolve('./platform/interactionManager.ts'),
+  },
+  {
+    importer: /react-native-gesture-handler[\\/].*PointerTracker/,
+    name: /VelocityTracker$/,
+    by: require.resolve('./platform/velocityTracker.ts'),
+  },
+];
+config.resolver.resolveRequest = (context, name, platform) => {
+  const replaced =
+    platform === 'web' &&
+    REPLACED_ON_WEB.find((one) => one.importer.test(context.originModulePath) && one.name.test(name));
+  return replaced
+    ? { type: 'sourceFile', filePath: replaced.by }
     : context.resolveRequest(context, name, platform);
+};
 
 module.exports = config;

@@ -156,7 +156,7 @@ test('a username leads to its owner’s way in', async ({ wallet }) => {
   await continueWith(wallet, 'sandy');
   const copy = wallet.getByTestId('copyEmailButton');
   await expect(wallet.getByText('Using your activation email')).toBeInViewport({ ratio: 1 });
-  await wallet.fling({ x: -300 });
+  await wallet.fling({ x: -300, lag: 33 });
   await expect(copy).toBeInViewport({ ratio: 1 });
   await copy.click();
   await expect(wallet.getByText('Email subject copied to clipboard')).toBeVisible();

@@ -100,15 +100,20 @@ export function createWallet(page: Page, sandbox: Sandbox) {
 
     around,
 
-    /** A finger moves over the middle of the screen, or from `from`. Upwards, as to scroll on, is a negative `y`. */
-    async fling({ x = 0, y = 0, coasts = true }, from?: { x: number; y: number }): Promise<void> {
+    /**
+     * A finger moves over the middle of the screen, or from `from`. Upwards, as to scroll on, is a negative `y`. With
+     * `lag` it is quick, but the browser hears of its last move so many milliseconds late.
+     */
+    async fling({ x = 0, y = 0, coasts = true, lag = 0 }, from?: { x: number; y: number }): Promise<void> {
       const { width, height } = page.viewportSize()!;
       const start = from ?? { x: (width - x) / 2, y: (height - y) / 2 };
       const devtools = await page.context().newCDPSession(page);
+      const began = Date.now();
       const touch = (type: 'touchStart' | 'touchMove', part: number) =>
         devtools.send('Input.dispatchTouchEvent', {
           type,
           touchPoints: [{ x: start.x + x * part, y: start.y + y * part }],
+          timestamp: lag ? (began + part * 50 + (part === 1 ? lag : 0)) / 1000 : undefined,
         });
       await touch('touchStart', 0);
       for (let step = 1; step <= 10; step++) await touch('touchMove', step / 10);

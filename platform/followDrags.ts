@@ -1,10 +1,9 @@
 // For the browser sides of modules. The gesture library and the responder system cost half a frame for each move.
 import { ignoreClickAfterDrag } from './ignoreClickAfterDrag';
+import { getSpeed } from './speed';
 
 /** The direction in which a pointer first goes this far decides whose drag it is. */
 const SLOP = 10;
-/** The speed at the end is that of so many last milliseconds. */
-const LAST_MOMENT = 100;
 /** Milliseconds of silence after which the fingers have left a trackpad. */
 const WHEEL_PAUSE = 80;
 
@@ -73,13 +72,6 @@ function followPointer(down: PointerEvent, { axis, signal }: Options, begin: () 
   window.addEventListener('pointerup', onEnd, options);
   window.addEventListener('pointercancel', onEnd, options);
   signal.addEventListener('abort', stop, options);
-}
-
-/** A pointer that has rested before it was lifted has no speed. */
-function getSpeed(trail: PointerEvent[], up: PointerEvent, axis: Options['axis']): number {
-  const recent = trail.findIndex(({ timeStamp }) => timeStamp > up.timeStamp - LAST_MOMENT);
-  const from = recent < 0 ? undefined : trail[Math.max(0, recent - 1)];
-  return from ? ((up[axis] - from[axis]) / Math.max(1, up.timeStamp - from.timeStamp)) * 1000 : 0;
 }
 
 /** Calls `begin` for each sideways swipe of two fingers on a trackpad. It ends with its mean speed. */
