@@ -1,3 +1,4 @@
+import { waitFor } from '@testing-library/react';
 import type { Quote, TransactionSequence } from '../../src/shared/relayer/metaApi';
 import { signDelegateActions } from '../../src/shared/relayer/delegateActions';
 import { balancesOf } from '../chain/balances';
@@ -102,6 +103,14 @@ it('runs a quote once, while it is valid', async () => {
   expect((await ask(`GET ${relayer}/transaction_sequences/accepted.json`)).transaction_sequence).toBeNull();
   expect((await submit(signed)).code).toBe('quote_not_found');
   expect(balancesOf(sandbox.world, maya).ROZIV).toBe('315');
+});
+
+it('carries out what is due though nobody asks, also when its timer rings early', async () => {
+  await ask('PATCH /control/relayer', { delayMs: 50 });
+  const [signed] = await sign((await getQuote()).transactions);
+  await submit(signed);
+  jest.spyOn(sandbox.world.clock, 'now').mockImplementation(() => Date.now() - 50);
+  await waitFor(() => expect(balancesOf(sandbox.world, maya).ROZIV).toBe('315'));
 });
 
 it('carries out nothing that was cancelled in time', async () => {

@@ -114,9 +114,17 @@ function add(world: World, sequence: HeldSequence, body: unknown): void {
   if (!signed) throw new Refusal(422, 'invalid_delegate_action', 'This is no signed delegate action');
   check(world, accountId, signed, quoted);
 
-  const { delayMs } = settings(world);
-  transactions.push({ signed, dueAt: world.clock.now() + delayMs });
-  void wait(delayMs, undefined, { ref: false }).then(() => carryOut(world));
+  const dueAt = world.clock.now() + settings(world).delayMs;
+  transactions.push({ signed, dueAt });
+  void carryOutAt(world, dueAt);
+}
+
+async function carryOutAt(world: World, dueAt: number): Promise<void> {
+  do {
+    // A timer counts from before the work that set it, and so rings early.
+    await wait(dueAt - world.clock.now(), undefined, { ref: false });
+  } while (world.clock.now() < dueAt);
+  carryOut(world);
 }
 
 const write = (id: string, { quote, transactions }: HeldSequence): TransactionSequence => ({

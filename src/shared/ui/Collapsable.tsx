@@ -1,6 +1,7 @@
 import { useEffect, useState, type ReactNode } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
+import { clipped } from 'platform/clipping';
 
 const DURATION = 250;
 
@@ -26,7 +27,7 @@ export function Collapsable({ expanded, style, children }: Props) {
   const folding = useAnimatedStyle(() => ({ height: height.get() * share.get(), opacity: share.get() }));
 
   return (
-    <Animated.View style={[styles.window, !expanded && styles.untouchable, style, folding]}>
+    <Animated.View style={[clipped, !expanded && styles.untouchable, style, folding]}>
       <View style={styles.content} onLayout={({ nativeEvent }) => height.set(nativeEvent.layout.height)}>
         {isLeaving && children}
       </View>
@@ -35,7 +36,6 @@ export function Collapsable({ expanded, style, children }: Props) {
 }
 
 const styles = StyleSheet.create({
-  window: { overflow: 'hidden' },
   untouchable: { pointerEvents: 'none' },
   content: { position: 'absolute', top: 0, start: 0, end: 0 },
 });
