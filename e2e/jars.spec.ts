@@ -77,6 +77,22 @@ test('the amount keeps to the balance and to the limits of the product that is c
   await expect(wallet.getByText('Insufficient balance')).toBeHidden();
   await wallet.getByText('Est. Rewards').click();
   await wallet.getByTestId('product-The Sprint').last().click();
+  // The spring of the sheet brings it back a little. That must not catch the next tap.
+  const returns = await wallet.page.evaluate(
+    () =>
+      new Promise<boolean>((done) => {
+        let isGone = false;
+        const look = () => {
+          const backdrop = document.querySelector('[data-testid=backdrop]')?.parentElement;
+          const wasGone = isGone;
+          isGone = !backdrop || getComputedStyle(backdrop).pointerEvents === 'none';
+          if (!backdrop || (wasGone && !isGone)) done(!isGone);
+          else requestAnimationFrame(look);
+        };
+        look();
+      }),
+  );
+  expect(returns).toBe(false);
   await expect(action).toHaveText(/Minimum to grow: .50$/);
 
   // A link to another product, while the screen is open.

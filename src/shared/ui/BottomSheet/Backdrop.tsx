@@ -16,6 +16,9 @@ export const DEFAULT_APPEARS_ON_INDEX = 1;
 export const DEFAULT_DISAPPEARS_ON_INDEX = 0;
 export const DEFAULT_PRESS_BEHAVIOR = 'close';
 
+/** How far a closed sheet's spring may carry it back for a moment, in which it must not catch the next tap. */
+const REBOUND = 0.05;
+
 export interface BackdropProps extends BottomSheetBackdropProps {
   /** The sheet's index at which the backdrop is fully shown. */
   appearsOnIndex?: number;
@@ -50,7 +53,7 @@ export function Backdrop({
   );
 
   useAnimatedReaction(
-    () => index.get() > disappearsOnIndex,
+    () => index.get() > disappearsOnIndex + REBOUND,
     (isShown, wasShown) => {
       if (isShown !== wasShown) scheduleOnRN(setTouchable, isShown);
     },
