@@ -1,5 +1,6 @@
 import reactHooks from 'eslint-plugin-react-hooks';
 import tseslint from 'typescript-eslint';
+import { ownFolderRule } from './scripts/tools/ownFolderRule.mjs';
 
 // Few rules: those that find real faults, and those that hold the borders an import graph can't see.
 const storeTypes = {
@@ -74,7 +75,9 @@ export default tseslint.config(
   },
   {
     files: ['src/**/*.{ts,tsx}'],
+    plugins: { house: { rules: { 'own-folder': ownFolderRule } } },
     rules: {
+      'house/own-folder': 'error',
       '@typescript-eslint/no-restricted-imports': [
         'error',
         { paths: phoneFacts, patterns: [storeTypes, kitBar] },

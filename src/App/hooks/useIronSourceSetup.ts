@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { shallowEqual } from 'react-redux';
 import { buildSettings } from 'platform/buildSettings';
-import type { RootState } from 'src/App/store/rootReducer';
+import type { RootState } from '../store/rootReducer';
 import { feature_nft_ad_refill } from 'src/Nft/flags';
 import { getAccount } from 'src/shared/store/account/accountSelectors';
 import { featureFlag } from 'src/shared/store/config/featureFlag';

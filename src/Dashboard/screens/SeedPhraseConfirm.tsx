@@ -1,7 +1,7 @@
 import { useRef, useState } from 'react';
 import { FormattedMessage, useIntl, type IntlShape } from 'react-intl';
 import { triggerHaptic } from 'platform/haptics';
-import { getSeedPhraseChangeSource } from 'src/Dashboard/store/home/dashboardSlice';
+import { getSeedPhraseChangeSource } from '../store/home/dashboardSlice';
 import { analytics } from 'src/shared/analytics/analytics';
 import { secretPhraseEvent } from 'src/shared/analytics/secretPhraseEvents';
 import { BackgroundTasks } from 'src/shared/backgroundTasks';

@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import { FormattedMessage, useIntl } from 'react-intl';
 import { StyleSheet, View } from 'react-native';
 import picture from 'assets/images/security/security.webp';
-import { dashboardActions } from 'src/Dashboard/store/home/dashboardSlice';
+import { dashboardActions } from '../store/home/dashboardSlice';
 import { analytics } from 'src/shared/analytics/analytics';
 import { secretPhraseEvent } from 'src/shared/analytics/secretPhraseEvents';
 import { Button, Colors, rem, TextStyles } from 'src/shared/design';

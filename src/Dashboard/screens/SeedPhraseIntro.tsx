@@ -1,5 +1,5 @@
 import { FormattedMessage } from 'react-intl';
-import { getSeedPhraseChangeSource } from 'src/Dashboard/store/home/dashboardSlice';
+import { getSeedPhraseChangeSource } from '../store/home/dashboardSlice';
 import { analytics } from 'src/shared/analytics/analytics';
 import { secretPhraseEvent } from 'src/shared/analytics/secretPhraseEvents';
 import { Button } from 'src/shared/design';

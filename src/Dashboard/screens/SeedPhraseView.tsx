@@ -1,7 +1,7 @@
 import { useRef, useState } from 'react';
 import { FormattedMessage } from 'react-intl';
 import { StyleSheet, View } from 'react-native';
-import { getSeedPhraseChangeSource } from 'src/Dashboard/store/home/dashboardSlice';
+import { getSeedPhraseChangeSource } from '../store/home/dashboardSlice';
 import { analytics } from 'src/shared/analytics/analytics';
 import { secretPhraseEvent } from 'src/shared/analytics/secretPhraseEvents';
 import { Button, ButtonColor, Colors, Icon, IconType, rem } from 'src/shared/design';

@@ -21,7 +21,7 @@ import { tabPortfolio } from 'assets/lottie/tabPortfolio';
 import { tabRewards } from 'assets/lottie/tabRewards';
 import { Animation } from 'platform/animation';
 import type { AnimationHandle, AnimationProps } from 'platform/animation/types';
-import { Page, Shelf } from 'src/Gallery/Shelf';
+import { Page, Shelf } from '../Shelf';
 
 interface Sample extends Pick<AnimationProps, 'source' | 'images' | 'loop' | 'fit'> {
   title: string;

@@ -1,9 +1,9 @@
 import { memo } from 'react';
 import { ScrollView } from 'react-native';
-import { usePageScroll } from 'src/Grow/hooks/usePageScroll';
-import { useTotalJarsPerCategory } from 'src/Grow/hooks/usePerCategory';
-import { useStepperJarProduct } from 'src/Grow/hooks/useStepperJar';
-import { JarProductCategory } from 'src/Grow/model/records';
+import { usePageScroll } from '../../hooks/usePageScroll';
+import { useTotalJarsPerCategory } from '../../hooks/usePerCategory';
+import { useStepperJarProduct } from '../../hooks/useStepperJar';
+import { JarProductCategory } from '../../model/records';
 import { JarsList } from '../Product/JarsList';
 import { EstimatedReward } from './EstimatedReward';
 import { Header } from './Header';

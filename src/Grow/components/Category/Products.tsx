@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
-import { useProductsPerCategory } from 'src/Grow/hooks/usePerCategory';
-import { JarProductCategory } from 'src/Grow/model/records';
+import { useProductsPerCategory } from '../../hooks/usePerCategory';
+import { JarProductCategory } from '../../model/records';
 import { rem } from 'src/shared/design';
 import { Product } from './Product';
 

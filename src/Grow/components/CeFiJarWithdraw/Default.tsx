@@ -1,5 +1,5 @@
 import { FormattedMessage } from 'react-intl';
-import type { LegacyDeposit } from 'src/Grow/model/records';
+import type { LegacyDeposit } from '../../model/records';
 import { jarCreation } from 'src/shared/testIds';
 import { Accessory } from 'src/shared/ui/Accessory';
 import { Confirmation } from '../shared/Confirmation';

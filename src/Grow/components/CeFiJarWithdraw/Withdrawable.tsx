@@ -1,5 +1,5 @@
-import { getDepositAmount } from 'src/Grow/model/depositAmount';
-import type { LegacyDeposit } from 'src/Grow/model/records';
+import { getDepositAmount } from '../../model/depositAmount';
+import type { LegacyDeposit } from '../../model/records';
 import { jarCreation } from 'src/shared/testIds';
 import { AmountCard } from '../shared/AmountCard';
 

@@ -4,7 +4,7 @@ import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import { touchReach } from 'libs/design-kit/touchReach';
 import { LinearGradient } from 'platform/gradient';
 import { useHasInterest } from 'src/ClaimAll/hooks/useTotalInterest';
-import { useRestakable } from 'src/Grow/hooks/useRestakable';
+import { useRestakable } from '../../hooks/useRestakable';
 import { analytics } from 'src/shared/analytics/analytics';
 import { claimEvent } from 'src/shared/analytics/growEvents';
 import { Colors, rem, TextStyles } from 'src/shared/design';

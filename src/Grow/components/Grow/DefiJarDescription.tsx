@@ -1,11 +1,11 @@
 import { useMemo } from 'react';
 import { FormattedMessage } from 'react-intl';
-import { useDurationOfProduct } from 'src/Grow/hooks/useDurationOfProduct';
-import { useEarnedInterest, useJarInterest } from 'src/Grow/hooks/useJar';
-import { useJarDataForDisplaying } from 'src/Grow/hooks/useJarDataForDisplaying';
-import { MIN_VALUE_TO_ACCURATE } from 'src/Grow/hooks/useProfit';
-import { getProductApy } from 'src/Grow/model/maths';
-import type { Jar } from 'src/Grow/model/records';
+import { useDurationOfProduct } from '../../hooks/useDurationOfProduct';
+import { useEarnedInterest, useJarInterest } from '../../hooks/useJar';
+import { useJarDataForDisplaying } from '../../hooks/useJarDataForDisplaying';
+import { MIN_VALUE_TO_ACCURATE } from '../../hooks/useProfit';
+import { getProductApy } from '../../model/maths';
+import type { Jar } from '../../model/records';
 import { useRewardsImprovedFlow } from 'src/Rewards/flags';
 import { Colors } from 'src/shared/design';
 import { getHumanAmount } from 'src/utils/amounts';

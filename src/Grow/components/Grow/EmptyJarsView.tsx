@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import emptyJar from 'assets/images/grow/grow_empty_jar.webp';
 import { emptyJars } from 'assets/lottie/emptyJars';
 import { Animation } from 'platform/animation';
-import { useMaxAnnualRatePercents } from 'src/Grow/hooks/useMaxAPYProduct';
+import { useMaxAnnualRatePercents } from '../../hooks/useMaxAPYProduct';
 import { Button, Colors, rem, TextStyles } from 'src/shared/design';
 import { useDestinations } from 'src/shared/navigation/useDestinations';
 import { growScreen } from 'src/shared/testIds';

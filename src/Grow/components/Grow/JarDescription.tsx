@@ -1,5 +1,5 @@
 import { FormattedMessage, useIntl } from 'react-intl';
-import { DepositState, type LegacyDeposit } from 'src/Grow/model/records';
+import { DepositState, type LegacyDeposit } from '../../model/records';
 import { useRewardsImprovedFlow } from 'src/Rewards/flags';
 import { Colors } from 'src/shared/design';
 import { NotificationRequest } from 'src/shared/ui/NotificationRequest/NotificationRequest';

@@ -1,8 +1,8 @@
 import { memo } from 'react';
 import { FormattedMessage } from 'react-intl';
 import { StyleSheet, View } from 'react-native';
-import type { Jar } from 'src/Grow/model/records';
-import { jarsActions } from 'src/Grow/store/jarsSlice';
+import type { Jar } from '../../model/records';
+import { jarsActions } from '../../store/jarsSlice';
 import { analytics } from 'src/shared/analytics/analytics';
 import { event } from 'src/shared/analytics/growEvents';
 import { Button, ButtonColor, ButtonSize, Colors, rem, TextStyles } from 'src/shared/design';

@@ -1,8 +1,8 @@
 import { useRef } from 'react';
 import { FormattedMessage } from 'react-intl';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
-import { DepositState } from 'src/Grow/model/records';
-import { getDepositById } from 'src/Grow/store/cacheSelectors';
+import { DepositState } from '../../model/records';
+import { getDepositById } from '../../store/cacheSelectors';
 import { analytics } from 'src/shared/analytics/analytics';
 import { depositWithdrawEvent } from 'src/shared/analytics/growEvents';
 import { Button, ButtonColor, ButtonSize, Colors, Icon, IconType, rem, TextStyles } from 'src/shared/design';

@@ -1,7 +1,7 @@
 import { FormattedMessage, useIntl } from 'react-intl';
 import { StyleSheet, View } from 'react-native';
-import { useCanGrow } from 'src/Grow/hooks/useCanGrow';
-import { useMaxAnnualRatePercents } from 'src/Grow/hooks/useMaxAPYProduct';
+import { useCanGrow } from '../../hooks/useCanGrow';
+import { useMaxAnnualRatePercents } from '../../hooks/useMaxAPYProduct';
 import { Button, ButtonColor, ButtonType, rem, TextStyles } from 'src/shared/design';
 import { useDestinations } from 'src/shared/navigation/useDestinations';
 import { growScreen } from 'src/shared/testIds';

@@ -2,7 +2,7 @@ import { FormattedMessage } from 'react-intl';
 import { StyleSheet, View } from 'react-native';
 import jars from 'assets/images/grow/jars_restakable.webp';
 import { FittedLine } from 'libs/design-kit/FittedLine';
-import { useRestakable } from 'src/Grow/hooks/useRestakable';
+import { useRestakable } from '../../hooks/useRestakable';
 import { analytics } from 'src/shared/analytics/analytics';
 import { restakeAllEvent } from 'src/shared/analytics/growEvents';
 import {

@@ -1,8 +1,8 @@
 import { FormattedMessage } from 'react-intl';
 import { StyleSheet, View } from 'react-native';
 import { useHasInterest } from 'src/ClaimAll/hooks/useTotalInterest';
-import { useInterestsPerHour } from 'src/Grow/hooks/useJar';
-import { useTotalRestakable } from 'src/Grow/hooks/useTotalRestakable';
+import { useInterestsPerHour } from '../../hooks/useJar';
+import { useTotalRestakable } from '../../hooks/useTotalRestakable';
 import { Colors, rem, TextStyles } from 'src/shared/design';
 import { growScreen } from 'src/shared/testIds';
 import { AnimatedAmountStyle } from 'src/shared/ui/AnimatedAmount/looks';

@@ -1,6 +1,6 @@
 import { FormattedMessage } from 'react-intl';
 import { StyleSheet, View } from 'react-native';
-import { useJarCreationUpsell } from 'src/Grow/hooks/useJarCreationUpsell';
+import { useJarCreationUpsell } from '../../hooks/useJarCreationUpsell';
 import { analytics } from 'src/shared/analytics/analytics';
 import { event } from 'src/shared/analytics/growEvents';
 import { Button, ButtonBorderRadius, ButtonColor, rem, TextStyles } from 'src/shared/design';

@@ -1,7 +1,7 @@
 import { FormattedMessage } from 'react-intl';
 import jarFilled from 'assets/images/grow/jar_filled.webp';
-import { useJarWithdrawMetaTxn } from 'src/Grow/hooks/useJarWithdrawMetaTxn';
-import type { Jar, JarProduct } from 'src/Grow/model/records';
+import { useJarWithdrawMetaTxn } from '../../hooks/useJarWithdrawMetaTxn';
+import type { Jar, JarProduct } from '../../model/records';
 import { useMount } from 'src/shared/hooks/useMount';
 import { useMetaTransactions } from 'src/shared/relayer/useMetaTransactions';
 import { jarCreation } from 'src/shared/testIds';

@@ -1,8 +1,8 @@
 import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useDeFiJarsConfig } from 'src/Grow/hooks/useDeFiJarsConfig';
-import { getEmptyingFee } from 'src/Grow/model/maths';
-import type { Jar } from 'src/Grow/model/records';
+import { useDeFiJarsConfig } from '../../hooks/useDeFiJarsConfig';
+import { getEmptyingFee } from '../../model/maths';
+import type { Jar } from '../../model/records';
 import { rem } from 'src/shared/design';
 import { useMetaTransactions } from 'src/shared/relayer/useMetaTransactions';
 import { jarCreation } from 'src/shared/testIds';

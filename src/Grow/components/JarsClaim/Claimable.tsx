@@ -1,4 +1,4 @@
-import { getTotalInterest } from 'src/Grow/store/jarsSelectors';
+import { getTotalInterest } from '../../store/jarsSelectors';
 import { useAppSelector } from 'src/shared/store/hooks';
 import { jarCreation } from 'src/shared/testIds';
 import { getHumanAmount } from 'src/utils/amounts';

@@ -1,7 +1,7 @@
 import { FormattedMessage } from 'react-intl';
 import jarFilled from 'assets/images/grow/jar_filled.webp';
-import { useJarsClaimMetaTxn } from 'src/Grow/hooks/useJarsClaimMetaTxn';
-import type { JarsInterest } from 'src/Grow/model/records';
+import { useJarsClaimMetaTxn } from '../../hooks/useJarsClaimMetaTxn';
+import type { JarsInterest } from '../../model/records';
 import { useAppNavigation } from 'src/shared/navigation/appNavigation';
 import { Confirmation } from '../shared/Confirmation';
 import { Claimable } from './Claimable';

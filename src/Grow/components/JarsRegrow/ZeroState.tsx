@@ -6,7 +6,7 @@ import { Animation } from 'platform/animation';
 import { useFrameSize } from 'platform/frame';
 import { GrowPromoView } from 'src/Dashboard/components/Dashboard/GrowPromoView';
 import { useGrowPromoView } from 'src/Dashboard/hooks/useGrowPromoView';
-import { hasActiveJar } from 'src/Grow/store/cacheSelectors';
+import { hasActiveJar } from '../../store/cacheSelectors';
 import { rem, TextStyles } from 'src/shared/design';
 import { featureFlag, useFeatureFlag } from 'src/shared/store/config/featureFlag';
 import { useAppSelector } from 'src/shared/store/hooks';

@@ -6,7 +6,7 @@ import { scheduleOnRN } from 'react-native-worklets';
 import { useFrameSize } from 'platform/frame';
 import { PAGING_DIRECTION } from 'platform/paging/feel';
 import { usePagedRow, usePaging } from 'platform/paging/usePaging';
-import type { JarProduct } from 'src/Grow/model/records';
+import type { JarProduct } from '../../model/records';
 import { useLatest } from 'src/shared/hooks/useLatest';
 import { jarCreation } from 'src/shared/testIds';
 import { wrap } from 'src/utils/lists';

@@ -1,8 +1,8 @@
 import { StyleSheet } from 'react-native';
 import { useNavBarInset } from 'libs/design-kit/NavigationBar/navBarHeight';
-import { useActivePrincipalsPerProduct, useRunningJarsLengthPerProduct } from 'src/Grow/hooks/usePerProduct';
-import { useTotalRestakable } from 'src/Grow/hooks/useTotalRestakable';
-import type { JarProduct } from 'src/Grow/model/records';
+import { useActivePrincipalsPerProduct, useRunningJarsLengthPerProduct } from '../../hooks/usePerProduct';
+import { useTotalRestakable } from '../../hooks/useTotalRestakable';
+import type { JarProduct } from '../../model/records';
 import { rem } from 'src/shared/design';
 import { featureFlag, useFeatureFlag } from 'src/shared/store/config/featureFlag';
 import { FastImage } from 'src/shared/ui/FastImage/FastImage';

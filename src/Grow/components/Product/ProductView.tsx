@@ -1,6 +1,6 @@
 import { memo } from 'react';
-import { useActiveJarsLengthPerProduct, useClosedJarsLengthPerProduct } from 'src/Grow/hooks/usePerProduct';
-import type { JarProduct } from 'src/Grow/model/records';
+import { useActiveJarsLengthPerProduct, useClosedJarsLengthPerProduct } from '../../hooks/usePerProduct';
+import type { JarProduct } from '../../model/records';
 import { Header } from './Header';
 import { JarsList } from './JarsList';
 import { Summary } from './Summary';

@@ -1,11 +1,11 @@
 import { FormattedMessage } from 'react-intl';
 import { StyleSheet, Text, View } from 'react-native';
 import { FittedLine } from 'libs/design-kit/FittedLine';
-import { useDurationOfProduct } from 'src/Grow/hooks/useDurationOfProduct';
-import { useEarnedInterest } from 'src/Grow/hooks/useJar';
-import { useTotalJarsPerProduct } from 'src/Grow/hooks/usePerProduct';
-import { getProductApy } from 'src/Grow/model/maths';
-import type { JarProduct } from 'src/Grow/model/records';
+import { useDurationOfProduct } from '../../hooks/useDurationOfProduct';
+import { useEarnedInterest } from '../../hooks/useJar';
+import { useTotalJarsPerProduct } from '../../hooks/usePerProduct';
+import { getProductApy } from '../../model/maths';
+import type { JarProduct } from '../../model/records';
 import { Colors, TextStyles } from 'src/shared/design';
 import { chunk } from 'src/shared/ui/chunk';
 import { HeaderStrip } from '../shared/HeaderStrip';

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { FittedLine } from 'libs/design-kit/FittedLine';
-import type { JarProduct } from 'src/Grow/model/records';
+import type { JarProduct } from '../../model/records';
 import { rem, TextStyles } from 'src/shared/design';
 import { Pager } from 'src/shared/ui/Pager';
 

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useFrameSize } from 'platform/frame';
 import { LinearGradient } from 'platform/gradient';
-import type { JarProduct } from 'src/Grow/model/records';
+import type { JarProduct } from '../../model/records';
 import { Colors, rem, TextStyles } from 'src/shared/design';
 import { BlurView } from 'src/shared/ui/BlurView';
 import { FastImage } from 'src/shared/ui/FastImage/FastImage';

@@ -1,6 +1,6 @@
 import { FormattedMessage } from 'react-intl';
 import { StyleSheet, View } from 'react-native';
-import { useStepperJarMaxApy } from 'src/Grow/hooks/useStepperJar';
+import { useStepperJarMaxApy } from '../../hooks/useStepperJar';
 import { Colors, rem, TextStyles } from 'src/shared/design';
 import { chunk } from 'src/shared/ui/chunk';
 import { looks } from '../shared/looks';

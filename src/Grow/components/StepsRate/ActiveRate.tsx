@@ -1,7 +1,7 @@
 import { FormattedMessage, useIntl } from 'react-intl';
 import { StyleSheet, View } from 'react-native';
-import { useCurrentRate } from 'src/Grow/hooks/useStepperJar';
-import { SCORE_PER_PERCENT } from 'src/Grow/model/maths';
+import { useCurrentRate } from '../../hooks/useStepperJar';
+import { SCORE_PER_PERCENT } from '../../model/maths';
 import { Colors, rem, TextStyles } from 'src/shared/design';
 import { JarIconBig } from 'src/shared/ui/jarIcons';
 import { looks } from '../shared/looks';

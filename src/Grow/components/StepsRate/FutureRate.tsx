@@ -2,8 +2,8 @@ import { FormattedMessage } from 'react-intl';
 import { StyleSheet, View } from 'react-native';
 import { mirrored } from 'libs/design-kit/mirrored';
 import { LinearGradient } from 'platform/gradient';
-import { useTomorrowRate } from 'src/Grow/hooks/useStepperJar';
-import { getVerifiedStepsForToday } from 'src/Grow/store/stepSelectors';
+import { useTomorrowRate } from '../../hooks/useStepperJar';
+import { getVerifiedStepsForToday } from '../../store/stepSelectors';
 import {
   Button,
   ButtonBorderRadius,

@@ -1,8 +1,8 @@
 import { FormattedMessage, type MessageDescriptor } from 'react-intl';
 import { StyleSheet, View } from 'react-native';
 import { mirrored } from 'libs/design-kit/mirrored';
-import { useTomorrowRate } from 'src/Grow/hooks/useStepperJar';
-import { getVerifiedStepsForToday } from 'src/Grow/store/stepSelectors';
+import { useTomorrowRate } from '../../hooks/useStepperJar';
+import { getVerifiedStepsForToday } from '../../store/stepSelectors';
 import { Colors, Icon, IconType, rem, TextStyles } from 'src/shared/design';
 import { useAppSelector } from 'src/shared/store/hooks';
 import { ExchangeInfoItemBackground } from 'src/shared/ui/ExchangeInfoItemBackground';

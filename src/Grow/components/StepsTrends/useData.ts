@@ -1,8 +1,8 @@
 import { addDays, addMonths, format, isValid, lightFormat, parseISO, startOfToday } from 'date-fns';
 import { useMemo } from 'react';
 import { useIntl } from 'react-intl';
-import type { StepsItem } from 'src/Grow/model/records';
-import { getStepsHistory } from 'src/Grow/store/jarsSelectors';
+import type { StepsItem } from '../../model/records';
+import { getStepsHistory } from '../../store/jarsSelectors';
 import { useAppSelector } from 'src/shared/store/hooks';
 import type { BarData } from '../BarChart/BarData';
 import { Period } from './Period';

@@ -1,6 +1,6 @@
 import { useMemo } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
-import { useDeFiJarsConfig } from 'src/Grow/hooks/useDeFiJarsConfig';
+import { useDeFiJarsConfig } from '../../hooks/useDeFiJarsConfig';
 import { Colors, rem } from 'src/shared/design';
 import { AnimatedAmount } from 'src/shared/ui/AnimatedAmount/AnimatedAmount';
 import { AnimatedAmountStyle } from 'src/shared/ui/AnimatedAmount/looks';

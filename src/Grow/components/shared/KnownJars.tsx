@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { growApi } from 'src/Grow/store/growApi';
+import { growApi } from '../../store/growApi';
 import { Loading } from 'src/shared/ui/Loading/Loading';
 import { ErrorFace } from 'src/shared/ui/StateFace';
 import { looks } from './looks';

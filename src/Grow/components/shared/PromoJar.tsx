@@ -1,10 +1,10 @@
 import { FormattedMessage, useIntl } from 'react-intl';
 import { StyleSheet, View } from 'react-native';
-import { useCategoryPromoJar } from 'src/Grow/hooks/useCategoryPromoJar';
-import { useRunningJarsLengthPerCategory } from 'src/Grow/hooks/usePerCategory';
-import { useStartJar } from 'src/Grow/hooks/useStartJar';
-import { getProductApy } from 'src/Grow/model/maths';
-import { JarProductCategory } from 'src/Grow/model/records';
+import { useCategoryPromoJar } from '../../hooks/useCategoryPromoJar';
+import { useRunningJarsLengthPerCategory } from '../../hooks/usePerCategory';
+import { useStartJar } from '../../hooks/useStartJar';
+import { getProductApy } from '../../model/maths';
+import { JarProductCategory } from '../../model/records';
 import { analytics } from 'src/shared/analytics/analytics';
 import { event } from 'src/shared/analytics/growEvents';
 import { Button, ButtonBorderRadius, Colors, rem, TextStyles } from 'src/shared/design';

@@ -1,6 +1,6 @@
-import { usePotentialProfitOfAvailableBalance } from 'src/Grow/hooks/useMaxAPYProduct';
-import { useTotalRestakable } from 'src/Grow/hooks/useTotalRestakable';
-import { JarProductCategory, type JarProduct } from 'src/Grow/model/records';
+import { usePotentialProfitOfAvailableBalance } from '../../hooks/useMaxAPYProduct';
+import { useTotalRestakable } from '../../hooks/useTotalRestakable';
+import { JarProductCategory, type JarProduct } from '../../model/records';
 import { BN } from 'src/utils/decimal';
 import { StartEarning } from '../GrowV2/Header/StartEarning';
 import { ActiveJars } from './ActiveJars';

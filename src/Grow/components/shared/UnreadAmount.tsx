@@ -1,6 +1,6 @@
 import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
 import { NoBalance } from 'src/Dashboard/components/Dashboard/BalanceView/NoBalance';
-import { useJarReads } from 'src/Grow/hooks/useJarReads';
+import { useJarReads } from '../../hooks/useJarReads';
 import { AmountPlaceholder } from 'src/shared/ui/AmountPlaceholder';
 
 /** Stands in for a figure of the jars until they have been read, and offers another try when that has failed. @shared */

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { FormattedMessage } from 'react-intl';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
-import { useStepperJarMaxApy, useStepperJarProduct } from 'src/Grow/hooks/useStepperJar';
+import { useStepperJarMaxApy, useStepperJarProduct } from '../../hooks/useStepperJar';
 import { analytics } from 'src/shared/analytics/analytics';
 import { event } from 'src/shared/analytics/growEvents';
 import { Colors, rem, TextStyles } from 'src/shared/design';

@@ -6,12 +6,12 @@ import Animated, { useAnimatedRef, useScrollOffset } from 'react-native-reanimat
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import panelBackground from 'assets/images/rewards/default_background.webp';
 import { mirrored } from 'libs/design-kit/mirrored';
-import { detailedViewEvent, getOfferParams, winLoseEvent } from 'src/Rewards/events';
-import { useRewardStanding } from 'src/Rewards/hooks/useRewardOfferStatus';
-import { timeToPrizedraw } from 'src/Rewards/store/drawTime';
-import { useRewardSecondaryAction, useRewardTermsTitle, useRewardsImprovedFlow } from 'src/Rewards/flags';
-import { RewardOfferStatus as Status, getWinStatusForAnalytics } from 'src/Rewards/store/offerStatus';
-import type { RewardOffer } from 'src/Rewards/store/types';
+import { detailedViewEvent, getOfferParams, winLoseEvent } from '../../events';
+import { useRewardStanding } from '../../hooks/useRewardOfferStatus';
+import { timeToPrizedraw } from '../../store/drawTime';
+import { useRewardSecondaryAction, useRewardTermsTitle, useRewardsImprovedFlow } from '../../flags';
+import { RewardOfferStatus as Status, getWinStatusForAnalytics } from '../../store/offerStatus';
+import type { RewardOffer } from '../../store/types';
 import { UnreadAmount } from 'src/Grow/components/shared/UnreadAmount';
 import { analytics } from 'src/shared/analytics/analytics';
 import {

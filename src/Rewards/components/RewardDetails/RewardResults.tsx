@@ -1,9 +1,9 @@
 import { FormattedMessage } from 'react-intl';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import { mirrored } from 'libs/design-kit/mirrored';
-import { detailedViewEvent, getOfferParams } from 'src/Rewards/events';
-import type { RewardOfferStatus } from 'src/Rewards/store/offerStatus';
-import type { RewardOffer } from 'src/Rewards/store/types';
+import { detailedViewEvent, getOfferParams } from '../../events';
+import type { RewardOfferStatus } from '../../store/offerStatus';
+import type { RewardOffer } from '../../store/types';
 import { analytics } from 'src/shared/analytics/analytics';
 import { Colors, Icon, IconSize, IconType, TextStyles, rem } from 'src/shared/design';
 import { useExternalLinks } from 'src/shared/links/linkTables';

@@ -1,6 +1,6 @@
 import { FormattedMessage } from 'react-intl';
 import { StyleSheet, View } from 'react-native';
-import type { EntryFeeNote } from 'src/Rewards/store/rewardsSlice';
+import type { EntryFeeNote } from '../../store/rewardsSlice';
 import { Colors, Icon, IconType, TextStyles, rem } from 'src/shared/design';
 
 const messages = {

@@ -1,11 +1,11 @@
 import { useState } from 'react';
 import { FormattedMessage } from 'react-intl';
 import { StyleSheet, View } from 'react-native';
-import { useOptInMetaTransaction } from 'src/Rewards/hooks/useOptInMetaTransaction';
-import type { EntryOutcome, EntryRun } from 'src/Rewards/store/entryRun';
-import { useEmployeeToggle } from 'src/Rewards/flags';
-import { getEntryFeeNote, getEntryStage } from 'src/Rewards/store/rewardsSlice';
-import type { RewardOffer } from 'src/Rewards/store/types';
+import { useOptInMetaTransaction } from '../../hooks/useOptInMetaTransaction';
+import type { EntryOutcome, EntryRun } from '../../store/entryRun';
+import { useEmployeeToggle } from '../../flags';
+import { getEntryFeeNote, getEntryStage } from '../../store/rewardsSlice';
+import type { RewardOffer } from '../../store/types';
 import { useBalances } from 'src/RewardsV2/hooks/useBalances';
 import { getRozivDecimals } from 'src/shared/chain/balances/balancesSelectors';
 import { Button, ButtonColor, ButtonSize, ButtonType, Colors, TextStyles, rem } from 'src/shared/design';

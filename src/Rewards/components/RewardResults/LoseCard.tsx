@@ -1,7 +1,7 @@
 import { FormattedMessage } from 'react-intl';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { LinearGradient } from 'platform/gradient';
-import type { RewardOffer } from 'src/Rewards/store/types';
+import type { RewardOffer } from '../../store/types';
 import { Colors, TextStyles, rem } from 'src/shared/design';
 import { chunk } from 'src/shared/ui/chunk';
 import { FastImage } from 'src/shared/ui/FastImage/FastImage';

@@ -1,4 +1,4 @@
-import type { OfferId } from 'src/Rewards/store/types';
+import type { OfferId } from '../../store/types';
 
 export interface Listed {
   id: OfferId;

@@ -2,7 +2,7 @@ import { FormattedMessage, useIntl } from 'react-intl';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Rewards } from 'src/Rewards/screens/Rewards';
-import { Grow } from 'src/RewardsHub/Grow/screens/Grow';
+import { Grow } from '../../Grow/screens/Grow';
 import { PromoAnimationProvider } from 'src/RewardsV2/components/shared/PromoAnimationContext';
 import { TopTabs, topTabOptions } from 'src/shared/navigation/TopTabs';
 import { Heading } from 'src/shared/ui/Heading';

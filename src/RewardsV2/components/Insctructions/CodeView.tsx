@@ -3,7 +3,7 @@ import { FormattedMessage } from 'react-intl';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import { clipboard } from 'platform/clipboard';
 import { triggerHaptic } from 'platform/haptics';
-import { redeemEvent } from 'src/RewardsV2/events';
+import { redeemEvent } from '../../events';
 import { analytics } from 'src/shared/analytics/analytics';
 import {
   Button,

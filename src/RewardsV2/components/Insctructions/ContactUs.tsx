@@ -1,6 +1,6 @@
 import { FormattedMessage } from 'react-intl';
 import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
-import { redeemEvent } from 'src/RewardsV2/events';
+import { redeemEvent } from '../../events';
 import { analytics } from 'src/shared/analytics/analytics';
 import { Colors, TextStyles } from 'src/shared/design';
 import { openUrlInApp } from 'src/shared/links/inAppBrowser';

@@ -1,6 +1,6 @@
 import { FormattedMessage } from 'react-intl';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
-import type { RewardProduct } from 'src/RewardsV2/store/types';
+import type { RewardProduct } from '../../store/types';
 import { Icon, IconFilling, IconType, TextStyles, rem } from 'src/shared/design';
 import { Option } from '../RedeemableRewardDetails/Option';
 

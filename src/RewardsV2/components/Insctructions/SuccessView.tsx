@@ -5,8 +5,8 @@ import fog from 'assets/images/rewards/fog.webp';
 import { mirrored } from 'libs/design-kit/mirrored';
 import { LinearGradient } from 'platform/gradient';
 import type { OfferId } from 'src/Rewards/store/types';
-import { redeemEvent } from 'src/RewardsV2/events';
-import { redeemableRewardsApi } from 'src/RewardsV2/store/redeemableRewardsApi';
+import { redeemEvent } from '../../events';
+import { redeemableRewardsApi } from '../../store/redeemableRewardsApi';
 import { analytics } from 'src/shared/analytics/analytics';
 import {
   Button,

@@ -1,10 +1,10 @@
 import { FormattedMessage } from 'react-intl';
 import { StyleSheet, View } from 'react-native';
 import type { OfferId } from 'src/Rewards/store/types';
-import { drawerEvent } from 'src/RewardsV2/events';
-import { State, useRedeemableRewardCheckout } from 'src/RewardsV2/hooks/useRedeemableRewardCheckout';
-import type { PurchaseCallbacks } from 'src/RewardsV2/hooks/useRewardPurchaseMetaTransaction';
-import type { RewardProduct } from 'src/RewardsV2/store/types';
+import { drawerEvent } from '../../events';
+import { State, useRedeemableRewardCheckout } from '../../hooks/useRedeemableRewardCheckout';
+import type { PurchaseCallbacks } from '../../hooks/useRewardPurchaseMetaTransaction';
+import type { RewardProduct } from '../../store/types';
 import { analytics } from 'src/shared/analytics/analytics';
 import { CloseButton, TextStyles, rem } from 'src/shared/design';
 import { rewardsScreen } from 'src/shared/testIds';

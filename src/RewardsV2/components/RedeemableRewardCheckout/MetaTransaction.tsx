@@ -4,8 +4,8 @@ import { Animation } from 'platform/animation';
 import {
   useRewardPurchaseMetaTransaction,
   type PurchaseCallbacks,
-} from 'src/RewardsV2/hooks/useRewardPurchaseMetaTransaction';
-import type { Order } from 'src/RewardsV2/store/types';
+} from '../../hooks/useRewardPurchaseMetaTransaction';
+import type { Order } from '../../store/types';
 import { Colors, rem } from 'src/shared/design';
 
 export function MetaTransaction({ order, ...callbacks }: PurchaseCallbacks & { order: Order }) {

@@ -1,5 +1,5 @@
 import { FormattedMessage } from 'react-intl';
-import type { RewardProduct } from 'src/RewardsV2/store/types';
+import type { RewardProduct } from '../../store/types';
 import { TextStyles } from 'src/shared/design';
 import { rewardsScreen } from 'src/shared/testIds';
 import { Info } from './Info';

@@ -1,7 +1,7 @@
 import { useImperativeHandle, useRef, type Ref } from 'react';
 import { ScreenSheet, type SheetHandle } from 'src/Rewards/components/shared/ScreenSheet';
-import { drawerEvent } from 'src/RewardsV2/events';
-import type { RewardProduct } from 'src/RewardsV2/store/types';
+import { drawerEvent } from '../../events';
+import type { RewardProduct } from '../../store/types';
 import { analytics } from 'src/shared/analytics/analytics';
 import { BottomSheetBackground } from 'src/shared/ui/BottomSheet/BottomSheetBackground';
 import { Content, type ContentProps } from './Content';

@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 import Animated, { useAnimatedRef, useScrollOffset } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { detailsScreenEvent } from 'src/RewardsV2/events';
-import { getRedeemingState } from 'src/RewardsV2/store/offerState';
-import type { RedeemableRewardOffer, RewardProduct } from 'src/RewardsV2/store/types';
+import { detailsScreenEvent } from '../../events';
+import { getRedeemingState } from '../../store/offerState';
+import type { RedeemableRewardOffer, RewardProduct } from '../../store/types';
 import { MaxParamaterLength, analytics } from 'src/shared/analytics/analytics';
 import { Colors, TextStyles, rem } from 'src/shared/design';
 import { openUrl } from 'src/shared/links/openUrl';

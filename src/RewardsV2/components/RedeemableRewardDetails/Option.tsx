@@ -1,6 +1,6 @@
 import { FormattedMessage } from 'react-intl';
 import { StyleSheet, View } from 'react-native';
-import type { RewardProduct } from 'src/RewardsV2/store/types';
+import type { RewardProduct } from '../../store/types';
 import { Colors, TextStyles, rem } from 'src/shared/design';
 import { rewardsScreen } from 'src/shared/testIds';
 import { PressableScale } from 'src/shared/ui/PressableScale';

@@ -1,8 +1,8 @@
 import { memo } from 'react';
 import { getOfferParams } from 'src/Rewards/events';
-import { screenEvent } from 'src/RewardsV2/events';
-import { getRedeemingState } from 'src/RewardsV2/store/offerState';
-import { OfferState, type RedeemableRewardOffer } from 'src/RewardsV2/store/types';
+import { screenEvent } from '../../events';
+import { getRedeemingState } from '../../store/offerState';
+import { OfferState, type RedeemableRewardOffer } from '../../store/types';
 import { analytics } from 'src/shared/analytics/analytics';
 import { useAppNavigation } from 'src/shared/navigation/appNavigation';
 import { RedeemableRewardCard } from './RedeemableRewardCard';

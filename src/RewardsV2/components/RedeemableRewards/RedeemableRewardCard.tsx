@@ -3,9 +3,9 @@ import { FormattedMessage } from 'react-intl';
 import { StyleSheet, View } from 'react-native';
 import { mirrored } from 'libs/design-kit/mirrored';
 import { CardFrame } from 'src/Rewards/components/shared/CardFrame';
-import { useRedeemableOffersCTAPink } from 'src/RewardsV2/flags';
-import { getRedeemingState, isOutOfStock } from 'src/RewardsV2/store/offerState';
-import type { RedeemableOffer, RewardProduct, RewardPurchase } from 'src/RewardsV2/store/types';
+import { useRedeemableOffersCTAPink } from '../../flags';
+import { getRedeemingState, isOutOfStock } from '../../store/offerState';
+import type { RedeemableOffer, RewardProduct, RewardPurchase } from '../../store/types';
 import {
   Button,
   ButtonBorderRadius,

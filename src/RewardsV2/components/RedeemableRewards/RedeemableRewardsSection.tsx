@@ -1,8 +1,8 @@
 import { useIntl } from 'react-intl';
 import { Section } from 'src/Rewards/components/shared/Section';
 import { useSwipeReport } from 'src/Rewards/hooks/useSwipeReport';
-import { screenEvent } from 'src/RewardsV2/events';
-import type { OfferState, RedeemableRewardOffer } from 'src/RewardsV2/store/types';
+import { screenEvent } from '../../events';
+import type { OfferState, RedeemableRewardOffer } from '../../store/types';
 import { OfferCard } from './OfferCard';
 
 const messages = {

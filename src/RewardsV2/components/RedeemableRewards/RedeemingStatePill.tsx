@@ -1,6 +1,6 @@
 import { FormattedMessage } from 'react-intl';
 import { StyleSheet, View } from 'react-native';
-import { RedeemingState } from 'src/RewardsV2/store/types';
+import { RedeemingState } from '../../store/types';
 import { Colors, Icon, IconType, TextStyles, rem } from 'src/shared/design';
 import { rewardsScreen } from 'src/shared/testIds';
 

@@ -1,5 +1,5 @@
 import { useIntl, type MessageDescriptor } from 'react-intl';
-import { OfferState, type RedeemableOffer } from 'src/RewardsV2/store/types';
+import { OfferState, type RedeemableOffer } from '../../store/types';
 import { IconType, TextStyles } from 'src/shared/design';
 import { chunk } from 'src/shared/ui/chunk';
 import { Tag, TagStyle } from 'src/shared/ui/Tag';

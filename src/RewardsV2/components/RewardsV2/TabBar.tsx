@@ -1,8 +1,8 @@
 import { useLayoutEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { screenEvent } from 'src/RewardsV2/events';
-import { rewardsV2Actions } from 'src/RewardsV2/store/rewardsV2Slice';
-import { getTabAnalyticName, isRewardsV2Tab } from 'src/RewardsV2/store/tabs';
+import { screenEvent } from '../../events';
+import { rewardsV2Actions } from '../../store/rewardsV2Slice';
+import { getTabAnalyticName, isRewardsV2Tab } from '../../store/tabs';
 import { analytics } from 'src/shared/analytics/analytics';
 import { Colors, TextStyles, rem } from 'src/shared/design';
 import { useAppDispatch } from 'src/shared/store/hooks';

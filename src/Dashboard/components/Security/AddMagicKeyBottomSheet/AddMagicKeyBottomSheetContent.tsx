@@ -1,8 +1,8 @@
 import { useFocusEffect, useNavigation } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { View } from 'react-native';
-import { getAddingSocialRecoveryState } from 'src/Dashboard/store/security/securitySelectors';
-import { securityActions } from 'src/Dashboard/store/security/securitySlice';
+import { getAddingSocialRecoveryState } from '../../../store/security/securitySelectors';
+import { securityActions } from '../../../store/security/securitySlice';
 import { analytics } from 'src/shared/analytics/analytics';
 import { securityEvent } from 'src/shared/analytics/securityEvents';
 import { useMount } from 'src/shared/hooks/useMount';

@@ -4,7 +4,7 @@ import type { RootState } from 'src/App/store/rootReducer';
 import {
   getAddingSocialRecoveryState,
   getCanCloseAddingSocialRecovery,
-} from 'src/Dashboard/store/security/securitySelectors';
+} from '../../../store/security/securitySelectors';
 import type { SheetOptions } from 'src/shared/navigation/RouteSheet';
 import { useAppSelector } from 'src/shared/store/hooks';
 import { BottomSheetBackground } from 'src/shared/ui/BottomSheet/BottomSheetBackground';

@@ -5,7 +5,7 @@ import type { RootState } from 'src/App/store/rootReducer';
 import {
   getHasMagicKey,
   getIsSecuredWithOriginalSeedPhrase,
-} from 'src/Dashboard/store/security/securitySelectors';
+} from '../../../store/security/securitySelectors';
 import { analytics } from 'src/shared/analytics/analytics';
 import { profileEvent } from 'src/shared/analytics/profileEvents';
 import { Colors, rem, TextStyles } from 'src/shared/design';

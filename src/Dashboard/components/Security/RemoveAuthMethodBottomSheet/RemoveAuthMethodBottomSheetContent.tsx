@@ -1,6 +1,6 @@
 import { FormattedMessage, useIntl } from 'react-intl';
 import { StyleSheet } from 'react-native';
-import { isMagicKey } from 'src/Dashboard/store/security/securityApi';
+import { isMagicKey } from '../../../store/security/securityApi';
 import { TextStyles } from 'src/shared/design';
 import { useAppNavigation } from 'src/shared/navigation/appNavigation';
 import type { ScreenProps } from 'src/shared/navigation/types';

@@ -1,8 +1,8 @@
 import { act, render } from '@testing-library/react';
-import type { AuthenticationMethod } from 'src/Dashboard/store/security/securityApi';
+import type { AuthenticationMethod } from '../../../store/security/securityApi';
 import type { RunCallbacks, RunProgress } from 'src/shared/relayer/runQuote';
 import { RemoveSeedPhraseFeeableAction } from './RemoveSeedPhraseFeeableAction';
-import { securityActions, securityReducer } from 'src/Dashboard/store/security/securitySlice';
+import { securityActions, securityReducer } from '../../../store/security/securitySlice';
 
 const phrase: AuthenticationMethod = {
   id: '1',

@@ -1,6 +1,6 @@
 import { useIntl } from 'react-intl';
-import { showLastingNotice } from 'src/Dashboard/hooks/security/showLastingNotice';
-import { isDeviceKeyGone } from 'src/Dashboard/store/security/relayedKeys';
+import { showLastingNotice } from '../../../hooks/security/showLastingNotice';
+import { isDeviceKeyGone } from '../../../store/security/relayedKeys';
 import { analytics } from 'src/shared/analytics/analytics';
 import { securityEvent } from 'src/shared/analytics/securityEvents';
 import { clearState } from 'src/shared/store/clearState';

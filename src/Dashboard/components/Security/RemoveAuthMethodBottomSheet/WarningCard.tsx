@@ -1,5 +1,5 @@
 import { FormattedMessage } from 'react-intl';
-import { isMagicKey, type AuthenticationMethod } from 'src/Dashboard/store/security/securityApi';
+import { isMagicKey, type AuthenticationMethod } from '../../../store/security/securityApi';
 import { getProviderEmail } from '../getFirebaseProviderData';
 import { RemovalWarning } from '../RemovalWarning';
 

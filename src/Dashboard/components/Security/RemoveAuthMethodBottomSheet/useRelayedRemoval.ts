@@ -1,16 +1,12 @@
 import { useIntl, type MessageDescriptor } from 'react-intl';
-import { ensureOtherWayIn } from 'src/Dashboard/store/security/otherWayIn';
-import {
-  editMethods,
-  getMethodKey,
-  type AuthenticationMethod,
-} from 'src/Dashboard/store/security/securityApi';
+import { ensureOtherWayIn } from '../../../store/security/otherWayIn';
+import { editMethods, getMethodKey, type AuthenticationMethod } from '../../../store/security/securityApi';
 import {
   getHasOtherMethod,
   getHiddenAuthenticationMethodsIds,
   getOtherMethods,
-} from 'src/Dashboard/store/security/securitySelectors';
-import { securityActions } from 'src/Dashboard/store/security/securitySlice';
+} from '../../../store/security/securitySelectors';
+import { securityActions } from '../../../store/security/securitySlice';
 import { useAppNavigation } from 'src/shared/navigation/appNavigation';
 import { useAppSelector, useAppStore } from 'src/shared/store/hooks';
 import { ToastFabric, useToast } from 'src/shared/toasts';

@@ -1,7 +1,7 @@
 import { FormattedMessage } from 'react-intl';
 import { StyleSheet, Text } from 'react-native';
-import { isMagicKey, type AuthenticationMethod } from 'src/Dashboard/store/security/securityApi';
-import { getHasOtherMethod, getIsKeyShared } from 'src/Dashboard/store/security/securitySelectors';
+import { isMagicKey, type AuthenticationMethod } from '../../../store/security/securityApi';
+import { getHasOtherMethod, getIsKeyShared } from '../../../store/security/securitySelectors';
 import { analytics } from 'src/shared/analytics/analytics';
 import { securityEvent } from 'src/shared/analytics/securityEvents';
 import { Button, ButtonBorderRadius, ButtonType, Colors, rem, TextStyles } from 'src/shared/design';

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { FormattedMessage, useIntl, type MessageDescriptor } from 'react-intl';
 import { StyleSheet, View } from 'react-native';
-import type { AuthenticationMethod } from 'src/Dashboard/store/security/securityApi';
+import type { AuthenticationMethod } from '../../../store/security/securityApi';
 import { Colors, rem, TextStyles } from 'src/shared/design';
 import { getProviderEmail } from '../getFirebaseProviderData';
 import { getDaysDiff } from '../methodDates';

@@ -2,7 +2,7 @@ import { FormattedMessage } from 'react-intl';
 import { StyleSheet, View } from 'react-native';
 import { GoogleIcon, WhiteAppleIcon } from 'src/Authentication/components/Login/SocialButtons/icons';
 import { SeedPhraseIcon } from 'src/Authentication/components/UniversalLogin/optionIcons';
-import type { AuthenticationMethod } from 'src/Dashboard/store/security/securityApi';
+import type { AuthenticationMethod } from '../../../store/security/securityApi';
 import { rem, TextStyles } from 'src/shared/design';
 
 const messages = {

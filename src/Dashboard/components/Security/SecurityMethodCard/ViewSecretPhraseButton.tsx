@@ -1,7 +1,7 @@
 import { FormattedMessage } from 'react-intl';
 import { StyleSheet } from 'react-native';
-import { usePhraseOf } from 'src/Dashboard/hooks/security/usePhraseOf';
-import type { AuthenticationMethod } from 'src/Dashboard/store/security/securityApi';
+import { usePhraseOf } from '../../../hooks/security/usePhraseOf';
+import type { AuthenticationMethod } from '../../../store/security/securityApi';
 import { rem } from 'src/shared/design';
 import { useAppNavigation } from 'src/shared/navigation/appNavigation';
 import { FaintButton } from '../FaintButton';

@@ -1,4 +1,4 @@
-import type { AuthenticationMethod } from 'src/Dashboard/store/security/securityApi';
+import type { AuthenticationMethod } from '../../../store/security/securityApi';
 import { MethodSummary } from '../MethodSummary';
 import { CollapsableCard } from './CollapsableCard';
 import { SecurityMethodContent } from './SecurityMethodContent';

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { getHasFastAuthRecovery } from 'src/Authentication/store/authenticationSelectors';
-import { useSecret } from 'src/Dashboard/hooks/security/useSecret';
-import { hasAccessKey } from 'src/Dashboard/store/security/accessKeys';
+import { useSecret } from '../../../hooks/security/useSecret';
+import { hasAccessKey } from '../../../store/security/accessKeys';
 import { getPrivateKey } from 'src/shared/chain/account';
 import { useAppDispatch, useAppSelector } from 'src/shared/store/hooks';
 import { sleep } from 'src/utils/sleep';

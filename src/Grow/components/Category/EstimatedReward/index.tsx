@@ -1,11 +1,11 @@
 import { FormattedMessage } from 'react-intl';
 import { StyleSheet } from 'react-native';
 import { FittedLine } from 'libs/design-kit/FittedLine';
-import { HeaderStrip } from 'src/Grow/components/shared/HeaderStrip';
-import { looks } from 'src/Grow/components/shared/looks';
-import { useEarnedInterest } from 'src/Grow/hooks/useJar';
-import { useTotalJarsPerCategory } from 'src/Grow/hooks/usePerCategory';
-import { JarProductCategory } from 'src/Grow/model/records';
+import { HeaderStrip } from '../../shared/HeaderStrip';
+import { looks } from '../../shared/looks';
+import { useEarnedInterest } from '../../../hooks/useJar';
+import { useTotalJarsPerCategory } from '../../../hooks/usePerCategory';
+import { JarProductCategory } from '../../../model/records';
 import { TextStyles } from 'src/shared/design';
 
 const messages = {

@@ -1,5 +1,5 @@
 import type { ImageSourcePropType, ImageStyle } from 'react-native';
-import { JarProductCategory } from 'src/Grow/model/records';
+import { JarProductCategory } from '../../../model/records';
 import { rem } from 'src/shared/design';
 import bgAnniversaries from './assets/bg_anniversaries.webp';
 import bgOriginals from './assets/bg_originals.webp';

@@ -1,14 +1,14 @@
 import { StyleSheet } from 'react-native';
 import { useNavBarInset } from 'libs/design-kit/NavigationBar/navBarHeight';
-import { HeaderGround, HeaderWidgets } from 'src/Grow/components/shared/HeaderGround';
-import { PromoJar } from 'src/Grow/components/shared/PromoJar';
-import { ScopedWidgets } from 'src/Grow/components/shared/ScopedWidgets';
-import { useCategoryPromoJar } from 'src/Grow/hooks/useCategoryPromoJar';
+import { HeaderGround, HeaderWidgets } from '../../shared/HeaderGround';
+import { PromoJar } from '../../shared/PromoJar';
+import { ScopedWidgets } from '../../shared/ScopedWidgets';
+import { useCategoryPromoJar } from '../../../hooks/useCategoryPromoJar';
 import {
   useActivePrincipalsPerCategory,
   useRunningJarsLengthPerCategory,
-} from 'src/Grow/hooks/usePerCategory';
-import { JarProductCategory } from 'src/Grow/model/records';
+} from '../../../hooks/usePerCategory';
+import { JarProductCategory } from '../../../model/records';
 import { featureFlag, useFeatureFlag } from 'src/shared/store/config/featureFlag';
 import { FastImage } from 'src/shared/ui/FastImage/FastImage';
 import { Config, pictureStyle } from './constants';

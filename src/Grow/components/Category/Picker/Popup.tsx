@@ -1,9 +1,9 @@
 import { FormattedMessage } from 'react-intl';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import { LinearGradient } from 'platform/gradient';
-import { looks } from 'src/Grow/components/shared/looks';
-import { useAvailableCategories } from 'src/Grow/hooks/usePerCategory';
-import { JarProductCategory } from 'src/Grow/model/records';
+import { looks } from '../../shared/looks';
+import { useAvailableCategories } from '../../../hooks/usePerCategory';
+import { JarProductCategory } from '../../../model/records';
 import { Colors, Icon, IconType, rem, TextStyles } from 'src/shared/design';
 import { BlurView } from 'src/shared/ui/BlurView';
 import { Collapsable } from 'src/shared/ui/Collapsable';

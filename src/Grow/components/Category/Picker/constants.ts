@@ -1,5 +1,5 @@
 import type { MessageDescriptor } from 'react-intl';
-import { JarProductCategory } from 'src/Grow/model/records';
+import { JarProductCategory } from '../../../model/records';
 import { Colors } from 'src/shared/design';
 
 const messages = {

@@ -1,16 +1,16 @@
 import { memo } from 'react';
 import { FormattedMessage } from 'react-intl';
 import { StyleSheet, View } from 'react-native';
-import { Figure } from 'src/Grow/components/shared/Figure';
-import { looks } from 'src/Grow/components/shared/looks';
+import { Figure } from '../../shared/Figure';
+import { looks } from '../../shared/looks';
 import {
   useIdleJarsPerProduct,
   useIdleJarsPrincipalsPerProduct,
   useRunningJarsPerProduct,
   useRunningJarsPrincipalsPerProduct,
-} from 'src/Grow/hooks/usePerProduct';
-import { getTermProfit } from 'src/Grow/model/maths';
-import type { JarProduct } from 'src/Grow/model/records';
+} from '../../../hooks/usePerProduct';
+import { getTermProfit } from '../../../model/maths';
+import type { JarProduct } from '../../../model/records';
 import { rem } from 'src/shared/design';
 import { BN } from 'src/utils/decimal';
 

@@ -1,10 +1,10 @@
 import { memo } from 'react';
 import { FormattedMessage } from 'react-intl';
 import { StyleSheet, View } from 'react-native';
-import { looks } from 'src/Grow/components/shared/looks';
-import { useDurationOfProduct } from 'src/Grow/hooks/useDurationOfProduct';
-import { getProductApy } from 'src/Grow/model/maths';
-import type { JarProduct } from 'src/Grow/model/records';
+import { looks } from '../../shared/looks';
+import { useDurationOfProduct } from '../../../hooks/useDurationOfProduct';
+import { getProductApy } from '../../../model/maths';
+import type { JarProduct } from '../../../model/records';
 import { Colors, rem, TextStyles } from 'src/shared/design';
 import { chunk } from 'src/shared/ui/chunk';
 import { FastImage } from 'src/shared/ui/FastImage/FastImage';

@@ -1,7 +1,7 @@
 import { FormattedMessage } from 'react-intl';
-import { looks } from 'src/Grow/components/shared/looks';
-import { useIdleJarsLengthPerProduct, useIdleJarsPrincipalsPerProduct } from 'src/Grow/hooks/usePerProduct';
-import type { JarProduct } from 'src/Grow/model/records';
+import { looks } from '../../shared/looks';
+import { useIdleJarsLengthPerProduct, useIdleJarsPrincipalsPerProduct } from '../../../hooks/usePerProduct';
+import type { JarProduct } from '../../../model/records';
 import { TextStyles } from 'src/shared/design';
 import { boldChunk } from 'src/shared/ui/chunk';
 import { Line } from './Line';

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { looks } from 'src/Grow/components/shared/looks';
+import { looks } from '../../shared/looks';
 import { rem } from 'src/shared/design';
 
 /** A row below the header of a product's card. */

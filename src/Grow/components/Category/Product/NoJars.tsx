@@ -1,7 +1,7 @@
 import { FormattedMessage } from 'react-intl';
-import { looks } from 'src/Grow/components/shared/looks';
-import { useStartJar } from 'src/Grow/hooks/useStartJar';
-import type { JarProduct } from 'src/Grow/model/records';
+import { looks } from '../../shared/looks';
+import { useStartJar } from '../../../hooks/useStartJar';
+import type { JarProduct } from '../../../model/records';
 import { Button, ButtonBorderRadius, ButtonColor, ButtonSize, TextStyles } from 'src/shared/design';
 import { Line } from './Line';
 

@@ -1,5 +1,5 @@
 import { FormattedMessage } from 'react-intl';
-import { looks } from 'src/Grow/components/shared/looks';
+import { looks } from '../../shared/looks';
 import { TextStyles } from 'src/shared/design';
 import { Line } from './Line';
 

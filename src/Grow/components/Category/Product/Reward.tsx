@@ -1,7 +1,7 @@
 import { FormattedMessage } from 'react-intl';
-import { looks } from 'src/Grow/components/shared/looks';
-import { getJarProfit } from 'src/Grow/model/maths';
-import type { Jar } from 'src/Grow/model/records';
+import { looks } from '../../shared/looks';
+import { getJarProfit } from '../../../model/maths';
+import type { Jar } from '../../../model/records';
 import { TextStyles } from 'src/shared/design';
 import { sum } from 'src/utils/lists';
 import { Line } from './Line';

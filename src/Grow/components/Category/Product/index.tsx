@@ -1,15 +1,15 @@
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { LinearGradient } from 'platform/gradient';
-import { IDLE_BORDER, idleGradient } from 'src/Grow/components/shared/looks';
-import { useJarProductAvailability } from 'src/Grow/hooks/useJarProductAvailability';
+import { IDLE_BORDER, idleGradient } from '../../shared/looks';
+import { useJarProductAvailability } from '../../../hooks/useJarProductAvailability';
 import {
   useClosedJarsPerProduct,
   useIdleJarsLengthPerProduct,
   useRunningJarsLengthPerProduct,
-} from 'src/Grow/hooks/usePerProduct';
-import { useStartJar } from 'src/Grow/hooks/useStartJar';
-import type { JarProduct } from 'src/Grow/model/records';
+} from '../../../hooks/usePerProduct';
+import { useStartJar } from '../../../hooks/useStartJar';
+import type { JarProduct } from '../../../model/records';
 import { analytics } from 'src/shared/analytics/analytics';
 import { event } from 'src/shared/analytics/growEvents';
 import { Colors, rem } from 'src/shared/design';

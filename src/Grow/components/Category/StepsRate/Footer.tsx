@@ -1,9 +1,9 @@
 import { FormattedMessage } from 'react-intl';
 import { StyleSheet, View } from 'react-native';
-import { looks } from 'src/Grow/components/shared/looks';
-import { useCurrentRate } from 'src/Grow/hooks/useStepperJar';
-import { SCORE_PER_PERCENT } from 'src/Grow/model/maths';
-import { isNoStepsForTwoDays } from 'src/Grow/store/stepSelectors';
+import { looks } from '../../shared/looks';
+import { useCurrentRate } from '../../../hooks/useStepperJar';
+import { SCORE_PER_PERCENT } from '../../../model/maths';
+import { isNoStepsForTwoDays } from '../../../store/stepSelectors';
 import { rem, TextStyles } from 'src/shared/design';
 import { RavovozodSignIcon } from 'src/shared/ravovozod/logos';
 import { useAppSelector } from 'src/shared/store/hooks';

@@ -1,7 +1,7 @@
 import { FormattedMessage, useIntl } from 'react-intl';
 import { StyleSheet, View } from 'react-native';
-import { looks } from 'src/Grow/components/shared/looks';
-import { useCurrentRate, useYesterdayRate } from 'src/Grow/hooks/useStepperJar';
+import { looks } from '../../shared/looks';
+import { useCurrentRate, useYesterdayRate } from '../../../hooks/useStepperJar';
 import { Colors, Icon, IconType, rem, TextStyles } from 'src/shared/design';
 import { chunk } from 'src/shared/ui/chunk';
 import { BN } from 'src/utils/decimal';

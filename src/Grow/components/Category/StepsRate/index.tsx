@@ -1,10 +1,10 @@
 import { FormattedMessage } from 'react-intl';
 import { StyleSheet, View } from 'react-native';
 import { mirrored } from 'libs/design-kit/mirrored';
-import { looks } from 'src/Grow/components/shared/looks';
-import { useRunningJarsLengthPerCategory } from 'src/Grow/hooks/usePerCategory';
-import { JarProductCategory } from 'src/Grow/model/records';
-import { isPassedMoreThan1DayAfterStepJarCreation } from 'src/Grow/store/stepSelectors';
+import { looks } from '../../shared/looks';
+import { useRunningJarsLengthPerCategory } from '../../../hooks/usePerCategory';
+import { JarProductCategory } from '../../../model/records';
+import { isPassedMoreThan1DayAfterStepJarCreation } from '../../../store/stepSelectors';
 import { Colors, Icon, IconType, rem, TextStyles } from 'src/shared/design';
 import { useAppNavigation } from 'src/shared/navigation/appNavigation';
 import { useAppSelector } from 'src/shared/store/hooks';

@@ -5,7 +5,7 @@ import { PAGING_DIRECTION } from 'platform/paging/feel';
 import { ReelItem, type Reel } from 'platform/reel';
 import { TwoStopSheet } from 'platform/twoStopSheet';
 import type { TwoStopSheetHandle } from 'platform/twoStopSheet/types';
-import { isLegacyDeposit } from 'src/Grow/model/legacy';
+import { isLegacyDeposit } from '../../../model/legacy';
 import { rem } from 'src/shared/design';
 import { useTabBarInset } from 'src/shared/navigation/tabBar';
 import { DefiJarDescription } from '../DefiJarDescription';

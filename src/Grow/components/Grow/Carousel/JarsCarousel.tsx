@@ -7,7 +7,7 @@ import { useFrameSize } from 'platform/frame';
 import { PAGING_DIRECTION } from 'platform/paging/feel';
 import { MOST_PAGES, ReelItem, stacking, type Reel } from 'platform/reel';
 import type { GetPose } from 'platform/reel/types';
-import { isLegacyDeposit } from 'src/Grow/model/legacy';
+import { isLegacyDeposit } from '../../../model/legacy';
 import { FastImage } from 'src/shared/ui/FastImage/FastImage';
 import { placesAround, type Entry, type Ring } from './ring';
 

@@ -1,6 +1,6 @@
 import { useCallback, useMemo, useState } from 'react';
-import { getJarKey } from 'src/Grow/model/legacy';
-import type { Jar, LegacyDeposit } from 'src/Grow/model/records';
+import { getJarKey } from '../../../model/legacy';
+import type { Jar, LegacyDeposit } from '../../../model/records';
 import { wrap } from 'src/utils/lists';
 
 /** Nothing stands for the place of a new jar. */

@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 import { useFrameSize } from 'platform/frame';
-import { falling } from 'src/Grow/components/shared/looks';
-import { useActiveJarsPerCategory, useProductsPerCategory } from 'src/Grow/hooks/usePerCategory';
-import { useStepperJarProduct } from 'src/Grow/hooks/useStepperJar';
-import { JarProductCategory } from 'src/Grow/model/records';
+import { falling } from '../../shared/looks';
+import { useActiveJarsPerCategory, useProductsPerCategory } from '../../../hooks/usePerCategory';
+import { useStepperJarProduct } from '../../../hooks/useStepperJar';
+import { JarProductCategory } from '../../../model/records';
 import { analytics } from 'src/shared/analytics/analytics';
 import { event } from 'src/shared/analytics/growEvents';
 import { rem } from 'src/shared/design';

@@ -1,6 +1,6 @@
 import type { MessageDescriptor } from 'react-intl';
 import type { ImageSourcePropType } from 'react-native';
-import { JarProductCategory } from 'src/Grow/model/records';
+import { JarProductCategory } from '../../../model/records';
 import bgAnniversaries from './assets/bg_anniversaries.webp';
 import bgOriginals from './assets/bg_originals.webp';
 import bgPromos from './assets/bg_promos.webp';

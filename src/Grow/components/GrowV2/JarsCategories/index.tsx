@@ -2,7 +2,7 @@ import { useRef } from 'react';
 import { FormattedMessage } from 'react-intl';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useCarousel } from 'platform/carousel';
-import { useAvailableCategories } from 'src/Grow/hooks/usePerCategory';
+import { useAvailableCategories } from '../../../hooks/usePerCategory';
 import { rem, TextStyles } from 'src/shared/design';
 import { useSpotlightTarget } from 'src/shared/ui/Onboarding/useSpotlightTarget';
 import { Card } from './Card';

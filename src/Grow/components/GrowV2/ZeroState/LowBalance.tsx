@@ -1,7 +1,7 @@
 import { FormattedMessage } from 'react-intl';
 import { StyleSheet } from 'react-native';
-import { looks } from 'src/Grow/components/shared/looks';
-import { useMaxAnnualRatePercents } from 'src/Grow/hooks/useMaxAPYProduct';
+import { looks } from '../../shared/looks';
+import { useMaxAnnualRatePercents } from '../../../hooks/useMaxAPYProduct';
 import { analytics } from 'src/shared/analytics/analytics';
 import { event } from 'src/shared/analytics/growEvents';
 import { rem, TextStyles } from 'src/shared/design';

@@ -1,8 +1,8 @@
 import { FormattedMessage } from 'react-intl';
 import { StyleSheet } from 'react-native';
 import { FittedLine } from 'libs/design-kit/FittedLine';
-import { looks } from 'src/Grow/components/shared/looks';
-import { usePotentialProfitOfAvailableBalance } from 'src/Grow/hooks/useMaxAPYProduct';
+import { looks } from '../../shared/looks';
+import { usePotentialProfitOfAvailableBalance } from '../../../hooks/useMaxAPYProduct';
 import { analytics } from 'src/shared/analytics/analytics';
 import { event } from 'src/shared/analytics/growEvents';
 import { rem, TextStyles } from 'src/shared/design';

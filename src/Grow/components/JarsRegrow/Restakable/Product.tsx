@@ -1,7 +1,7 @@
 import { FormattedMessage, FormattedNumber } from 'react-intl';
 import { StyleSheet, View } from 'react-native';
-import { looks } from 'src/Grow/components/shared/looks';
-import { Bold } from 'src/Grow/components/shared/textChunks';
+import { looks } from '../../shared/looks';
+import { Bold } from '../../shared/textChunks';
 import { rem, TextStyles } from 'src/shared/design';
 import { jarCreation } from 'src/shared/testIds';
 import { chunk } from 'src/shared/ui/chunk';

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { useRestakable } from 'src/Grow/hooks/useRestakable';
+import { useRestakable } from '../../../hooks/useRestakable';
 import { Colors, rem } from 'src/shared/design';
 import { joinWithBuilder } from 'src/utils/lists';
 import { Product } from './Product';

@@ -1,7 +1,7 @@
 import { FormattedMessage, type MessageDescriptor } from 'react-intl';
 import { StyleSheet, View } from 'react-native';
 import { FittedLine } from 'libs/design-kit/FittedLine';
-import { looks } from 'src/Grow/components/shared/looks';
+import { looks } from '../../shared/looks';
 import { Colors, rem, TextStyles } from 'src/shared/design';
 import { getHumanAmount } from 'src/utils/amounts';
 import type { DecimalValue } from 'src/utils/decimal';

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import jars from 'assets/images/grow/jars_regrow.webp';
-import { GlassCard } from 'src/Grow/components/shared/GlassCard';
+import { GlassCard } from '../../shared/GlassCard';
 import { analytics } from 'src/shared/analytics/analytics';
 import { restakeAllEvent } from 'src/shared/analytics/growEvents';
 import { Colors, rem } from 'src/shared/design';

@@ -1,8 +1,8 @@
 import { FormattedMessage } from 'react-intl';
 import { StyleSheet, View } from 'react-native';
-import { looks } from 'src/Grow/components/shared/looks';
-import { jarLockupDuration } from 'src/Grow/model/maths';
-import type { Jar } from 'src/Grow/model/records';
+import { looks } from '../../shared/looks';
+import { jarLockupDuration } from '../../../model/maths';
+import type { Jar } from '../../../model/records';
 import { Colors, rem, TextStyles } from 'src/shared/design';
 import { wallClockDays } from 'src/utils/wallClockDays';
 import { Bold } from '../../shared/textChunks';

@@ -1,10 +1,10 @@
 import { memo } from 'react';
 import { FormattedMessage } from 'react-intl';
 import { View } from 'react-native';
-import { Figure } from 'src/Grow/components/shared/Figure';
-import { looks } from 'src/Grow/components/shared/looks';
-import { getJarProfit } from 'src/Grow/model/maths';
-import type { Jar } from 'src/Grow/model/records';
+import { Figure } from '../../shared/Figure';
+import { looks } from '../../shared/looks';
+import { getJarProfit } from '../../../model/maths';
+import type { Jar } from '../../../model/records';
 
 const messages = {
   growing: { id: 'Grow.components.Product.Jar.Heading.growing', defaultMessage: 'Growing' },

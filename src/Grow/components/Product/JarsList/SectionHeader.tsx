@@ -1,7 +1,7 @@
 import { FormattedMessage } from 'react-intl';
 import { StyleSheet, View } from 'react-native';
-import { looks } from 'src/Grow/components/shared/looks';
-import { useDeFiJarsConfig } from 'src/Grow/hooks/useDeFiJarsConfig';
+import { looks } from '../../shared/looks';
+import { useDeFiJarsConfig } from '../../../hooks/useDeFiJarsConfig';
 import { rem, TextStyles } from 'src/shared/design';
 import { EmptyButton } from '../EmptyButton';
 

@@ -1,13 +1,13 @@
 import { useMemo, type ReactNode } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
-import { usePageScroll } from 'src/Grow/hooks/usePageScroll';
+import { usePageScroll } from '../../../hooks/usePageScroll';
 import {
   useClosedJarsPerProduct,
   useIdleJarsPerProduct,
   useRunningJarsPerProduct,
-} from 'src/Grow/hooks/usePerProduct';
-import { getJarKey } from 'src/Grow/model/legacy';
-import type { Jar, JarProduct } from 'src/Grow/model/records';
+} from '../../../hooks/usePerProduct';
+import { getJarKey } from '../../../model/legacy';
+import type { Jar, JarProduct } from '../../../model/records';
 import { rem } from 'src/shared/design';
 import { JarView } from '../Jar';
 import { SectionHeader } from './SectionHeader';

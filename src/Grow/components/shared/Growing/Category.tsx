@@ -1,5 +1,5 @@
-import { useActivePrincipalsPerCategory } from 'src/Grow/hooks/usePerCategory';
-import { JarProductCategory } from 'src/Grow/model/records';
+import { useActivePrincipalsPerCategory } from '../../../hooks/usePerCategory';
+import { JarProductCategory } from '../../../model/records';
 import { Base } from './Base';
 
 const messages = {

@@ -1,4 +1,4 @@
-import { useActivePrincipalsPerProduct } from 'src/Grow/hooks/usePerProduct';
+import { useActivePrincipalsPerProduct } from '../../../hooks/usePerProduct';
 import { Base } from './Base';
 
 const messages = {

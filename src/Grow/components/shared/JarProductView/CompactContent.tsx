@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import type { JarProduct } from 'src/Grow/model/records';
+import type { JarProduct } from '../../../model/records';
 import { rem, TextStyles } from 'src/shared/design';
 import { JarImage } from './JarImage';
 import { NameLines, RateLines } from './lines';

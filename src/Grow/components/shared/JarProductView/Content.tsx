@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { useFrameSize } from 'platform/frame';
 import { LinearGradient } from 'platform/gradient';
-import type { JarProduct } from 'src/Grow/model/records';
+import type { JarProduct } from '../../../model/records';
 import { Colors, rem, TextStyles } from 'src/shared/design';
 import { falling } from '../looks';
 import { JarImage } from './JarImage';

@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
 import { FormattedMessage } from 'react-intl';
 import { StyleSheet, View } from 'react-native';
-import { useLimitedJar } from 'src/Grow/hooks/useLimitedJar';
-import type { JarProduct } from 'src/Grow/model/records';
+import { useLimitedJar } from '../../../hooks/useLimitedJar';
+import type { JarProduct } from '../../../model/records';
 import { OfferTimer } from 'src/Nft/components/OfferTimer';
 import { Colors, rem, TextStyles } from 'src/shared/design';
 import { StarIcon } from './StarIcon';

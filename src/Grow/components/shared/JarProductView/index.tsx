@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { leftMiddle, rightMiddle } from 'libs/design-kit/gradientEnds';
 import { LinearGradient } from 'platform/gradient';
-import type { JarProduct } from 'src/Grow/model/records';
+import type { JarProduct } from '../../../model/records';
 import { Colors, rem } from 'src/shared/design';
 import { PressableScale } from 'src/shared/ui/PressableScale';
 import { CompactContent } from './CompactContent';

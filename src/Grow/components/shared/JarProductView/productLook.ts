@@ -1,7 +1,7 @@
 import { useIntl } from 'react-intl';
-import { useLimitedJar } from 'src/Grow/hooks/useLimitedJar';
-import { getProductApy } from 'src/Grow/model/maths';
-import type { JarProduct } from 'src/Grow/model/records';
+import { useLimitedJar } from '../../../hooks/useLimitedJar';
+import { getProductApy } from '../../../model/maths';
+import type { JarProduct } from '../../../model/records';
 import { Colors } from 'src/shared/design';
 
 /** For the messages that name a product's rate. A step product's is its highest, and has a footnote. */

@@ -1,8 +1,8 @@
 import { FormattedMessage } from 'react-intl';
 import { StyleSheet, View } from 'react-native';
 import { FittedLine } from 'libs/design-kit/FittedLine';
-import { useLimitedJar } from 'src/Grow/hooks/useLimitedJar';
-import type { JarProduct } from 'src/Grow/model/records';
+import { useLimitedJar } from '../../../hooks/useLimitedJar';
+import type { JarProduct } from '../../../model/records';
 import { Colors, rem, TextStyles } from 'src/shared/design';
 import { jarCreation } from 'src/shared/testIds';
 import { FastImage } from 'src/shared/ui/FastImage/FastImage';

@@ -1,7 +1,7 @@
 import { FormattedMessage } from 'react-intl';
 import { StyleSheet, View } from 'react-native';
-import { productLockupDuration } from 'src/Grow/model/maths';
-import type { JarProduct } from 'src/Grow/model/records';
+import { productLockupDuration } from '../../../model/maths';
+import type { JarProduct } from '../../../model/records';
 import { rem, TextStyles } from 'src/shared/design';
 import { jarCreation } from 'src/shared/testIds';
 import { looks } from '../looks';

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import type { JarProduct } from 'src/Grow/model/records';
+import type { JarProduct } from '../../../model/records';
 import { Colors, Icon, IconType, rem } from 'src/shared/design';
 import { jarCreation } from 'src/shared/testIds';
 import { PressableScale } from 'src/shared/ui/PressableScale';

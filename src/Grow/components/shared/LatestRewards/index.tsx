@@ -3,7 +3,7 @@ import { FormattedMessage } from 'react-intl';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useCarousel } from 'platform/carousel';
 import { useFrameSize } from 'platform/frame';
-import { useDeFiJarsConfig } from 'src/Grow/hooks/useDeFiJarsConfig';
+import { useDeFiJarsConfig } from '../../../hooks/useDeFiJarsConfig';
 import { getGroupedRewardOffers } from 'src/Rewards/store/rewardsSelectors';
 import type { RewardOffer } from 'src/Rewards/store/types';
 import { rem, TextStyles } from 'src/shared/design';

@@ -2,7 +2,7 @@ import { useRef, type RefObject } from 'react';
 import { FormattedMessage } from 'react-intl';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { useDeFiJarsConfig } from 'src/Grow/hooks/useDeFiJarsConfig';
+import { useDeFiJarsConfig } from '../../../hooks/useDeFiJarsConfig';
 import { analytics } from 'src/shared/analytics/analytics';
 import { event } from 'src/shared/analytics/growEvents';
 import {

@@ -2,8 +2,8 @@ import type { ReactNode } from 'react';
 import { FormattedMessage } from 'react-intl';
 import { StyleSheet, View } from 'react-native';
 import { LinearGradient } from 'platform/gradient';
-import { useDeFiJarsConfig } from 'src/Grow/hooks/useDeFiJarsConfig';
-import { useMaxAPYProduct } from 'src/Grow/hooks/useMaxAPYProduct';
+import { useDeFiJarsConfig } from '../../../hooks/useDeFiJarsConfig';
+import { useMaxAPYProduct } from '../../../hooks/useMaxAPYProduct';
 import { analytics } from 'src/shared/analytics/analytics';
 import { event, restakeAllEvent } from 'src/shared/analytics/growEvents';
 import {

@@ -1,7 +1,7 @@
-import { useRunningJarsLengthPerCategory } from 'src/Grow/hooks/usePerCategory';
-import { useRunningJarsLengthPerProduct } from 'src/Grow/hooks/usePerProduct';
-import { useTotalRestakable } from 'src/Grow/hooks/useTotalRestakable';
-import { JarProductCategory } from 'src/Grow/model/records';
+import { useRunningJarsLengthPerCategory } from '../../../hooks/usePerCategory';
+import { useRunningJarsLengthPerProduct } from '../../../hooks/usePerProduct';
+import { useTotalRestakable } from '../../../hooks/useTotalRestakable';
+import { JarProductCategory } from '../../../model/records';
 import { ActiveJars } from '../ActiveJars';
 import { LifetimeEarnings } from '../LifetimeEarnings';
 import type { Scope } from '../Scope';

@@ -1,7 +1,7 @@
 import { FormattedMessage, useIntl } from 'react-intl';
 import { ScrollView, StyleSheet, TouchableOpacity, View } from 'react-native';
 import { useFrameSize } from 'platform/frame';
-import { usePendingGrowTokens } from 'src/Rewards/hooks/usePendingGrowTokens';
+import { usePendingGrowTokens } from '../../../hooks/usePendingGrowTokens';
 import { CloseButton, Colors, TextStyles, rem } from 'src/shared/design';
 import { general, growScreen } from 'src/shared/testIds';
 import { chunk } from 'src/shared/ui/chunk';

@@ -2,7 +2,7 @@ import { useRef } from 'react';
 import { useIntl, type MessageDescriptor } from 'react-intl';
 import { Popups } from 'src/Grow/components/shared/Popups';
 import { useAreJarsLoaded } from 'src/Grow/hooks/useJarReads';
-import { useMinimumStakingAmount } from 'src/Rewards/flags';
+import { useMinimumStakingAmount } from '../../../flags';
 import { useBalances } from 'src/RewardsV2/hooks/useBalances';
 import { useDestinations } from 'src/shared/navigation/useDestinations';
 import { PopupPresenter, type PopupHandle } from 'src/shared/ui/PopupPresenter/PopupPresenter';

@@ -1,8 +1,8 @@
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { getOfferParams, listEvent } from 'src/Rewards/events';
-import { useRewardStanding } from 'src/Rewards/hooks/useRewardOfferStatus';
-import type { RewardOffer } from 'src/Rewards/store/types';
+import { getOfferParams, listEvent } from '../../../events';
+import { useRewardStanding } from '../../../hooks/useRewardOfferStatus';
+import type { RewardOffer } from '../../../store/types';
 import { analytics } from 'src/shared/analytics/analytics';
 import { Colors, TextStyles, rem } from 'src/shared/design';
 import { useDestinations } from 'src/shared/navigation/useDestinations';

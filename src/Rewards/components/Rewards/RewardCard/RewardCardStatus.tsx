@@ -1,7 +1,7 @@
 import { useIntl, type MessageDescriptor } from 'react-intl';
 import { StyleSheet, View } from 'react-native';
-import { usePrizeDrawsCTAPink } from 'src/Rewards/flags';
-import { RewardOfferStatus } from 'src/Rewards/store/offerStatus';
+import { usePrizeDrawsCTAPink } from '../../../flags';
+import { RewardOfferStatus } from '../../../store/offerStatus';
 import { rem } from 'src/shared/design';
 import { RewardCardGoal } from './RewardCardGoal';
 import { RewardCardTag, RewardCardTagIcon } from './RewardCardTag';

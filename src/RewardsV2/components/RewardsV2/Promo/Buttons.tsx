@@ -1,6 +1,6 @@
 import { FormattedMessage } from 'react-intl';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
-import { useWinTabFirst } from 'src/RewardsV2/flags';
+import { useWinTabFirst } from '../../../flags';
 import { Colors, TextStyles, cfs, rem, spacing } from 'src/shared/design';
 import { rewardsScreen } from 'src/shared/testIds';
 

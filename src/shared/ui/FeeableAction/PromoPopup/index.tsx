@@ -6,7 +6,7 @@ import pattern from 'assets/images/pattern.webp';
 import { leftMiddle, rightMiddle } from 'libs/design-kit/gradientEnds';
 import { LinearGradient } from 'platform/gradient';
 import { Button, ButtonBorderRadius, ButtonColor, Colors, rem, TextStyles } from 'src/shared/design';
-import { chunk } from 'src/shared/ui/chunk';
+import { chunk } from '../../chunk';
 import { FastImage } from '../../FastImage/FastImage';
 import type { PopupBodyProps } from '../../PopupPresenter/PopupPresenter';
 import { useReveal } from './useReveal';

@@ -4,7 +4,7 @@ import { FormattedMessage, type MessageDescriptor } from 'react-intl';
 import { leftMiddle, rightMiddle } from 'libs/design-kit/gradientEnds';
 import { LinearGradient, type LinearGradientProps } from 'platform/gradient';
 import { Colors, TextStyles, rem } from 'src/shared/design';
-import { chunk } from 'src/shared/ui/chunk';
+import { chunk } from '../../chunk';
 
 interface BandProps extends Pick<LinearGradientProps, 'colors' | 'start' | 'end'> {
   style?: StyleProp<ViewStyle>;

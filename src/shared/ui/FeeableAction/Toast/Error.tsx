@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 import { FormattedMessage } from 'react-intl';
 import { Colors, TextStyles, rem } from 'src/shared/design';
-import { chunk } from 'src/shared/ui/chunk';
+import { chunk } from '../../chunk';
 import { Band } from './Band';
 
 const messages = {

@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { useMemo } from 'react';
 import { engagement } from 'platform/analyticsServices';
-import type { InApp } from 'src/Dashboard/navigation/securitySheets';
+import type { InApp } from '../../../../navigation/securitySheets';
 
 /** Reports to the campaign that opened this route, while the route is in front. Without one it does nothing. */
 export function useMoEngageSelfHandledMethods({ campaign, payload }: Partial<InApp> = {}) {

@@ -1,8 +1,8 @@
 import { useRef, useState } from 'react';
 import { identityProvider } from 'platform/identityProvider';
 import type { SocialProvider } from 'platform/identityProvider/types';
-import { addSocialRecovery } from 'src/Dashboard/store/security/addSocialRecovery';
-import { securityActions } from 'src/Dashboard/store/security/securitySlice';
+import { addSocialRecovery } from '../../../../store/security/addSocialRecovery';
+import { securityActions } from '../../../../store/security/securitySlice';
 import { analytics } from 'src/shared/analytics/analytics';
 import { securityEvent } from 'src/shared/analytics/securityEvents';
 import { useAppStore } from 'src/shared/store/hooks';

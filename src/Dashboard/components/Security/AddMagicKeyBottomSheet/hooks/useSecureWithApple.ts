@@ -1,6 +1,6 @@
 import { OS } from 'platform/os';
 import { useAppleDialog } from 'src/Authentication/hooks/useAppleDialog';
-import { getIsSecuredWithApple } from 'src/Dashboard/store/security/securitySelectors';
+import { getIsSecuredWithApple } from '../../../../store/security/securitySelectors';
 import { useAppSelector } from 'src/shared/store/hooks';
 import { isSignedInWith, useSecureWith } from './useSecureWith';
 

@@ -3,7 +3,7 @@ import { identityProvider } from 'platform/identityProvider';
 import { OS } from 'platform/os';
 import { useHandleGoogleSignInError } from 'src/Authentication/hooks/useHandleGoogleSignInError';
 import { askGoogle } from 'src/Authentication/signIn/askGoogle';
-import { getIsSecuredWithGoogle } from 'src/Dashboard/store/security/securitySelectors';
+import { getIsSecuredWithGoogle } from '../../../../store/security/securitySelectors';
 import { useAppSelector } from 'src/shared/store/hooks';
 import { getAlwaysShowExplicitSignIn } from 'src/shared/store/settings/settingsSelectors';
 import { isSignedInWith, useSecureWith } from './useSecureWith';

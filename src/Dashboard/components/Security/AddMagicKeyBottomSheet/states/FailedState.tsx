@@ -1,10 +1,10 @@
 import { FormattedMessage } from 'react-intl';
-import { addSocialRecovery } from 'src/Dashboard/store/security/addSocialRecovery';
+import { addSocialRecovery } from '../../../../store/security/addSocialRecovery';
 import {
   getAddingSocialRecoveryErrorMessage,
   getAddingSocialRecoveryMethod,
-} from 'src/Dashboard/store/security/securitySelectors';
-import { securityActions } from 'src/Dashboard/store/security/securitySlice';
+} from '../../../../store/security/securitySelectors';
+import { securityActions } from '../../../../store/security/securitySlice';
 import { analytics } from 'src/shared/analytics/analytics';
 import { securityEvent } from 'src/shared/analytics/securityEvents';
 import { useAppSelector, useAppStore } from 'src/shared/store/hooks';

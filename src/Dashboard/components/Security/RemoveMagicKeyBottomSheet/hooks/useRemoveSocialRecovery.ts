@@ -1,6 +1,6 @@
 import { useIntl } from 'react-intl';
-import { removeSocialRecovery } from 'src/Dashboard/store/security/removeSocialRecovery';
-import type { AuthenticationMethod } from 'src/Dashboard/store/security/securityApi';
+import { removeSocialRecovery } from '../../../../store/security/removeSocialRecovery';
+import type { AuthenticationMethod } from '../../../../store/security/securityApi';
 import { analytics, MaxParamaterLength } from 'src/shared/analytics/analytics';
 import { securityEvent } from 'src/shared/analytics/securityEvents';
 import { BackgroundTasks } from 'src/shared/backgroundTasks';

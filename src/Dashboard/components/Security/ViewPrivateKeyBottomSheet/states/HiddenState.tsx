@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { FormattedMessage, useIntl } from 'react-intl';
 import { StyleSheet, View } from 'react-native';
 import logo from 'assets/images/security/seed_phrase_logo.webp';
-import { getSeedPhraseMethods } from 'src/Dashboard/store/security/securitySelectors';
+import { getSeedPhraseMethods } from '../../../../store/security/securitySelectors';
 import { analytics } from 'src/shared/analytics/analytics';
 import { securityEvent } from 'src/shared/analytics/securityEvents';
 import { Colors, rem, TextStyles } from 'src/shared/design';

@@ -1,8 +1,8 @@
 import { FormattedMessage } from 'react-intl';
 import { StyleSheet, View } from 'react-native';
-import { looks } from 'src/Grow/components/shared/looks';
-import { useDurationOfProduct } from 'src/Grow/hooks/useDurationOfProduct';
-import { useStepperJarMaxApy, useStepperJarProduct } from 'src/Grow/hooks/useStepperJar';
+import { looks } from '../../../shared/looks';
+import { useDurationOfProduct } from '../../../../hooks/useDurationOfProduct';
+import { useStepperJarMaxApy, useStepperJarProduct } from '../../../../hooks/useStepperJar';
 import { Colors, rem, TextStyles } from 'src/shared/design';
 
 const messages = {

@@ -1,10 +1,10 @@
 import { FormattedMessage } from 'react-intl';
 import { StyleSheet } from 'react-native';
-import { looks } from 'src/Grow/components/shared/looks';
-import { GREEN_DOT, PulsingDot } from 'src/Grow/components/shared/PulsingDot';
-import { useCategoryRestakable, useProductsPerCategory } from 'src/Grow/hooks/usePerCategory';
-import { JarProductCategory } from 'src/Grow/model/records';
-import { isProductAvailableForCreation } from 'src/Grow/store/productSelectors';
+import { looks } from '../../../shared/looks';
+import { GREEN_DOT, PulsingDot } from '../../../shared/PulsingDot';
+import { useCategoryRestakable, useProductsPerCategory } from '../../../../hooks/usePerCategory';
+import { JarProductCategory } from '../../../../model/records';
+import { isProductAvailableForCreation } from '../../../../store/productSelectors';
 import { Colors, rem, TextStyles } from 'src/shared/design';
 import { useAppSelector } from 'src/shared/store/hooks';
 import { BlurView } from 'src/shared/ui/BlurView';

@@ -1,11 +1,11 @@
 import { FormattedMessage } from 'react-intl';
 import { StyleSheet, View } from 'react-native';
 import { mirrored } from 'libs/design-kit/mirrored';
-import { looks } from 'src/Grow/components/shared/looks';
-import { useMaxAPYProduct } from 'src/Grow/hooks/useMaxAPYProduct';
-import { useProductsPerCategory } from 'src/Grow/hooks/usePerCategory';
-import { getProductApy } from 'src/Grow/model/maths';
-import { JarProductCategory } from 'src/Grow/model/records';
+import { looks } from '../../../shared/looks';
+import { useMaxAPYProduct } from '../../../../hooks/useMaxAPYProduct';
+import { useProductsPerCategory } from '../../../../hooks/usePerCategory';
+import { getProductApy } from '../../../../model/maths';
+import { JarProductCategory } from '../../../../model/records';
 import { Colors, TextStyles } from 'src/shared/design';
 import { Bold } from '../../../shared/textChunks';
 import { Config } from '../constants';

@@ -1,9 +1,9 @@
 import { FormattedMessage } from 'react-intl';
 import { StyleSheet } from 'react-native';
 import { FittedLine } from 'libs/design-kit/FittedLine';
-import { looks, YELLOW } from 'src/Grow/components/shared/looks';
-import { useStepperJarMaxApy } from 'src/Grow/hooks/useStepperJar';
-import { JarProductCategory } from 'src/Grow/model/records';
+import { looks, YELLOW } from '../../../shared/looks';
+import { useStepperJarMaxApy } from '../../../../hooks/useStepperJar';
+import { JarProductCategory } from '../../../../model/records';
 import {
   Button,
   ButtonBorderRadius,

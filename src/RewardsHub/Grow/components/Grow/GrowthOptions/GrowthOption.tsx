@@ -2,7 +2,7 @@ import { useId } from 'react';
 import { FormattedMessage } from 'react-intl';
 import { StyleSheet, View } from 'react-native';
 import { FeColorMatrix, Filter, Image, Svg } from 'react-native-svg';
-import type { GrowthOptionRecord } from 'src/RewardsHub/flags';
+import type { GrowthOptionRecord } from '../../../../flags';
 import { Colors, TextStyles, rem } from 'src/shared/design';
 import { openUrl } from 'src/shared/links/openUrl';
 import { FastImage } from 'src/shared/ui/FastImage/FastImage';

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { useGrowthOptions } from 'src/RewardsHub/flags';
+import { useGrowthOptions } from '../../../../flags';
 import { rem } from 'src/shared/design';
 import { Block } from '../Block';
 import { GrowthOption } from './GrowthOption';

@@ -4,7 +4,7 @@ import { StyleSheet } from 'react-native';
 import { ButtonBorderRadius, Colors, TextStyles, rem } from 'src/shared/design';
 import type { Quote } from 'src/shared/relayer/metaApi';
 import { jarCreation } from 'src/shared/testIds/jarCreation';
-import { chunk } from 'src/shared/ui/chunk';
+import { chunk } from '../../../chunk';
 import { Applied } from '../Applied';
 import { Row } from '../Row';
 import { AdButton } from './AdButton';

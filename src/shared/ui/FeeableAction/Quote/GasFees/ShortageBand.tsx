@@ -3,7 +3,7 @@ import { StyleSheet } from 'react-native';
 import { leftMiddle, rightMiddle } from 'libs/design-kit/gradientEnds';
 import { LinearGradient } from 'platform/gradient';
 import { Colors, TextStyles, rem } from 'src/shared/design';
-import { chunk } from 'src/shared/ui/chunk';
+import { chunk } from '../../../chunk';
 
 interface Props {
   messages: Record<'title' | 'available', MessageDescriptor>;

@@ -1,8 +1,8 @@
 import { FormattedMessage } from 'react-intl';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import { OS } from 'platform/os';
-import { useHasFirebaseAuth } from 'src/Dashboard/hooks/security/useHasFirebaseAuth';
-import { getHasMagicKey, getIsSecuredWithApple } from 'src/Dashboard/store/security/securitySelectors';
+import { useHasFirebaseAuth } from '../../../../../hooks/security/useHasFirebaseAuth';
+import { getHasMagicKey, getIsSecuredWithApple } from '../../../../../store/security/securitySelectors';
 import { analytics } from 'src/shared/analytics/analytics';
 import { securityEvent } from 'src/shared/analytics/securityEvents';
 import { Colors, rem, TextStyles } from 'src/shared/design';

@@ -1,6 +1,6 @@
 import { BlackAppleIcon } from 'src/Authentication/components/Login/SocialButtons/icons';
 import { SocialButton } from 'src/Authentication/components/Login/SocialButtons/SocialButton';
-import { getHasMagicKey } from 'src/Dashboard/store/security/securitySelectors';
+import { getHasMagicKey } from '../../../../../store/security/securitySelectors';
 import { analytics } from 'src/shared/analytics/analytics';
 import { securityEvent } from 'src/shared/analytics/securityEvents';
 import { useAppSelector } from 'src/shared/store/hooks';
