@@ -27,7 +27,7 @@ export function createWallet(page: Page, sandbox: Sandbox) {
   const { url } = sandbox;
   let account: Account | undefined;
 
-  /** Steers or reads the world: `control('PATCH flags', { feature_x: true })`. sandbox/README.md lists the requests. */
+  /** Steers or reads the world: `control('PATCH flags', { feature_x: true })`. `GET /control/` lists the requests. */
   async function control<Answer>(request: string, body?: unknown): Promise<Answer> {
     const [method, path] = request.split(' ');
     const answer = await fetch(`${url}/control/${path}`, {

@@ -85,6 +85,13 @@ it('makes a wallet with balances and a phrase that opens it', async () => {
   expect(sandbox.world.chain.head.state.get(accountId)!.keys.has(key)).toBe(true);
 });
 
+it('tells how it is steered', async () => {
+  expect(await control('GET ')).toMatchObject({
+    'POST clock': expect.stringContaining('advanceMs'),
+    'POST jars/:account': expect.stringContaining('productId'),
+  });
+});
+
 it('moves time and the chain with it, and begins anew when told', async () => {
   const { height } = sandbox.world.chain.head;
   await control('POST clock', { advanceMs: 3600_000 });

@@ -2,6 +2,7 @@ import { keyFromPhrase } from '../chain/keyPairs';
 import { demoWallet } from '../createWorld';
 import { checkNetwork } from '../near/networks';
 import { endpoint, fields, Refusal } from '../server/endpoint';
+import { steer } from '../server/steer';
 import { bare, type Service } from '../server/service';
 import { findOwner, isProven } from '../wallet/authentications';
 import { worldState } from '../world/World';
@@ -47,5 +48,9 @@ export const companionApp: Service = {
 };
 
 export const companionControl = [
-  endpoint('PUT companion', ({ world, body }) => (companion(world).user = fields<CompanionUser>(body))),
+  steer(
+    'PUT companion',
+    'whom the companion app signs in: {phrase?, username?, vazId?, email?}',
+    ({ world, body }) => (companion(world).user = fields<CompanionUser>(body)),
+  ),
 ];

@@ -7,6 +7,7 @@ import { features } from '../features';
 import { nearNodeControl } from '../near/query';
 import { relayerControl } from '../relayer';
 import { endpoint, fields } from '../server/endpoint';
+import { steer, type Switch } from '../server/steer';
 import { plannedAnswersControl } from '../server/plannedAnswers';
 import { requestLogControl } from '../server/requestLog';
 import { bare, type Service } from '../server/service';
@@ -26,40 +27,52 @@ export interface Stage {
 }
 
 const clockControl = [
-  endpoint('GET clock', ({ world }) => ({ now: world.clock.now() })),
-  endpoint('POST clock', ({ world, body }) => {
+  steer('GET clock', "the world's time", ({ world }) => ({ now: world.clock.now() })),
+  steer('POST clock', 'moves time ahead, and the chain with it: {advanceMs}', ({ world, body }) => {
     world.clock.advance(fields<{ advanceMs: number }>(body, 'advanceMs').advanceMs);
     return { now: world.clock.now() };
   }),
 ];
 
 const walletsControl = [
-  /** A fresh user, for a test of its own. Names and balances are free to choose. */
-  endpoint('POST wallets', ({ world, body }) => {
-    const { username = `user${randomInt(1e9)}`, balances } = fields<{
-      username?: string;
-      balances?: Balances;
-    }>(body);
-    return addWallet(world, username, balances);
-  }),
-  endpoint('GET balances/:accountId', ({ world, parts }) => balancesOf(world, parts.accountId)),
-  endpoint('PATCH balances/:accountId', ({ world, parts, body }) => {
-    setBalances(world, parts.accountId, fields<Balances>(body));
-    return balancesOf(world, parts.accountId);
-  }),
+  steer(
+    'POST wallets',
+    'a fresh wallet, answered as by a reset: {username?, balances?}',
+    ({ world, body }) => {
+      const { username = `user${randomInt(1e9)}`, balances } = fields<{
+        username?: string;
+        balances?: Balances;
+      }>(body);
+      return addWallet(world, username, balances);
+    },
+  ),
+  steer('GET balances/:accountId', 'what an account has', ({ world, parts }) =>
+    balancesOf(world, parts.accountId),
+  ),
+  steer(
+    'PATCH balances/:accountId',
+    'sets what an account has: {ROZIV?, NEAR?, …}, as texts',
+    ({ world, parts, body }) => {
+      setBalances(world, parts.accountId, fields<Balances>(body));
+      return balancesOf(world, parts.accountId);
+    },
+  ),
 ];
 
+const listSwitches = (switches: Switch[]) =>
+  endpoint('GET ', () => Object.fromEntries(switches.map(({ route, effect }) => [route, effect])));
+
 /** Lets tests and developers steer the world. A feature adds what its tests need beside its endpoints. */
-export const createControl = (stage: Stage): Service => ({
-  base: '/control/',
-  format: bare,
-  endpoints: [
-    endpoint('POST reset', () => {
+export function createControl(stage: Stage): Service {
+  const switches: Switch[] = [
+    steer('POST reset', 'a new world; answers with the demo wallet: phrase, accountId, username', () => {
       stage.reset();
       return demoWallet;
     }),
-    endpoint('PATCH settings', ({ body }) =>
-      Object.assign(stage.settings, fields<Partial<BuildSettings>>(body)),
+    steer(
+      'PATCH settings',
+      `build settings of the app's page, from its next load: {isE2E: true}`,
+      ({ body }) => Object.assign(stage.settings, fields<Partial<BuildSettings>>(body)),
     ),
     ...accountPreviewsControl,
     ...accountsControl,
@@ -74,5 +87,6 @@ export const createControl = (stage: Stage): Service => ({
     ...sessionsControl,
     ...walletsControl,
     ...features.flatMap(({ control = [] }) => control),
-  ],
-});
+  ];
+  return { base: '/control/', format: bare, endpoints: [listSwitches(switches), ...switches] };
+}

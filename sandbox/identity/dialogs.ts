@@ -1,6 +1,7 @@
 import type { GoogleAnswer } from '../../platform/googleSignIn/types';
 import type { WebSignInAnswer, WebSignInRequest } from '../../platform/webSignIn/types';
 import { endpoint, fields, Refusal } from '../server/endpoint';
+import { steer } from '../server/steer';
 import { worldState, type World } from '../world/World';
 import { isKnownIdentity } from './identities';
 
@@ -77,7 +78,9 @@ export const dialogs = [
 ];
 
 export const dialogsControl = [
-  endpoint('PATCH dialogs', ({ world, body }) =>
-    Object.assign(scriptOf(world), fields<Partial<Script>>(body)),
+  steer(
+    'PATCH dialogs',
+    'how the sign-in dialogs end: {google: an address, apple/page: cancelled, …}',
+    ({ world, body }) => Object.assign(scriptOf(world), fields<Partial<Script>>(body)),
   ),
 ];

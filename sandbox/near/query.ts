@@ -2,7 +2,8 @@ import type { Block } from '../chain/Chain';
 import { CallFailure } from '../chain/failures';
 import { hashText } from '../chain/signatures';
 import { storageUsage, type AccessKey } from '../chain/state';
-import { endpoint, fields } from '../server/endpoint';
+import { fields } from '../server/endpoint';
+import { steer } from '../server/steer';
 import { worldState, type World } from '../world/World';
 import { unknownAccount, unknownKey, unreadable } from './rpcErrors';
 import { writePermission } from './writeTransaction';
@@ -23,7 +24,11 @@ const NO_CODE = '1'.repeat(32);
 const habits = worldState<{ missingKeyAs: 'result' | 'error' }>(() => ({ missingKeyAs: 'result' }));
 
 export const nearNodeControl = [
-  endpoint('PATCH near', ({ world, body }) => Object.assign(habits(world), fields(body))),
+  steer(
+    'PATCH near',
+    'whether nodes report a missing key as an error or as a result with an error text: {missingKeyAs: error or result}',
+    ({ world, body }) => Object.assign(habits(world), fields(body)),
+  ),
 ];
 
 const writeKey = ({ nonce, permission }: AccessKey) => ({

@@ -1,5 +1,6 @@
 import type { JournalEntry } from '../../platform/journal/types';
-import { endpoint, fields, Refusal } from '../server/endpoint';
+import { fields, Refusal } from '../server/endpoint';
+import { steer } from '../server/steer';
 import { flags } from '../wallet/config';
 import { forEveryone } from '../wallet/endpoints';
 import { accountState, worldState, type World } from '../world/World';
@@ -68,7 +69,10 @@ export function rewardAds(world: World, entries: JournalEntry[]): void {
 }
 
 export const promotionsControl = [
-  endpoint('PATCH promotions/:accountId', ({ world, parts, body }) =>
-    Object.assign(promotions(world, parts.accountId), fields<Partial<Promotion>>(body)),
+  steer(
+    'PATCH promotions/:accountId',
+    "a user's discounted transactions, which count while feature_meta_txns_discounts is on: {left?, maximum?, percentage?}",
+    ({ world, parts, body }) =>
+      Object.assign(promotions(world, parts.accountId), fields<Partial<Promotion>>(body)),
   ),
 ];

@@ -1,4 +1,5 @@
-import { endpoint, fields } from '../server/endpoint';
+import { fields } from '../server/endpoint';
+import { steer } from '../server/steer';
 import { worldState } from '../world/World';
 
 interface RelayerSettings {
@@ -23,7 +24,9 @@ export const settings = worldState<RelayerSettings>(() => ({
 }));
 
 export const settingsControl = [
-  endpoint('PATCH relayer', ({ world, body }) =>
-    Object.assign(settings(world), fields<Partial<RelayerSettings>>(body)),
+  steer(
+    'PATCH relayer',
+    'how long quotes last, the fee, how long execution takes, a position that fails or waits: {ttlSec?, fee?, delayMs?, failAt?, holdAt?}',
+    ({ world, body }) => Object.assign(settings(world), fields<Partial<RelayerSettings>>(body)),
   ),
 ];

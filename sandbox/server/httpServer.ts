@@ -55,9 +55,9 @@ async function readBody(request: IncomingMessage): Promise<unknown> {
   }
 }
 
-function sendJson(response: ServerResponse, { status, body }: Reply): void {
+function sendJson(response: ServerResponse, { status, body }: Reply, indent?: number): void {
   response.writeHead(status, { 'Content-Type': 'application/json', 'Cache-Control': 'no-store' });
-  response.end(JSON.stringify(body));
+  response.end(JSON.stringify(body, null, indent));
 }
 
 function sendFile(response: ServerResponse, file: StaticFile | undefined): void {
@@ -81,7 +81,7 @@ export function createHttpServer({ getWorld, services, control, getFile }: Optio
     const body = await readBody(request);
     const getReply = () =>
       ask(service, method, pathname.slice(service.base.length), { world, origin, query, headers, body });
-    if (service === control) return sendJson(response, await getReply());
+    if (service === control) return sendJson(response, await getReply(), 2);
 
     const line = [method, pathname, service.subject?.(body)].filter(Boolean).join(' ');
     const entry: LoggedRequest = {

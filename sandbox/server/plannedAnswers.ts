@@ -1,6 +1,7 @@
 import { setTimeout as wait } from 'node:timers/promises';
 import { worldState, type World } from '../world/World';
-import { endpoint, fields } from './endpoint';
+import { fields } from './endpoint';
+import { steer } from './steer';
 import type { Reply } from './service';
 
 /** What happens to the next requests whose line in the request log contains a text. */
@@ -47,6 +48,10 @@ export async function answerAsPlanned(
 }
 
 export const plannedAnswersControl = [
-  endpoint('POST answers', ({ world, body }) => planAnswer(world, fields<PlannedAnswer>(body, 'match'))),
-  endpoint('DELETE answers', ({ world }) => void planned(world).splice(0)),
+  steer(
+    'POST answers',
+    'happens to the next requests whose line contains `match`: {match, times?, delayMs?, status?, body?, drop?, carriedOut?}',
+    ({ world, body }) => planAnswer(world, fields<PlannedAnswer>(body, 'match')),
+  ),
+  steer('DELETE answers', 'forgets planned answers', ({ world }) => void planned(world).splice(0)),
 ];

@@ -1,5 +1,5 @@
 import type { IncomingHttpHeaders } from 'node:http';
-import { endpoint } from './endpoint';
+import { steer } from './steer';
 import { worldState, type World } from '../world/World';
 
 export interface LoggedRequest {
@@ -25,8 +25,10 @@ export function logRequest(world: World, request: LoggedRequest): void {
 }
 
 export const requestLogControl = [
-  endpoint('GET requests', ({ world, query }) =>
-    log(world).filter(({ line }) => line.includes(query.get('match') ?? '')),
+  steer(
+    'GET requests',
+    'what the app asked for, each with its line; ?match= picks by it',
+    ({ world, query }) => log(world).filter(({ line }) => line.includes(query.get('match') ?? '')),
   ),
-  endpoint('DELETE requests', ({ world }) => void log(world).splice(0)),
+  steer('DELETE requests', 'forgets what the app asked for', ({ world }) => void log(world).splice(0)),
 ];

@@ -1,5 +1,6 @@
 import type { AccountPreview, AccountPreviewType } from '../../src/shared/api/appApi';
-import { endpoint, fields, Refusal } from '../server/endpoint';
+import { fields, Refusal } from '../server/endpoint';
+import { steer } from '../server/steer';
 import { accountState, worldState } from '../world/World';
 import { forUser } from './endpoints';
 
@@ -40,8 +41,7 @@ export const accountPreviews = [
 ];
 
 export const accountPreviewsControl = [
-  /** Something new appears in a section. */
-  endpoint('POST news/:type', ({ world, parts }) => {
+  steer('POST news/:type', 'something new appears in a section', ({ world, parts }) => {
     const type = parts.type as AccountPreviewType;
     if (editions(world)[type] === undefined) throw new Refusal(404, 'section_not_found');
     editions(world)[type] += 1;

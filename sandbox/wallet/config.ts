@@ -1,5 +1,6 @@
 import type { ConfigMeta, ConfigRequest, FeatureMap } from '../../src/shared/api/appApi';
-import { Answer, endpoint, fields } from '../server/endpoint';
+import { Answer, fields } from '../server/endpoint';
+import { steer } from '../server/steer';
 import { worldState } from '../world/World';
 import { forEveryone } from './endpoints';
 
@@ -26,13 +27,16 @@ export const config = [
 ];
 
 export const flagsControl = [
-  endpoint('GET flags', ({ world }) => flags(world)),
-  /** Null removes a flag, so that the app's own default counts. */
-  endpoint('PATCH flags', ({ world, body }) => {
-    for (const [key, value] of Object.entries(fields<FeatureMap>(body))) {
-      if (value === null) delete flags(world)[key];
-      else flags(world)[key] = value;
-    }
-    return flags(world);
-  }),
+  steer('GET flags', 'feature flags', ({ world }) => flags(world)),
+  steer(
+    'PATCH flags',
+    "changes feature flags; null removes one, so that the app's own default counts",
+    ({ world, body }) => {
+      for (const [key, value] of Object.entries(fields<FeatureMap>(body))) {
+        if (value === null) delete flags(world)[key];
+        else flags(world)[key] = value;
+      }
+      return flags(world);
+    },
+  ),
 ];

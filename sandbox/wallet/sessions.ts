@@ -1,5 +1,6 @@
 import { randomBytes } from 'node:crypto';
-import { endpoint, Refusal, type Request } from '../server/endpoint';
+import { Refusal, type Request } from '../server/endpoint';
+import { steer } from '../server/steer';
 import { worldState, type World } from '../world/World';
 
 /** Account ids by the tokens that are alive. */
@@ -35,13 +36,17 @@ export function identify({ world, headers }: Request): string | undefined {
 }
 
 export const sessionsControl = [
-  endpoint('DELETE sessions', ({ world }) => sessions(world).clear()),
-  endpoint('DELETE sessions/:accountId', ({ world, parts }) => {
+  steer('DELETE sessions', 'ends all sessions: the app gets 452', ({ world }) => sessions(world).clear()),
+  steer('DELETE sessions/:accountId', "ends a user's sessions", ({ world, parts }) => {
     for (const [token, accountId] of sessions(world)) {
       if (accountId === parts.accountId) sessions(world).delete(token);
     }
   }),
-  endpoint('PUT update_required', ({ world, body }) => {
-    version(world).isOutdated = body === true;
-  }),
+  steer(
+    'PUT update_required',
+    'true lets the wallet server answer 450, until told false',
+    ({ world, body }) => {
+      version(world).isOutdated = body === true;
+    },
+  ),
 ];

@@ -3,6 +3,7 @@ import type { AnyContract } from '../chain/contract';
 import type { Operations } from '../relayer/operations';
 import type { Endpoint } from '../server/endpoint';
 import type { Service } from '../server/service';
+import type { Switch } from '../server/steer';
 import type { World } from './World';
 
 /** What one feature of the app adds to the world. */
@@ -10,7 +11,7 @@ export interface Feature {
   /** Of the wallet server. */
   endpoints?: Endpoint[];
   /** Of the control address: what only tests need to change. */
-  control?: Endpoint[];
+  control?: Switch[];
   /** Servers with an address of their own. */
   services?: Service[];
   contracts?: AnyContract[];

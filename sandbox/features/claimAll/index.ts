@@ -1,15 +1,20 @@
 import { mintForSteps } from '../../chain/holdings';
-import { endpoint, fields } from '../../server/endpoint';
+import { fields } from '../../server/endpoint';
+import { steer } from '../../server/steer';
 import { accountRecords } from '../../wallet/accountRecords';
 import type { Feature } from '../../world/Feature';
 import { claimEverything } from './claimEverything';
 import { payoutsContract } from './payoutsContract';
 import { addTokenReward, tokenRewardEndpoints, tokenRewardsControl } from './tokenRewards';
 
-const mintControl = endpoint('POST mints/:account', ({ world, parts, body }) => {
-  const { amount, ageDays } = fields<{ amount: string; ageDays?: number }>(body, 'amount');
-  mintForSteps(world, parts.account, amount, ageDays);
-});
+const mintControl = steer(
+  'POST mints/:account',
+  'tokens minted for steps, which burn at 30 days: {amount, ageDays?}',
+  ({ world, parts, body }) => {
+    const { amount, ageDays } = fields<{ amount: string; ageDays?: number }>(body, 'amount');
+    mintForSteps(world, parts.account, amount, ageDays);
+  },
+);
 
 export const claimAll: Feature = {
   endpoints: tokenRewardEndpoints,

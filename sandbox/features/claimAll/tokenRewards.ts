@@ -2,7 +2,8 @@ import type { RewardCause, TokenReward } from '../../../src/ClaimAll/store/token
 import type { AccountRecord } from '../../../src/shared/api/appApi';
 import { storedBy } from '../../chain/contract';
 import { roziv, supply } from '../../chain/holdings';
-import { endpoint, fields } from '../../server/endpoint';
+import { fields } from '../../server/endpoint';
+import { steer } from '../../server/steer';
 import { forUser } from '../../wallet/endpoints';
 import type { World } from '../../world/World';
 import { payoutsContract, type HeldReward } from './payoutsContract';
@@ -56,8 +57,12 @@ export const tokenRewardEndpoints = [
 ];
 
 export const tokenRewardsControl = [
-  endpoint('POST token_rewards/:account', ({ world, parts, body }) => {
-    const { cause, amount } = fields<{ cause: RewardCause; amount: string }>(body, 'cause', 'amount');
-    return { id: addTokenReward(world, parts.account, cause, amount) };
-  }),
+  steer(
+    'POST token_rewards/:account',
+    'a reward that waits for the next claim: {cause, amount}',
+    ({ world, parts, body }) => {
+      const { cause, amount } = fields<{ cause: RewardCause; amount: string }>(body, 'cause', 'amount');
+      return { id: addTokenReward(world, parts.account, cause, amount) };
+    },
+  ),
 ];

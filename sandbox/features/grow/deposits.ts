@@ -5,7 +5,8 @@ import { roziv } from '../../chain/holdings';
 import { sendAs, serviceAccounts } from '../../chain/serviceAccounts';
 import { sum } from '../../chain/sum';
 import { ftTransfer } from '../../relayer/operations';
-import { endpoint, fields, Refusal } from '../../server/endpoint';
+import { fields, Refusal } from '../../server/endpoint';
+import { steer } from '../../server/steer';
 import { forUser } from '../../wallet/endpoints';
 import { DAY, inSeconds } from '../../world/time';
 import { accountState, type World } from '../../world/World';
@@ -130,7 +131,10 @@ export const depositEndpoints = [
 ];
 
 export const depositsControl = [
-  endpoint('POST deposits/:account', ({ world, parts, body }) =>
-    addDeposit(world, parts.account, fields<DepositScene>(body, 'name', 'amount')),
+  steer(
+    'POST deposits/:account',
+    'a legacy deposit, by the name of its option: {name, amount, ageDays?}',
+    ({ world, parts, body }) =>
+      addDeposit(world, parts.account, fields<DepositScene>(body, 'name', 'amount')),
   ),
 ];

@@ -3,7 +3,8 @@ import type { JarApproval } from '../../../src/Grow/store/growApi';
 import { storedBy } from '../../chain/contract';
 import { roziv, rozivAmount, supply } from '../../chain/holdings';
 import { sum } from '../../chain/sum';
-import { endpoint, fields, Refusal } from '../../server/endpoint';
+import { fields, Refusal } from '../../server/endpoint';
+import { steer } from '../../server/steer';
 import { forUser } from '../../wallet/endpoints';
 import { DAY } from '../../world/time';
 import type { World } from '../../world/World';
@@ -91,7 +92,9 @@ export const jarEndpoints = [
 ];
 
 export const jarsControl = [
-  endpoint('POST jars/:account', ({ world, parts, body }) =>
-    addJar(world, parts.account, fields<JarScene>(body, 'productId', 'amount')),
+  steer(
+    'POST jars/:account',
+    'a jar, made so long ago: {productId, amount, ageDays?, claimedDaysAgo?}',
+    ({ world, parts, body }) => addJar(world, parts.account, fields<JarScene>(body, 'productId', 'amount')),
   ),
 ];

@@ -1,7 +1,8 @@
 import { addDays } from 'date-fns/addDays';
 import type { StepsItem } from '../../../src/Grow/model/records';
 import { storedBy } from '../../chain/contract';
-import { endpoint, fields, Refusal } from '../../server/endpoint';
+import { fields, Refusal } from '../../server/endpoint';
+import { steer } from '../../server/steer';
 import { forUser } from '../../wallet/endpoints';
 import type { World } from '../../world/World';
 import { jarsState } from './jars';
@@ -45,7 +46,9 @@ export const stepsEndpoints = [
 ];
 
 export const stepsControl = [
-  endpoint('PUT steps/:account', ({ world, parts, body }) =>
-    setWalker(world, parts.account, fields<Walker>(body, 'usual')),
+  steer(
+    'PUT steps/:account',
+    'verified steps, which set the rate of step jars: {usual, days?}, `days` by date',
+    ({ world, parts, body }) => setWalker(world, parts.account, fields<Walker>(body, 'usual')),
   ),
 ];

@@ -1,4 +1,4 @@
-import { endpoint } from '../../server/endpoint';
+import { steer } from '../../server/steer';
 import { worldState } from '../../world/World';
 import { forUser } from '../../wallet/endpoints';
 
@@ -15,7 +15,7 @@ const blocks = worldState<{ items: ScreenBlock[] }>(() => ({ items: KINDS.map((k
 export const screenBlocks = [forUser('GET screen_blocks', ({ world }) => blocks(world))];
 
 export const screenBlocksControl = [
-  endpoint('PUT screen_blocks', ({ world, body }) => {
+  steer('PUT screen_blocks', 'the cards of the home screen', ({ world, body }) => {
     blocks(world).items = body as ScreenBlock[];
   }),
 ];

@@ -1,5 +1,6 @@
 import type { NftCollection } from '../../../src/Nft/store/records';
-import { endpoint, fields } from '../../server/endpoint';
+import { fields } from '../../server/endpoint';
+import { steer } from '../../server/steer';
 import { forUser } from '../../wallet/endpoints';
 import { accountState, type World } from '../../world/World';
 
@@ -16,8 +17,11 @@ export const getNfts = forUser('GET nfts.json', ({ world, user, origin }) =>
   })),
 );
 
-export const collectionsControl = endpoint('POST nfts/:account', ({ world, parts, body }) =>
-  addCollection(world, parts.account, fields<NftCollection>(body, 'name', 'external', 'items')),
+export const collectionsControl = steer(
+  'POST nfts/:account',
+  'a collection of NFTs: {name, external, items}; pictures are paths below /files/',
+  ({ world, parts, body }) =>
+    addCollection(world, parts.account, fields<NftCollection>(body, 'name', 'external', 'items')),
 );
 
 type Piece = [tokenId: number, picture: string, title: string, description: string];

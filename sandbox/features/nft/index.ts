@@ -1,5 +1,6 @@
 import type { Player } from '../../../src/Nft/store/records';
-import { endpoint, fields, Refusal } from '../../server/endpoint';
+import { fields, Refusal } from '../../server/endpoint';
+import { steer } from '../../server/steer';
 import { envelope } from '../../server/service';
 import { accountRecords } from '../../wallet/accountRecords';
 import { forUser } from '../../wallet/endpoints';
@@ -43,7 +44,7 @@ export const nft: Feature = {
   services: [{ base: '/hero/api/v1/', format: envelope, endpoints: [player] }],
   control: [
     collectionsControl,
-    endpoint('PATCH players/:account', ({ world, parts, body }) =>
+    steer('PATCH players/:account', "members of a user's Hero player", ({ world, parts, body }) =>
       setPlayer(world, parts.account, fields<Partial<Player>>(body)),
     ),
   ],

@@ -1,7 +1,8 @@
 import type { PollData } from '../../../src/Dashboard/store/polls/pollRequests';
 import type { PollAnswer, Proposal } from '../../../src/Dashboard/store/polls/records';
 import type { TopicData } from '../../../src/Dashboard/store/polls/topicsApi';
-import { endpoint, fields, Refusal } from '../../server/endpoint';
+import { fields, Refusal } from '../../server/endpoint';
+import { steer } from '../../server/steer';
 import { forUser } from '../../wallet/endpoints';
 import { otherUsers } from '../../wallet/people';
 import type { Feature } from '../../world/Feature';
@@ -40,13 +41,13 @@ export const polls: Feature = {
     })),
   ],
   control: [
-    endpoint('PATCH polls/:id', ({ world, parts, body }) =>
+    steer('PATCH polls/:id', 'members of a poll', ({ world, parts, body }) =>
       Object.assign(find(allPolls(world), parts.id), body),
     ),
-    endpoint('PATCH topics/:id', ({ world, parts, body }) =>
+    steer('PATCH topics/:id', 'members of a topic', ({ world, parts, body }) =>
       Object.assign(find(allTopics(world), parts.id), body),
     ),
-    endpoint('PUT polls/:id/votes/:account', ({ world, parts, body }) => {
+    steer('PUT polls/:id/votes/:account', "a user's vote: {option_id}", ({ world, parts, body }) => {
       const { option_id } = fields<PollAnswer>(body, 'option_id');
       votes(world, parts.account)[parts.id] = { option_id, created_at: world.clock.now() };
     }),

@@ -1,5 +1,6 @@
 import type { FeedEvent, FeedItem } from '../../../src/Portfolio/store/feed/types';
-import { Answer, endpoint, fields } from '../../server/endpoint';
+import { Answer, fields } from '../../server/endpoint';
+import { steer } from '../../server/steer';
 import { forUser } from '../../wallet/endpoints';
 import { accountState, type World } from '../../world/World';
 import { getChainItems, toTimestamp } from './chainItems';
@@ -31,8 +32,12 @@ export const feed = [
 ];
 
 export const feedControl = [
-  endpoint('POST feed/:account', ({ world, parts, body }) => {
-    const { agoMs = 0, ...event } = fields<FeedEvent & { agoMs?: number }>(body, 'type', 'resource');
-    addToFeed(world, parts.account, event, world.clock.now() - agoMs);
-  }),
+  steer(
+    'POST feed/:account',
+    'an entry in the history that the chain does not tell: {type, resource, agoMs?}',
+    ({ world, parts, body }) => {
+      const { agoMs = 0, ...event } = fields<FeedEvent & { agoMs?: number }>(body, 'type', 'resource');
+      addToFeed(world, parts.account, event, world.clock.now() - agoMs);
+    },
+  ),
 ];

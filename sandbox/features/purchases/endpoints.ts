@@ -1,5 +1,6 @@
 import { randomUUID } from 'node:crypto';
-import { endpoint, fields, Refusal } from '../../server/endpoint';
+import { fields, Refusal } from '../../server/endpoint';
+import { steer } from '../../server/steer';
 import { forUser } from '../../wallet/endpoints';
 import type { World } from '../../world/World';
 import { toProduct, toPurchase } from '../rewards/offers';
@@ -71,8 +72,15 @@ export function addPurchase(world: World, accountId: string, bought: Bought): Pu
 }
 
 export const purchasesControl = [
-  endpoint('PATCH purchases', ({ world, body }) => Object.assign(settings(world), fields<object>(body))),
-  endpoint('POST purchases/:accountId', ({ world, parts, body }) =>
-    addPurchase(world, parts.accountId, fields<Bought>(body, 'offerId', 'productId')),
+  steer(
+    'PATCH purchases',
+    'how long after its payment a purchase is confirmed: {confirmAfterMs}',
+    ({ world, body }) => Object.assign(settings(world), fields<object>(body)),
+  ),
+  steer(
+    'POST purchases/:accountId',
+    'a purchase in the history: {offerId, productId, state?}',
+    ({ world, parts, body }) =>
+      addPurchase(world, parts.accountId, fields<Bought>(body, 'offerId', 'productId')),
   ),
 ];

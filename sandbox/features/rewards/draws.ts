@@ -3,7 +3,8 @@ import type { AccountRecord } from '../../../src/shared/api/appApi';
 import { roziv } from '../../chain/holdings';
 import { sum } from '../../chain/sum';
 import { transfersTo } from '../../chain/transfers';
-import { endpoint, fields, Refusal } from '../../server/endpoint';
+import { fields, Refusal } from '../../server/endpoint';
+import { steer } from '../../server/steer';
 import { forUser } from '../../wallet/endpoints';
 import { accountState, worldState, type World } from '../../world/World';
 import { depositedBy } from '../grow/deposits';
@@ -141,13 +142,12 @@ export const drawEndpoints = [
 ];
 
 export const drawsControl = [
-  /** Changes a draw. `endsInMs` counts from now. */
-  endpoint('PATCH draws/:id', ({ world, parts, body }) => {
+  steer('PATCH draws/:id', 'members of a prize draw; endsInMs counts from now', ({ world, parts, body }) => {
     const { endsInMs, ...changes } = fields<Partial<Draw> & { endsInMs?: number }>(body);
     const draw = Object.assign(findDraw(world, parts.id), changes);
     if (endsInMs !== undefined) draw.drawAt = world.clock.now() + endsInMs;
   }),
-  endpoint('POST draws/:id/entries', ({ world, parts, body }) => {
+  steer('POST draws/:id/entries', 'enters an account: {accountId, email?}', ({ world, parts, body }) => {
     const { accountId, email = 'walker@mail.example' } = fields<{ accountId: string; email?: string }>(
       body,
       'accountId',

@@ -5,7 +5,8 @@ import type {
   RewardProduct,
   RewardPurchase,
 } from '../../../src/RewardsV2/store/types';
-import { Answer, endpoint, fields } from '../../server/endpoint';
+import { Answer, fields } from '../../server/endpoint';
+import { steer } from '../../server/steer';
 import { forUser } from '../../wallet/endpoints';
 import { inSeconds } from '../../world/time';
 import { purchasesOf, type Purchase } from '../purchases/orders';
@@ -87,7 +88,7 @@ export const offerEndpoints = [
 ];
 
 export const offersControl = [
-  endpoint('PATCH offers/:id', ({ world, parts, body }) => {
+  steer('PATCH offers/:id', 'members of an offer', ({ world, parts, body }) => {
     Object.assign(findOffer(world, parts.id), fields<Partial<Offer>>(body));
   }),
 ];

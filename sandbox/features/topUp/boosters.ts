@@ -3,6 +3,7 @@ import type { BalanceBoostersOfferState, BoostersCardAnswer } from '../../../src
 import { storedBy } from '../../chain/contract';
 import { roziv, supply } from '../../chain/holdings';
 import { endpoint, fields, Refusal } from '../../server/endpoint';
+import { steer } from '../../server/steer';
 import { forUser } from '../../wallet/endpoints';
 import { accountState, type World } from '../../world/World';
 import { boosterContract } from './boosterContract';
@@ -83,7 +84,10 @@ export const cardOrders = [
 ];
 
 export const boostersControl = [
-  endpoint('PUT boosters/:account', ({ world, parts, body }) =>
-    setBoosterState(world, parts.account, fields<BoostersCardAnswer>(body, 'state').state),
+  steer(
+    'PUT boosters/:account',
+    `where a booster's purchase stands: {state}; minted gives the user its NFT`,
+    ({ world, parts, body }) =>
+      setBoosterState(world, parts.account, fields<BoostersCardAnswer>(body, 'state').state),
   ),
 ];

@@ -1,7 +1,8 @@
 import type { Membership, Pool, Quiz } from '../../../src/Trivia/store/records';
 import type { PoolData } from '../../../src/Trivia/store/triviaApi';
 import { wholeRoziv } from '../../chain/holdings';
-import { endpoint, fields, Refusal } from '../../server/endpoint';
+import { fields, Refusal } from '../../server/endpoint';
+import { steer } from '../../server/steer';
 import { forUser } from '../../wallet/endpoints';
 import { otherUsers } from '../../wallet/people';
 import { daysFromNow } from '../../world/time';
@@ -41,13 +42,17 @@ export const trivia: Feature = {
     }),
   ],
   control: [
-    endpoint('PATCH trivia/pool', ({ world, body }) => {
+    steer('PATCH trivia/pool', 'members of the promoted pool and its quiz', ({ world, body }) => {
       const { quiz, ...changes } = fields<Partial<Omit<Pool, 'quiz'>> & { quiz?: Partial<Quiz> }>(body);
       Object.assign(Object.assign(pools(world), changes).quiz, quiz);
     }),
-    endpoint('PUT trivia/memberships/:account', ({ world, parts, body }) => {
-      memberships(world, parts.account).membership = body as Membership | null;
-    }),
+    steer(
+      'PUT trivia/memberships/:account',
+      "a user's place in the promoted pool, or null",
+      ({ world, parts, body }) => {
+        memberships(world, parts.account).membership = body as Membership | null;
+      },
+    ),
   ],
   // feature_trivia_api_access turns it on.
   flags: { feature_trivia_promo_pool_id: POOL_ID },

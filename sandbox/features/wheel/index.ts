@@ -1,5 +1,6 @@
 import type { PrizeSection, Wheel } from '../../../src/SpinTheWeel/store/records';
-import { endpoint, fields } from '../../server/endpoint';
+import { fields } from '../../server/endpoint';
+import { steer } from '../../server/steer';
 import { forUser } from '../../wallet/endpoints';
 import { daysFromNow } from '../../world/time';
 import type { Feature } from '../../world/Feature';
@@ -39,7 +40,7 @@ function wheelOf(world: World, accountId: string): Wheel {
 export const wheel: Feature = {
   endpoints: [forUser('GET wheel.json', ({ world, user }) => wheelOf(world, user.account_id))],
   control: [
-    endpoint('PATCH wheels/:account', ({ world, parts, body }) =>
+    steer('PATCH wheels/:account', "members of a user's wheel of fortune", ({ world, parts, body }) =>
       Object.assign(wheelOf(world, parts.account), fields<Partial<Wheel>>(body)),
     ),
   ],
