@@ -5,7 +5,7 @@ import type { FunctionCall, TransactionRequest } from './ChainAccount';
 import { createChainThunk } from './chainThunk';
 import { claimLockupsToCover } from './lockups/claimLockupsToCover';
 import { getRozivTokenContractId } from './rozivNetwork/rozivNetworkSelectors';
-import { getContract, storageDeposit } from './tokenContract';
+import { getContract, storageDepositCall } from './tokenContract';
 
 export const ContractTransferFunction = { SEND: 'ft_transfer', TRADE: 'ft_transfer_call' } as const;
 export type ContractTransferFunction =
@@ -51,7 +51,7 @@ export const sendToken = createChainThunk(
     const calls: FunctionCall[] = [];
     if (!isWalletRegistered) {
       const { min, max } = await getContract(account, contractId).storage_balance_bounds();
-      calls.push(storageDeposit({ account_id: transaction.receiverId }, max ?? min));
+      calls.push(storageDepositCall({ account_id: transaction.receiverId }, max ?? min));
     }
     const main = new BN(amount.clear).gt(0) ? [transferCall(method, amount.clear, transaction)] : [];
     const fee =

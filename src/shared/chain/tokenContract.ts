@@ -26,12 +26,12 @@ export const getContract = (account: ChainAccount, contractId: string) => {
     storage_balance_of: view<object | null, { account_id: string }>('storage_balance_of'),
     storage_balance_bounds: view<StorageBounds>('storage_balance_bounds'),
     storage_deposit: (args: { account_id: string }, deposit: string) =>
-      account.signAndSendTransaction({ receiverId: contractId, calls: [storageDeposit(args, deposit)] }),
+      account.signAndSendTransaction({ receiverId: contractId, calls: [storageDepositCall(args, deposit)] }),
   };
 };
 
 /** Registers an account with a token, so that it can hold some. */
-export const storageDeposit = (args: { account_id: string }, deposit: string): FunctionCall => ({
+export const storageDepositCall = (args: { account_id: string }, deposit: string): FunctionCall => ({
   methodName: 'storage_deposit',
   args,
   gas: STORAGE_DEPOSIT_GAS,
