@@ -1,5 +1,6 @@
 import { useIntl } from 'react-intl';
 import { showUnknownOutcome } from 'src/shared/errors/handleError';
+import { judgeRun } from 'src/shared/relayer/judgeRun';
 import { useQuoteId } from 'src/shared/relayer/useQuoteId';
 import { useAppDispatch, useAppSelector } from 'src/shared/store/hooks';
 import { NotificationEventType, ToastFabric, useToast } from 'src/shared/toasts';
@@ -89,11 +90,12 @@ export function useClaimAllMetaTransaction({ onQuoteLoaded, updateClaimingResult
       dispatch(claimingsActions.setGasFee(total.toString()));
       dispatch(completeClaim(true));
     },
-    async onTransactionsFailed(_, { completed, isUnknown }) {
+    async onTransactionsFailed(_, progress) {
+      const end = judgeRun(progress);
       try {
-        if (isUnknown) showUnknownOutcome(intl, toast);
+        if (end === 'unknown') showUnknownOutcome(intl, toast);
         else showFailure();
-        if (isUnknown || completed.length > 0) dispatch(settlePartlyPaid());
+        if (end !== 'failed') dispatch(settlePartlyPaid());
         await updateClaimingResults();
       } finally {
         dispatch(completeClaim(false));

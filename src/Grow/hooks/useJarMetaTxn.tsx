@@ -4,6 +4,7 @@ import { handleError } from 'src/shared/errors/handleError';
 import type { DecodedTransaction } from 'src/shared/relayer/deserialization';
 import type { Entity } from 'src/shared/relayer/entityTypes';
 import { isRefusal } from 'src/shared/relayer/isRefusal';
+import { judgeRun } from 'src/shared/relayer/judgeRun';
 import type { TransactionOutcome } from 'src/shared/relayer/runQuote';
 import { useQuoteId } from 'src/shared/relayer/useQuoteId';
 import { useAppDispatch } from 'src/shared/store/hooks';
@@ -68,12 +69,13 @@ export function useJarMetaTxn(operation: JarOperation) {
     },
     onTransactionsPreFinally: () => operation.beforeEnd?.(),
     onTransactionsCompleted: ({ total }) => operation.onDone({ response: response.current, total }),
-    onTransactionsFailed(_, { completed, isUnknown }) {
-      if (completed.some(({ transaction }) => isDecisive(transaction))) {
+    onTransactionsFailed(_, progress) {
+      const end = judgeRun(progress, isDecisive);
+      if (end === 'done') {
         // Only the fee is missing. The jar is made or emptied, and must not be offered again.
         void dispatch(mergeJarsOfContract());
         operation.onDone({ response: response.current });
-      } else if (isUnknown) {
+      } else if (end === 'unknown') {
         leaveUnknown();
       } else {
         operation.onFailed?.();

@@ -3,8 +3,10 @@ import { FRESH } from 'src/shared/api/fresh';
 import { BackgroundTasks } from 'src/shared/backgroundTasks';
 import { getAccount as getChainAccount } from 'src/shared/chain/account';
 import { sendToken } from 'src/shared/chain/sendToken';
+import type { DecodedTransaction } from 'src/shared/relayer/deserialization';
 import { isFinalRefusal } from 'src/shared/relayer/isRefusal';
 import { FeeChangedError } from 'src/shared/relayer/RunError';
+import { judgeRun } from 'src/shared/relayer/judgeRun';
 import type { RunProgress, TransactionOutcome } from 'src/shared/relayer/runQuote';
 import { withDeadline } from 'src/shared/relayer/withDeadline';
 import { getAccount } from 'src/shared/store/account';
@@ -85,21 +87,26 @@ export class EntryRun {
     });
 
   noteRelayed({ transaction }: TransactionOutcome): void {
-    const memo = this.entrant.offer.required_opt_in_payment?.memo;
-    if (memo && transaction.actions.some(({ args }) => args?.memo === memo)) this.setNote('paid');
+    if (this.paysFee(transaction)) this.setNote('paid');
   }
 
   /** After the relayer has ended; with its progress if it did not complete. */
   async endRelaying(progress?: RunProgress): Promise<EntryOutcome> {
-    if (progress && !progress.isUnknown && progress.completed.length === 0) {
+    const end = progress ? judgeRun(progress, this.paysFee) : 'done';
+    if (end === 'failed' || end === 'part') {
       this.setNote(this.noteBefore);
       this.setStage(undefined);
       return { type: 'unpaid' };
     }
-    if (!progress) this.setNote('paid');
+    this.setNote(end === 'done' ? 'paid' : 'unknown');
     this.setStage('entering');
     return this.finish(() => this.register(SHORTEST_WAIT));
   }
+
+  private paysFee = ({ actions }: DecodedTransaction): boolean => {
+    const memo = this.entrant.offer.required_opt_in_payment?.memo;
+    return memo !== undefined && actions.some(({ args }) => args?.memo === memo);
+  };
 
   private async exclusively<Outcome>(
     stage: EntryStage,

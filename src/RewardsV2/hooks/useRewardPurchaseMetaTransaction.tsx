@@ -5,6 +5,7 @@ import type { OfferId } from 'src/Rewards/store/types';
 import { analytics } from 'src/shared/analytics/analytics';
 import { Button, ButtonBorderRadius, ButtonColor, rem } from 'src/shared/design';
 import { useAppNavigation } from 'src/shared/navigation/appNavigation';
+import { judgeRun } from 'src/shared/relayer/judgeRun';
 import { useQuoteId } from 'src/shared/relayer/useQuoteId';
 import { withDeadline } from 'src/shared/relayer/withDeadline';
 import { useFeatureFlag } from 'src/shared/store/config/featureFlag';
@@ -85,9 +86,9 @@ export function useRewardPurchaseMetaTransaction(
       setOver(true);
       onPurchase(purchaseId);
     },
-    onTransactionsFailed(error, { completed, isUnknown }) {
+    onTransactionsFailed(error, progress) {
       setOver(true);
-      if (completed.length > 0 || isUnknown) return onPurchase(purchaseId);
+      if (judgeRun(progress) !== 'failed') return onPurchase(purchaseId);
       dispatch(rewardsV2Actions.purchaseTold(purchaseId));
       onError(error);
     },

@@ -39,11 +39,11 @@ export interface TransactionOutcome {
   transaction_hash: string;
 }
 
-/** How far a run has come that did not complete. With neither of these, nothing has moved. */
+/** How far a run has come that did not complete. Features have it judged by `judgeRun`. */
 export interface RunProgress {
   /** The transactions that were executed without failure: what they moved stays moved. */
   completed: TransactionOutcome[];
-  /** One more was sent, and nobody knows how it ended. */
+  /** More was sent, and nobody knows how it ended. */
   isUnknown: boolean;
 }
 
@@ -63,7 +63,7 @@ export interface RunCallbacks {
   onTransactionsPreFinally?: (result?: { total: BN }) => Step;
   onTransactionsCompleted?: (result: { total: BN }) => void;
   /**
-   * The run did not complete. Call it a failure only if its progress says that nothing has moved. A swipe that is turned
+   * The run did not complete: `judgeRun` tells from its progress what has become of the payment. A swipe that is turned
    * down before `onTransactionsBeforeStarted` is no run: the feature hears nothing of it.
    */
   onTransactionsFailed?: (error: unknown, progress: RunProgress) => void;
@@ -226,8 +226,11 @@ async function finish(run: Run): Promise<void> {
     void tell(() => getCallbacks().onTransactionsCompleted?.({ total }));
     triggerHaptic('notificationSuccess');
   } else {
-    if (sequenceId !== undefined) void findOutWhatMoved(run, run);
-    tellFailed(run, undefined);
+    // The relayer has belied itself: nothing that it has reported may count as paid, nor as unpaid.
+    const error = run.entries.length > 0 ? new UnknownOutcomeError() : undefined;
+    run.entries = [];
+    if (error) noteAftermath(run, error);
+    tellFailed(run, error);
     triggerHaptic('notificationError');
   }
 }

@@ -80,10 +80,7 @@ export function KeyChangeAction({
           store.dispatch(readBalancesAgain());
           onEnded('done');
         },
-        async onTransactionsFailed(error, told) {
-          // Without an error the relayer has taken back one of its reports, and it may be that of the key.
-          const isTakenBack = error === undefined && told.completed.length > 0;
-          const progress = isTakenBack ? { completed: [], isUnknown: true } : told;
+        async onTransactionsFailed(_, progress) {
           const change = entity.type === 'add_seed_phrase' ? 'add' : 'remove';
           const outcome = await findKeyOutcome(store, change, entity.public_key, progress);
           if (!session.isCurrent()) return;

@@ -1,5 +1,6 @@
 import { getPrivateKey } from 'src/shared/chain/account';
 import { KeyPair } from 'src/shared/chain/keys';
+import { judgeRun } from 'src/shared/relayer/judgeRun';
 import type { RunProgress } from 'src/shared/relayer/runQuote';
 import type { WalletStore } from 'src/shared/store/hooks';
 import { getAccountId } from 'src/shared/store/session/sessionSelectors';
@@ -15,10 +16,11 @@ export async function findKeyOutcome(
   { dispatch, getState }: WalletStore,
   change: 'add' | 'remove',
   publicKey: string,
-  { completed, isUnknown }: RunProgress,
+  progress: RunProgress,
 ): Promise<'done' | 'failed' | 'unknown'> {
-  if (completed.some(({ transaction }) => transaction.contract === getAccountId(getState()))) return 'done';
-  if (!isUnknown) return 'failed';
+  const accountId = getAccountId(getState());
+  const end = judgeRun(progress, ({ contract }) => contract === accountId);
+  if (end !== 'unknown') return end === 'done' ? end : 'failed';
   const question = change === 'add' ? hasAccessKey(publicKey) : isKeyGone(publicKey);
   return (await dispatch(question)
     .unwrap()

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { FormattedMessage, useIntl } from 'react-intl';
 import { getIsWalletRegistered } from 'src/shared/chain/getIsWalletRegistered';
+import { judgeRun } from 'src/shared/relayer/judgeRun';
 import { useQuoteId } from 'src/shared/relayer/useQuoteId';
 import { useAppDispatch } from 'src/shared/store/hooks';
 import { NotificationEventType, ToastFabric, useToast } from 'src/shared/toasts';
@@ -8,7 +9,7 @@ import { FeeableAction } from 'src/shared/ui/FeeableAction/FeeableAction';
 import type { FeeableActionCallbacks } from 'src/shared/ui/FeeableAction/types';
 import { getAmountToSend } from 'src/utils/amounts';
 import { isUnknownOutcome } from 'src/utils/nearErrorHelpers';
-import { getRelayedOutcome } from '../../store/send/relayedOutcome';
+import { makesTransfer } from '../../store/send/relayedOutcome';
 import type { TransferTrace } from '../../store/send/sendSlice';
 import type { TokenRow } from '../../store/tokenRows';
 
@@ -75,9 +76,9 @@ export function useNep141MetaTransaction({
       regenerateId();
     },
     onTransactionsFailed(error, progress) {
-      const outcome = getRelayedOutcome({ receiverId, amount: units }, error, progress);
-      if (outcome.hasArrived) onSuccess();
-      else fail(outcome.error);
+      const end = judgeRun(progress, makesTransfer({ receiverId, amount: units }));
+      if (end === 'done') onSuccess();
+      else fail(error);
       regenerateId();
     },
   };

@@ -16,13 +16,12 @@ const claimOn = (contract: string) =>
   [{ transaction: { contract, actions: [{ methodName: 'claim' }] } }] as RunProgress['completed'];
 
 it.each([
-  ['the claim failed', new Error(), [], false],
-  ['only the step rewards were claimed, for the fee', new Error(), claimOn('claim'), false],
-  ['only the fee failed', new Error(), claimOn('lockup.near'), true],
-  ['the relayer took a report back', undefined, claimOn('lockup.near'), false],
-])('tells what the tokens did when %s', async (_, error, completed, isClaimed) => {
+  ['the claim failed', [], false],
+  ['only the step rewards were claimed, for the fee', claimOn('claim'), false],
+  ['only the fee failed', claimOn('lockup.near'), true],
+])('tells what the tokens did when %s', async (_, completed, isClaimed) => {
   const { store, act, callbacks } = await mountWidget();
-  act(() => callbacks?.onTransactionsFailed?.(error, { completed, isUnknown: false }));
+  act(() => callbacks?.onTransactionsFailed?.(new Error(), { completed, isUnknown: false }));
   expect(store.getState().tgeClaim.isClaimSuccess).toBe(isClaimed);
 });
 

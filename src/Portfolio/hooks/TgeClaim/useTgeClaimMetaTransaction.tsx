@@ -1,7 +1,8 @@
 import { useIntl } from 'react-intl';
 import { analytics } from 'src/shared/analytics/analytics';
 import { getAvailableBalance } from 'src/shared/chain/lockups/rozivLockupsSelectors';
-import type { TransactionOutcome } from 'src/shared/relayer/runQuote';
+import type { DecodedTransaction } from 'src/shared/relayer/deserialization';
+import { judgeRun } from 'src/shared/relayer/judgeRun';
 import { useQuoteId } from 'src/shared/relayer/useQuoteId';
 import { useAppDispatch, useAppSelector } from 'src/shared/store/hooks';
 import { FeeableAction } from 'src/shared/ui/FeeableAction/FeeableAction';
@@ -16,7 +17,7 @@ const messages = {
 };
 
 /** The contract named "claim" pays out step rewards, by a method of the same name as the lock-up's. */
-const claimsLockup = ({ transaction: { contract, actions } }: TransactionOutcome) =>
+const claimsLockup = ({ contract, actions }: DecodedTransaction) =>
   contract !== 'claim' && actions.some(({ methodName }) => methodName === 'claim');
 
 /** The claim of what the lock-ups have released, as a relayed operation. */
@@ -49,9 +50,8 @@ export function useTgeClaimMetaTransaction(setIsLoading: (isLoading: boolean) =>
       setIsLoading(true);
     },
     onTransactionsCompleted: succeed,
-    onTransactionsFailed(error, { completed }) {
-      // The fee comes after the claim. Without an error the relayer has taken back a report, maybe the claim's.
-      if (error !== undefined && completed.some(claimsLockup)) return succeed();
+    onTransactionsFailed(error, progress) {
+      if (judgeRun(progress, claimsLockup) === 'done') return succeed();
       analytics.trackEvent(tgeClaimEvent.CLAIM_FAILURE, { error: error ? String(error) : undefined });
       setIsLoading(false);
     },

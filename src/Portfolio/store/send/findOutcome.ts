@@ -39,8 +39,9 @@ function atRelayer(
   receiverId: string,
   { units: amount, sequenceId }: { units: string; sequenceId?: string },
 ): Look {
+  const isOurs = makesTransfer({ receiverId, amount });
   const isTransfer = (entry: SequenceTransaction) =>
-    makesTransfer(getDeserialization(getState()).deserializeTransaction(entry), { receiverId, amount });
+    isOurs(getDeserialization(getState()).deserializeTransaction(entry));
 
   return async () => {
     // The app may have ended before the relayer's first answer.

@@ -1,6 +1,6 @@
 import { act, render } from '@testing-library/react';
 import type { AuthenticationMethod } from '../../../store/security/securityApi';
-import type { RunCallbacks, RunProgress } from 'src/shared/relayer/runQuote';
+import type { RunCallbacks } from 'src/shared/relayer/runQuote';
 import { RemoveSeedPhraseFeeableAction } from './RemoveSeedPhraseFeeableAction';
 import { securityActions, securityReducer } from '../../../store/security/securitySlice';
 
@@ -37,18 +37,15 @@ jest.mock('src/shared/ui/FeeableAction/FeeableAction', () => ({
   FeeableAction: ({ callbacks }: { callbacks: RunCallbacks }) => void (mockRun = callbacks),
 }));
 
-const completed = [{ transaction: { contract: 'me.near' } }] as RunProgress['completed'];
-
 it.each([
-  ['a refusal', new Error(), { completed: [], isUnknown: false }, []],
-  ['a lost answer', new Error(), { completed: [], isUnknown: true }, [phrase.id]],
-  ['a report that was taken back', undefined, { completed, isUnknown: false }, [phrase.id]],
-])('relies on a phrase again only once it is known to stay: %s', async (_, error, progress, hidden) => {
+  ['a refusal', false, []],
+  ['a lost answer', true, [phrase.id]],
+])('relies on a phrase again only once it is known to stay: %s', async (_, isUnknown, hidden) => {
   security = securityReducer(undefined, { type: 'start' });
   render(<RemoveSeedPhraseFeeableAction method={phrase} onQuoteLoadFailed={jest.fn()} />);
   mockRun.onTransactionStarted?.();
   expect(security.hiddenAuthenticationMethodsIds).toEqual([phrase.id]);
 
-  await act(async () => mockRun.onTransactionsFailed?.(error, progress));
+  await act(async () => mockRun.onTransactionsFailed?.(new Error(), { completed: [], isUnknown }));
   expect(security.hiddenAuthenticationMethodsIds).toEqual(hidden);
 });
