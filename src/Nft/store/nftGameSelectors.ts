@@ -1,4 +1,30 @@
 import type { RootState } from 'src/App/store/rootReducer';
+import type { TooltipType } from './nftGameSlice';
+import { GameStatus } from './run';
 
 export const getPlayer = (state: RootState) => state.nftGame.player;
 export const getOnboardingStage = (state: RootState) => state.nftGame.onboardingStage;
+export const getArenas = (state: RootState) => state.nftGame.arenas;
+export const getBattleConfigs = (state: RootState) => state.nftGame.battleConfigs;
+
+export const getNftGameConfig = (state: RootState) => state.nftGame.config;
+export const getNftGameStatus = (state: RootState) => state.nftGame.gameStatus;
+export const getNftGameInput = (state: RootState) => state.nftGame.gameInput;
+export const getNftGameResult = (state: RootState) => state.nftGame.gameResult;
+/** Only once the run is over. */
+export const getFinalGameResult = ({ nftGame }: RootState) =>
+  nftGame.gameStatus === GameStatus.FINISHED ? nftGame.gameResult : undefined;
+
+export const getInvitations = (state: RootState) => state.nftGame.invitations;
+export const getBattles = (state: RootState) => state.nftGame.battles;
+/** For the badge of the friends battles' log. */
+export const getHasBattlesUpdates = ({ nftGame }: RootState) =>
+  nftGame.hasSentBattlesUpdates || nftGame.hasReceivedBattlesUpdates;
+
+export const getToolTipTargets = (state: RootState) => state.nftGame.tooltipTargets;
+export const getTooltipShown = (state: RootState, type: TooltipType) =>
+  state.nftGame.tooltipShownMap[type] === true;
+export const getNftZoomShownState = (state: RootState) => state.nftGame.nftZoomHintShown;
+export const getSentTabSwipeAnimationShown = (state: RootState) => state.nftGame.sentTabSwipeAnimationShown;
+export const getFriendsBattleOnboardingShown = (state: RootState) =>
+  state.nftGame.friendsBattleOnboardingShown;

@@ -1,9 +1,30 @@
-import { createSlice } from '@reduxjs/toolkit';
+import { createSlice, isAnyOf, type PayloadAction } from '@reduxjs/toolkit';
 import { persistSlice } from 'src/shared/store/persistence';
+import { beginRead, endRead, overtakeReads, type WithReads } from 'src/shared/store/reads';
 import { systemActions } from 'src/shared/store/system/systemSlice';
 import type { ServerErrorBody } from 'src/utils/errorHelpers';
-import { getPlayer } from './heroRequests';
-import type { OnboardingStep, Player } from './records';
+import { ChallengeState, type OnboardingStep } from './enums';
+import { defaultGameConfig, fromRaceConfig, type GameConfig } from './gameConfig';
+import { heroApi } from './heroApi';
+import {
+  acceptChallenge,
+  claimFreeRecharge,
+  createArenaTrainingBattle,
+  createChallenge,
+  createDemoBattle,
+  createPlayer,
+  exchangeMatchedArenaTicket,
+  getArenaBattle,
+  getArenas,
+  getBattleConfigs,
+  getChallengeInvitations,
+  getChallenges,
+  getPlayer,
+  levelUpLegs,
+  retryChallenge,
+} from './heroRequests';
+import type { Arena, BattleConfigs, Challenge, ChallengeInvitation, Player } from './records';
+import { GameStatus, type GameInput, type GameResult } from './run';
 
 /** Stages are compared by their numbers. */
 export enum OnboardingStage {
@@ -18,14 +39,81 @@ export enum OnboardingStage {
   COMPLETED,
 }
 
+/** Tooltips that show once. */
+export const TooltipType = {
+  NONE: 'none',
+  POWER: 'power',
+  ENERGY: 'energy',
+  STEPS: 'steps',
+  ENERGY_COOLDOWN: 'energy_cooldown',
+  BATTLE_LOG: 'battle_log',
+  JOIN_BATTLE: 'join_battle',
+  EXCHANGE_LIMITED: 'exchange_limited',
+  EXCHANGE_DISABLED: 'exchange_disabled',
+  MODE_ARENA: 'mode_arena',
+  MODE_ARENA_UNLOCKED: 'mode_arena_unlocked',
+  MODE_FRIENDS: 'mode_friends',
+  LEAGUES: 'leagues',
+  TOURNAMENTS: 'tournaments',
+  CLAIM_BC: 'claim_bc',
+  LEVEL_UP_READY: 'level_up_ready',
+} as const;
+export type TooltipType = (typeof TooltipType)[keyof typeof TooltipType];
+
+/** Where the thing is that a tooltip points at, in the app's frame. */
+export interface TooltipTarget {
+  left: number;
+  top: number;
+  width: number;
+  height: number;
+  /** Its place in the list that scrolls it. */
+  scrollY?: number;
+}
+
 export interface NftGameState {
+  config: GameConfig;
   player?: Player;
+  playerReads: WithReads;
+  battleConfigs?: BattleConfigs;
+  arenas: Arena[];
+  invitations: ChallengeInvitation[];
+  /** Friends battles that the player has made. */
+  battles: Challenge[];
+  hasSentBattlesUpdates: boolean;
+  hasReceivedBattlesUpdates: boolean;
   onboardingStage: OnboardingStage;
   /** The game's intro was passed. */
   onboardingShown: boolean;
+  friendsBattleOnboardingShown: boolean;
+  tooltipShownMap: Partial<Record<TooltipType, true>>;
+  tooltipTargets: Record<string, TooltipTarget>;
+  nftZoomHintShown: boolean;
+  sentTabSwipeAnimationShown: boolean;
+  /** Of the last arena ticket that was exchanged. */
+  scoreSubmissionToken: string;
+  gameStatus: GameStatus;
+  gameInput?: GameInput;
+  gameResult?: GameResult;
 }
 
-const initialState: NftGameState = { onboardingStage: OnboardingStage.UNAVAILABLE, onboardingShown: false };
+const initialState: NftGameState = {
+  config: defaultGameConfig,
+  playerReads: { reads: [] },
+  arenas: [],
+  invitations: [],
+  battles: [],
+  hasSentBattlesUpdates: false,
+  hasReceivedBattlesUpdates: false,
+  onboardingStage: OnboardingStage.UNAVAILABLE,
+  onboardingShown: false,
+  friendsBattleOnboardingShown: false,
+  tooltipShownMap: {},
+  tooltipTargets: {},
+  nftZoomHintShown: false,
+  sentTabSwipeAnimationShown: false,
+  scoreSubmissionToken: '',
+  gameStatus: GameStatus.IDLE,
+};
 
 const STAGES: Record<OnboardingStep, OnboardingStage> = {
   legs_acquisition: OnboardingStage.OPEN_BOX,
@@ -45,31 +133,186 @@ function getOnboardingStage({ player, onboardingShown }: NftGameState): Onboardi
 const isNotFound = (body: unknown) =>
   (body as Partial<ServerErrorBody> | undefined)?.errors?.some(({ status }) => status === 404);
 
+/** A new player is shown everything anew. */
+function restartOnboarding(state: NftGameState): void {
+  state.onboardingStage = OnboardingStage.ONBOARDING;
+  state.onboardingShown = false;
+  state.tooltipShownMap = {};
+  state.friendsBattleOnboardingShown = false;
+  state.arenas = [];
+}
+
+function keepPlayer(state: NftGameState, player: Player | null): void {
+  state.player = player ?? undefined;
+  if (!player) return;
+  state.onboardingStage = getOnboardingStage(state);
+  if (state.onboardingStage === OnboardingStage.ONBOARDING) restartOnboarding(state);
+}
+
+const countCompleted = (invitations: ChallengeInvitation[]) =>
+  invitations.filter(({ status }) => status === 'completed').length;
+const countIn = (battles: Challenge[], searched: ChallengeState) =>
+  battles.filter(({ state }) => state === searched).length;
+
+const setConfigField =
+  <Field extends keyof GameConfig>(field: Field) =>
+  ({ config }: NftGameState, { payload }: PayloadAction<GameConfig[Field]>) => {
+    config[field] = payload;
+  };
+
 const slice = createSlice({
   name: 'nftGame',
   initialState,
   reducers: {
+    setConfig(state, { payload }: PayloadAction<GameConfig>) {
+      state.config = payload;
+    },
+    setDebugUi: setConfigField('debugUi'),
+    setOverride: setConfigField('override'),
+    setMinOffset: setConfigField('minOffset'),
+    setMaxOffset: setConfigField('maxOffset'),
+    setDuration: setConfigField('duration'),
+    setFinalDuration: setConfigField('finalDuration'),
+    setSteps: setConfigField('steps'),
+    setDoublePercent: setConfigField('doublePercent'),
+    setPerfectPercent: setConfigField('perfectPercent'),
+    setGoodPercent: setConfigField('goodPercent'),
+    setTappableAreaMultiplier: setConfigField('tappableAreaMultiplier'),
+    setFadeoutDuration: setConfigField('fadeoutDuration'),
+    setShowDuration: setConfigField('showDuration'),
+    setSimultaneousHitsDuration: setConfigField('simultaneousHitsDuration'),
+    setX2StepsCountDuration: setConfigField('x2_score_tiles_amount'),
+    setX3StepsCountDuration: setConfigField('x3_score_tiles_amount'),
+    setX5StepsCountDuration: setConfigField('x5_score_tiles_amount'),
+
+    setGameStatus(state, { payload }: PayloadAction<GameStatus>) {
+      state.gameStatus = payload;
+    },
+    /** Without an input the last one stays. */
+    setGameInputAndResult(state, { payload }: PayloadAction<{ result: GameResult; input?: GameInput }>) {
+      state.gameResult = payload.result;
+      if (payload.input) state.gameInput = payload.input;
+    },
+    setGameResult(state, { payload }: PayloadAction<GameResult | undefined>) {
+      state.gameResult = payload;
+    },
+    setGameInput(state, { payload }: PayloadAction<GameInput | undefined>) {
+      state.gameInput = payload;
+    },
+    resetGame(state) {
+      state.gameStatus = GameStatus.IDLE;
+      delete state.gameResult;
+      delete state.gameInput;
+    },
+
+    saveToolTipTargetMeasurement(
+      { tooltipTargets },
+      { payload }: PayloadAction<{ target: string; measurement: TooltipTarget }>,
+    ) {
+      tooltipTargets[payload.target] = payload.measurement;
+    },
+    setTooltipShown({ tooltipShownMap }, { payload }: PayloadAction<TooltipType>) {
+      tooltipShownMap[payload] = true;
+    },
+    resetTooltips(state) {
+      state.tooltipShownMap = {};
+    },
+    setNftZoomHintShown(state) {
+      state.nftZoomHintShown = true;
+    },
+    setSentTabSwipeAnimationShown(state) {
+      state.sentTabSwipeAnimationShown = true;
+    },
+    setHasSentBattlesUpdates(state, { payload }: PayloadAction<boolean>) {
+      state.hasSentBattlesUpdates = payload;
+    },
+    setHasReceivedBattlesUpdates(state, { payload }: PayloadAction<boolean>) {
+      state.hasReceivedBattlesUpdates = payload;
+    },
     setOnboardingShown(state) {
       state.onboardingShown = true;
       state.onboardingStage = getOnboardingStage(state);
+    },
+    setFriendsBattleOnboardingShown(state) {
+      state.friendsBattleOnboardingShown = true;
     },
   },
   extraReducers: (builder) =>
     builder
       .addCase(systemActions.resetState, () => initialState)
-      .addCase(getPlayer.fulfilled, (state, { payload }) => {
-        state.player = payload ?? undefined;
-        if (payload) state.onboardingStage = getOnboardingStage(state);
+      .addCase(getBattleConfigs.fulfilled, (state, { payload }) => {
+        state.battleConfigs = payload;
       })
-      .addCase(getPlayer.rejected, (state, { payload }) => {
-        if (!isNotFound(payload)) return;
-        state.onboardingStage = OnboardingStage.ONBOARDING;
-        state.onboardingShown = false;
-      }),
+      .addCase(getChallengeInvitations.fulfilled, (state, { payload }) => {
+        const before = countCompleted(state.invitations);
+        state.invitations = payload ?? [];
+        if (countCompleted(state.invitations) > before) state.hasReceivedBattlesUpdates = true;
+      })
+      .addCase(getChallenges.fulfilled, (state, { payload }) => {
+        const before = countIn(state.battles, ChallengeState.completed);
+        state.battles = payload ?? [];
+        const hasNews =
+          countIn(state.battles, ChallengeState.completed) > before ||
+          countIn(state.battles, ChallengeState.expired) > 0;
+        if (hasNews) state.hasSentBattlesUpdates = true;
+      })
+      .addCase(getArenas.fulfilled, (state, { payload }) => {
+        state.arenas = payload ?? [];
+      })
+      .addCase(exchangeMatchedArenaTicket.fulfilled, (state, { payload }) => {
+        state.scoreSubmissionToken = payload;
+      })
+      .addCase(getPlayer.pending, (state, action) => beginRead(state.playerReads, action))
+      .addCase(getPlayer.fulfilled, (state, action) => {
+        if (endRead(state.playerReads, action)) keepPlayer(state, action.payload);
+      })
+      .addCase(getPlayer.rejected, (state, action) => {
+        if (endRead(state.playerReads, action) && isNotFound(action.payload)) restartOnboarding(state);
+      })
+      .addMatcher(
+        isAnyOf(createPlayer.fulfilled, heroApi.endpoints.claimBattleCoinsGift.matchFulfilled),
+        (state, { payload }) => {
+          overtakeReads(state.playerReads);
+          keepPlayer(state, payload);
+        },
+      )
+      // They change the player too: whoever sends them reads the player again.
+      .addMatcher(isAnyOf(levelUpLegs.fulfilled, claimFreeRecharge.fulfilled), (state) =>
+        overtakeReads(state.playerReads),
+      )
+      .addMatcher(
+        isAnyOf(
+          createDemoBattle.fulfilled,
+          createChallenge.fulfilled,
+          retryChallenge.fulfilled,
+          acceptChallenge.fulfilled,
+          getArenaBattle.fulfilled,
+          createArenaTrainingBattle.fulfilled,
+        ),
+        ({ config }, { payload }) => {
+          if (!config.override && payload.race_config)
+            Object.assign(config, fromRaceConfig(payload.race_config));
+        },
+      ),
 });
 
 export const nftGameActions = slice.actions;
+const { setGameStatus, setGameInputAndResult, setGameResult, setGameInput, saveToolTipTargetMeasurement } =
+  nftGameActions;
+
 export const nftGameReducer = persistSlice<NftGameState>(
-  { key: 'nftGame', version: 1, whitelist: ['player', 'onboardingStage', 'onboardingShown'] },
+  {
+    key: 'nftGame',
+    version: 1,
+    blacklist: ['playerReads', 'tooltipTargets', 'gameStatus', 'gameInput', 'gameResult'],
+    // They come with every tap of a run, and change nothing that is saved.
+    isPassing: isAnyOf(
+      setGameStatus,
+      setGameInputAndResult,
+      setGameResult,
+      setGameInput,
+      saveToolTipTargetMeasurement,
+    ),
+  },
   slice.reducer,
 );

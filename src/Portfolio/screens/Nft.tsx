@@ -3,7 +3,7 @@ import { useCallback, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { nftEvent } from 'src/Nft/events';
 import { getNfts } from 'src/Nft/store/heroRequests';
-import { getExternalNfts } from 'src/Nft/store/nftsSlice';
+import { getExternalNfts } from 'src/Nft/store/nftsSelectors';
 import type { ExternalNftItem } from 'src/Nft/store/records';
 import { analytics } from 'src/shared/analytics/analytics';
 import { useAppNavigation } from 'src/shared/navigation/appNavigation';

@@ -18,7 +18,13 @@ export interface RequestDescription {
   params?: RequestParams;
   /** The answer is held back until this many milliseconds have passed since the request. */
   minRequestExecutionTime?: number;
-  /** A request without an answer is given up after this many milliseconds. By itself a phone may wait for ever. */
+  /** Instead of the API's own. */
+  timeout?: number;
+}
+
+interface ApiSettings {
+  baseUrl: string;
+  /** Requests without an answer are given up after this many milliseconds. By itself a phone may wait for ever. */
   timeout?: number;
 }
 
@@ -31,8 +37,9 @@ export type ApiBaseQuery = BaseQueryFn<Path | RequestDescription, unknown, unkno
  * The client of every cached API. The servers answer with an envelope {data, meta}, which is also the form in
  * which the query cache takes a result.
  */
-export function axiosBaseQuery({ baseUrl }: { baseUrl: string }): ApiBaseQuery {
+export function axiosBaseQuery({ baseUrl, timeout }: ApiSettings): ApiBaseQuery {
   const client = axios.create({
+    timeout,
     paramsSerializer: { serialize: axiosParamsSerializer },
     timeoutErrorMessage: 'Network request failed',
   });

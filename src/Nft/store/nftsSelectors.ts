@@ -1,0 +1,10 @@
+import { createSelector } from '@reduxjs/toolkit';
+import type { RootState } from 'src/App/store/rootReducer';
+
+export const getExternalNfts = (state: RootState) => state.nfts.externalNfts;
+export const getRozivNfts = (state: RootState) => state.nfts.nfts;
+
+/** In the list's order: places in it are those that `nftActions` take. */
+export const getAllLegs = createSelector([getRozivNfts], (nfts) => nfts.map(({ meta }) => meta));
+
+export const getSelectedLegs = ({ nfts }: RootState) => nfts.nfts[nfts.selectedLegsIndex]?.meta;
