@@ -235,6 +235,8 @@ interface LayerOptions extends Pose {
   parent?: string;
   /** Shows the layer only within this outline. */
   mask?: Changing<Outline>;
+  /** Shows the layer only where the one before it is, or isn't. That one is no longer seen itself. */
+  matte?: 'inside' | 'outside';
 }
 
 export interface Layer extends LayerOptions {
@@ -249,6 +251,34 @@ export const shapes = (items: Item[], options: LayerOptions = {}): Layer => ({
 /** Draws nothing; other layers follow its motion. */
 export const guide = (options: LayerOptions): Layer => ({ ...options, content: { ty: 3 } });
 
+interface Lettering {
+  /** The app's name of the font. */
+  font: string;
+  size: number;
+  color: string;
+}
+
+/** A line of text around its middle. Screens may replace it by the layer's name. */
+export const text = (line: string, { font, size, color }: Lettering, options: LayerOptions = {}): Layer => ({
+  ...options,
+  content: {
+    ty: 5,
+    t: {
+      d: {
+        k: [
+          {
+            t: 0,
+            s: { t: line, f: font, s: size, fc: toUnitColor(color).slice(0, 3), j: 2, tr: 0, lh: size },
+          },
+        ],
+      },
+      p: {},
+      m: { g: 1, a: property([0, 0]) },
+      a: [],
+    },
+  },
+});
+
 export const solid = (color: string, [width, height]: Point): Layer => ({
   content: { ty: 1, sc: color, sw: width, sh: height },
 });
@@ -258,14 +288,31 @@ export const picture = (id: string, options: LayerOptions = {}): Layer => ({
   content: { ty: 2, refId: id },
 });
 
-/** Shows a composition of the assets. Its own time starts at the frame `start`. */
+interface CompositionOptions extends LayerOptions {
+  /** The frame at which its own time starts. */
+  start?: number;
+  /** Makes its time slower, or faster below 1. */
+  stretch?: number;
+  /** Which moment it shows, in seconds of its own time. */
+  moment?: Changing<number>;
+}
+
+/** Shows a composition of the assets. */
 export const composition = (
   id: string,
   size: Point,
-  { start = 0, ...options }: LayerOptions & { start?: number },
+  { start = 0, stretch = 1, moment, ...options }: CompositionOptions,
 ): Layer => ({
   ...options,
-  content: { ty: 0, refId: id, w: size[0], h: size[1], st: start },
+  content: {
+    ty: 0,
+    refId: id,
+    w: size[0],
+    h: size[1],
+    st: start,
+    sr: stretch,
+    ...(moment !== undefined && { tm: property(moment) }),
+  },
 });
 
 const masked = (mask: Changing<Outline>) => ({
@@ -276,7 +323,7 @@ const masked = (mask: Changing<Outline>) => ({
 /** The first layer is drawn on top. */
 export function createLayers(layers: Layer[], [first, end]: Point): object[] {
   const indexOf = (name: string) => layers.findIndex((layer) => layer.name === name) + 1;
-  return layers.map(({ name, from = first, to = end, parent, mask, content, ...place }, index) => ({
+  return layers.map(({ name, from = first, to = end, parent, mask, matte, content, ...place }, index) => ({
     ind: index + 1,
     nm: name ?? '',
     ip: from,
@@ -285,6 +332,8 @@ export function createLayers(layers: Layer[], [first, end]: Point): object[] {
     ...(parent && { parent: indexOf(parent) }),
     ks: pose(place),
     ...(mask && masked(mask)),
+    ...(matte && { tt: matte === 'inside' ? 1 : 2 }),
+    ...(layers[index + 1]?.matte && { td: 1 }),
     ...content,
   }));
 }
@@ -312,6 +361,8 @@ interface DocumentOptions {
   /** In-point and out-point. */
   frames: Point;
   assets?: AnimationAsset[];
+  /** The app's names of the fonts that its texts use. */
+  fonts?: string[];
   layers: Layer[];
 }
 
@@ -324,5 +375,8 @@ export const createDocument = (options: DocumentOptions): AnimationDocument => (
   w: options.size[0],
   h: options.size[1],
   assets: options.assets ?? [],
+  ...(options.fonts && {
+    fonts: { list: options.fonts.map((name) => ({ fName: name, fFamily: name, fStyle: '', ascent: 73 })) },
+  }),
   layers: createLayers(options.layers, options.frames),
 });

@@ -14,6 +14,7 @@ import {
   type Layer,
   type Point,
 } from './builder';
+import { createDice, pick, type Dice } from './dice';
 
 const WIDTH = 1770;
 const HEIGHT = 1000;
@@ -26,16 +27,6 @@ const SPREAD: Ease = [0.1, 0.45, 0.5, 1];
 const SWAY: Ease = [0.4, 0, 0.6, 1];
 const DRIFT: Ease = [0.32, 0.04, 0.72, 0.74];
 const FADE: Ease = [0.4, 0, 0.8, 1];
-
-/** The same numbers from 0 to 1 every time, so that the document never changes. */
-function createDice(seed: number) {
-  let state = seed;
-  return (from = 0, to = 1) => {
-    state = (Math.imul(state, 1664525) + 1013904223) >>> 0;
-    return from + (state / 2 ** 32) * (to - from);
-  };
-}
-type Dice = ReturnType<typeof createDice>;
 
 const SHAPES: ((size: number, color: string) => Item[])[] = [
   (size, color) => [rectangle([size, size * 0.55], size * 0.08), fill(color)],
@@ -51,8 +42,6 @@ const SHAPES: ((size: number, color: string) => Item[])[] = [
     stroke(color, size * 0.2),
   ],
 ];
-
-const pick = <T>(list: readonly T[], dice: Dice) => list[Math.floor(dice(0, list.length))]!;
 
 /** Paper turns over and over as it falls. */
 const tumble = (start: number, dice: Dice) => {

@@ -4,19 +4,25 @@ import sharp from 'sharp';
 
 import { createPainter } from 'platform/animation/createPainter';
 import type { AnimationDocument } from 'platform/animation/types';
+import { withTexts } from 'platform/animation/withTexts';
 
+import { confetti } from './confetti';
 import { emojiCool } from './emojiCool';
 import { emojiHeartEyes } from './emojiHeartEyes';
 import { emojiMeh } from './emojiMeh';
 import { emojiSad } from './emojiSad';
+import { exchangeError } from './exchangeError';
 import { floatingCoins } from './floatingCoins';
+import { levelProgressPill } from './levelProgressPill';
 import { loader18Dark } from './loader18Dark';
 import { loader18Light } from './loader18Light';
 import { loader18White } from './loader18White';
 import { loadingDots } from './loadingDots';
+import { pinchZoomHint } from './pinchZoomHint';
 import { rozivFailure } from './rozivFailure';
 import { rozivLoader } from './rozivLoader';
 import { rozivSuccess } from './rozivSuccess';
+import { successTick } from './successTick';
 import { swipeArrows } from './swipeArrows';
 import { tabGrow } from './tabGrow';
 import { tabHero } from './tabHero';
@@ -48,16 +54,19 @@ test.each<[AnimationDocument, number, number, rate: number, first: number, end: 
   [emojiMeh, 1080, 1080, 60, 0, 104],
   [emojiSad, 1080, 1080, 60, 0, 219],
   [emojiCool, 1080, 1080, 60, 0, 114],
+  [exchangeError, 110, 100, 60, 101, 301],
+  [successTick, 500, 500, 60, 71, 241],
+  [confetti, 375, 550, 60, 1, 120],
+  [pinchZoomHint, 700, 700, 25, 0, 38],
 ])('$nm keeps the size and time that screens count on', (document, w, h, fr, ip, op) => {
   expect(document).toMatchObject({ w, h, fr, ip, op });
 });
 
 /** Draws one frame and returns what can be seen of it. */
 const draw = (document: AnimationDocument, frame: number, keypaths: string[] = []) => {
-  const element = window.document.createElement('div');
   const colorFilters = keypaths.map((keypath) => ({ keypath, color: 'rgb(1, 2, 3)' }));
-  const painter = createPainter(element, { document, pictures: {} }, { colorFilters });
-  painter.show(frame);
+  const element = window.document.createElement('div');
+  createPainter(element, { document, pictures: {} }, { colorFilters }).show(frame);
   const paths = Array.from(element.querySelectorAll('path')).filter(
     (path) => !path.closest('[style*="none"], defs'),
   );
@@ -82,7 +91,7 @@ test.each(tabIcons)('$nm rests wholly in the colour of its tab, before and after
 });
 
 // The glints of the sunglasses lie outside the lenses then; the other icons end half a turn on, which looks the same.
-test.each([...emoji, tabPortfolio, tabRewards, tabPlayHub, tabHero])(
+test.each([...emoji, tabPortfolio, tabRewards, tabPlayHub, tabHero, pinchZoomHint])(
   '$nm joins its own beginning',
   (document) => {
     const measure = (frame: number) =>
@@ -106,3 +115,9 @@ test.each([rozivLoader, floatingCoins, rozivSuccess, rozivFailure])(
     }
   },
 );
+
+test('the level pill tells what was gained', () => {
+  const layers = JSON.stringify(withTexts(levelProgressPill.layers, { 'Text (Number)': '+3' }));
+  expect(layers).toContain('"t":"+3"');
+  expect(layers).not.toContain('+1');
+});

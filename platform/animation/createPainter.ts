@@ -3,14 +3,17 @@ import lottie from 'lottie-web/build/player/lottie_light';
 import { placePictures, type LoadedAnimation } from './loadAnimation';
 import { recolor } from './recolor';
 import type { AnimationProps } from './types';
+import { withTexts } from './withTexts';
 
-type Look = Pick<AnimationProps, 'fit' | 'colorFilters'>;
+type Look = Pick<AnimationProps, 'fit' | 'colorFilters' | 'texts'>;
 
 // The library writes into what it draws, even twice where two layers share an outline: it gets a plain copy.
-const prepare = (animation: LoadedAnimation, { colorFilters = [] }: Look) => {
-  const drawing = { ...animation.document, assets: placePictures(animation) };
+const prepare = (animation: LoadedAnimation, { colorFilters = [], texts = {} }: Look) => {
+  const { document } = animation;
+  const layers = withTexts(document.layers, texts);
+  const drawing = { ...document, layers, assets: placePictures(animation) };
   const copy: typeof drawing = JSON.parse(JSON.stringify(drawing));
-  recolor(copy.layers as object[], colorFilters);
+  recolor(copy.layers, colorFilters);
   return copy;
 };
 

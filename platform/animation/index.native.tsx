@@ -13,6 +13,7 @@ import {
 import type { PlayClock } from './playClock';
 import type { AnimationProps, ImageFolder } from './types';
 import { useLoadedAnimation, usePlay } from './useAnimation';
+import { withTexts } from './withTexts';
 
 const readDataUri = (uri: string) =>
   new Promise<string>((resolve, reject) => {
@@ -47,10 +48,10 @@ const readPictures = (folder: ImageFolder) => {
   return pictures;
 };
 
-const withPictures = (animation: LoadedAnimation) => ({
+const prepare = (animation: LoadedAnimation, texts: AnimationProps['texts'] = {}) => ({
   ...animation.document,
   assets: placePictures(animation),
-  layers: [...animation.document.layers],
+  layers: withTexts(animation.document.layers, texts),
 });
 
 /** Has an animation at hand before it is shown, so that it begins at once. */
@@ -63,6 +64,7 @@ export function Animation({
   images,
   fit = 'contain',
   colorFilters,
+  texts,
   onDrawn,
   style,
   testID,
@@ -70,7 +72,11 @@ export function Animation({
 }: AnimationProps) {
   const view = useRef<LottieView>(null);
   const animation = useLoadedAnimation(source, images, readPictures);
-  const drawing = useMemo(() => animation && withPictures(animation), [animation]);
+  const sayings = JSON.stringify(texts);
+  const drawing = useMemo(
+    () => animation && prepare(animation, sayings && JSON.parse(sayings)),
+    [animation, sayings],
+  );
 
   const started = useRef<PlayClock>(undefined);
 

@@ -32,6 +32,7 @@ export function Animation({
   images,
   fit,
   colorFilters,
+  texts,
   onDrawn,
   style,
   testID,
@@ -40,7 +41,7 @@ export function Animation({
   const box = useRef<View>(null);
   const stageRef = useRef<Stage>(undefined);
   const { document, pictures } = useLoadedAnimation(source, images, readPictures) ?? {};
-  const colors = JSON.stringify(colorFilters ?? []);
+  const look = JSON.stringify({ fit, colorFilters, texts });
 
   useEffect(() => {
     const stage = createStage(toElement(box.current));
@@ -59,9 +60,7 @@ export function Animation({
     import('./createPainter').then(
       ({ createPainter }) => {
         if (!isCurrent) return;
-        stageRef.current?.setPainter(
-          createPainter(element, { document, pictures }, { fit, colorFilters: JSON.parse(colors) }),
-        );
+        stageRef.current?.setPainter(createPainter(element, { document, pictures }, JSON.parse(look)));
         if (!isMissing({ document, pictures })) reportDrawn();
       },
       () => undefined, // Without a painter nothing is drawn, and the play still ends on time.
@@ -70,7 +69,7 @@ export function Animation({
       isCurrent = false;
       stageRef.current?.setPainter(undefined);
     };
-  }, [document, pictures, fit, colors]);
+  }, [document, pictures, look]);
 
   return <View ref={box} testID={testID} aria-hidden style={[{ pointerEvents: 'none' }, style]} />;
 }

@@ -15,6 +15,8 @@ export interface AnimationDocument {
   readonly nm: string;
   readonly assets: readonly AnimationAsset[];
   readonly layers: readonly object[];
+  /** Of its texts, by the names under which the app has loaded them. */
+  readonly fonts?: { readonly list: readonly object[] };
 }
 
 export type AnimationAsset =
@@ -53,6 +55,8 @@ export interface AnimationProps {
   /** "contain" (the default) shows the whole canvas; "cover" fills the box and crops what lies outside. */
   fit?: 'contain' | 'cover';
   colorFilters?: readonly ColorFilter[];
+  /** What text layers say in place of their own text, by their names. */
+  texts?: Readonly<Record<string, string>>;
   /** The first frame is there. In a browser the player may come long after the view, or never. */
   onDrawn?: () => void;
   /** A single play has reached its end. A reset or a removal reports nothing. */

@@ -23,7 +23,7 @@ import { Animation } from 'platform/animation';
 import type { AnimationHandle, AnimationProps } from 'platform/animation/types';
 import { Page, Shelf } from '../Shelf';
 
-interface Sample extends Pick<AnimationProps, 'source' | 'images' | 'loop' | 'fit'> {
+interface Sample extends Pick<AnimationProps, 'source' | 'images' | 'loop' | 'fit' | 'texts'> {
   title: string;
   /** Width by height of the box. */
   ratio?: number;
@@ -70,6 +70,17 @@ const samples: Sample[] = [
     ratio: portrait,
     fit: 'cover',
   },
+  { title: 'confetti', source: lazyAnimations.confetti, ratio: 2, fit: 'cover' },
+  { title: 'exchange error', source: lazyAnimations.exchangeError, ratio: 134 / 115, loop: true },
+  { title: 'success tick', source: lazyAnimations.successTick },
+  {
+    title: 'level progress pill',
+    source: lazyAnimations.levelProgressPill,
+    texts: { 'Text (Number)': '+3' },
+    ratio: 343 / 84,
+  },
+  { title: 'pinch zoom hint', source: lazyAnimations.pinchZoomHint, loop: true },
+  { title: 'rival search', source: lazyAnimations.rivalSearch, ratio: 187 / 227, loop: true },
 ];
 
 const MOMENTS = [0, 0.1, 0.2, 0.35, 0.5, 0.75];
