@@ -40,3 +40,15 @@ it('runs a task without the service when the app is already in the background', 
   expect(start).not.toHaveBeenCalled();
   expect(report).toHaveBeenCalledTimes(1);
 });
+
+it('hands back what the task gives or fails with, and runs it once when no service starts', async () => {
+  const failure = new Error('Not allowed');
+  expect(await BackgroundTasks.run(async () => 'paid')).toBe('paid');
+  await expect(BackgroundTasks.run(() => Promise.reject(failure))).rejects.toBe(failure);
+
+  jest.spyOn(backgroundService, 'start').mockRejectedValue(failure);
+  jest.spyOn(ErrorReporter, 'reportException').mockImplementation(() => undefined);
+  const task = jest.fn(async () => 'paid');
+  expect(await BackgroundTasks.run(task)).toBe('paid');
+  expect(task).toHaveBeenCalledTimes(1);
+});

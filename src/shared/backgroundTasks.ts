@@ -5,15 +5,16 @@ import { OS } from 'platform/os';
 import { ErrorReporter } from './errorReporter';
 
 type Task = () => Promise<unknown>;
+type Naming = [taskName?: string, options?: Partial<BackgroundServiceOptions>];
 
 class BGTask {
   private running = new Set<Promise<unknown>>();
 
   /**
    * Runs an operation that must not die when the user switches to another app. Completes when the service has
-   * started; the task reports its own failures.
+   * started; the task reports its own failures. Who goes on with the result takes `run`.
    */
-  async execute(task: Task, taskName?: string, options?: Partial<BackgroundServiceOptions>): Promise<void> {
+  async execute(task: Task, ...[taskName, options]: Naming): Promise<void> {
     if (OS === 'android' && appState.getCurrent() === 'background') {
       // Android lets no service start from there.
       void task();
@@ -31,6 +32,18 @@ class BGTask {
       taskDesc: 'Background operation',
       taskIcon: { name: 'ic_launcher', type: 'mipmap' },
       ...options,
+    });
+  }
+
+  /** The same, with the task's own result or failure. The task runs, once, even if the phone starts no service for it. */
+  run<Result>(task: () => Promise<Result>, ...naming: Naming): Promise<Result> {
+    return new Promise((resolve, reject) => {
+      let running: Promise<void> | undefined;
+      const runOnce = () => (running ??= task().then(resolve, reject));
+      this.execute(runOnce, ...naming).catch((error: unknown) => {
+        ErrorReporter.reportException(error);
+        return runOnce();
+      });
     });
   }
 

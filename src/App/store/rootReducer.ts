@@ -24,6 +24,7 @@ import { rozivLockupsReducer } from 'src/shared/chain/lockups/rozivLockupsSlice'
 import { mpcApi } from 'src/shared/chain/mpc/mpcApi';
 import { rozivNetworkReducer } from 'src/shared/chain/rozivNetwork/rozivNetworkSlice';
 import { tokensReducer } from 'src/shared/chain/tokens/tokensSlice';
+import { paymentNotesReducer } from 'src/shared/payments/paymentNotesSlice';
 import { metaReducer } from 'src/shared/relayer/metaSlice';
 import { accountReducer } from 'src/shared/store/account/accountSlice';
 import { configReducer } from 'src/shared/store/config/configSlice';
@@ -58,6 +59,7 @@ export const rootReducer = combineReducers({
   moengage: moengageReducer,
   rozivNetwork: rozivNetworkReducer,
   meta: metaReducer,
+  paymentNotes: paymentNotesReducer,
   telegram: telegramReducer,
   ...authenticationReducers,
   ...claimAllReducers,

@@ -109,7 +109,7 @@ export function useUniversalLogin(initialInput: string | undefined, initialInput
       if (await signIn(option, input)) await sleep(SUCCESS_HOLD);
       setRunning(false);
     };
-    await BackgroundTasks.execute(() => task().catch(fail)).catch(fail);
+    await BackgroundTasks.run(task).catch(fail);
   };
 
   return { login, isLoading, inputState, handleInputChange, loginOption, isInputEmpty };

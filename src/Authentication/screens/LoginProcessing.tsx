@@ -43,7 +43,7 @@ export function LoginProcessing({ route }: ScreenProps<'LoginProcessing'>) {
     navigate('SecretPhraseLogin', { error: { title: text || formatMessage(messages.error) } });
   };
 
-  useMount(() => void BackgroundTasks.execute(() => signIn().catch(fail)).catch(fail));
+  useMount(() => void BackgroundTasks.run(signIn).catch(fail));
 
   return <LoginProccesingLayout />;
 }

@@ -70,9 +70,7 @@ export function SeedPhraseConfirm({ route: { params } }: ScreenProps<'SeedPhrase
     if (choice !== word) return failure.current?.present();
     isAttempting.current = true;
     setRunning(true);
-    BackgroundTasks.execute(() => replaceSeedPhrase(store, params.key).then(end)).catch((error: unknown) =>
-      end({ type: 'failed', error }),
-    );
+    void BackgroundTasks.run(() => replaceSeedPhrase(store, params.key)).then(end);
   };
 
   const trackClosed = (status: string) =>

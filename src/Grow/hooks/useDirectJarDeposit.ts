@@ -16,9 +16,9 @@ import type { Jar, JarProduct } from '../model/records';
 import type { TransferAmount } from '../model/transferAmount';
 import { growApi } from '../store/growApi';
 import { mergeJarsOfContract, readAfterCreation, replaceJar } from '../store/readsAfterPayment';
-import { useDirectRun } from './useDirectRun';
+import { useDirectRun } from 'src/shared/hooks/useDirectRun';
 import { useDurationOfProduct } from './useDurationOfProduct';
-import { useIsSameUser } from './useIsSameUser';
+import { useIsSameUser } from 'src/shared/hooks/useIsSameUser';
 import { useJarEndings } from './useJarEndings';
 
 interface Deposit {

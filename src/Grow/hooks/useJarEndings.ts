@@ -8,7 +8,7 @@ import { useAppDispatch } from 'src/shared/store/hooks';
 import { NotificationEventType, ToastFabric, useToast } from 'src/shared/toasts';
 import { jarsActions } from '../store/jarsSlice';
 import { readJarsAgain } from '../store/readsAfterPayment';
-import { useIsSameUser } from './useIsSameUser';
+import { useIsSameUser } from 'src/shared/hooks/useIsSameUser';
 
 /** The ways in which an operation on jars ends for its user. Whoever has the phone after a log-out hears of none. */
 export function useJarEndings() {

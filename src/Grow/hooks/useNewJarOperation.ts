@@ -13,7 +13,7 @@ import { sleep } from 'src/utils/sleep';
 import type { JarProduct } from '../model/records';
 import { readAfterCreation } from '../store/readsAfterPayment';
 import { useDurationOfProduct } from './useDurationOfProduct';
-import { useIsSameUser } from './useIsSameUser';
+import { useIsSameUser } from 'src/shared/hooks/useIsSameUser';
 import { useJarEndings } from './useJarEndings';
 import type { JarOperation } from './useJarMetaTxn';
 

@@ -17,7 +17,7 @@ import { Default } from '../components/CeFiJarWithdraw/Default';
 import { Success } from '../components/CeFiJarWithdraw/Success';
 import { TopBlur } from '../components/shared/Confirmation';
 import { Loader } from '../components/shared/Loader';
-import { useDirectRun } from '../hooks/useDirectRun';
+import { useDirectRun } from 'src/shared/hooks/useDirectRun';
 import { useJarEndings } from '../hooks/useJarEndings';
 import type { LegacyDeposit } from '../model/records';
 import { getDepositById } from '../store/cacheSelectors';

@@ -22,7 +22,7 @@ import { Success } from '../components/JarWithdraw/Success';
 import { TopBlur } from '../components/shared/Confirmation';
 import { Loader } from '../components/shared/Loader';
 import { useDeFiJarsConfig } from '../hooks/useDeFiJarsConfig';
-import { useDirectRun } from '../hooks/useDirectRun';
+import { useDirectRun } from 'src/shared/hooks/useDirectRun';
 import { useJarDataForCreation } from '../hooks/useJarDataForCreation';
 import { useJarDataForDisplaying } from '../hooks/useJarDataForDisplaying';
 import { useJarEndings } from '../hooks/useJarEndings';

@@ -49,6 +49,7 @@ export function useOptInMetaTransaction(offer: RewardOffer, { disabled, createRu
       }
       paying.current = run;
     },
+    onSequenceAccepted: (id) => paying.current?.noteSequence(id),
     onTransactionCompleted: (outcome) => paying.current?.noteRelayed(outcome),
     onTransactionsCompleted: () => end(),
     onTransactionsFailed: (_error, progress) => end(progress),

@@ -15,7 +15,7 @@ let newRun: () => EntryRun;
 let readDraws: () => Promise<unknown>;
 let payOutside: () => Promise<unknown>;
 
-const note = () => wallet.store.getState().rewards.entryFees[DRAW];
+const note = () => wallet.store.getState().paymentNotes.notes[`draw/${DRAW}`]?.state;
 const countFees = () =>
   transfersTo(wallet.sandbox.world, 'rewards.roziv.near').filter(({ memo }) => memo === `opt_in:${DRAW}`)
     .length;
@@ -74,7 +74,7 @@ it('remembers a paid fee over a log-out, for its payer alone and without naming 
   expect((await newRun().payAndEnter()).type).toBe('failed');
 
   await clearState(wallet.store.dispatch);
-  expect(JSON.stringify(wallet.store.getState().rewards)).not.toContain('sandy');
+  expect(JSON.stringify(wallet.store.getState().paymentNotes)).not.toContain('sandy');
   await wallet.signIn(addWallet(wallet.sandbox.world, 'next', {}).phrase);
   expect(note()).toBeUndefined();
 
@@ -84,7 +84,7 @@ it('remembers a paid fee over a log-out, for its payer alone and without naming 
   expect([await newRun().payAndEnter(), countFees()]).toEqual([{ type: 'entered' }, 1]);
 
   await clearState(wallet.store.dispatch);
-  expect(wallet.store.getState().rewards.leftFees).toEqual({});
+  expect(wallet.store.getState().paymentNotes.left).toEqual({});
 });
 
 it.each(['payAndEnter', 'startRelaying'] as const)(
@@ -127,9 +127,10 @@ it.each([0, HOUR])('does not deny a fee when the draw has ended since (clock %i 
 it.each([undefined, 'unconfirmed'] as const)(
   'pays nothing while it can’t read whether the user is in (earlier fee: %s)',
   async (earlier) => {
-    const { rewardsActions } = await import('./rewardsSlice');
+    const { paymentNotesActions } = await import('src/shared/payments/paymentNotesSlice');
+    const record = earlier && { state: earlier };
     wallet.store.dispatch(
-      rewardsActions.noteEntryFee({ accountId: 'sandy.roziv.near', id: DRAW, note: earlier }),
+      paymentNotesActions.noted({ accountId: 'sandy.roziv.near', purpose: `draw/${DRAW}`, record }),
     );
     await payOutside();
     enter(wallet.sandbox.world, 'sandy.roziv.near', DRAW, 'sandy@mail.example');

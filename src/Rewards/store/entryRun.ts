@@ -4,6 +4,7 @@ import { BackgroundTasks } from 'src/shared/backgroundTasks';
 import { getAccount as getChainAccount } from 'src/shared/chain/account';
 import { sendToken } from 'src/shared/chain/sendToken';
 import type { DecodedTransaction } from 'src/shared/relayer/deserialization';
+import { PaymentNote } from 'src/shared/payments/PaymentNote';
 import { isFinalRefusal } from 'src/shared/relayer/isRefusal';
 import { FeeChangedError } from 'src/shared/relayer/RunError';
 import { judgeRun } from 'src/shared/relayer/judgeRun';
@@ -11,20 +12,12 @@ import type { RunProgress, TransactionOutcome } from 'src/shared/relayer/runQuot
 import { withDeadline } from 'src/shared/relayer/withDeadline';
 import { getAccount } from 'src/shared/store/account';
 import type { WalletStore } from 'src/shared/store/hooks';
-import { saveNow } from 'src/shared/store/persistence';
-import { getAccountId } from 'src/shared/store/session/sessionSelectors';
 import { isEqual } from 'src/utils/isEqual';
 import { isUnknownOutcome } from 'src/utils/nearErrorHelpers';
 import { getDrawTime, isRewardExpired } from './drawTime';
-import { rewardsApi } from './rewardsApi';
+import { getEntryFeePurpose, rewardsApi } from './rewardsApi';
 import { getKnownRewardOffer } from './rewardsSelectors';
-import {
-  getEntryFeeNote,
-  getEntryStage,
-  rewardsActions,
-  type EntryFeeNote,
-  type EntryStage,
-} from './rewardsSlice';
+import { getEntryStage, rewardsActions, type EntryStage } from './rewardsSlice';
 import type { RewardOffer } from './types';
 
 export interface Entrant {
@@ -51,19 +44,16 @@ const SHORTEST_WAIT = 1000;
 const { optInReward, getRewardOffer } = rewardsApi.endpoints;
 
 /**
- * One attempt to enter a draw, from the swipe to its end. It belongs to the app, not to the sheet. What it knows of the
- * fee is stored before each step, so that no failure, restart or log-out leads to a second payment.
+ * One attempt to enter a draw, from the swipe to its end. It belongs to the app, not to the sheet.
  */
 export class EntryRun {
-  private readonly accountId: string | undefined;
-  private readonly noteBefore: EntryFeeNote | undefined;
+  private readonly fee: PaymentNote;
 
   constructor(
     private readonly store: WalletStore,
     private readonly entrant: Entrant,
   ) {
-    this.accountId = getAccountId(store.getState());
-    this.noteBefore = this.note;
+    this.fee = new PaymentNote(store, getEntryFeePurpose(entrant.offer.id));
   }
 
   /** Asks for the entry without a payment: the draw is free, or its fee may have been paid. */
@@ -82,23 +72,26 @@ export class EntryRun {
     this.exclusively('relaying', async () => {
       const outcome = await this.findReasonNotToPay();
       if (outcome) this.setStage(undefined);
-      else this.setNote('unknown');
+      else this.fee.begin(this.details);
       return outcome;
     });
 
+  noteSequence(sequenceId: string): void {
+    this.fee.add({ trace: { sequenceId } });
+  }
+
   noteRelayed({ transaction }: TransactionOutcome): void {
-    if (this.paysFee(transaction)) this.setNote('paid');
+    if (this.paysFee(transaction)) this.fee.end('done');
   }
 
   /** After the relayer has ended; with its progress if it did not complete. */
   async endRelaying(progress?: RunProgress): Promise<EntryOutcome> {
     const end = progress ? judgeRun(progress, this.paysFee) : 'done';
+    this.fee.end(end);
     if (end === 'failed' || end === 'part') {
-      this.setNote(this.noteBefore);
       this.setStage(undefined);
       return { type: 'unpaid' };
     }
-    this.setNote(end === 'done' ? 'paid' : 'unknown');
     this.setStage('entering');
     return this.finish(() => this.register(SHORTEST_WAIT));
   }
@@ -118,19 +111,13 @@ export class EntryRun {
   }
 
   /** Runs the rest, also when the user switches to another app. */
-  private finish(rest: () => Promise<EntryOutcome>): Promise<EntryOutcome> {
-    return new Promise((resolve) => {
-      let running: Promise<void> | undefined;
-      const task = () =>
-        (running ??= rest()
-          .catch((error: unknown) => ({ type: 'failed' as const, error }))
-          .then((outcome) => {
-            this.setStage(undefined);
-            resolve(outcome);
-          }));
-      // A paid fee needs its entry, with the phone's service or without.
-      BackgroundTasks.execute(task).catch(task);
-    });
+  private async finish(rest: () => Promise<EntryOutcome>): Promise<EntryOutcome> {
+    const outcome = await BackgroundTasks.run(rest).catch((error: unknown) => ({
+      type: 'failed' as const,
+      error,
+    }));
+    this.setStage(undefined);
+    return outcome;
   }
 
   private async findReasonNotToPay(): Promise<EntryOutcome | undefined> {
@@ -138,7 +125,7 @@ export class EntryRun {
     if (this.note) {
       // An earlier payment may have arrived by now. Only a refusal says that it hasn't.
       const { outcome, isRefused } = await this.requestEntry(0);
-      if (!isRefused || this.noteBefore === 'paid') return outcome;
+      if (!isRefused || this.fee.before?.state === 'paid') return outcome;
     } else {
       // Another tab or device may have entered since the offer was read. No answer is not "no".
       const { isEntered, error } = await this.readEntry();
@@ -158,22 +145,20 @@ export class EntryRun {
     const { dispatch, getState } = this.store;
     const { amount = '0', memo } = this.entrant.offer.required_opt_in_payment ?? {};
     const receiverId = getAccount(getState())?.rewards_account_address;
-    if (!receiverId || !this.isSignedIn) throw new Error('Grow account address is empty');
+    if (!receiverId || !this.fee.isPayerSignedIn) throw new Error('Grow account address is empty');
 
-    this.setNote('unknown');
+    const transfer = {
+      isWalletRegistered: true,
+      amount: feeLess(amount),
+      transaction: { receiverId, memo },
+    };
     try {
-      const transfer = {
-        isWalletRegistered: true,
-        amount: feeLess(amount),
-        transaction: { receiverId, memo },
-      };
-      await dispatch(sendToken(transfer)).unwrap();
-      this.setNote('paid');
+      await this.fee.payDirectly(
+        ({ onSigned }) => dispatch(sendToken({ ...transfer, onSigned })).unwrap(),
+        this.details,
+      );
     } catch (error) {
-      if (!isUnknownOutcome(error)) {
-        this.setNote(this.noteBefore);
-        return { type: 'failed', error };
-      }
+      if (!isUnknownOutcome(error)) return { type: 'failed', error };
     }
     return undefined;
   }
@@ -182,14 +167,14 @@ export class EntryRun {
     const { outcome, isRefused } = await this.requestEntry(minTime);
     if (outcome.type === 'entered' || !this.note || this.note === 'paid') return outcome;
     // A draw that is over refuses a paid entry too.
-    if (isRefused && (await this.readEnd()).hasEnded === false) this.setNote('unconfirmed');
+    if (isRefused && (await this.readEnd()).hasEnded === false) this.fee.add({ state: 'unconfirmed' });
     return { type: 'unknown' };
   }
 
   private async requestEntry(
     minRequestExecutionTime: number,
   ): Promise<{ outcome: EntryOutcome; isRefused?: boolean }> {
-    if (!this.isSignedIn) return { outcome: { type: 'unknown' } };
+    if (!this.fee.isPayerSignedIn) return { outcome: { type: 'unknown' } };
     const { email, phoneNumber } = this.entrant;
     try {
       const request = optInReward.initiate({ id: this.id, email, phoneNumber, minRequestExecutionTime });
@@ -227,14 +212,8 @@ export class EntryRun {
     }
   }
 
-  private setNote(note: EntryFeeNote | undefined): void {
-    if (!this.accountId || !this.isSignedIn) return;
-    this.store.dispatch(rewardsActions.noteEntryFee({ accountId: this.accountId, id: this.id, note }));
-    this.store.dispatch(saveNow());
-  }
-
   private setStage(stage: EntryStage | undefined): void {
-    if (this.isSignedIn) this.store.dispatch(rewardsActions.setEntryStage({ id: this.id, stage }));
+    if (this.fee.isPayerSignedIn) this.store.dispatch(rewardsActions.setEntryStage({ id: this.id, stage }));
   }
 
   private get id() {
@@ -246,11 +225,11 @@ export class EntryRun {
   }
 
   private get note() {
-    return getEntryFeeNote(this.id)(this.store.getState());
+    return this.fee.record?.state;
   }
 
-  /** Nothing of this run may reach the next user. */
-  private get isSignedIn() {
-    return getAccountId(this.store.getState()) === this.accountId;
+  private get details() {
+    const { email, phoneNumber } = this.entrant;
+    return { email, phoneNumber };
   }
 }

@@ -1,6 +1,7 @@
 import { path } from 'src/shared/api/path';
 import { rozivApi } from 'src/shared/api/rozivApi';
-import { findOffer, keyByOfferId, toOfferList, type OfferList } from './offerList';
+import { paymentNotesActions } from 'src/shared/payments/paymentNotesSlice';
+import { findOffer, keyByOfferId, listOffers, toOfferList, type OfferList } from './offerList';
 import type { OfferId, RewardOffer, RewardOffersAnswer } from './types';
 
 export type RewardOfferList = OfferList<RewardOffer> & Pick<RewardOffersAnswer, 'types'>;
@@ -12,6 +13,15 @@ interface OptIn {
   minRequestExecutionTime?: number;
 }
 
+/** Of the fee whose purpose is the user's entry. */
+export const getEntryFeePurpose = (id: OfferId) => `draw/${id}` as const;
+
+/** Whoever is in has no use for a note of the fee any more. */
+const settleFees = (offers: (RewardOffer | null)[]) =>
+  paymentNotesActions.settled(
+    offers.flatMap((offer) => (offer?.reward ? [getEntryFeePurpose(offer.id)] : [])),
+  );
+
 const listApi = rozivApi.injectEndpoints({
   endpoints: (build) => ({
     getRewardOffers: build.query<RewardOfferList, void>({
@@ -20,6 +30,10 @@ const listApi = rozivApi.injectEndpoints({
         ...toOfferList(answer?.items ?? []),
         types: answer?.types ?? {},
       }),
+      async onQueryStarted(_, { dispatch, queryFulfilled }) {
+        const answer = await queryFulfilled.catch(() => undefined);
+        if (answer) dispatch(settleFees(listOffers(answer.data)));
+      },
       keepUnusedDataFor: Infinity,
     }),
   }),
@@ -45,6 +59,7 @@ const readApi = listApi.injectEndpoints({
         };
         const wasEntered = isEntered();
         const answer = await queryFulfilled.catch(() => undefined);
+        if (answer) dispatch(settleFees([answer.data]));
         // The user has entered since this read left: it knows nothing of that.
         const isOvertaken = !wasEntered && isEntered();
         if (answer?.data && !isOvertaken) dispatch(putIntoList(answer.data));
@@ -69,6 +84,7 @@ export const rewardsApi = readApi.injectEndpoints({
       async onQueryStarted({ id }, { dispatch, getState, queryFulfilled }) {
         const offer = (await queryFulfilled.catch(() => undefined))?.data;
         if (!offer) return;
+        dispatch(settleFees([offer]));
         // A list that is still on its way would take the entry back.
         if (selectList(getState()).data) {
           dispatch(listApi.util.getRunningQueryThunk('getRewardOffers', undefined))?.abort();

@@ -89,7 +89,7 @@ interface Run extends WalletStore, Connection, RunOptions {
 
 const STEP_TIME = 30_000;
 
-const settle = async (step: Step) => (typeof step === 'function' ? step() : step);
+export const settleStep = async (step: Step) => (typeof step === 'function' ? step() : step);
 
 /**
  * A fault in how a feature shows a payment must not change how the payment goes on, nor may it last for ever. Only steps
@@ -97,7 +97,7 @@ const settle = async (step: Step) => (typeof step === 'function' ? step() : step
  */
 async function tell(step: () => Step): Promise<void> {
   try {
-    await Promise.race([settle(step()), sleep(STEP_TIME)]);
+    await Promise.race([settleStep(step()), sleep(STEP_TIME)]);
   } catch (error) {
     ErrorReporter.reportException(error);
   }
@@ -134,7 +134,7 @@ export async function runQuote(
 
   ensureIdle();
   try {
-    await settle(getCallbacks().onTransactionsBeforeStarted?.());
+    await settleStep(getCallbacks().onTransactionsBeforeStarted?.());
     ensureIdle();
     dispatch(metaActions.setProcessing(true));
     try {

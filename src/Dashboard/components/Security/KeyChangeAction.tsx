@@ -1,10 +1,10 @@
 import { useRef, useState } from 'react';
 import { FormattedMessage, useIntl, type MessageDescriptor } from 'react-intl';
 import { readBalancesAgain } from 'src/shared/chain/balances/balancesSlice';
+import { useIsSameUser } from 'src/shared/hooks/useIsSameUser';
 import type { Entity } from 'src/shared/relayer/entityTypes';
 import { useQuoteId } from 'src/shared/relayer/useQuoteId';
 import { useAppStore } from 'src/shared/store/hooks';
-import { watchSession } from 'src/shared/store/session/watchSession';
 import { useToast } from 'src/shared/toasts';
 import { FeeableAction } from 'src/shared/ui/FeeableAction/FeeableAction';
 import { showLastingNotice } from '../../hooks/security/showLastingNotice';
@@ -56,7 +56,7 @@ export function KeyChangeAction({
   // The widget refreshes its quote after a run, when there may be nothing left to quote.
   const hasStarted = useRef(false);
   // A run outlives a log-out, and must not speak to the next user.
-  const [session] = useState(() => watchSession(store));
+  const isSameUser = useIsSameUser();
 
   return (
     <FeeableAction
@@ -75,7 +75,7 @@ export function KeyChangeAction({
           onStarted();
         },
         onTransactionsCompleted() {
-          if (!session.isCurrent()) return;
+          if (!isSameUser()) return;
           // It has paid its fee.
           store.dispatch(readBalancesAgain());
           onEnded('done');
@@ -83,7 +83,7 @@ export function KeyChangeAction({
         async onTransactionsFailed(_, progress) {
           const change = entity.type === 'add_seed_phrase' ? 'add' : 'remove';
           const outcome = await findKeyOutcome(store, change, entity.public_key, progress);
-          if (!session.isCurrent()) return;
+          if (!isSameUser()) return;
           if (outcome === 'unknown') {
             showLastingNotice(intl, toast, messages.unknownTitle, messages.unknownText);
             void store.dispatch(reloadMethods());

@@ -37,12 +37,8 @@ export function useDirectTransfer(previewKey: string, { onSigned, onSuccess, onF
     analytics.trackEvent(sendEvent.SUMMARY_CLICKED, { flow: 'portfolio' });
     setStarted(true);
     store.dispatch(sendActions.started(previewKey));
-    void BackgroundTasks.execute(() =>
-      withMinExecutionTime(sendDirectly, SHORTEST_LOADER, store, { ...transfer, onSigned }).then(
-        succeed,
-        fail,
-      ),
-    );
+    const pay = () => withMinExecutionTime(sendDirectly, SHORTEST_LOADER, store, { ...transfer, onSigned });
+    void BackgroundTasks.run(pay).then(succeed, fail);
   };
 
   return { send, hasStarted };

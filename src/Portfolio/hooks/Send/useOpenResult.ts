@@ -1,27 +1,25 @@
-import { useRef, useState } from 'react';
+import { useRef } from 'react';
 import { readBalancesAgain } from 'src/shared/chain/balances/balancesSlice';
 import { trackSendTokenErrorAnalytics } from 'src/shared/errors/handleError';
+import { useIsSameUser } from 'src/shared/hooks/useIsSameUser';
 import { useMount } from 'src/shared/hooks/useMount';
 import { navigate as navigateFromRoot, useAppNavigation } from 'src/shared/navigation/appNavigation';
-import { useAppStore } from 'src/shared/store/hooks';
+import { useAppDispatch } from 'src/shared/store/hooks';
 import { saveNow } from 'src/shared/store/persistence';
-import { getAccountId } from 'src/shared/store/session/sessionSelectors';
 import { isUnknownOutcome, serializeNearError } from 'src/utils/nearErrorHelpers';
 import type { SendResult } from '../../SendNavigator';
 import { sendActions, type TransferOutcome, type TransferTrace } from '../../store/send/sendSlice';
 
 /** Tells the user how a transfer has ended, also when its screen is gone by then, or the app. */
 export function useOpenResult(result: SendResult) {
-  const { dispatch, getState } = useAppStore();
-  const [senderId] = useState(() => getAccountId(getState()));
+  const dispatch = useAppDispatch();
+  const isSenderSignedIn = useIsSameUser();
   const { navigate } = useAppNavigation();
   const isMounted = useRef(false);
   useMount(() => {
     isMounted.current = true;
     return () => void (isMounted.current = false);
   });
-
-  const isSenderSignedIn = () => getAccountId(getState()) === senderId;
 
   const open = (outcome: TransferOutcome) => {
     if (!isSenderSignedIn()) return;

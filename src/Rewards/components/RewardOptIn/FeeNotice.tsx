@@ -1,7 +1,7 @@
 import { FormattedMessage } from 'react-intl';
 import { StyleSheet, View } from 'react-native';
-import type { EntryFeeNote } from '../../store/rewardsSlice';
 import { Colors, Icon, IconType, TextStyles, rem } from 'src/shared/design';
+import type { PaymentState } from 'src/shared/payments/paymentNotesSlice';
 
 const messages = {
   paid: {
@@ -20,7 +20,7 @@ const messages = {
 };
 
 /** Says what became of a fee that has no entry yet. It stays until there is one. */
-export const FeeNotice = ({ note }: { note: EntryFeeNote }) => (
+export const FeeNotice = ({ note }: { note: PaymentState }) => (
   <View role="alert" style={[styles.notice, note === 'paid' && styles.paid]}>
     <Icon type={note === 'paid' ? IconType.TICK_CIRCLE : IconType.CLOCK} />
     <TextStyles.BodyS style={styles.text}>

@@ -64,9 +64,9 @@ export function FeeableActionOnNear({
     setLoading(true);
     triggerHaptic('impactMedium');
     const transfer = { receiverId, amount: getAmountToSend(amount, TokenSymbol.NEAR, decimals), onSigned };
-    void BackgroundTasks.execute(() =>
-      dispatch(sendNear(transfer)).unwrap().then(succeed, fail).finally(finish),
-    );
+    void BackgroundTasks.run(() => dispatch(sendNear(transfer)).unwrap())
+      .then(succeed, fail)
+      .finally(finish);
   };
 
   return (

@@ -57,5 +57,5 @@ export function useRemoveSocialRecovery(): (method: AuthenticationMethod) => voi
     }
   };
 
-  return (method) => void BackgroundTasks.execute(() => remove(method)).catch((error) => fail(method, error));
+  return (method) => void BackgroundTasks.run(() => remove(method));
 }

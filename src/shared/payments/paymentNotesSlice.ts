@@ -1,0 +1,101 @@
+import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import type { RootState } from 'src/App/store/rootReducer';
+import { authenticationApi } from 'src/shared/api/authenticationApi';
+import { persistSlice } from 'src/shared/store/persistence';
+import { systemActions } from 'src/shared/store/system/systemSlice';
+
+/** What a payment is for, as `draw/102`: a kind, and what tells apart the things of that kind. Names nobody. */
+export type PaymentPurpose = `${string}/${string | number}`;
+
+/** By what a payment is found again after a restart: on the chain, or at the relayer. */
+export type PaymentTrace = { hash: string } | { sequenceId: string };
+
+/**
+ * What is known of a payment whose purpose is not reached. "unknown": it was sent, or is about to be, and may arrive.
+ * "unconfirmed": the same, but the server has refused the purpose without a further payment.
+ */
+export type PaymentState = 'unknown' | 'unconfirmed' | 'paid';
+
+export interface PaymentRecord {
+  state: PaymentState;
+  trace?: PaymentTrace;
+  /** With what its feature goes on after a restart. It may name the user: a log-out removes it, and the trace. */
+  details?: unknown;
+  /** The user has heard how it stands. */
+  isTold?: boolean;
+}
+
+type PaymentRecords = Record<PaymentPurpose, PaymentRecord>;
+
+interface PaymentNotesState {
+  notes: PaymentRecords;
+  /** The mark of the account that `notes` are about. */
+  payer?: number;
+  /** The notes of those who have logged out, by their marks. Nobody else knows of these payments, so they wait for them. */
+  left: Record<number, PaymentRecords>;
+  /** The payments that this run of the app has made or looked into. */
+  inHand: Record<PaymentPurpose, true>;
+}
+
+const initialState: PaymentNotesState = { notes: {}, left: {}, inHand: {} };
+
+/** Tells an account when it comes back, without naming it to the next user of the phone. */
+const getMark = (accountId: string) =>
+  [...accountId].reduce((mark, sign) => Math.imul(mark ^ sign.charCodeAt(0), 0x01000193) >>> 0, 0x811c9dc5);
+
+const nameNobody = (notes: PaymentRecords): PaymentRecords =>
+  Object.fromEntries(
+    Object.entries(notes).map(([purpose, { state, isTold }]) => [purpose, { state, isTold }]),
+  );
+
+interface Change {
+  accountId: string;
+  purpose: PaymentPurpose;
+  record: PaymentRecord | undefined;
+}
+
+const slice = createSlice({
+  name: 'paymentNotes',
+  initialState,
+  reducers: {
+    noted(state, { payload: { accountId, purpose, record } }: PayloadAction<Change>) {
+      state.payer = getMark(accountId);
+      state.inHand[purpose] = true;
+      if (record) state.notes[purpose] = record;
+      else delete state.notes[purpose];
+    },
+    /** These purposes are reached, or can't be any more. */
+    settled(state, { payload: purposes }: PayloadAction<PaymentPurpose[]>) {
+      for (const purpose of purposes) delete state.notes[purpose];
+    },
+  },
+  extraReducers: (builder) =>
+    builder
+      .addCase(systemActions.resetState, ({ notes, payer, left }) => {
+        const hasNotes = payer !== undefined && Object.keys(notes).length > 0;
+        return { ...initialState, left: hasNotes ? { ...left, [payer]: nameNobody(notes) } : left };
+      })
+      .addMatcher(authenticationApi.endpoints.authenticate.matchFulfilled, (state, { payload: { data } }) => {
+        state.payer = getMark(data.account_id);
+        Object.assign(state.notes, state.left[state.payer]);
+        delete state.left[state.payer];
+      }),
+});
+
+export const paymentNotesActions = slice.actions;
+
+export const paymentNotesReducer = persistSlice<PaymentNotesState>(
+  { key: 'paymentNotes', version: 1, blacklist: ['inHand'] },
+  slice.reducer,
+);
+
+export const getPaymentRecord = (purpose: PaymentPurpose) => (state: RootState) =>
+  state.paymentNotes.notes[purpose];
+
+/** The payments of a kind whose end the end of the app has kept from the user. */
+export const getCutOffPurposes =
+  (kind: string) =>
+  ({ paymentNotes: { notes, inHand } }: RootState) =>
+    (Object.keys(notes) as PaymentPurpose[]).filter(
+      (purpose) => purpose.startsWith(`${kind}/`) && !notes[purpose]!.isTold && !inHand[purpose],
+    );
