@@ -7,7 +7,7 @@ import { findMethod, runMethod, type AnyContract, type CallResult } from './cont
 import { GAS_PRICE, prepaidGas } from './costs';
 import { Execution, type ReceiptOutcome } from './Execution';
 import { changeInView, InvalidTransaction, noContract, noMethod } from './failures';
-import { hashText } from './signatures';
+import { hashText, keyText } from './signatures';
 import type { ChainAccount, ChainState } from './state';
 import { sum } from './sum';
 
@@ -75,6 +75,11 @@ export class Chain {
     return this.blocks.findLast(({ height, hash }) => height === id || hash === id);
   }
 
+  /** The last block of that time or before. */
+  blockAt(time: number): Block {
+    return this.blocks.findLast((block) => block.time <= time) ?? this.blocks[0]!;
+  }
+
   findTransaction(hash: string): ExecutedTransaction | undefined {
     return this.transactions.get(hash);
   }
@@ -129,7 +134,14 @@ export class Chain {
     const state = structuredClone(this.head.state);
     const height = this.nextHeight();
     admit(signed, state, height);
-    const surroundings = { contracts: this.contracts, transactionHash: hash, signerId, height };
+    const signerKey = keyText(transaction.publicKey);
+    const surroundings = {
+      contracts: this.contracts,
+      transactionHash: hash,
+      signerId,
+      signerKey,
+      height,
+    };
     const execution = new Execution(state, { ...surroundings, now: this.clock.now() });
     const result = execution.run({ predecessorId: signerId, receiverId, actions });
     const receipts = execution.outcomes;

@@ -30,6 +30,7 @@ interface Surroundings {
   contracts: ReadonlyMap<string, AnyContract>;
   transactionHash: string;
   signerId: string;
+  signerKey: string;
   /** Of the block that the transaction will be in. */
   height: number;
   now: number;
@@ -177,7 +178,7 @@ export class Execution {
     account: ChainAccount,
     run: Run,
   ): void {
-    const { contracts, now, signerId } = this.surroundings;
+    const { contracts, now, signerId, signerKey } = this.surroundings;
     const { receiverId: accountId, predecessorId, result, logs } = run;
     const contract = contracts.get(accountId);
     if (!contract) throw noContract(accountId);
@@ -185,7 +186,7 @@ export class Execution {
     if (!method) throw noMethod();
 
     const { context, outgoing } = openCall(
-      { accountId, now, predecessorId, signerId, deposit, result },
+      { accountId, now, predecessorId, signerId, signerKey, deposit, result },
       gas,
       logs,
     );

@@ -23,6 +23,8 @@ export interface CallContext extends ViewContext {
   /** Who makes this call: the signer's account or another contract. */
   predecessorId: string;
   signerId: string;
+  /** The public key that signed the transaction, in its text form. */
+  signerKey: string;
   /** Attached yoctoNEAR; it is on the contract's account already. */
   deposit: bigint;
   /** In a callback: how the call before it ended. */

@@ -1,7 +1,9 @@
 import type { PortfolioState, TokenPrice } from '../../../src/Portfolio/store/portfolioSlice';
+import type { OnRampRates } from '../../../src/Portfolio/store/trade/tradeSlice';
 import { forEveryone } from '../../wallet/endpoints';
 import { DAY, MINUTE } from '../../world/time';
 import { worldState, type World } from '../../world/World';
+import { dollarIn } from '../trade/currencyCodes';
 
 interface Market {
   /** In dollars, when the world begins. */
@@ -50,8 +52,26 @@ export function priceOf(world: World, symbol: string): TokenPrice | undefined {
   };
 }
 
+/** The on-ramp's own share. */
+const SURCHARGE = 1.035;
+
+/** What the on-ramp asks for its tokens, by currency. Both in lower case. */
+export const onRampRates = (world: World): OnRampRates =>
+  Object.fromEntries(
+    ['roziv', 'near'].map((token) => {
+      const price = priceOf(world, token)!.usd * SURCHARGE;
+      const prices = Object.entries(dollarIn).map(([code, rate]) => [
+        code.toLowerCase(),
+        Number((price * rate).toPrecision(6)),
+      ]);
+      return [token, Object.fromEntries(prices)];
+    }),
+  );
+
 export const rates = [
-  forEveryone('GET rates.json', ({ world }): PortfolioState['data'] =>
-    Object.fromEntries(Object.keys(markets).map((symbol) => [symbol, priceOf(world, symbol)!])),
+  forEveryone('GET rates.json', ({ world, query }): PortfolioState['data'] | OnRampRates =>
+    query.get('source') === 'moonpay'
+      ? onRampRates(world)
+      : Object.fromEntries(Object.keys(markets).map((symbol) => [symbol, priceOf(world, symbol)!])),
   ),
 ];

@@ -104,8 +104,7 @@ describe('a trading key without its own entry', () => {
   async function repair(inAccessEntry: string) {
     const phone = await startPhone();
     const { tradeActions } = await import('src/Portfolio/store/trade/tradeSlice');
-    const { deriveOrderlyTradingPublicKey } =
-      await import('src/Portfolio/store/trade/deriveOrderlyTradingPublicKey');
+    const { deriveOrderlyTradingPublicKey } = await import('src/Portfolio/trade/tradingKey');
     expect(deriveOrderlyTradingPublicKey(TRADING_KEY, false)).toMatch(/^79be667ef9dc[0-9a-f]{108}fb10d4b8$/);
     phone.store.dispatch(
       tradeActions.updateOrderlyTradingPublicKey(deriveOrderlyTradingPublicKey(TRADING_KEY)),

@@ -79,8 +79,7 @@ async function fixInvalidOrderlyMigration({ dispatch, getState }: WalletStore) {
 
 /** The public key of a text that is a trading key. */
 async function readAsTradingKey(text: string): Promise<string | undefined> {
-  const { deriveOrderlyTradingPublicKey } =
-    await import('src/Portfolio/store/trade/deriveOrderlyTradingPublicKey');
+  const { deriveOrderlyTradingPublicKey } = await import('src/Portfolio/trade/tradingKey');
   try {
     return deriveOrderlyTradingPublicKey(text);
   } catch {

@@ -1,7 +1,7 @@
 import { ed25519 } from '@noble/curves/ed25519.js';
 import { base64, utf8 } from '@scure/base';
 import { KeyPair } from 'src/shared/chain/keys';
-import { deriveOrderlyTradingPublicKey } from '../store/trade/deriveOrderlyTradingPublicKey';
+import { deriveOrderlyTradingPublicKey } from './tradingKey';
 import { OrderlyRequestManager } from './orders';
 
 const access = KeyPair.random();

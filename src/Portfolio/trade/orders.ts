@@ -4,7 +4,7 @@ import { hex, utf8 } from '@scure/base';
 import { analytics, MaxParamaterLength } from 'src/shared/analytics/analytics';
 import { tradeEvent } from 'src/shared/analytics/tradeEvents';
 import { KeyPair } from 'src/shared/chain/keys';
-import { deriveOrderlyTradingPublicKey, readTradingKey } from '../store/trade/deriveOrderlyTradingPublicKey';
+import { deriveOrderlyTradingPublicKey, readTradingKey } from './tradingKey';
 import { HttpMethod, hashRequest } from './hashRequest';
 import { HOLDING_PATH, ORDER_PATH } from './paths';
 import { FORM_TYPE } from './signRequestForOrderly';

@@ -1,6 +1,13 @@
 import { secp256k1 } from '@noble/curves/secp256k1.js';
 import { keccak_256 } from '@noble/hashes/sha3.js';
 import { base64, hex, utf8 } from '@scure/base';
+import { random } from 'platform/random';
+
+const SEED_LENGTH = 48;
+
+/** A new trading key. */
+export const createTradingKey = (): string =>
+  hex.encode(secp256k1.utils.randomSecretKey(random.bytes(SEED_LENGTH)));
 
 /** The bytes of a trading key, which is a number in hexadecimal digits. Fails on any other text, without repeating it. */
 export function readTradingKey(tradingKey: string): Uint8Array {
