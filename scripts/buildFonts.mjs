@@ -16,6 +16,7 @@ const require = createRequire(import.meta.url);
 const families = {
   inter: dirname(require.resolve('@expo-google-fonts/inter/package.json')),
   'roboto-mono': dirname(require.resolve('@expo-google-fonts/roboto-mono/package.json')),
+  tomorrow: dirname(require.resolve('@expo-google-fonts/tomorrow/package.json')),
 };
 
 const faces = {
@@ -29,6 +30,7 @@ const faces = {
   'RobotoMono-Regular': ['roboto-mono', '400Regular/RobotoMono_400Regular.ttf'],
   'RobotoMono-Medium': ['roboto-mono', '500Medium/RobotoMono_500Medium.ttf'],
   'RobotoMono-Bold': ['roboto-mono', '700Bold/RobotoMono_700Bold.ttf'],
+  'Tomorrow-BoldItalic': ['tomorrow', '700Bold_Italic/Tomorrow_700Bold_Italic.ttf'],
 };
 
 const latin = [

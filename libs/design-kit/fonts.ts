@@ -11,3 +11,5 @@ export const MonoThinFont = faceStyle('RobotoMono-Thin');
 export const MonoRegularFont = faceStyle('RobotoMono-Regular');
 export const MonoMediumFont = faceStyle('RobotoMono-Medium');
 export const MonoBoldFont = faceStyle('RobotoMono-Bold');
+/** The Hero game's own. */
+export const HeroFont = faceStyle('Tomorrow-BoldItalic');

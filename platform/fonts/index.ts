@@ -12,6 +12,7 @@ const textFaces = [
   'RobotoMono-Regular',
   'RobotoMono-Medium',
   'RobotoMono-Bold',
+  'Tomorrow-BoldItalic',
 ];
 
 const styleId = 'app-fonts';

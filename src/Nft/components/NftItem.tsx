@@ -1,17 +1,15 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { FormattedMessage } from 'react-intl';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import { LinearGradient } from 'platform/gradient';
 import { Colors, rem, TextStyles } from 'src/shared/design';
 import { FastImage } from 'src/shared/ui/FastImage/FastImage';
+import { useIsLate } from '../hooks/useIsLate';
 import type { ExternalNftItem } from '../store/records';
 
 const messages = {
   loading: { id: 'Nft.components.NftItem.loading', defaultMessage: 'Loading...' },
 };
-
-/** A picture that comes sooner is not announced. */
-const PATIENCE = 300;
 
 interface Props {
   item: ExternalNftItem;
@@ -44,17 +42,12 @@ export const NftItem = ({ item, onPress, testID }: Props) => (
 
 function Picture({ uri }: { uri: string }) {
   const [hasEnded, setEnded] = useState(false);
-  const [isLate, setLate] = useState(false);
-  useEffect(() => {
-    if (hasEnded) return;
-    const timer = setTimeout(() => setLate(true), PATIENCE);
-    return () => clearTimeout(timer);
-  }, [hasEnded]);
+  const isLate = useIsLate(!hasEnded);
 
   return (
     <View style={styles.picture}>
       <FastImage source={{ uri }} onLoadEnd={() => setEnded(true)} style={StyleSheet.absoluteFill} />
-      {isLate && !hasEnded && (
+      {isLate && (
         <TextStyles.BodyS style={styles.dim}>
           <FormattedMessage {...messages.loading} />
         </TextStyles.BodyS>

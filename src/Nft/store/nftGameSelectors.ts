@@ -21,7 +21,6 @@ export const getBattles = (state: RootState) => state.nftGame.battles;
 export const getHasBattlesUpdates = ({ nftGame }: RootState) =>
   nftGame.hasSentBattlesUpdates || nftGame.hasReceivedBattlesUpdates;
 
-export const getToolTipTargets = (state: RootState) => state.nftGame.tooltipTargets;
 export const getTooltipShown = (state: RootState, type: TooltipType) =>
   state.nftGame.tooltipShownMap[type] === true;
 export const getNftZoomShownState = (state: RootState) => state.nftGame.nftZoomHintShown;

@@ -60,16 +60,6 @@ export const TooltipType = {
 } as const;
 export type TooltipType = (typeof TooltipType)[keyof typeof TooltipType];
 
-/** Where the thing is that a tooltip points at, in the app's frame. */
-export interface TooltipTarget {
-  left: number;
-  top: number;
-  width: number;
-  height: number;
-  /** Its place in the list that scrolls it. */
-  scrollY?: number;
-}
-
 export interface NftGameState {
   config: GameConfig;
   player?: Player;
@@ -86,7 +76,6 @@ export interface NftGameState {
   onboardingShown: boolean;
   friendsBattleOnboardingShown: boolean;
   tooltipShownMap: Partial<Record<TooltipType, true>>;
-  tooltipTargets: Record<string, TooltipTarget>;
   nftZoomHintShown: boolean;
   sentTabSwipeAnimationShown: boolean;
   /** Of the last arena ticket that was exchanged. */
@@ -108,7 +97,6 @@ const initialState: NftGameState = {
   onboardingShown: false,
   friendsBattleOnboardingShown: false,
   tooltipShownMap: {},
-  tooltipTargets: {},
   nftZoomHintShown: false,
   sentTabSwipeAnimationShown: false,
   scoreSubmissionToken: '',
@@ -205,12 +193,6 @@ const slice = createSlice({
       delete state.gameInput;
     },
 
-    saveToolTipTargetMeasurement(
-      { tooltipTargets },
-      { payload }: PayloadAction<{ target: string; measurement: TooltipTarget }>,
-    ) {
-      tooltipTargets[payload.target] = payload.measurement;
-    },
     setTooltipShown({ tooltipShownMap }, { payload }: PayloadAction<TooltipType>) {
       tooltipShownMap[payload] = true;
     },
@@ -297,22 +279,15 @@ const slice = createSlice({
 });
 
 export const nftGameActions = slice.actions;
-const { setGameStatus, setGameInputAndResult, setGameResult, setGameInput, saveToolTipTargetMeasurement } =
-  nftGameActions;
+const { setGameStatus, setGameInputAndResult, setGameResult, setGameInput } = nftGameActions;
 
 export const nftGameReducer = persistSlice<NftGameState>(
   {
     key: 'nftGame',
     version: 1,
-    blacklist: ['playerReads', 'tooltipTargets', 'gameStatus', 'gameInput', 'gameResult'],
+    blacklist: ['playerReads', 'gameStatus', 'gameInput', 'gameResult'],
     // They come with every tap of a run, and change nothing that is saved.
-    isPassing: isAnyOf(
-      setGameStatus,
-      setGameInputAndResult,
-      setGameResult,
-      setGameInput,
-      saveToolTipTargetMeasurement,
-    ),
+    isPassing: isAnyOf(setGameStatus, setGameInputAndResult, setGameResult, setGameInput),
   },
   slice.reducer,
 );

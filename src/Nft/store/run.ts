@@ -1,3 +1,5 @@
+import type { HitResult, Step } from '../model/steps';
+
 // The records of one run.
 
 export enum GameStatus {
@@ -8,43 +10,6 @@ export enum GameStatus {
   PAUSED,
   /** The battle's deadline passed during the run. */
   EXPIRED,
-}
-
-/** A lane. */
-export enum StepDirection {
-  left,
-  right,
-  center,
-}
-
-/** A better result is a higher number. */
-export enum HitResult {
-  miss,
-  good,
-  perfect,
-}
-
-/** What a tile's score is multiplied by. */
-export enum StepType {
-  normal,
-  x2,
-  x3,
-  x5,
-}
-
-/** One falling tile. Times are milliseconds of the run's clock, places points below the road's upper edge. */
-export interface Step {
-  /** In the run, from 0. */
-  index: number;
-  direction: StepDirection;
-  type: StepType;
-  initialOffset: number;
-  targetOffset: number;
-  duration: number;
-  /** When the fall starts. */
-  delay: number;
-  /** The picture is drawn mirrored. */
-  mirror: boolean;
 }
 
 export interface TapResult {

@@ -1,0 +1,119 @@
+import { memo, useEffect, useEffectEvent, useState, type ComponentType } from 'react';
+import { useIntl } from 'react-intl';
+import { StyleSheet, View, type StyleProp, type TextProps, type ViewStyle } from 'react-native';
+import Animated, {
+  Easing,
+  useAnimatedStyle,
+  useSharedValue,
+  withDelay,
+  withTiming,
+  type SharedValue,
+} from 'react-native-reanimated';
+import { scheduleOnRN } from 'react-native-worklets';
+import { TextStyles } from 'src/shared/design';
+
+interface Props {
+  /** By default the value before the last change. */
+  startValue?: number;
+  toValue: number;
+  /** Rows between the two. */
+  midValuesCount?: number;
+  textComponent?: ComponentType<TextProps>;
+  /** From 0 to 1, if the owner runs it. */
+  animationProgress?: SharedValue<number>;
+  numberFormatter?: (value: number) => string;
+  onAnimationFinish?: () => void;
+  style?: StyleProp<ViewStyle>;
+  testID?: string;
+}
+
+const ROLL = { duration: 1200, easing: Easing.inOut(Easing.cubic) };
+const PAUSE = 50;
+
+/** A whole number that rolls to its new value. Owners may draw as often as they like: it follows its numbers alone. */
+export const AnimatedAmount = memo(function AnimatedAmount({
+  startValue,
+  toValue,
+  midValuesCount = 3,
+  textComponent: Row = TextStyles.CalloutL,
+  animationProgress,
+  numberFormatter,
+  onAnimationFinish,
+  style,
+  testID,
+}: Props) {
+  const { formatNumber } = useIntl();
+  const previous = usePreviousPersistent(toValue);
+  const start = startValue ?? previous ?? toValue;
+  const ownProgress = useSharedValue(1);
+  const progress = animationProgress ?? ownProgress;
+
+  const finish = useEffectEvent(() => onAnimationFinish?.());
+  const isOwn = !animationProgress;
+  useEffect(() => {
+    if (!isOwn || start === toValue) return;
+    const report = () => finish();
+    ownProgress.set(0);
+    ownProgress.set(
+      withDelay(
+        PAUSE,
+        withTiming(1, ROLL, () => scheduleOnRN(report)),
+      ),
+    );
+  }, [isOwn, ownProgress, start, toValue]);
+
+  const format = numberFormatter ?? formatNumber;
+  const rows = getRows(start, toValue, midValuesCount).map((value) => format(Math.trunc(value)));
+  const last = rows.length - 1;
+  const widest = rows.reduce((one, other) => (other.length > one.length ? other : one));
+  const rolled = useAnimatedStyle(() => ({
+    transform: [{ translateY: `${(-100 * last * progress.get()) / (last + 1)}%` }],
+  }));
+
+  return (
+    <View accessible role="img" aria-label={rows[last]} style={[styles.window, style]} testID={testID}>
+      <Row numberOfLines={1} style={styles.sizer}>
+        {widest}
+      </Row>
+      <Animated.View aria-hidden style={[styles.strip, { height: `${rows.length * 100}%` }, rolled]}>
+        {rows.map((text, index) => (
+          <View key={index} style={styles.row}>
+            <Row numberOfLines={1} style={styles.figures}>
+              {text}
+            </Row>
+          </View>
+        ))}
+      </Animated.View>
+    </View>
+  );
+}, hasSameNumbers);
+
+function hasSameNumbers(one: Props, other: Props): boolean {
+  return one.startValue === other.startValue && one.toValue === other.toValue;
+}
+
+function getRows(start: number, end: number, midValuesCount: number): number[] {
+  if (start === end) return [end];
+  const stride = (end - start) / (midValuesCount + 1);
+  const middle = Array.from({ length: midValuesCount }, (_, index) => start + stride * (index + 1));
+  return [start, ...middle, end];
+}
+
+/** What a value was before its last change. Null while it has not changed. */
+export function usePreviousPersistent<Value>(value: Value): Value | null {
+  const [kept, setKept] = useState<{ current: Value; previous: Value | null }>({
+    current: value,
+    previous: null,
+  });
+  if (kept.current === value) return kept.previous;
+  setKept({ current: value, previous: kept.current });
+  return kept.current;
+}
+
+const styles = StyleSheet.create({
+  window: { overflow: 'hidden', pointerEvents: 'none' },
+  sizer: { opacity: 0, fontVariant: ['tabular-nums'] },
+  strip: { position: 'absolute', top: 0, width: '100%' },
+  row: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+  figures: { fontVariant: ['tabular-nums'] },
+});

@@ -1,0 +1,54 @@
+import { FormattedMessage } from 'react-intl';
+import { Colors } from 'src/shared/design';
+import { heroScreen } from 'src/shared/testIds';
+import { GlowingButton } from 'src/shared/ui/GlowingButton';
+import { useLegsEnergy } from '../../hooks/useLegs';
+import type { Legs, Player } from '../../store/records';
+import { AdRefillButton } from '../AdRefillButton';
+
+const messages = {
+  buttonTitle: {
+    id: 'Nft.components.Battle.JoinBattleButton.buttonTitle',
+    defaultMessage: 'Select Battle Arena',
+  },
+};
+
+interface Props {
+  player?: Player;
+  nftMeta?: Legs;
+  isGlowing?: boolean;
+  onTap: (legs: Legs) => void;
+  onAdRefillPress?: (legs: Legs) => void;
+  onFreeRechargePress?: (legs: Legs) => void;
+}
+
+/** Leads to a battle, or to energy for it where there is some to be had. */
+export function JoinBattleButton({
+  player,
+  nftMeta: legs,
+  isGlowing,
+  onTap,
+  onAdRefillPress,
+  onFreeRechargePress,
+}: Props) {
+  const { hasEnoughEnergy, adRefillEnabled } = useLegsEnergy(legs?.id);
+  const withLegs = (act?: (legs: Legs) => void) => () => {
+    if (legs) act?.(legs);
+  };
+
+  if (!hasEnoughEnergy && player?.free_recharge_available) {
+    return <AdRefillButton freeRecharge onPress={withLegs(onFreeRechargePress)} />;
+  }
+  if (!hasEnoughEnergy && adRefillEnabled) return <AdRefillButton onPress={withLegs(onAdRefillPress)} />;
+  return (
+    <GlowingButton
+      glowColor={Colors.pink}
+      isGlowing={isGlowing}
+      disabled={!hasEnoughEnergy}
+      onPress={withLegs(onTap)}
+      testID={heroScreen.joinBattleButton}
+    >
+      <FormattedMessage {...messages.buttonTitle} />
+    </GlowingButton>
+  );
+}

@@ -1,0 +1,74 @@
+import { FormattedMessage, useIntl } from 'react-intl';
+import { StyleSheet, type StyleProp, type TextProps, type ViewStyle } from 'react-native';
+import { Colors, rem, TextStyles } from 'src/shared/design';
+import { heroScreen } from 'src/shared/testIds';
+import { useBattleCoinsExchangeFeature } from '../../../../hooks/useBattleCoinsExchangeFeature';
+import { AnimatedAmount } from '../../../AnimatedAmount';
+import { PlusIcon } from '../../../icons';
+import { BattleCoinLogoIcon } from '../../../shared/BattleCoinLogoIcon';
+import { HeaderPill } from './HeaderPill';
+import { shortenNumber } from './shortenNumber';
+
+const messages = {
+  battleCoins: {
+    id: 'Nft.components.Battle.RozivNftBattleList.V2.BattleWallet.battleCoins',
+    defaultMessage: '{battleCoins, number, ::.##}',
+  },
+};
+
+interface Props {
+  battleCoins?: number;
+  /** Rolls to a new balance, which is shortened where it is long. */
+  animate?: boolean;
+  onAddCoinsTap?: () => void;
+  onBattleWalletAnimationFinish?: () => void;
+  style?: StyleProp<ViewStyle>;
+}
+
+const Amount = (props: TextProps) => <TextStyles.BodyM numberOfLines={1} {...props} />;
+
+/** The player's battle coins. */
+export function BattleWallet({
+  battleCoins,
+  animate = true,
+  onAddCoinsTap,
+  onBattleWalletAnimationFinish,
+  style,
+}: Props) {
+  const { formatNumber } = useIntl();
+  const { isExchangeEnabled } = useBattleCoinsExchangeFeature();
+  return (
+    <HeaderPill
+      disabled={!isExchangeEnabled || !onAddCoinsTap}
+      onPress={onAddCoinsTap}
+      style={[isExchangeEnabled && styles.withPlus, style]}
+    >
+      <BattleCoinLogoIcon
+        width={rem(16)}
+        height={rem(16)}
+        tint={Colors.white80}
+        testID={heroScreen.battleCoinLogoIcon}
+      />
+      {battleCoins !== undefined &&
+        (animate ? (
+          <AnimatedAmount
+            toValue={battleCoins}
+            textComponent={Amount}
+            numberFormatter={(value) => shortenNumber(value, formatNumber)}
+            onAnimationFinish={onBattleWalletAnimationFinish}
+            testID={heroScreen.battleCoinAmount}
+          />
+        ) : (
+          <Amount>
+            <FormattedMessage {...messages.battleCoins} values={{ battleCoins }} />
+          </Amount>
+        ))}
+      {isExchangeEnabled && <PlusIcon size={20} style={styles.plus} testID={heroScreen.pinkPlus} />}
+    </HeaderPill>
+  );
+}
+
+const styles = StyleSheet.create({
+  withPlus: { justifyContent: 'flex-start', paddingEnd: rem(36) },
+  plus: { position: 'absolute', end: rem(10) },
+});

@@ -1,0 +1,85 @@
+import { useImperativeHandle, useRef, useState, type Ref } from 'react';
+import { FormattedMessage, useIntl, type MessageDescriptor } from 'react-intl';
+import { analytics } from 'src/shared/analytics/analytics';
+import { PopupPresenter, type PopupHandle } from 'src/shared/ui/PopupPresenter/PopupPresenter';
+import { nftEvent } from '../events';
+import { ConfirmationPopup, type PopupButton } from './ConfirmationPopup';
+
+const messages = {
+  defaultErrorTitle: {
+    id: 'Nft.components.ErrorPopup.defaultErrorTitle',
+    defaultMessage: 'Something went wrong',
+  },
+  defaultErrorButtonText: {
+    id: 'Nft.components.ErrorPopup.defaultErrorButtonText',
+    defaultMessage: 'Try again',
+  },
+};
+
+interface Complaint {
+  title?: MessageDescriptor;
+  subtitle?: MessageDescriptor;
+  buttonText?: MessageDescriptor;
+  /** Called once the popup is gone. */
+  onButtonPress?: () => void;
+  /** In place of the plain button. */
+  buttonComponent?: PopupButton;
+}
+
+export interface ErrorPopupHandle {
+  show(complaint?: Complaint): void;
+  close(): void;
+}
+
+interface Props {
+  swipeToClose?: boolean;
+  tapBackgroundToClose?: boolean;
+  /** Closed without its button. */
+  onClose?: () => void;
+  ref?: Ref<ErrorPopupHandle>;
+}
+
+/** Says what has gone wrong in the game, and offers a way on. */
+export function ErrorPopup({ swipeToClose, tapBackgroundToClose = true, onClose, ref }: Props) {
+  const { formatMessage } = useIntl();
+  const presenter = useRef<PopupHandle>(null);
+  const isPressed = useRef(false);
+  const [complaint, setComplaint] = useState<Complaint>({});
+  const { title = messages.defaultErrorTitle, subtitle, buttonComponent } = complaint;
+  const { buttonText = messages.defaultErrorButtonText } = complaint;
+
+  useImperativeHandle(ref, () => ({
+    show(next = {}) {
+      analytics.trackEvent(nftEvent.NFT_BATTLE_ERROR, {
+        title: next.title ? formatMessage(next.title) : '',
+        subtitle: next.subtitle ? formatMessage(next.subtitle) : '',
+      });
+      setComplaint(next);
+      presenter.current?.present();
+    },
+    close: () => presenter.current?.close(),
+  }));
+
+  const leave = () => {
+    const act = isPressed.current ? complaint.onButtonPress : onClose;
+    isPressed.current = false;
+    act?.();
+  };
+
+  return (
+    <PopupPresenter
+      ref={presenter}
+      component={ConfirmationPopup}
+      forwardProps={{
+        title: <FormattedMessage {...title} />,
+        subtitle: subtitle && <FormattedMessage {...subtitle} />,
+        buttonText: <FormattedMessage {...buttonText} />,
+        buttonComponent,
+        onButtonPress: () => void (isPressed.current = true),
+      }}
+      swipeToClose={swipeToClose}
+      tapBackgroundToClose={tapBackgroundToClose}
+      onClose={leave}
+    />
+  );
+}
