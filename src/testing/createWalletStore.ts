@@ -55,6 +55,7 @@ export function createWalletStore({
       rozivNetwork: { ...state.rozivNetwork, rozivContractId: TOKEN_CONTRACT },
       balances: {
         ...state.balances,
+        hasLoaded: true,
         currentBalances: { [TOKEN_CONTRACT]: getRozivAmount(balance).toString() },
       },
       meta: {

@@ -7,7 +7,8 @@ export interface RozivAmount {
 }
 
 const ROZIV_DECIMALS = 18;
-const KNOWN_DECIMALS: Record<string, number> = { ROZIV: ROZIV_DECIMALS, NEAR: 24 };
+/** They never change. */
+export const KNOWN_DECIMALS: Record<string, number | undefined> = { ROZIV: ROZIV_DECIMALS, NEAR: 24 };
 
 export const ZeroAmount: RozivAmount = { roziv: '0', human: '0' };
 

@@ -1,7 +1,7 @@
 import { loadCore } from 'src/testing/loadCore';
 import { mountHook } from 'src/testing/mountHook';
 
-jest.mock('src/Grow/hooks/useJarReads', () => ({ useAreJarsLoaded: () => false }));
+jest.mock('src/Grow/hooks/useJarReads', () => ({ useJarsReading: () => ({ isKnown: false }) }));
 afterEach(() => jest.useRealTimers());
 
 it.each([

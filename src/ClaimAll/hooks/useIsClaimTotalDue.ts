@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { useAreJarsLoaded } from 'src/Grow/hooks/useJarReads';
+import { useJarsReading } from 'src/Grow/hooks/useJarReads';
 import { getOnChainInterest } from 'src/Grow/store/jarsSelectors';
 import { getAvailableMintedAmount } from 'src/shared/chain/balances/balancesSelectors';
 import { useTimeout } from 'src/shared/hooks/useTimeout';
@@ -16,7 +16,7 @@ const getRewardsRead = tokenRewardsApi.endpoints.fetchTokenRewards.select(ROZIV_
  * it is shown in the end, but "nothing" only when all have said so.
  */
 export function useIsClaimTotalDue(isAnythingOwed: boolean): boolean {
-  const areJarsLoaded = useAreJarsLoaded();
+  const { isKnown: areJarsLoaded } = useJarsReading();
   const areOthersLoaded = useAppSelector((state) =>
     Boolean(getAvailableMintedAmount(state) && getOnChainInterest(state) && getRewardsRead(state).data),
   );

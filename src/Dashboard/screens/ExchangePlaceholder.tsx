@@ -12,7 +12,7 @@ import { Heading } from 'src/shared/ui/Heading';
 import { NotificationRequest } from 'src/shared/ui/NotificationRequest/NotificationRequest';
 import { StrokedIcon } from 'src/shared/ui/StrokedIcon';
 import { BackBar } from '../components/BackBar';
-import { circlingArrows } from '../components/Dashboard/actionIcons';
+import { circlingArrows } from 'src/shared/ui/circlingArrows';
 
 const messages = {
   heading: { id: 'Dashboard.screens.ExchangePlaceholder.messages.heading', defaultMessage: 'Swap' },

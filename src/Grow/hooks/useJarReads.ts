@@ -1,3 +1,4 @@
+import { allOf, toReading, type Reading } from 'src/shared/store/reading';
 import { growApi } from '../store/growApi';
 
 /** All that the sums of the jars are made of. Deposits count only with their products. */
@@ -7,4 +8,5 @@ export const useJarReads = () => [
   growApi.endpoints.getJarProducts.useQuery(),
 ];
 
-export const useAreJarsLoaded = (): boolean => useJarReads().every(({ currentData }) => currentData);
+/** Until it is known, the sums of the jars are a part of the truth, and would look like a loss. */
+export const useJarsReading = (): Reading => allOf(...useJarReads().map(toReading));

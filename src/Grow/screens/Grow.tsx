@@ -25,7 +25,6 @@ import { useGrowVisit } from '../hooks/useGrowVisit';
 import { useMaintenanceMode } from '../hooks/useMaintenanceMode';
 import { useOnboarding } from '../hooks/useOnboarding';
 import { getAllJars } from '../store/cacheSelectors';
-import { hasAnyJar } from '../store/jarListSelectors';
 
 const messages = {
   heading: { id: 'Grow.screens.Grow.messages.heading', defaultMessage: 'Grow' },
@@ -64,8 +63,11 @@ export function Grow() {
 
 function Jars() {
   const jars = useAppSelector(getAllJars);
-  const hasJars = useAppSelector(hasAnyJar);
-  return <KnownJars>{hasJars ? <Carousel jars={jars} /> : <Invitation />}</KnownJars>;
+  return (
+    <KnownJars none={<Invitation />}>
+      <Carousel jars={jars} />
+    </KnownJars>
+  );
 }
 
 function Invitation() {

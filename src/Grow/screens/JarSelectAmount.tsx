@@ -1,11 +1,15 @@
 import { useEffect, useLayoutEffect } from 'react';
 import { FRESH } from 'src/shared/api/fresh';
-import { getAreBalancesLoaded, getBalanceLoadingError } from 'src/shared/chain/balances/balancesSelectors';
+import { useAvailableReading } from 'src/shared/chain/balances/balanceReadings';
 import { useAppNavigation } from 'src/shared/navigation/appNavigation';
 import type { ScreenProps } from 'src/shared/navigation/types';
 import { useAppSelector, useAppStore } from 'src/shared/store/hooks';
+import { NavigationBar } from 'src/shared/ui/NavigationBar/NavigationBar';
+import { LeftButtonType } from 'src/shared/ui/NavigationBar/types';
+import { UnreadPage } from 'src/shared/ui/Unread';
 import { AmountView } from '../components/JarSelectAmount/AmountView';
 import { Loader } from '../components/shared/Loader';
+import { looks } from '../components/shared/looks';
 import { growApi } from '../store/growApi';
 import { jarsActions } from '../store/jarsSlice';
 import { getJarProductById } from '../store/productSelectors';
@@ -17,9 +21,7 @@ export function JarSelectAmount({ route }: ScreenProps<'JarSelectAmount'>) {
   const product = useAppSelector(getJarProductById(productId));
   const isKnown = product !== undefined;
   // The amount starts at the balance, and only once.
-  const isBalanceRead = useAppSelector(
-    (state) => getAreBalancesLoaded(state) || getBalanceLoadingError(state),
-  );
+  const balance = useAvailableReading();
 
   useLayoutEffect(() => {
     dispatch(jarsActions.setSelectedJarProductId(productId));
@@ -35,6 +37,14 @@ export function JarSelectAmount({ route }: ScreenProps<'JarSelectAmount'>) {
     return () => void (isWanted = false);
   }, [dispatch, getState, goBack, isKnown, productId]);
 
-  if (!product || !isBalanceRead) return <Loader />;
+  if (!product) return <Loader />;
+  if (!balance.isKnown) {
+    return (
+      <>
+        <NavigationBar leftButtonType={LeftButtonType.BACK} onLeftButtonPress={goBack} />
+        <UnreadPage reading={balance} style={looks.fill} />
+      </>
+    );
+  }
   return <AmountView product={product} withdrawAll={withdrawAll} preAmount={preAmount} />;
 }

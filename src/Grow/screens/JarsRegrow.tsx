@@ -7,10 +7,12 @@ import { useAppNavigation } from 'src/shared/navigation/appNavigation';
 import { useMetaTransactions } from 'src/shared/relayer/useMetaTransactions';
 import { getJarsContractId } from 'src/shared/store/account/accountSelectors';
 import { useAppStore } from 'src/shared/store/hooks';
+import { toReading } from 'src/shared/store/reading';
 import { general, jarCreation } from 'src/shared/testIds';
 import { Accessory } from 'src/shared/ui/Accessory';
 import { NavigationBar } from 'src/shared/ui/NavigationBar/NavigationBar';
 import { LeftButtonType } from 'src/shared/ui/NavigationBar/types';
+import { UnreadPage } from 'src/shared/ui/Unread';
 import { isEqual } from 'src/utils/isEqual';
 import { Restakable } from '../components/JarsRegrow/Restakable';
 import { ZeroState } from '../components/JarsRegrow/ZeroState';
@@ -22,6 +24,7 @@ import { profitMessage } from '../hooks/useProfit';
 import { useRestakable } from '../hooks/useRestakable';
 import type { JarView } from '../model/records';
 import { getJarProducts } from '../store/cacheSelectors';
+import { growApi } from '../store/growApi';
 import { markJarsAsWithdrawn, richifyJarsFromContract } from '../store/jarCache';
 import { mergeJarsOfContract } from '../store/readsAfterPayment';
 import { messages as successMessages } from './JarSuccess';
@@ -39,6 +42,7 @@ export function JarsRegrow() {
   const { processing } = useMetaTransactions();
   useDisableBackNavigation(processing);
 
+  const reading = toReading(growApi.useGetJarsQuery());
   // While the refill runs, the screen stays with what the user has confirmed.
   const current = useRestakable();
   const [kept, keep] = useState(current);
@@ -79,8 +83,10 @@ export function JarsRegrow() {
             <Restakable principal={principals.roziv} profit={potentialProfit.roziv} />
             <Warning />
           </>
-        ) : (
+        ) : reading.isKnown ? (
           <ZeroState />
+        ) : (
+          <UnreadPage reading={reading} />
         )}
       </ScrollView>
       {canRestake && (
@@ -93,4 +99,4 @@ export function JarsRegrow() {
   );
 }
 
-const styles = StyleSheet.create({ content: { gap: rem(16), padding: rem(16) } });
+const styles = StyleSheet.create({ content: { flexGrow: 1, gap: rem(16), padding: rem(16) } });

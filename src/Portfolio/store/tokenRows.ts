@@ -22,7 +22,8 @@ export interface TokenRow {
   /** Dollars for one token; 0 without a price. */
   fiatPrice: number;
   fiatValue: number;
-  decimals: number;
+  /** Without them its amount is unknown. */
+  decimals?: number;
   contractAddress?: string;
   chain?: string;
   multichainDescription?: string;
@@ -42,8 +43,9 @@ export function getHumanTokenAmount(
 ): string | 0 {
   if (symbol === TokenSymbol.ROZIV) return totalRoziv;
   const token = metadataList[symbol];
-  if (token && symbol === TokenSymbol.NEAR) return formatBalance(availableNear, token.decimals);
-  if (!token?.contract_address) return 0;
+  if (token?.decimals === undefined) return 0;
+  if (symbol === TokenSymbol.NEAR) return formatBalance(availableNear, token.decimals);
+  if (!token.contract_address) return 0;
 
   const isMainCoin = symbol === TokenSymbol.WBTC || symbol === TokenSymbol.ETH;
   const format = isMainCoin ? formatMainCoinBalance : formatBalance;

@@ -1,4 +1,4 @@
-import { useAreJarsLoaded } from 'src/Grow/hooks/useJarReads';
+import { useJarsReading } from 'src/Grow/hooks/useJarReads';
 import { useBalances } from 'src/RewardsV2/hooks/useBalances';
 import { useAppSelector } from 'src/shared/store/hooks';
 import { progressBarProps } from '../components/shared/progressBarProps';
@@ -20,12 +20,14 @@ export function useRewardStanding(offer: RewardOffer) {
   const status = useRewardOfferStatus(offer);
   const { stakedBalance } = useBalances();
   const isImproved = useRewardsImprovedFlow();
-  const areJarsLoaded = useAreJarsLoaded();
+  const reading = useJarsReading();
   // Of jars that are not all read, the sum so far can prove that it is enough, but not that it is too little.
-  const isUnsure = status === RewardOfferStatus.IN_PROGRESS && !areJarsLoaded;
+  const isUnsure = status === RewardOfferStatus.IN_PROGRESS && !reading.isKnown;
   return {
     status,
     isUnsure,
+    /** Of the jars. */
+    reading,
     stakedRoziv: stakedBalance.toNumber(),
     progress: isUnsure
       ? undefined

@@ -8,7 +8,9 @@ import { useSectionSelection } from 'src/Rewards/hooks/useSectionSelection';
 import { getOptedInOffers } from 'src/Rewards/store/rewardsSelectors';
 import { useAppNavigation } from 'src/shared/navigation/appNavigation';
 import { useAppSelector } from 'src/shared/store/hooks';
+import { UnreadPage } from 'src/shared/ui/Unread';
 import { RedeemableRewardCard } from '../components/RedeemableRewards/RedeemableRewardCard';
+import { useHistoryReadings } from '../hooks/useHistoryReadings';
 import { useHistoryPurchases } from '../hooks/useHistoryPurchases';
 import { useWinTabFirst } from '../flags';
 import { isDelivered } from '../store/offerState';
@@ -25,6 +27,7 @@ const messages = {
 export function History() {
   const { formatMessage } = useIntl();
   const { navigate } = useAppNavigation();
+  const readings = useHistoryReadings();
   const entered = useAppSelector(getOptedInOffers);
   const { historyPurchases, hasMorePurchases, isLoadingPurchases, loadPurchases } = useHistoryPurchases();
 
@@ -37,6 +40,7 @@ export function History() {
   const purchases = {
     key: OfferType.REDEEMABLE,
     pillName: formatMessage(messages.pillPurchases),
+    reading: readings.purchases,
     count: historyPurchases.length,
     content: (
       <Section
@@ -62,6 +66,7 @@ export function History() {
   const draws = {
     key: OfferType.PRIZE_DRAW,
     pillName: formatMessage(messages.pillPrizes),
+    reading: readings.draws,
     count: entered.length,
     content: (
       <Section
@@ -74,7 +79,7 @@ export function History() {
   };
 
   const sections = (useWinTabFirst() ? [draws, purchases] : [purchases, draws]).filter(
-    ({ count }) => count > 0,
+    ({ count, reading }) => count > 0 || !reading.isKnown,
   );
   const { scrollRef, selectedType, setSelectedType, onPillPress } = useSectionSelection('history', sections);
 
@@ -83,7 +88,9 @@ export function History() {
       <SectionPills sections={sections} selected={selectedType} onPress={onPillPress} />
       <CarouselLayout
         sections={sections}
-        renderSection={({ content }) => content}
+        renderSection={({ content, count, reading }) =>
+          count > 0 ? content : <UnreadPage reading={reading} />
+        }
         setSelectedType={setSelectedType}
         scrollRef={scrollRef}
       />

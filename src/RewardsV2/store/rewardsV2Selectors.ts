@@ -13,6 +13,7 @@ const getList = (state: RootState) => selectList(state).data ?? EMPTY_LIST;
 export const getIsPromoShown = (state: RootState) => state.rewardsV2.isPromoShown;
 export const getSelectedTabName = (state: RootState) => state.rewardsV2.selectedTabName;
 export const getHistoryPurchases = (state: RootState) => state.rewardsV2.historyPurchases;
+export const getHistoryReading = (state: RootState) => state.rewardsV2.historyReading;
 export const getHistoryNextPage = (state: RootState) => state.rewardsV2.historyNextPage;
 
 export const getRedeemableRewardOfferById = (id: OfferId) => (state: RootState) =>

@@ -14,6 +14,8 @@ export interface RewardsV2State {
   historyPurchases: HistoryEntry[];
   /** The page that follows `historyPurchases`; null when there is none. */
   historyNextPage: PageCursor | null;
+  /** How the last reading of the history's first page has ended. Purchases that were read once stay. */
+  historyReading?: 'done' | 'failed';
   /** The last purchase, from before it is paid until the user has heard how it went. It outlives the app. */
   untoldPurchase?: Order;
   /** It was ordered in this run of the app, whose screens follow it. */
@@ -26,6 +28,11 @@ const initialState: RewardsV2State = {
   historyPurchases: [],
   historyNextPage: null,
 };
+
+const { initiatePurchase, getPurchases } = redeemableRewardsApi.endpoints;
+
+const isFirstPage = ({ arg }: { arg: { originalArgs: { page?: PageCursor } | void } }) =>
+  !arg.originalArgs?.page;
 
 const slice = createSlice({
   name: 'rewardsV2',
@@ -44,12 +51,19 @@ const slice = createSlice({
   extraReducers: (builder) =>
     builder
       .addCase(systemActions.resetState, () => initialState)
-      .addMatcher(redeemableRewardsApi.endpoints.initiatePurchase.matchFulfilled, (state, { meta }) => {
+      .addMatcher(initiatePurchase.matchFulfilled, (state, { meta }) => {
         state.untoldPurchase = meta.arg.originalArgs;
         state.isPurchaseFollowed = true;
       })
-      .addMatcher(redeemableRewardsApi.endpoints.getPurchases.matchFulfilled, (state, { payload, meta }) => {
+      .addMatcher(getPurchases.matchPending, (state, { meta }) => {
+        if (isFirstPage(meta) && state.historyReading === 'failed') delete state.historyReading;
+      })
+      .addMatcher(getPurchases.matchRejected, (state, { meta }) => {
+        if (isFirstPage(meta) && !meta.condition) state.historyReading ??= 'failed';
+      })
+      .addMatcher(getPurchases.matchFulfilled, (state, { payload, meta }) => {
         const page = meta.arg.originalArgs?.page;
+        if (!page) state.historyReading = 'done';
         // A first page has come since this one was asked for: appending it would leave a gap.
         if (page && page !== state.historyNextPage) return;
         const kept = page ? state.historyPurchases : [];

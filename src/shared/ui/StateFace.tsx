@@ -14,7 +14,7 @@ import {
   TextStyles,
 } from 'src/shared/design';
 
-const messages = {
+export const messages = {
   errorTitle: { id: 'shared.ui.StateFace.errorTitle', defaultMessage: 'Something went wrong' },
   errorDescription: {
     id: 'shared.ui.StateFace.errorDescription',

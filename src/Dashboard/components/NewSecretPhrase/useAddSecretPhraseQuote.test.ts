@@ -9,6 +9,8 @@ jest.mock('@react-navigation/native', () => ({
 
 it('never quotes under the id of the payment, and is silent beneath the confirmation', async () => {
   const { sandbox, store, control } = await startWallet();
+  const { balanceActions } = await import('src/shared/chain/balances/balancesSlice');
+  store.dispatch(balanceActions.setBalancesLoaded());
   const { useAddSecretPhraseQuote } = await import('./useAddSecretPhraseQuote');
   await control('POST answers', { match: 'relayer/quotes', status: 500, times: 10 });
   let publicKey = 'ed25519:first';

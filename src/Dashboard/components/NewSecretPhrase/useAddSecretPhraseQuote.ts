@@ -9,7 +9,7 @@ import { BALANCE_DECIMAL_PLACES, useBalances } from 'src/shared/ui/FeeableAction
 export function useAddSecretPhraseQuote(publicKey?: string) {
   const [id] = useState(() => random.uuid());
   const isInFront = useIsFocused();
-  const { balances } = useBalances(BALANCE_DECIMAL_PLACES);
+  const { balances, reading } = useBalances(BALANCE_DECIMAL_PLACES);
   const data = {
     entity: { type: 'add_seed_phrase', public_key: publicKey },
     token_balance: balances.liquid,
@@ -17,7 +17,7 @@ export function useAddSecretPhraseQuote(publicKey?: string) {
     claim_contract_claimable_amount: balances.claim,
   } as const;
   const { data: quote, isError } = metaApi.useGetQuoteByIdQuery(
-    publicKey && isInFront ? { id, data } : skipToken,
+    publicKey && isInFront && reading.isKnown ? { id, data } : skipToken,
   );
   return { quote, isError: isError && isInFront };
 }

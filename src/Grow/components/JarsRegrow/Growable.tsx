@@ -5,10 +5,12 @@ import jarsRtl from 'assets/images/grow/jars_growable_rtl.webp';
 import { FittedLine } from 'libs/design-kit/FittedLine';
 import { byDirection } from 'libs/design-kit/mirrored';
 import { getFormattedAvailableRozivBalance } from 'src/shared/chain/balances/balancesSelectors';
+import { useAvailableReading } from 'src/shared/chain/balances/balanceReadings';
 import { Button, ButtonBorderRadius, ButtonColor, ButtonSize, rem, TextStyles } from 'src/shared/design';
 import { useDestinations } from 'src/shared/navigation/useDestinations';
 import { useAppSelector } from 'src/shared/store/hooks';
 import { FastImage } from 'src/shared/ui/FastImage/FastImage';
+import { UnreadAmount } from 'src/shared/ui/Unread';
 import { GlassCard } from '../shared/GlassCard';
 import { looks } from '../shared/looks';
 
@@ -25,6 +27,7 @@ const PICTURE_WIDTH = rem(280);
 
 export function Growable() {
   const { createJar } = useDestinations();
+  const reading = useAvailableReading();
   const amount = useAppSelector(getFormattedAvailableRozivBalance);
   return (
     <GlassCard style={styles.card}>
@@ -32,9 +35,13 @@ export function Growable() {
       <TextStyles.Footnote style={looks.dim}>
         <FormattedMessage {...messages.title} />
       </TextStyles.Footnote>
-      <FittedLine as={TextStyles.TitleS}>
-        <FormattedMessage {...messages.value} values={{ amount }} />
-      </FittedLine>
+      {reading.isKnown ? (
+        <FittedLine as={TextStyles.TitleS}>
+          <FormattedMessage {...messages.value} values={{ amount }} />
+        </FittedLine>
+      ) : (
+        <UnreadAmount reading={reading} style={styles.unread} />
+      )}
       <Button
         color={ButtonColor.WHITE}
         size={ButtonSize.SMALL}
@@ -51,5 +58,6 @@ export function Growable() {
 const styles = StyleSheet.create({
   card: { padding: rem(16), paddingStart: 0.4 * PICTURE_WIDTH + rem(16) },
   picture: { position: 'absolute', start: 0, bottom: 0, width: PICTURE_WIDTH, height: rem(124) },
+  unread: { width: rem(120), height: rem(24) },
   button: { alignSelf: 'flex-start', marginTop: rem(12) },
 });

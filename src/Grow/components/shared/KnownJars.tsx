@@ -1,15 +1,27 @@
 import type { ReactNode } from 'react';
+import { useAppSelector } from 'src/shared/store/hooks';
+import { toReading } from 'src/shared/store/reading';
+import { UnreadPage } from 'src/shared/ui/Unread';
+import { useJarsReading } from '../../hooks/useJarReads';
 import { growApi } from '../../store/growApi';
-import { Loading } from 'src/shared/ui/Loading/Loading';
-import { ErrorFace } from 'src/shared/ui/StateFace';
+import { hasAnyJar } from '../../store/jarListSelectors';
 import { looks } from './looks';
+
+interface Props {
+  children: ReactNode;
+  /** For a user without jars. */
+  none: ReactNode;
+}
 
 /**
  * Shows a home only once the server has told of the jars. Nobody should think that they are gone, or take the legacy
- * deposits, which come by themselves, for all there is.
+ * deposits, which come by themselves, for all there is. Whoever seems to have none may have such deposits.
  */
-export function KnownJars({ children }: { children: ReactNode }) {
-  const { data, error, isFetching, refetch } = growApi.useGetJarsQuery();
-  if (data) return children;
-  return error ? <ErrorFace onRetry={refetch} isRetrying={isFetching} /> : <Loading style={looks.fill} />;
+export function KnownJars({ children, none }: Props) {
+  const hasJars = useAppSelector(hasAnyJar);
+  const jars = toReading(growApi.useGetJarsQuery());
+  const all = useJarsReading();
+  const reading = hasJars ? jars : all;
+  if (!reading.isKnown) return <UnreadPage reading={reading} style={looks.fill} />;
+  return hasJars ? children : none;
 }

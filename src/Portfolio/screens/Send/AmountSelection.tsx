@@ -4,9 +4,8 @@ import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { FittedLine } from 'libs/design-kit/FittedLine';
 import { innerTouchReach } from 'libs/design-kit/touchReach';
-import { useBalanceState } from 'src/Dashboard/hooks/useBalanceState';
 import { feeLess, getAmountAndFee, zero } from 'src/Grow/model/transferAmount';
-import { useFetchBalance } from 'src/shared/chain/balances/useFetchBalance';
+import { useBalancesReading } from 'src/shared/chain/balances/balanceReadings';
 import { TokenSymbol } from 'src/shared/chain/tokens/tokensSlice';
 import {
   Button,
@@ -25,10 +24,9 @@ import { useAppSelector } from 'src/shared/store/hooks';
 import { sendSummary } from 'src/shared/testIds';
 import { AnimatedAmount } from 'src/shared/ui/AnimatedAmount/AnimatedAmount';
 import { KeyboardAvoidingView } from 'src/shared/ui/KeyboardAvoidingView';
-import { Loading } from 'src/shared/ui/Loading/Loading';
 import { NavigationBar } from 'src/shared/ui/NavigationBar/NavigationBar';
 import { LeftButtonType } from 'src/shared/ui/NavigationBar/types';
-import { ErrorFace } from 'src/shared/ui/StateFace';
+import { UnreadPage } from 'src/shared/ui/Unread';
 import { BN } from 'src/utils/decimal';
 import { PreviewAction } from '../../components/FT/PreviewAction';
 import { TokenIcon } from '../../components/FT/TokenIcon';
@@ -61,7 +59,7 @@ type Params = ScreenProps<'AmountSelection'>['route']['params'];
 export function AmountSelection({ route }: ScreenProps<'AmountSelection'>) {
   const { selectedToken, account } = route.params;
   const { goBack } = useAppNavigation();
-  const wasBalanceRead = useAppSelector(getWasBalanceRead(selectedToken));
+  const balance = useBalancesReading(useAppSelector(getWasBalanceRead(selectedToken)));
   return (
     <>
       <NavigationBar
@@ -76,16 +74,9 @@ export function AmountSelection({ route }: ScreenProps<'AmountSelection'>) {
           </TouchableOpacity>
         }
       />
-      {wasBalanceRead ? <AmountEntry {...route.params} /> : <UnreadBalance />}
+      {balance.isKnown ? <AmountEntry {...route.params} /> : <UnreadPage reading={balance} />}
     </>
   );
-}
-
-/** An amount of 0 would look like a loss. */
-function UnreadBalance() {
-  const [, hasFailed] = useBalanceState();
-  const fetchBalance = useFetchBalance();
-  return hasFailed ? <ErrorFace onRetry={fetchBalance} /> : <Loading style={styles.growing} />;
 }
 
 function AmountEntry({ selectedToken, account }: Params) {

@@ -72,7 +72,8 @@ export function Preview({ route }: ScreenProps<'Preview'>) {
   const summary = { address: account.username || receiverId, amount, selectedToken };
 
   const renderAction = () => {
-    const isSendable = token && (token.symbol === TokenSymbol.NEAR || token.contractAddress);
+    const isSendable =
+      token?.decimals !== undefined && (token.symbol === TokenSymbol.NEAR || token.contractAddress);
     if (!receiverId || !isSendable) return <SendActionOld disabled />;
     if (!isRelayed)
       return <SendActionOld onSwipe={() => direct.send({ token, receiverId, amount: units })} />;

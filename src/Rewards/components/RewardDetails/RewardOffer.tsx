@@ -12,7 +12,6 @@ import { timeToPrizedraw } from '../../store/drawTime';
 import { useRewardSecondaryAction, useRewardTermsTitle, useRewardsImprovedFlow } from '../../flags';
 import { RewardOfferStatus as Status, getWinStatusForAnalytics } from '../../store/offerStatus';
 import type { RewardOffer } from '../../store/types';
-import { UnreadAmount } from 'src/Grow/components/shared/UnreadAmount';
 import { analytics } from 'src/shared/analytics/analytics';
 import {
   Button,
@@ -27,9 +26,11 @@ import {
 } from 'src/shared/design';
 import { openUrl } from 'src/shared/links/openUrl';
 import { useAppNavigation } from 'src/shared/navigation/appNavigation';
+import type { Reading } from 'src/shared/store/reading';
 import { rewardsScreen } from 'src/shared/testIds';
 import { ImageBackground } from 'src/shared/ui/FastImage/ImageBackground';
 import { ProgressBar } from 'src/shared/ui/ProgressBar';
+import { UnreadAction } from 'src/shared/ui/Unread';
 import { LoseCard } from '../RewardResults/LoseCard';
 import { COVER_HEIGHT, RewardCardCover } from '../Rewards/RewardCard/RewardCardCover';
 import { RewardCardStatus } from '../Rewards/RewardCard/RewardCardStatus';
@@ -86,7 +87,7 @@ interface Subject {
 
 /** All about one prize draw, and what the user can do next. */
 export function RewardOfferView({ offer, ...actions }: Props) {
-  const { status, isUnsure, stakedRoziv, progress } = useRewardStanding(offer);
+  const { status, isUnsure, reading, stakedRoziv, progress } = useRewardStanding(offer);
   const page = useAnimatedRef<Animated.ScrollView>();
   const offset = useScrollOffset(page);
   const { bottom } = useSafeAreaInsets();
@@ -145,7 +146,7 @@ export function RewardOfferView({ offer, ...actions }: Props) {
           <Terms offer={offer} status={status} />
         </View>
       </Animated.ScrollView>
-      <Panel offer={offer} status={status} isUnsure={isUnsure} {...actions} />
+      <Panel offer={offer} status={status} unread={isUnsure ? reading : undefined} {...actions} />
     </>
   );
 }
@@ -191,7 +192,12 @@ function Terms({ offer, status }: Subject) {
   );
 }
 
-function Panel({ offer, status, isUnsure, onGrowMore, onOptIn }: Props & Subject & { isUnsure: boolean }) {
+interface PanelProps extends Props, Subject {
+  /** The jars, if what was read of them doesn't settle whether the user may enter. */
+  unread?: Reading;
+}
+
+function Panel({ offer, status, unread, onGrowMore, onOptIn }: PanelProps) {
   const { formatMessage } = useIntl();
   const { navigate } = useAppNavigation();
   const { bottom } = useSafeAreaInsets();
@@ -252,13 +258,7 @@ function Panel({ offer, status, isUnsure, onGrowMore, onOptIn }: Props & Subject
           />
         </TextStyles.BodyS>
       )}
-      {isUnsure ? (
-        <View style={styles.unread}>
-          <UnreadAmount style={styles.placeholder} />
-        </View>
-      ) : (
-        <OptInAction {...action} />
-      )}
+      {unread ? <UnreadAction reading={unread} /> : <OptInAction {...action} />}
       {secondary && (
         <Button
           type={ButtonType.SECONDARY}
@@ -299,7 +299,5 @@ const styles = StyleSheet.create({
     lineHeight: cfs(22),
     backgroundColor: Colors.darkPurple60,
   },
-  unread: { flexDirection: 'row', justifyContent: 'center' },
-  placeholder: { height: rem(32) },
   secondary: { marginTop: rem(8) },
 });

@@ -9,6 +9,7 @@ import { getEntryStage } from '../../store/rewardsSlice';
 import type { RewardOffer } from '../../store/types';
 import { useBalances } from 'src/RewardsV2/hooks/useBalances';
 import { getRozivDecimals } from 'src/shared/chain/balances/balancesSelectors';
+import { useAvailableReading } from 'src/shared/chain/balances/balanceReadings';
 import { Button, ButtonColor, ButtonSize, ButtonType, Colors, TextStyles, rem } from 'src/shared/design';
 import { getPaymentRecord } from 'src/shared/payments/paymentNotesSlice';
 import { useMetaTransactions } from 'src/shared/relayer/useMetaTransactions';
@@ -16,6 +17,7 @@ import { useAppSelector } from 'src/shared/store/hooks';
 import { chunk } from 'src/shared/ui/chunk';
 import { SwipeableButton } from 'src/shared/ui/Swipeable/SwipeableButton';
 import { SwipeLabel } from 'src/shared/ui/Swipeable/SwipeLabel';
+import { UnreadAction } from 'src/shared/ui/Unread';
 import { formatBalance } from 'src/utils/amounts';
 import { EmployeeToggle } from './EmployeeToggle';
 import { FeeNotice } from './FeeNotice';
@@ -70,6 +72,7 @@ interface Props {
 export function OptInSheet({ rewardOffer: offer, email, createRun, onEnd, onEditEmail, onClose }: Props) {
   const { rewardsOptIn: isRelayed, processing } = useMetaTransactions();
   const { availableBalance } = useBalances();
+  const reading = useAvailableReading();
   const decimals = useAppSelector(getRozivDecimals);
   const note = useAppSelector(getPaymentRecord(getEntryFeePurpose(offer.id)))?.state;
   const isRelaying = useAppSelector(getEntryStage(offer.id)) === 'relaying';
@@ -86,7 +89,9 @@ export function OptInSheet({ rewardOffer: offer, email, createRun, onEnd, onEdit
     // The payment lowers the balance and leaves its note long before the widget has ended.
     if (isRelaying) return relayed.render();
 
-    const isFeeDue = hasFee && (!note || (note === 'unconfirmed' && isAffordable));
+    const mayOweFee = hasFee && (!note || note === 'unconfirmed');
+    if (mayOweFee && !reading.isKnown) return <UnreadAction reading={reading} />;
+    const isFeeDue = mayOweFee && (!note || isAffordable);
     if (!isFeeDue) {
       return (
         <Button disabled={disabled} onPress={() => void createRun().enter().then(onEnd)}>

@@ -2,8 +2,9 @@ import { FormattedMessage, type MessageDescriptor } from 'react-intl';
 import { ScrollView, StyleSheet } from 'react-native';
 import type { IconType } from 'src/shared/design';
 import { useTabBarInset } from 'src/shared/navigation/tabBar';
-import { Loading } from 'src/shared/ui/Loading/Loading';
-import { EmptyFace, ErrorFace } from 'src/shared/ui/StateFace';
+import { toReading } from 'src/shared/store/reading';
+import { EmptyFace } from 'src/shared/ui/StateFace';
+import { UnreadPage } from 'src/shared/ui/Unread';
 
 interface Props {
   /** The query of the list. */
@@ -22,10 +23,8 @@ export const ListFace = ({ read, icon, title, description }: Props) => (
         title={<FormattedMessage {...title} />}
         description={<FormattedMessage {...description} />}
       />
-    ) : read.isError ? (
-      <ErrorFace onRetry={read.refetch} />
     ) : (
-      <Loading style={styles.page} />
+      <UnreadPage reading={toReading(read)} />
     )}
   </ScrollView>
 );

@@ -63,7 +63,8 @@ export const getRozivMetadata = createSelector(
   (contractId, list) =>
     Object.values(list).find(({ contract_address }) => contract_address === contractId) ?? rozivMetadata,
 );
-export const getRozivDecimals = (state: RootState) => getRozivMetadata(state).decimals;
+export const getRozivDecimals = (state: RootState) =>
+  getRozivMetadata(state).decimals ?? rozivMetadata.decimals;
 
 /** Tokens in the user's active jars. */
 export const getStakedRozivBalance = createSelector([getTotalActivePrincipalsSelector], toRozivAmount);

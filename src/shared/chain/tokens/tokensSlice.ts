@@ -4,6 +4,7 @@ import { httpClient } from 'src/shared/api/httpClient';
 import { path } from 'src/shared/api/path';
 import { persistSlice } from 'src/shared/store/persistence';
 import { systemActions } from 'src/shared/store/system/systemSlice';
+import { KNOWN_DECIMALS } from 'src/utils/amounts';
 
 /** The tokens that the wallet knows by name; the values are the symbols of the server's list. */
 export const TokenSymbol = {
@@ -26,7 +27,8 @@ export type TokenSymbol = (typeof TokenSymbol)[keyof typeof TokenSymbol];
 export interface TokenMetadata {
   symbol: string;
   name: string;
-  decimals: number;
+  /** Some answers lack them. Until they are known, no amount of the token can be told or sent. */
+  decimals?: number;
   /** Absent or empty for NEAR itself. */
   contract_address?: string;
   icon_url: string;
@@ -60,7 +62,14 @@ const slice = createSlice({
     builder
       .addCase(systemActions.resetState, () => initialState)
       .addCase(fetchTokens.fulfilled, (state, { payload }) => {
-        state.metadataList = Object.fromEntries(payload.map((token) => [token.symbol, token]));
+        const known = state.metadataList;
+        state.metadataList = Object.fromEntries(
+          payload.map((token) => {
+            const { symbol, contract_address, decimals = KNOWN_DECIMALS[symbol] } = token;
+            const before = known[symbol]?.contract_address === contract_address ? known[symbol] : undefined;
+            return [symbol, { ...token, decimals: decimals ?? before?.decimals }];
+          }),
+        );
       }),
 });
 

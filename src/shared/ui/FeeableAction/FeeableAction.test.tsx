@@ -38,6 +38,8 @@ describe('the fee widget', () => {
   beforeAll(async () => {
     wallet = await startWallet();
     testing = await import('@testing-library/react');
+    const { balanceActions } = await import('src/shared/chain/balances/balancesSlice');
+    wallet.store.dispatch(balanceActions.setBalancesLoaded());
   });
   beforeEach(async () => {
     view = undefined;

@@ -14,6 +14,7 @@ import { getErrorMessage } from 'src/utils/errorHelpers';
 import { isEqual } from 'src/utils/isEqual';
 import { sleep } from 'src/utils/sleep';
 import { isUnknownOutcome } from 'src/utils/nearErrorHelpers';
+import { UnreadAction } from '../Unread';
 import { AftermathNotice } from './AftermathNotice';
 import { events, useDebug } from './settings';
 import { FeeableActionSkeleton } from './Quote/FeeableActionSkeleton';
@@ -70,7 +71,7 @@ export function FeeableActionComponent({
   // What the user sees and what is paid are the same, and nothing is paid while it may have been paid already.
   const isWaiting = isOutdated || !isPendingKnown || Boolean(aftermath?.isAsking);
 
-  const { isFetching, refresh, getPayable } = useQuoteRequests({
+  const { balance, isFetching, refresh, getPayable } = useQuoteRequests({
     id,
     entity,
     quote,
@@ -132,7 +133,8 @@ export function FeeableActionComponent({
     <View style={[styles.card, style]}>
       <Toast ref={toast} />
       {aftermath?.paid && <AftermathNotice paid={aftermath.paid} amount={aftermath.amount} />}
-      {(quote || !buildSettings.isE2E) && (
+      {!quote && balance.hasFailed && <UnreadAction reading={balance} style={styles.unread} />}
+      {(quote || (!buildSettings.isE2E && !balance.hasFailed)) && (
         <FeeableActionSkeleton isLoading={!quote || shouldWaitForPopup}>
           {quote && (
             <QuoteView
@@ -162,4 +164,5 @@ export function FeeableActionComponent({
 const styles = StyleSheet.create({
   // As far around the blocks as its corners are rounder than theirs.
   card: { padding: rem(4), backgroundColor: Colors.white5, borderRadius: rem(16) },
+  unread: { padding: rem(12) },
 });

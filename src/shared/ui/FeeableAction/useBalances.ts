@@ -4,6 +4,7 @@ import {
   getCurrentRozivBalance,
   makeGetFormattedAvailableRozivBalanceWithDecimalPlaces,
 } from 'src/shared/chain/balances/balancesSelectors';
+import { useAvailableReading } from 'src/shared/chain/balances/balanceReadings';
 import { getAvailableBalance } from 'src/shared/chain/lockups/rozivLockupsSelectors';
 import { useDeserialization } from 'src/shared/relayer/deserialization';
 import type { Quote } from 'src/shared/relayer/metaApi';
@@ -31,6 +32,8 @@ export function useBalances(places: number, configs?: Pick<FeeableActionConfigs,
   const available = new BN(own).plus(configs?.additionalBalance ?? 0).toString();
 
   return {
+    /** Until the balance has been read, nothing here is true. */
+    reading: useAvailableReading(),
     available,
     isAvailableForQuote: ({ transactions }: Quote) =>
       getRozivAmount(available).gte(deserializeTotalAmount(transactions)),

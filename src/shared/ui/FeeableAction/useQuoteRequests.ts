@@ -46,7 +46,7 @@ export function useQuoteRequests(options: Options) {
   const store = useAppStore();
   const { dispatch, getState } = store;
   const { pending } = useMetaTransactions();
-  const { balances } = useBalances(BALANCE_DECIMAL_PLACES);
+  const { balances, reading } = useBalances(BALANCE_DECIMAL_PLACES);
   const [isFetching, setFetching] = useState(false);
   const [isPreloaded, setPreloaded] = useState(!callbacks.onQuoteBeforeLoaded);
   const latestCallbacks = useLatest(callbacks);
@@ -64,6 +64,8 @@ export function useQuoteRequests(options: Options) {
   };
 
   const isAllowed = () =>
+    // The relayer chooses by the balances from what it takes the money.
+    reading.isKnown &&
     openRequests.current === 0 &&
     !isWorking.current &&
     !getProcessing(getState()) &&
@@ -123,7 +125,7 @@ export function useQuoteRequests(options: Options) {
     else if (!getIsPendingKnown(state) && isAllowed()) void pending.fetch();
   });
 
-  useEffect(() => fetchForEntity(), [entity]);
+  useEffect(() => fetchForEntity(), [entity, reading.isKnown]);
   useEffect(() => {
     const timer = setInterval(fetchWhenDue, CHECK_INTERVAL);
     return () => clearInterval(timer);
@@ -135,5 +137,11 @@ export function useQuoteRequests(options: Options) {
     return () => void (isMounted.current = false);
   }, []);
 
-  return { isFetching, refresh, getPayable };
+  return {
+    /** There is no quote before this has been read. */
+    balance: reading,
+    isFetching,
+    refresh,
+    getPayable,
+  };
 }

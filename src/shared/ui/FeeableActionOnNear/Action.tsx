@@ -2,6 +2,7 @@ import { FormattedMessage } from 'react-intl';
 import { sendSummary } from 'src/shared/testIds';
 import { Accessory } from '../Accessory';
 import { ActionLoader, TopUp } from '../FeeableAction/Quote/Action';
+import { UnreadAction } from '../Unread';
 import { useBalance } from './useBalance';
 
 const messages = {
@@ -16,8 +17,9 @@ interface Props {
 }
 
 export function Action({ amount, loading, onSwipe }: Props) {
-  const { isEnoughBalance } = useBalance();
+  const { reading, isEnoughBalance } = useBalance();
   if (loading) return <ActionLoader />;
+  if (!reading.isKnown) return <UnreadAction reading={reading} />;
   if (!isEnoughBalance(amount)) return <TopUp label={messages.topup} />;
   return (
     <Accessory.Swipeable onSwipe={onSwipe} testID={sendSummary.swipeableButton}>

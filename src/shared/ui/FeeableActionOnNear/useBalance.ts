@@ -1,6 +1,7 @@
 import { useMemo } from 'react';
 import { getPrices } from 'src/Portfolio/store/portfolioSelectors';
 import { getAvailableNearBalance } from 'src/shared/chain/balances/balancesSelectors';
+import { useNearReading } from 'src/shared/chain/balances/balanceReadings';
 import { NEAR_GAS_RESERVE } from 'src/shared/chain/sendNear';
 import { TokenSymbol } from 'src/shared/chain/tokens/tokensSlice';
 import { useMetadata } from 'src/shared/hooks/useMetadata';
@@ -17,8 +18,9 @@ export function useBalance() {
   const available = useAppSelector(getAvailableNearBalance);
   const decimals = useMetadata(TokenSymbol.NEAR)?.decimals ?? NEAR_DECIMALS;
   const prices = useAppSelector(getPrices);
+  const reading = useNearReading();
 
-  return useMemo(() => {
+  const amounts = useMemo(() => {
     const availableHuman = getHumanAmount(available, decimals);
     return {
       gasFee: GAS_FEE,
@@ -31,4 +33,5 @@ export function useBalance() {
       },
     };
   }, [available, decimals, prices]);
+  return { ...amounts, reading };
 }

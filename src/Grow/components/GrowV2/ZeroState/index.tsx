@@ -11,12 +11,14 @@ import { useCanGrow } from '../../../hooks/useCanGrow';
 import { Colors, rem } from 'src/shared/design';
 import { useTabBarInset } from 'src/shared/navigation/tabBar';
 import { growScreen } from 'src/shared/testIds';
+import { UnreadAction } from 'src/shared/ui/Unread';
 import { LowBalance } from './LowBalance';
 import { StartEarning } from './StartEarning';
 
 /** The home of a user who has never had a jar. */
 export function ZeroState() {
-  const isLowBalance = !useCanGrow().canGrow;
+  const { canGrow, reading } = useCanGrow();
+  const isLowBalance = !canGrow;
   const insets = { paddingTop: useSafeAreaInsets().top, paddingBottom: useTabBarInset() + rem(16) };
   const page = useRef<ScrollView>(null);
   useScrollToTop(page);
@@ -31,7 +33,10 @@ export function ZeroState() {
       >
         <PromoImage style={styles.picture} />
         <View style={styles.blocks}>
-          <View style={styles.offer}>{isLowBalance ? <LowBalance /> : <StartEarning />}</View>
+          <View style={styles.offer}>
+            {!reading.isKnown && <UnreadAction reading={reading} />}
+            {reading.isKnown && (isLowBalance ? <LowBalance /> : <StartEarning />)}
+          </View>
           <NoJarsOnboarding scrollRef={page} isLowBalance={isLowBalance} />
           <LatestRewards />
         </View>

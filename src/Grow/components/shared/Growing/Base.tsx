@@ -4,6 +4,8 @@ import { StyleSheet, View } from 'react-native';
 import { FittedLine } from 'libs/design-kit/FittedLine';
 import { rem, TextStyles } from 'src/shared/design';
 import { jarCreation } from 'src/shared/testIds';
+import { UnreadAmount } from 'src/shared/ui/Unread';
+import { useJarsReading } from '../../../hooks/useJarReads';
 import { looks } from '../looks';
 
 const messages = {
@@ -17,15 +19,25 @@ interface Props {
   ref?: Ref<View>;
 }
 
-export const Base = ({ title, value, ref }: Props) => (
-  <View ref={ref} collapsable={false} style={styles.block}>
-    <TextStyles.FootnoteCaps style={looks.centredDim} testID={jarCreation.growingTitle}>
-      <FormattedMessage {...title} />
-    </TextStyles.FootnoteCaps>
-    <FittedLine as={TextStyles.TitleL} testID={jarCreation.growingValue}>
-      <FormattedMessage {...messages.value} values={{ value }} />
-    </FittedLine>
-  </View>
-);
+export function Base({ title, value, ref }: Props) {
+  const reading = useJarsReading();
+  return (
+    <View ref={ref} collapsable={false} style={styles.block}>
+      <TextStyles.FootnoteCaps style={looks.centredDim} testID={jarCreation.growingTitle}>
+        <FormattedMessage {...title} />
+      </TextStyles.FootnoteCaps>
+      {reading.isKnown ? (
+        <FittedLine as={TextStyles.TitleL} testID={jarCreation.growingValue}>
+          <FormattedMessage {...messages.value} values={{ value }} />
+        </FittedLine>
+      ) : (
+        <UnreadAmount reading={reading} style={styles.unread} />
+      )}
+    </View>
+  );
+}
 
-const styles = StyleSheet.create({ block: { alignItems: 'center', gap: rem(2) } });
+const styles = StyleSheet.create({
+  block: { alignItems: 'center', gap: rem(2) },
+  unread: { width: rem(140), height: rem(32) },
+});

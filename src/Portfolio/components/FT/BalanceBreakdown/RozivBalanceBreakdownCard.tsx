@@ -4,8 +4,8 @@ import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import { FittedLine } from 'libs/design-kit/FittedLine';
 import { touchReach } from 'libs/design-kit/touchReach';
 import { LockedPopup } from 'src/Dashboard/components/DetailedBalance/LockedPopup';
-import { UnreadAmount } from 'src/Grow/components/shared/UnreadAmount';
-import { useAreJarsLoaded } from 'src/Grow/hooks/useJarReads';
+import { UnreadAmount } from 'src/shared/ui/Unread';
+import { useJarsReading } from 'src/Grow/hooks/useJarReads';
 import { analytics } from 'src/shared/analytics/analytics';
 import { TokenSymbol } from 'src/shared/chain/tokens/tokensSlice';
 import { Button, ButtonSize, Colors, Icon, IconType, TextStyles, rem } from 'src/shared/design';
@@ -164,7 +164,7 @@ function Unlocking({
 
 function Jars({ amount }: { amount: string }) {
   const { createJar } = useDestinations();
-  const areLoaded = useAreJarsLoaded();
+  const reading = useJarsReading();
   const addMore = () => {
     analytics.trackEvent(portfolioEvent.ADD_JARS_PRESSED);
     createJar();
@@ -180,12 +180,12 @@ function Jars({ amount }: { amount: string }) {
       <TextStyles.Footnote style={subCardLabel} testID={portfolioScreen.subCardLabel}>
         <FormattedMessage {...messages.stakedTitle} />
       </TextStyles.Footnote>
-      {areLoaded ? (
+      {reading.isKnown ? (
         <FittedLine as={TextStyles.CalloutL} testID={portfolioScreen.subCardValue}>
           <Roziv amount={amount} />
         </FittedLine>
       ) : (
-        <UnreadAmount style={styles.placeholder} />
+        <UnreadAmount reading={reading} style={styles.placeholder} />
       )}
     </SubCard>
   );

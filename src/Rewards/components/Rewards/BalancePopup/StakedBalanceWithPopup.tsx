@@ -1,12 +1,16 @@
 import { useRef } from 'react';
 import { useIntl, type MessageDescriptor } from 'react-intl';
+import { StyleSheet } from 'react-native';
+import { rem } from 'src/shared/design';
 import { Popups } from 'src/Grow/components/shared/Popups';
-import { useAreJarsLoaded } from 'src/Grow/hooks/useJarReads';
-import { useMinimumStakingAmount } from '../../../flags';
+import { useCanGrow } from 'src/Grow/hooks/useCanGrow';
+import { useJarsReading } from 'src/Grow/hooks/useJarReads';
 import { useBalances } from 'src/RewardsV2/hooks/useBalances';
 import { useDestinations } from 'src/shared/navigation/useDestinations';
+import { allOf } from 'src/shared/store/reading';
 import { PopupPresenter, type PopupHandle } from 'src/shared/ui/PopupPresenter/PopupPresenter';
 import { StakedBalance } from 'src/shared/ui/StakedBalance/StakedBalance';
+import { UnreadAmount } from 'src/shared/ui/Unread';
 import type { BN } from 'src/utils/decimal';
 import { BalancePopup } from './BalancePopup';
 
@@ -22,9 +26,9 @@ export function StakedBalanceWithPopup({ figure, onOpen, onPressGrow }: Props) {
   const intl = useIntl();
   const { createJar } = useDestinations();
   const { stakedBalance, availableBalance } = useBalances();
-  // A part of them would look like a loss.
-  const areJarsLoaded = useAreJarsLoaded();
-  const canGrow = availableBalance.gte(useMinimumStakingAmount());
+  const { canGrow, reading: available } = useCanGrow();
+  // The popup tells of both.
+  const reading = allOf(useJarsReading(), available);
   const popup = useRef<PopupHandle>(null);
   const growInfo = useRef<PopupHandle>(null);
   // Acted on once the popup has gone, so that nothing opens beneath it.
@@ -52,7 +56,11 @@ export function StakedBalanceWithPopup({ figure, onOpen, onPressGrow }: Props) {
 
   return (
     <>
-      {areJarsLoaded && <StakedBalance onPress={open} />}
+      {reading.isKnown ? (
+        <StakedBalance onPress={open} />
+      ) : (
+        <UnreadAmount reading={reading} style={styles.unread} />
+      )}
       <Popups growInfo={growInfo} />
       <PopupPresenter
         ref={popup}
@@ -70,3 +78,7 @@ export function StakedBalanceWithPopup({ figure, onOpen, onPressGrow }: Props) {
     </>
   );
 }
+
+const styles = StyleSheet.create({
+  unread: { width: rem(96), height: rem(44), marginStart: 'auto', marginEnd: rem(16), borderRadius: rem(22) },
+});

@@ -1,11 +1,11 @@
 import { FormattedMessage } from 'react-intl';
 import { StyleSheet, View } from 'react-native';
-import { useAreJarsLoaded } from 'src/Grow/hooks/useJarReads';
+import { useJarsReading } from 'src/Grow/hooks/useJarReads';
 import { Colors, TextStyles, rem } from 'src/shared/design';
 import { useStakedBalance } from 'src/shared/hooks/useStakedBalance';
 import { useWorth } from '../../hooks/useWorth';
 import { Card } from './Block';
-import { UnreadAmount } from 'src/Grow/components/shared/UnreadAmount';
+import { UnreadAmount } from 'src/shared/ui/Unread';
 
 const messages = {
   title: {
@@ -24,7 +24,7 @@ const messages = {
 };
 
 export function BalanceInJars() {
-  const isLoaded = useAreJarsLoaded();
+  const reading = useJarsReading();
   const { human } = useStakedBalance();
   const worth = useWorth(human);
   return (
@@ -32,7 +32,7 @@ export function BalanceInJars() {
       <TextStyles.BodyS style={styles.dim}>
         <FormattedMessage {...messages.title} />
       </TextStyles.BodyS>
-      {isLoaded ? (
+      {reading.isKnown ? (
         <View style={styles.line}>
           <TextStyles.TitleS>
             <FormattedMessage {...messages.roziv} values={{ amount: Number(human) }} />
@@ -44,7 +44,7 @@ export function BalanceInJars() {
           )}
         </View>
       ) : (
-        <UnreadAmount style={styles.placeholder} />
+        <UnreadAmount reading={reading} style={styles.placeholder} />
       )}
     </Card>
   );

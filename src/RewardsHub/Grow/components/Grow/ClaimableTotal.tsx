@@ -2,14 +2,14 @@ import { FormattedMessage } from 'react-intl';
 import { StyleSheet, View } from 'react-native';
 import { useShowClaimAll } from 'src/ClaimAll/hooks/useShowClaimAll';
 import { useTotalInterest } from 'src/ClaimAll/hooks/useTotalInterest';
-import { useAreJarsLoaded } from 'src/Grow/hooks/useJarReads';
+import { useJarsReading } from 'src/Grow/hooks/useJarReads';
 import { TokenSymbol } from 'src/shared/chain/tokens/tokensSlice';
 import { Button, Colors, TextStyles, rem } from 'src/shared/design';
 import { AnimatedAmount } from 'src/shared/ui/AnimatedAmount/AnimatedAmount';
 import { AnimatedAmountStyle } from 'src/shared/ui/AnimatedAmount/looks';
 import { useWorth } from '../../hooks/useWorth';
 import { Card } from './Block';
-import { UnreadAmount } from 'src/Grow/components/shared/UnreadAmount';
+import { UnreadAmount } from 'src/shared/ui/Unread';
 
 const messages = {
   heading: {
@@ -26,14 +26,14 @@ const messages = {
 
 export function ClaimableTotal() {
   const { showClaimAll } = useShowClaimAll();
-  const isLoaded = useAreJarsLoaded();
+  const reading = useJarsReading();
   return (
     <Card style={styles.card} testID="hubClaimable">
       <View style={styles.figures}>
         <TextStyles.CalloutL>
           <FormattedMessage {...messages.heading} />
         </TextStyles.CalloutL>
-        {isLoaded ? <Interest /> : <UnreadAmount style={styles.placeholder} />}
+        {reading.isKnown ? <Interest /> : <UnreadAmount reading={reading} style={styles.placeholder} />}
       </View>
       <Button onPress={showClaimAll}>
         <FormattedMessage {...messages.cta} />

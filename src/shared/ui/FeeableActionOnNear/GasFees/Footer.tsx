@@ -11,7 +11,7 @@ const messages = {
 };
 
 export function Footer({ amount }: { amount: string }) {
-  const { availableHuman, isEnoughBalance } = useBalance();
-  if (isEnoughBalance(amount)) return null;
+  const { reading, availableHuman, isEnoughBalance } = useBalance();
+  if (!reading.isKnown || isEnoughBalance(amount)) return null;
   return <ShortageBand messages={messages} amount={cut(availableHuman, 6).toString()} />;
 }

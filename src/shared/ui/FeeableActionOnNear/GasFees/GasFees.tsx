@@ -6,12 +6,12 @@ import { CompactContent } from './CompactContent';
 import { Footer } from './Footer';
 
 export function GasFees({ amount, style }: { amount: string; style?: StyleProp<ViewStyle> }) {
-  const { isEnoughBalance } = useBalance();
+  const { reading, isEnoughBalance } = useBalance();
   return (
     <FeeCard style={style}>
       <CompactContent />
       <Footer amount={amount} />
-      {!isEnoughBalance(amount) && <View style={styles.outline} />}
+      {reading.isKnown && !isEnoughBalance(amount) && <View style={styles.outline} />}
     </FeeCard>
   );
 }

@@ -8,6 +8,7 @@ import { Button, ButtonBorderRadius, ButtonColor, Colors, TextStyles, rem } from
 import { useMetaTransactions } from 'src/shared/relayer/useMetaTransactions';
 import { jarCreation } from 'src/shared/testIds/jarCreation';
 import { Accessory } from '../../../Accessory';
+import { UnreadAction } from '../../../Unread';
 import type { QuoteViewProps } from '../../types';
 import { BALANCE_DECIMAL_PLACES, useBalances } from '../../useBalances';
 import { useQuoteAmounts } from '../useQuoteAmounts';
@@ -27,13 +28,14 @@ type Props = Pick<QuoteViewProps, 'quote' | 'loading' | 'configs' | 'onSwipe' | 
 /** The one thing that the user can do now about a quote. What is pending comes first: nobody should pay twice. */
 export const Action = memo(function Action({ quote, loading = false, configs, onSwipe, onCancel }: Props) {
   const { pending } = useMetaTransactions();
-  const { isAvailableForQuote } = useBalances(BALANCE_DECIMAL_PLACES, configs);
+  const { reading, isAvailableForQuote } = useBalances(BALANCE_DECIMAL_PLACES, configs);
   const amounts = useQuoteAmounts(quote);
   // A swipe that began at a lower total starts over.
   const rises = useRises(amounts.total);
 
   if (pending.transaction) return <Cancel loading={loading} onPress={onCancel} />;
   if (loading) return <ActionLoader />;
+  if (!reading.isKnown) return <UnreadAction reading={reading} />;
   if (!isAvailableForQuote(quote)) return configs?.renderTopUp?.(amounts) ?? <TopUp />;
 
   const isInactive = configs?.isInactive?.(amounts) ?? false;

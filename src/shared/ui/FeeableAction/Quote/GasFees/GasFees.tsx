@@ -38,10 +38,10 @@ export const GasFees = memo(function GasFees({
   style,
   ...events
 }: Props) {
-  const { available, isAvailableForQuote } = useBalances(BALANCE_DECIMAL_PLACES, configs);
+  const { reading, available, isAvailableForQuote } = useBalances(BALANCE_DECIMAL_PLACES, configs);
   const { adState, isLoading, play } = useDiscountAd(quote, events);
   // Halfway through a run the balance lacks what has been paid of this very quote. It was covered at the swipe.
-  const isCovered = useAppSelector(getProcessing) || isAvailableForQuote(quote);
+  const isCovered = useAppSelector(getProcessing) || !reading.isKnown || isAvailableForQuote(quote);
   const offer = { quote, processing, loading: isLoading, onPress: play };
 
   return (
