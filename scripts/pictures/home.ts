@@ -1,5 +1,7 @@
 import {
+  GOLD,
   Lights,
+  PEARL,
   coin,
   glow,
   gradient,
@@ -23,9 +25,7 @@ import {
 import { lettering } from './kit/lettering';
 
 const { pink, violet, orchid, blue, mint, gold, purple } = Lights;
-const GOLD = { colors: ['#FFF0A8', '#FFB629', '#E0701F'] as JarColors, sideColor: '#7A3A0A' };
 const MINT = { colors: ['#B6FFEA', '#19E3B1', '#1485C9'], sideColor: '#0B3F66' };
-const PEARL = { colors: ['#FFFFFF', '#F1DDFF', '#B98CFF'], sideColor: '#5A12B8' };
 const shadow = true;
 
 /** A card of the column: dark where its text stands, and lit behind its subject at the end. */
@@ -155,53 +155,6 @@ const heroMotif = (mirror: boolean) => {
     coin({ x: x(46), y: 40, size: 22, rotate: -18, blur: 0.5 }),
     sparkle({ x: x(152), y: 36, size: 14 }),
     sparkle({ x: x(40), y: 244, size: 9 }),
-  );
-};
-
-/** A wheel of fortune around its hub. */
-function wheel(x: number, y: number, radius: number): Layer {
-  const colors = [pink, '#4A14A8', '#FFD9EC', violet];
-  const at = (turns: number, reach: number) => ({
-    x: x + reach * Math.cos(turns * 2 * Math.PI),
-    y: y + reach * Math.sin(turns * 2 * Math.PI),
-  });
-  const [rim, shade] = [newId(), newId()];
-  const face = radius * 0.87;
-  const fields = Array.from({ length: 8 }, (_, index) => {
-    const [from, to] = [at((index + 0.2) / 8, face), at((index + 1.2) / 8, face)];
-    return group([
-      `<path d="M${x} ${y}L${from.x} ${from.y}A${face} ${face} 0 0 1 ${to.x} ${to.y}Z" fill="${colors[index % 4]}"/>`,
-      icon(['steps', 'star', 'gift', 'lightning'][index % 4]!, {
-        ...at((index + 0.7) / 8, face * 0.68),
-        size: radius * 0.24,
-        rotate: (index + 0.7) * 45 + 90,
-        color: index % 4 === 2 ? pink : '#fff',
-      }),
-    ]);
-  });
-  const bulbs = Array.from({ length: 16 }, (_, index) => at(index / 16, radius * 0.935));
-  return group([
-    glow(pink, { x, y, size: radius * 3.2, opacity: 0.7 }),
-    `${gradient(rim, GOLD.colors, 0.6)}<circle cx="${x + 2}" cy="${y + 5}" r="${radius}" fill="${GOLD.sideColor}"/>
-      <circle cx="${x}" cy="${y}" r="${radius}" fill="url(#${rim})"/>`,
-    ...fields,
-    `<radialGradient id="${shade}"><stop offset="0.75" stop-color="#14052E" stop-opacity="0"/><stop offset="1" stop-color="#14052E" stop-opacity="0.5"/></radialGradient>
-      <circle cx="${x}" cy="${y}" r="${face}" fill="url(#${shade})"/>`,
-    ...bulbs.map((bulb) => `<circle cx="${bulb.x}" cy="${bulb.y}" r="${radius * 0.03}" fill="#fff"/>`),
-    coin({ x, y, size: radius * 0.54, turn: [-0.08, -0.1, 0], shadow }),
-    solid('map-pin', { x, y: y - radius * 0.98, size: radius * 0.36, shadow, ...PEARL }),
-  ]);
-}
-
-const wheelCard = (width: number, height: number, isRtl: boolean) => {
-  const radius = height * 0.41;
-  const fromEnd = radius * 0.5;
-  const [x, y] = [isRtl ? fromEnd : width - fromEnd, height * 0.7];
-  return picture(
-    width,
-    height,
-    glow(violet, { x, y, size: 2 * (width - fromEnd), opacity: 0.9 }),
-    wheel(x, y, radius),
   );
 };
 
@@ -468,11 +421,6 @@ const home: Pictures = {
 
 export const pictures: Pictures = {
   ...Object.fromEntries(Object.entries(home).map(([name, draw]) => [`home/${name}`, draw])),
-  'wheel/card-wheel': wheelCard(220, 172, false),
-  'wheel/card-wheel-rtl': wheelCard(220, 172, true),
-  'wheel/card-wheel-v2': wheelCard(225, 216, false),
-  'wheel/card-wheel-rtl-v2': wheelCard(225, 216, true),
-  'wheel/coin': picture(48, 48, coin({ size: 48 })),
   'promo/ellipse': picture(375, 240, glow(pink, { size: 240, opacity: 0.8 })),
   coming_soon: picture(
     298,

@@ -13,6 +13,10 @@ const STEPS_PER_YEAR = 50_000_000_000_000;
 const STEPS_PER_ROZIV_AT_START = 1000;
 const STEPS_PER_ROZIV_ADDED_PER_YEAR = 1600;
 
+/** How many steps mint one token at that time. */
+export const stepsPerRozivAt = (now: number) =>
+  STEPS_PER_ROZIV_AT_START + ((now - START) / YEAR) * STEPS_PER_ROZIV_ADDED_PER_YEAR;
+
 /** Mints for steps: the more steps have been made since the start, the less one is worth. */
 export const rozivToken = {
   ...token,

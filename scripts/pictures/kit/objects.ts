@@ -4,8 +4,13 @@ import sharp, { type Sharp } from 'sharp';
 import { stepsSign, tokenSign } from '../../../libs/design-kit/icons/signs';
 import { EMBLEM } from '../../animationPictures/result';
 import { gradient } from './grounds';
+import type { JarColors } from './jar';
 import { PIXELS_PER_POINT, embed, newId, placed, type Layer, type Place } from './picture';
 import { shaded } from './shaded';
+
+/** Colours for `solid`. */
+export const GOLD = { colors: ['#FFF0A8', '#FFB629', '#E0701F'] as JarColors, sideColor: '#7A3A0A' };
+export const PEARL = { colors: ['#FFFFFF', '#F1DDFF', '#B98CFF'], sideColor: '#5A12B8' };
 
 const packages = join(__dirname, '../../../node_modules');
 const toPixels = (points: number) => Math.ceil(points * PIXELS_PER_POINT);

@@ -5,7 +5,12 @@ import { path } from 'src/shared/api/path';
 import { rozivApi } from 'src/shared/api/rozivApi';
 import type { Wheel } from './records';
 
-export const getWheel = createApiThunk(
+interface Reading {
+  /** After a change of which the answer is lost. If this read fails too, the record stays as it is. */
+  isCheck: boolean;
+}
+
+export const getWheel = createApiThunk<Envelope<Wheel>, Reading | void>(
   'api/getWheel',
   async () => (await httpClient.get<Envelope<Wheel>>(path`/api/v1/wheel.json`)).data,
 );

@@ -37,13 +37,10 @@ const slice = createSlice({
         if (endRead(state, action)) state.wheel = action.payload.data;
       })
       .addCase(getWheel.rejected, (state, action) => {
-        if (endRead(state, action)) delete state.wheel;
+        if (endRead(state, action) && !action.meta.arg?.isCheck) delete state.wheel;
       })
       .addCase(spinWheel.fulfilled, (state, { payload }) => changed(state, payload.data))
-      .addMatcher(redeemReward.matchFulfilled, (state, { payload }) => changed(state, payload))
-      .addMatcher(redeemReward.matchRejected, (state) => {
-        delete state.wheel;
-      }),
+      .addMatcher(redeemReward.matchFulfilled, (state, { payload }) => changed(state, payload)),
 });
 
 export const wheelActions = slice.actions;
