@@ -74,10 +74,10 @@ module.exports = {
     },
     {
       name: 'shared-below-features',
-      comment: 'Of a feature, shared modules may use the store and the flags only.',
+      comment: 'What both need moves down; what only features use moves up to one of them.',
       severity: 'error',
       from: { path: '^src/shared/', pathNot: tests },
-      to: { path: `${feature}|^src/App/`, pathNot: '/store/|/flags\\.ts$' },
+      to: { path: `${feature}|^src/App/` },
     },
     {
       name: 'sandbox-apart',

@@ -1,4 +1,5 @@
 import { memo } from 'react';
+import { useAddKey } from 'src/Authentication/hooks/useAddKey';
 import * as claimAll from 'src/ClaimAll/startUp';
 import * as home from 'src/Dashboard/startUp/home';
 import * as polls from 'src/Dashboard/startUp/polls';
@@ -11,7 +12,6 @@ import * as rewards from 'src/Rewards/startUp';
 import * as rewardsV2 from 'src/RewardsV2/startUp';
 import * as rozivAi from 'src/RozivAi/startUp';
 import { appApi } from 'src/shared/api/appApi';
-import { useAddKey } from 'src/shared/chain/mpc/useAddKey';
 import { warm, type StartUpHook, type WarmUp } from 'src/shared/startUp';
 import * as wheel from 'src/SpinTheWeel/startUp';
 import * as boosters from 'src/TopUp/startUp/boosters';

@@ -1,8 +1,8 @@
-import type { TransferAmount } from 'src/Grow/model/transferAmount';
 import type { Recipient } from 'src/shared/api/appApi';
 import { TokenSymbol } from 'src/shared/chain/tokens/tokensSlice';
 import { createStack } from 'src/shared/navigation/createStack';
 import { slideUp } from 'src/shared/navigation/transitions';
+import type { TransferAmount } from 'src/utils/transferAmount';
 
 interface Addressed {
   selectedToken: string;

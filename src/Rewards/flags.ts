@@ -17,8 +17,6 @@ export const expiredRewardsDaysLimit = featureFlag('feature_expired_rewards_days
 const hideComingSoon = featureFlag('feature_hide_coming_soon_win_offers', false);
 const verticalView = featureFlag('feature_opt_in_offers_vertical_view', false);
 const ctaPink = featureFlag('feature_prize_draws_cta_pink', false);
-const improvedFlow = featureFlag<boolean>('feature_rewards_small_ui_improvements');
-const minimumStakingAmount = featureFlag('feature_grow_minimum_staking_amount', 1);
 const phoneNumberOptIn = featureFlag('feature_rewards_phone_number_opt_in', false);
 const phoneNumberOptInForced = featureFlag('feature_rewards_phone_number_opt_in_forced', false);
 const employeeToggle = featureFlag('feature_rewards_employee_toggle', false);
@@ -37,9 +35,6 @@ export function useRewardsFeature() {
 export const useHideComingSoonWinOffers = () => useFeatureFlag(hideComingSoon);
 export const useOptInOffersVerticalView = () => useFeatureFlag(verticalView);
 export const usePrizeDrawsCTAPink = () => useFeatureFlag(ctaPink);
-export const useRewardsImprovedFlow = () => Boolean(useFeatureFlag(improvedFlow));
-/** The least available balance with which a jar can be created, in whole Roziv. */
-export const useMinimumStakingAmount = () => useFeatureFlag(minimumStakingAmount);
 export const useEmployeeToggle = () => useFeatureFlag(employeeToggle);
 export const useRewardTermsTitle = (offerId: OfferId) => useFeatureFlag(termsTitles)[offerId];
 export const useRewardSecondaryAction = (offerId: OfferId) => useFeatureFlag(secondaryActions)[offerId];

@@ -11,8 +11,6 @@ export interface GrowthOptionRecord {
   url: string;
 }
 
-export const rewardsHubFlag = featureFlag('feature_rewards_hub', false);
-
 const pictures = `${buildSettings.websiteUrl}/assets/defi_jars`;
 const growthOptions = featureFlag<GrowthOptionRecord[]>('feature_growth_options', [
   {
@@ -31,5 +29,4 @@ const growthOptions = featureFlag<GrowthOptionRecord[]>('feature_growth_options'
   },
 ]);
 
-export const useRewardsHub = () => useFeatureFlag(rewardsHubFlag);
 export const useGrowthOptions = () => useFeatureFlag(growthOptions);

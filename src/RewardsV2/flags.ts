@@ -1,6 +1,5 @@
 import { featureFlag, useFeatureFlag } from 'src/shared/store/config/featureFlag';
 
-export const rewardsV2Flag = featureFlag('feature_reward_offers_v2_enabled', false);
 export const topUpAlternativeStyle = featureFlag(
   'feature_redeemable_rewards_top_up_alternative_style',
   false,
@@ -12,7 +11,6 @@ const hideComingSoon = featureFlag('feature_hide_coming_soon_buy_offers', false)
 const verticalView = featureFlag('feature_redeemable_offers_vertical_view', false);
 const ctaPink = featureFlag('feature_redeemable_offers_cta_pink', false);
 
-export const useRewardsV2 = () => useFeatureFlag(rewardsV2Flag);
 export const useWinTabFirst = () => useFeatureFlag(winTabFirst);
 export const useOldRewardsTabName = () => useFeatureFlag(oldTabName);
 export const useHideComingSoonBuyOffers = () => useFeatureFlag(hideComingSoon);

@@ -1,5 +1,5 @@
 import { warm, type WarmUp } from 'src/shared/startUp';
-import { rewardsV2Flag } from './flags';
+import { rewardsV2Flag } from 'src/shared/store/config/sharedFlags';
 import { redeemableRewardsApi } from './store/redeemableRewardsApi';
 
 const { getRedeemableRewardOffers, getPurchases } = redeemableRewardsApi.endpoints;

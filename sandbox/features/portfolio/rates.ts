@@ -1,5 +1,5 @@
-import type { PortfolioState, TokenPrice } from '../../../src/Portfolio/store/portfolioSlice';
 import type { OnRampRates } from '../../../src/Portfolio/store/trade/tradeSlice';
+import type { PortfolioState, TokenPrice } from '../../../src/shared/store/prices/pricesSlice';
 import { forEveryone } from '../../wallet/endpoints';
 import { DAY, MINUTE } from '../../world/time';
 import { worldState, type World } from '../../world/World';

@@ -15,12 +15,12 @@ import { Navigator as Portfolio, type PortfolioParams } from 'src/Portfolio/Navi
 import { Navigator as Rewards, type RewardsParams } from 'src/Rewards/Navigator';
 import { rewardsFlag } from 'src/Rewards/flags';
 import { Navigator as RewardsHub, type RewardsHubParams } from 'src/RewardsHub/Navigator';
-import { rewardsHubFlag } from 'src/RewardsHub/flags';
 import { Navigator as RewardsV2, type RewardsV2Params } from 'src/RewardsV2/Navigator';
-import { rewardsV2Flag, useOldRewardsTabName } from 'src/RewardsV2/flags';
+import { useOldRewardsTabName } from 'src/RewardsV2/flags';
 import { useSignedIn } from 'src/shared/hooks/useSignedIn';
 import { defineRoutes, usePresentRoutes } from 'src/shared/navigation/routes';
 import type { Condition, Nested } from 'src/shared/navigation/types';
+import { rewardsHubFlag, rewardsV2Flag } from 'src/shared/store/config/sharedFlags';
 import { inMode } from '../navigation/appMode';
 import { createTabNavigator } from '../navigation/createTabNavigator';
 

@@ -1,10 +1,10 @@
 import { useEffect } from 'react';
 import { engagement } from 'platform/analyticsServices';
+import { getTotalRozivBalance } from 'src/Grow/store/balanceSelectors';
 import { analytics } from 'src/shared/analytics/analytics';
 import {
   getAreBalancesLoaded,
   getFormattedAvailableRozivBalance,
-  getTotalRozivBalance,
 } from 'src/shared/chain/balances/balancesSelectors';
 import { useTgeTokens } from 'src/shared/hooks/useTgeTokens';
 import { useAppSelector } from 'src/shared/store/hooks';

@@ -4,10 +4,10 @@ import { oneClickConnectActions } from 'src/Dashboard/store/transactionRequests/
 import { walletSelectorActions } from 'src/Dashboard/store/transactionRequests/walletSelectorSlice';
 import { feature_play_hub } from 'src/PlayHub/flags';
 import { tgeClaimActions } from 'src/Portfolio/store/tgeClaimSlice';
-import { rewardsV2Flag } from 'src/RewardsV2/flags';
 import { linkPrefixes } from 'src/shared/links/linkPrefixes';
 import { getPresentRoutes } from 'src/shared/navigation/routes';
 import type { RouteEntry } from 'src/shared/navigation/types';
+import { rewardsV2Flag } from 'src/shared/store/config/sharedFlags';
 import { telegramActions } from 'src/shared/store/telegram/telegramSlice';
 import { rootRoutes } from '../navigation/Navigator';
 import { withoutNesting } from '../navigation/savedState';

@@ -4,7 +4,6 @@ import { analytics } from 'src/shared/analytics/analytics';
 import { socialLoginEvent } from 'src/shared/analytics/loginEvents';
 import { authenticationApi, type ExistingAccount } from 'src/shared/api/authenticationApi';
 import { KeyPair, createKeyProof } from 'src/shared/chain/keys';
-import { claimIfNeeded, getOidcToken } from 'src/shared/chain/mpc/claimOidc';
 import { getDeviceKeyPair } from 'src/shared/chain/mpc/deviceKey';
 import { addressFromPublicKey, publicKeyFromAddress } from 'src/shared/chain/mpc/payloads';
 import { getUserCredentials } from 'src/shared/chain/mpc/userCredentials';
@@ -13,6 +12,7 @@ import { getExternalVazId } from 'src/shared/store/account/accountSelectors';
 import type { WalletStore } from 'src/shared/store/hooks';
 import { getErrorMessage } from 'src/utils/errorHelpers';
 import { authenticationActions } from '../store';
+import { claimIfNeeded, getOidcToken } from './claimOidc';
 import { withStoredKey } from './coordinator';
 
 const { authenticate, createAccount, getAccountByToken } = authenticationApi.endpoints;

@@ -1,6 +1,6 @@
 import { createSelector } from '@reduxjs/toolkit';
 import type { RootState } from 'src/App/store/rootReducer';
-import { getCalculatedClaimableInterest } from 'src/Grow/store/jarsSelectors';
+import { getLiveInterest } from 'src/Grow/store/jarsSelectors';
 import { getAvailableMintedAmount } from 'src/shared/chain/balances/balancesSelectors';
 import { ZeroAmount, sumRozivAmounts, toRozivAmount } from 'src/utils/amounts';
 import type { BN } from 'src/utils/decimal';
@@ -9,9 +9,6 @@ import { getClaimableInterest, getClaimableJarsNumber, getTokenRewards } from '.
 import { RewardCause } from './tokenRewardsApi';
 
 export const getMintedAmount = (state: RootState) => getAvailableMintedAmount(state) ?? ZeroAmount;
-
-/** Grows with every tick of the jars. */
-export const getLiveInterest = createSelector([getCalculatedClaimableInterest], toRozivAmount);
 
 export const getTokenRewardsAmount = createSelector([getTokenRewards], (rewards) =>
   toRozivAmount(sum(rewards, ({ amount_crypto }) => amount_crypto)),

@@ -2,7 +2,7 @@
 import type { RootState } from 'src/App/store/rootReducer';
 import { isLegacyJarKey } from 'src/Grow/model/legacy';
 import { getClaimedByJar } from 'src/Grow/store/cacheSelectors';
-import { getInterests } from 'src/Grow/store/jarsSelectors';
+import { getInterests, getLiveInterest } from 'src/Grow/store/jarsSelectors';
 import { tickJars } from 'src/Grow/store/tickJars';
 import { analytics } from 'src/shared/analytics/analytics';
 import { getCurrentBalances } from 'src/shared/chain/balances/balancesSelectors';
@@ -10,7 +10,7 @@ import { metaActions } from 'src/shared/relayer/metaSlice';
 import type { AppDispatch } from 'src/shared/store/hooks';
 import { ZeroAmount } from 'src/utils/amounts';
 import { claimAllEvent } from '../events';
-import { getFixedClaimTotal, getLiveInterest, getTokenRewardsAmount } from './amountSelectors';
+import { getFixedClaimTotal, getTokenRewardsAmount } from './amountSelectors';
 import { getClaimableCards } from './cardSelectors';
 import {
   getIsClaimAllActive,

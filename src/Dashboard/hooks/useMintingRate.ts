@@ -1,7 +1,7 @@
-import { getPrices } from 'src/Portfolio/store/portfolioSelectors';
 import { getStepsPerRozivLocal } from 'src/shared/chain/rozivNetwork/rozivNetworkSelectors';
 import { featureFlag, useFeatureFlag } from 'src/shared/store/config/featureFlag';
 import { useAppSelector } from 'src/shared/store/hooks';
+import { getPrices } from 'src/shared/store/prices/pricesSelectors';
 
 export const feature_steps_per_roziv_at_launch = featureFlag('feature_steps_per_roziv_at_launch', 1000);
 export const feature_steps_per_roziv_increased_by_year = featureFlag(

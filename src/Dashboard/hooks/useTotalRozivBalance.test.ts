@@ -8,7 +8,7 @@ it('has no total while the jars are missing, and then only the whole one', async
   const { createElement } = await import('react');
   const { Provider } = await import('react-redux');
   const { act, renderHook, waitFor } = await import('@testing-library/react');
-  const selectors = await import('src/shared/chain/balances/balancesSelectors');
+  const selectors = await import('src/Grow/store/balanceSelectors');
   const { useTotalRozivBalance } = await import('./useTotalRozivBalance');
   await control('POST answers', { match: 'jars.json', status: 400, times: 100 });
 

@@ -1,9 +1,6 @@
 import { useJarReads } from 'src/Grow/hooks/useJarReads';
-import {
-  getAreBalancesLoaded,
-  getBalanceLoadingError,
-  getTotalRozivBalance,
-} from 'src/shared/chain/balances/balancesSelectors';
+import { getTotalRozivBalance } from 'src/Grow/store/balanceSelectors';
+import { getAreBalancesLoaded, getBalanceLoadingError } from 'src/shared/chain/balances/balancesSelectors';
 import { useFetchBalance } from 'src/shared/chain/balances/useFetchBalance';
 import { useAppSelector } from 'src/shared/store/hooks';
 

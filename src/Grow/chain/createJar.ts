@@ -8,7 +8,7 @@ import { getRozivTokenContractId } from 'src/shared/chain/rozivNetwork/rozivNetw
 import type { Outcome } from 'src/shared/chain/sendTransaction';
 import { getFeesAccountAddress } from 'src/shared/store/account/accountSelectors';
 import { BN } from 'src/utils/decimal';
-import type { TransferAmount } from '../model/transferAmount';
+import type { TransferAmount } from 'src/utils/transferAmount';
 import type { JarApproval } from '../store/growApi';
 import { createJarsFeeMemo, createJarsSendFeeAction, getJarsGasLimitConfig } from './jarFees';
 

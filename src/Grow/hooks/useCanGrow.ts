@@ -1,6 +1,6 @@
-import { useMinimumStakingAmount } from 'src/Rewards/flags';
 import { getFormattedAvailableRozivBalance } from 'src/shared/chain/balances/balancesSelectors';
 import { useAvailableReading } from 'src/shared/chain/balances/balanceReadings';
+import { useMinimumStakingAmount } from 'src/shared/store/config/sharedFlags';
 import { useAppSelector } from 'src/shared/store/hooks';
 import { BN } from 'src/utils/decimal';
 

@@ -1,9 +1,9 @@
 import { ZeroAmount, getRozivAmount, toRozivAmount } from 'src/utils/amounts';
+import { getAmountAndFee } from 'src/utils/transferAmount';
 import { deFiProductsOfLegacyCeFiJars } from './legacy';
 import { computeInterests } from './liveInterest';
 import { getJarInterest, getJarProfit, getJarProgress, getMaxAPYProduct, jarLockupDuration } from './maths';
 import type { Jar, JarProduct } from './records';
-import { getAmountAndFee } from './transferAmount';
 
 const DAY = 24 * 3600 * 1000;
 const START = new Date(2025, 0, 31, 10).getTime();

@@ -4,7 +4,6 @@ import { ScrollView, StyleSheet } from 'react-native';
 import { rem, TextStyles } from 'src/shared/design';
 import { useDisableBackNavigation } from 'src/shared/hooks/useDisableBackNavigation';
 import { useMount } from 'src/shared/hooks/useMount';
-import { useStakedBalance } from 'src/shared/hooks/useStakedBalance';
 import { useAppNavigation } from 'src/shared/navigation/appNavigation';
 import type { ScreenProps } from 'src/shared/navigation/types';
 import { useMetaTransactions } from 'src/shared/relayer/useMetaTransactions';
@@ -28,6 +27,7 @@ import { useJarRestakeMetaTxn } from '../hooks/useJarRestakeMetaTxn';
 import { useJarStakeMetaTxn } from '../hooks/useJarStakeMetaTxn';
 import { useJarsWithdrawAndStakeMetaTxn } from '../hooks/useJarsWithdrawAndStakeMetaTxn';
 import { useDeFiProductProfit } from '../hooks/useProfit';
+import { useStakedBalance } from '../hooks/useStakedBalance';
 import type { JarProduct } from '../model/records';
 
 const messages = {

@@ -23,8 +23,8 @@ async function start() {
     ...(await import('src/shared/chain/tokens/tokensSlice')),
     ...(await import('src/shared/store/persistence')),
   };
-  const { getCurrentRozivBalance, getStakedRozivBalance } =
-    await import('src/shared/chain/balances/balancesSelectors');
+  const { getCurrentRozivBalance } = await import('src/shared/chain/balances/balancesSelectors');
+  const { getStakedRozivBalance } = await import('./balanceSelectors');
   const account = await (await import('src/shared/chain/account')).getAccount(getState());
   const { endpoints } = app.growApi;
   const fresh = { forceRefetch: true };

@@ -1,4 +1,6 @@
+import { createSelector } from '@reduxjs/toolkit';
 import type { RootState } from 'src/App/store/rootReducer';
+import { toRozivAmount } from 'src/utils/amounts';
 import { SCORE_PER_PERCENT } from '../model/maths';
 
 export const getOnChainInterest = (state: RootState) => state.jars.onChainInterest;
@@ -11,6 +13,8 @@ export const getProgresses = (state: RootState) => state.jars.progresses;
 export const getPromoPopupWasShown = (state: RootState) => state.jars.promoPopupWasShown;
 export const getCalculatedClaimableInterest = (state: RootState) =>
   state.jars.calculatedClaimableInterest ?? '0';
+/** Grows with every tick of the jars. */
+export const getLiveInterest = createSelector([getCalculatedClaimableInterest], toRozivAmount);
 export const getCalculatedNonClaimableInterest = (state: RootState) =>
   state.jars.calculatedNonClaimableInterest ?? '0';
 export const getStepsHistory = (state: RootState) => state.jars.stepsHistory;

@@ -1,7 +1,6 @@
 import type { RootState } from 'src/App/store/rootReducer';
 import { rewardsApi } from 'src/Rewards/store/rewardsApi';
 import { FRESH } from 'src/shared/api/fresh';
-import { getStakedRozivBalance } from 'src/shared/chain/balances/balancesSelectors';
 import { readBalancesAgain } from 'src/shared/chain/balances/balancesSlice';
 import { inTime } from 'src/shared/chain/patience';
 import { getJarsContractId } from 'src/shared/store/account/accountSelectors';
@@ -12,6 +11,7 @@ import { readUnits } from '../chain/answers';
 import { getTotalInterest } from '../chain/interestReads';
 import { getJars } from '../chain/jarActions';
 import type { JarView } from '../model/records';
+import { getStakedRozivBalance } from './balanceSelectors';
 import { getJarProducts, hasActiveDeposit } from './cacheSelectors';
 import { growApi } from './growApi';
 import { markJarAsWithdrawn, richifyJarsFromContract } from './jarCache';

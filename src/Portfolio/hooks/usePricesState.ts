@@ -1,5 +1,9 @@
 import { useAppSelector } from 'src/shared/store/hooks';
-import { getPriceLoadedOnce, getPriceLoading, getPriceLoadingError } from '../store/portfolioSelectors';
+import {
+  getPriceLoadedOnce,
+  getPriceLoading,
+  getPriceLoadingError,
+} from 'src/shared/store/prices/pricesSelectors';
 
 export const usePricesState = (): [loading: boolean, error: boolean, loadedOnce: boolean] => [
   useAppSelector(getPriceLoading),

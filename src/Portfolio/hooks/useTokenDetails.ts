@@ -1,16 +1,16 @@
 import { useEffect, useMemo } from 'react';
+import { useStakedBalance } from 'src/Grow/hooks/useStakedBalance';
+import { getTotalRozivBalance } from 'src/Grow/store/balanceSelectors';
 import {
   getCurrentRozivBalance,
   getFormattedAvailableRozivBalance,
-  getTotalRozivBalance,
 } from 'src/shared/chain/balances/balancesSelectors';
 import { getTokenMetadataList } from 'src/shared/chain/tokens/tokensSelectors';
 import { TokenSymbol } from 'src/shared/chain/tokens/tokensSlice';
 import { useAccount } from 'src/shared/hooks/useAccount';
-import { useStakedBalance } from 'src/shared/hooks/useStakedBalance';
 import { useAppSelector } from 'src/shared/store/hooks';
+import { getPrices } from 'src/shared/store/prices/pricesSelectors';
 import { isDrawn } from '../store/feed/describeItem';
-import { getPrices } from '../store/portfolioSelectors';
 import { useFeed } from './useFeed';
 import { useRozivUnlockingBalanceProgress } from './useUnlockPeriod';
 

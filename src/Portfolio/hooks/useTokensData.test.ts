@@ -4,7 +4,7 @@ import { startWallet } from 'src/testing/startWallet';
 it('lists Roziv first and the other tokens by their worth, which moves with the prices', async () => {
   const { sandbox, store, control } = await startWallet();
   const { useFetchBalance } = await import('src/shared/chain/balances/useFetchBalance');
-  const { getTokensPrice } = await import('../store/portfolioSlice');
+  const { getTokensPrice } = await import('src/shared/store/prices/pricesSlice');
   const { useTokensData } = await import('./useTokensData');
   const balances = { ROZIV: '1', NEAR: '20', USDT: '84.5', ETH: '1.234567890199999999', WBTC: '0.00000001' };
   await control('PATCH balances/sandy.roziv.near', balances);

@@ -1,5 +1,5 @@
+import { portfolioReducer } from 'src/shared/store/prices/pricesSlice';
 import { feedReducer } from './feed/feedSlice';
-import { portfolioReducer } from './portfolioSlice';
 import { sendReducer } from './send/sendSlice';
 import { tgeClaimReducer } from './tgeClaimSlice';
 import { tradeReducer } from './trade/tradeSlice';

@@ -1,14 +1,11 @@
 import { createSelector } from '@reduxjs/toolkit';
-import {
-  getAvailableNearBalance,
-  getCurrentBalances,
-  getTotalRozivBalance,
-} from 'src/shared/chain/balances/balancesSelectors';
+import { getTotalRozivBalance } from 'src/Grow/store/balanceSelectors';
+import { getAvailableNearBalance, getCurrentBalances } from 'src/shared/chain/balances/balancesSelectors';
 import { getTokenMetadataList } from 'src/shared/chain/tokens/tokensSelectors';
 import { TokenSymbol, type TokenMetadata } from 'src/shared/chain/tokens/tokensSlice';
+import { getPrices } from 'src/shared/store/prices/pricesSelectors';
 import { formatBalance } from 'src/utils/amounts';
 import { BN } from 'src/utils/decimal';
-import { getPrices } from './portfolioSelectors';
 
 /** A token that the wallet lists, with what the user holds of it. Its numbers are for showing, never for paying. */
 export interface TokenRow {

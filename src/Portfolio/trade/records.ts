@@ -1,5 +1,5 @@
-import type { TokenPrice } from '../store/portfolioSlice';
 import type { TokenMetadata } from 'src/shared/chain/tokens/tokensSlice';
+import type { TokenPrice } from 'src/shared/store/prices/pricesSlice';
 
 export interface OrderbookLevel {
   /** In USDC.e for one token. */

@@ -1,8 +1,9 @@
 import { useJarsReading } from 'src/Grow/hooks/useJarReads';
 import { useBalances } from 'src/RewardsV2/hooks/useBalances';
+import { useRewardsImprovedFlow } from 'src/shared/store/config/sharedFlags';
 import { useAppSelector } from 'src/shared/store/hooks';
 import { progressBarProps } from '../components/shared/progressBarProps';
-import { useRewardsImprovedFlow, winLoseFlag } from '../flags';
+import { winLoseFlag } from '../flags';
 import { RewardOfferStatus, statusOfReward } from '../store/offerStatus';
 import { getWinLoseOpenedRewardIds } from '../store/rewardsSlice';
 import type { RewardOffer } from '../store/types';

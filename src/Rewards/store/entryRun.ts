@@ -1,4 +1,3 @@
-import { feeLess } from 'src/Grow/model/transferAmount';
 import { FRESH } from 'src/shared/api/fresh';
 import { BackgroundTasks } from 'src/shared/backgroundTasks';
 import { getAccount as getChainAccount } from 'src/shared/chain/account';
@@ -14,6 +13,7 @@ import { getAccount } from 'src/shared/store/account';
 import type { WalletStore } from 'src/shared/store/hooks';
 import { isEqual } from 'src/utils/isEqual';
 import { isUnknownOutcome } from 'src/utils/nearErrorHelpers';
+import { feeLess } from 'src/utils/transferAmount';
 import { getDrawTime, isRewardExpired } from './drawTime';
 import { getEntryFeePurpose, rewardsApi } from './rewardsApi';
 import { getKnownRewardOffer } from './rewardsSelectors';

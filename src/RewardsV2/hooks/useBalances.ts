@@ -1,6 +1,6 @@
 import { useMemo } from 'react';
+import { useStakedBalance } from 'src/Grow/hooks/useStakedBalance';
 import { getFormattedAvailableRozivBalance } from 'src/shared/chain/balances/balancesSelectors';
-import { useStakedBalance } from 'src/shared/hooks/useStakedBalance';
 import { useAppSelector } from 'src/shared/store/hooks';
 import { BN } from 'src/utils/decimal';
 

@@ -10,9 +10,8 @@ import {
   getTypeNames,
 } from 'src/Rewards/store/rewardsSelectors';
 import type { RewardOffer } from 'src/Rewards/store/types';
-import { useRewardsHub } from 'src/RewardsHub/flags';
+import { useRewardsHub, useRewardsV2 } from 'src/shared/store/config/sharedFlags';
 import { useAppSelector } from 'src/shared/store/hooks';
-import { useRewardsV2 } from '../flags';
 
 const messages = {
   comingSoon: { id: 'RewardsV2.hooks.useOptInOffersSections.comingSoon', defaultMessage: 'Coming Soon' },

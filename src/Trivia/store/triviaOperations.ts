@@ -1,7 +1,7 @@
-import { feeLess } from 'src/Grow/model/transferAmount';
 import { sendToken } from 'src/shared/chain/sendToken';
 import type { WalletStore } from 'src/shared/store/hooks';
 import { sleep } from 'src/utils/sleep';
+import { feeLess } from 'src/utils/transferAmount';
 import type { GivenAnswer } from './records';
 import { fetchPool, triviaApi } from './triviaApi';
 import { getPool } from './triviaSelectors';

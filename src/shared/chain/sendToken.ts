@@ -1,4 +1,5 @@
 import { BN, toWireAmount, type DecimalValue } from 'src/utils/decimal';
+import type { TransferAmount } from 'src/utils/transferAmount';
 import { getCurrentBalances } from './balances/balancesSelectors';
 import { readIfOvertaken, updateBalances } from './balances/balancesSlice';
 import type { FunctionCall, TransactionRequest } from './ChainAccount';
@@ -15,17 +16,11 @@ export type ContractTransferFunction =
 const TRANSFER_GAS: Record<ContractTransferFunction, number> = { ft_transfer: 14, ft_transfer_call: 50 };
 const ONE_YOCTO = '1';
 
-/** What a payment moves, in base units: `clear` to the receiver, `fee` to the fee's receiver, `total` in all. */
-export interface PaymentAmount {
-  total: string;
-  clear: string;
-  fee: string;
-}
-
 export interface SendTokenRequest extends Pick<TransactionRequest, 'onSigned'> {
   /** The Roziv token when absent. */
   contractId?: string;
-  amount: PaymentAmount;
+  /** In base units. */
+  amount: TransferAmount;
   /** Without it the transaction registers the receiver with the token first. */
   isWalletRegistered: boolean;
   transaction: { receiverId: string; memo?: string; broker_id?: string };

@@ -1,6 +1,6 @@
-import { getPrices } from 'src/Portfolio/store/portfolioSelectors';
 import { TokenSymbol } from 'src/shared/chain/tokens/tokensSlice';
 import { useAppSelector } from 'src/shared/store/hooks';
+import { getPrices } from 'src/shared/store/prices/pricesSelectors';
 
 /** In dollars, as far as it is known. */
 export const useRozivPrice = (): number | undefined =>

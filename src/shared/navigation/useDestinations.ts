@@ -1,7 +1,6 @@
 import { useMemo } from 'react';
 import type { OfferId } from 'src/Rewards/store/types';
-import { rewardsHubFlag } from 'src/RewardsHub/flags';
-import { rewardsV2Flag } from 'src/RewardsV2/flags';
+import { rewardsHubFlag, rewardsV2Flag } from 'src/shared/store/config/sharedFlags';
 import { useAppStore } from 'src/shared/store/hooks';
 import { useAppNavigation } from './appNavigation';
 

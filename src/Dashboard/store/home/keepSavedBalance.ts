@@ -1,9 +1,9 @@
 import type { RootState } from 'src/App/store/rootReducer';
+import { getTotalRozivBalance } from 'src/Grow/store/balanceSelectors';
 import { growApi } from 'src/Grow/store/growApi';
 import {
   getAreBalancesLoaded,
   getFormattedAvailableRozivBalance,
-  getTotalRozivBalance,
 } from 'src/shared/chain/balances/balancesSelectors';
 import { balanceActions } from 'src/shared/chain/balances/balancesSlice';
 import type { AppDispatch } from 'src/shared/store/hooks';

@@ -1,20 +1,19 @@
 import { triggerHaptic } from 'platform/haptics';
 import type { SocialProvider } from 'platform/identityProvider/types';
+import {
+  claimIfNeeded,
+  getOidcToken,
+  noFirebaseAuthSessionErrorMessage,
+} from 'src/Authentication/signIn/claimOidc';
 import { analytics } from 'src/shared/analytics/analytics';
 import { securityEvent } from 'src/shared/analytics/securityEvents';
 import { authenticationApi, type AddKeyState } from 'src/shared/api/authenticationApi';
 import { FRESH } from 'src/shared/api/fresh';
 import { BackgroundTasks } from 'src/shared/backgroundTasks';
-import { getNetwork } from 'src/shared/chain/account';
-import { getPrivateKey } from 'src/shared/chain/account';
+import { getNetwork, getPrivateKey } from 'src/shared/chain/account';
 import { createChainThunk } from 'src/shared/chain/chainThunk';
 import { inTurn } from 'src/shared/chain/keyQueue';
 import { KeyPair } from 'src/shared/chain/keys';
-import {
-  claimIfNeeded,
-  getOidcToken,
-  noFirebaseAuthSessionErrorMessage,
-} from 'src/shared/chain/mpc/claimOidc';
 import { getUserCredentials } from 'src/shared/chain/mpc/userCredentials';
 import { getNetworkString } from 'src/shared/chain/network';
 import { inTime } from 'src/shared/chain/patience';

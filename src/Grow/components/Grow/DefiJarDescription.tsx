@@ -1,12 +1,12 @@
 import { useMemo } from 'react';
 import { FormattedMessage } from 'react-intl';
+import { useRewardsImprovedFlow } from 'src/shared/store/config/sharedFlags';
 import { useDurationOfProduct } from '../../hooks/useDurationOfProduct';
 import { useEarnedInterest, useJarInterest } from '../../hooks/useJar';
 import { useJarDataForDisplaying } from '../../hooks/useJarDataForDisplaying';
 import { MIN_VALUE_TO_ACCURATE } from '../../hooks/useProfit';
 import { getProductApy } from '../../model/maths';
 import type { Jar } from '../../model/records';
-import { useRewardsImprovedFlow } from 'src/Rewards/flags';
 import { Colors } from 'src/shared/design';
 import { getHumanAmount } from 'src/utils/amounts';
 import { BN } from 'src/utils/decimal';

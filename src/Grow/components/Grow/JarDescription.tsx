@@ -1,6 +1,6 @@
 import { FormattedMessage, useIntl } from 'react-intl';
+import { useRewardsImprovedFlow } from 'src/shared/store/config/sharedFlags';
 import { DepositState, type LegacyDeposit } from '../../model/records';
-import { useRewardsImprovedFlow } from 'src/Rewards/flags';
 import { Colors } from 'src/shared/design';
 import { NotificationRequest } from 'src/shared/ui/NotificationRequest/NotificationRequest';
 import { BN } from 'src/utils/decimal';

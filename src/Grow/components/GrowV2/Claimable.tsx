@@ -1,7 +1,7 @@
 import { FormattedMessage } from 'react-intl';
 import { StyleSheet, View } from 'react-native';
-import { useHasInterest } from 'src/ClaimAll/hooks/useTotalInterest';
 import { useInterestsPerHour } from '../../hooks/useJar';
+import { useHasInterest } from '../../hooks/useTotalInterest';
 import { useTotalRestakable } from '../../hooks/useTotalRestakable';
 import { Colors, rem, TextStyles } from 'src/shared/design';
 import { growScreen } from 'src/shared/testIds';

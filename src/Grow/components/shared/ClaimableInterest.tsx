@@ -1,7 +1,7 @@
 import { memo, type ComponentProps } from 'react';
-import { getLiveInterest } from 'src/ClaimAll/store/amountSelectors';
 import { useRunningFigure } from 'src/shared/hooks/useRunningFigure';
 import { jarCreation } from 'src/shared/testIds';
+import { getLiveInterest } from '../../store/jarsSelectors';
 import { AnimatedInterest } from './AnimatedInterest';
 
 type Look = Pick<ComponentProps<typeof AnimatedInterest>, 'inputStyle' | 'style'>;

@@ -1,6 +1,6 @@
 import { FormattedMessage } from 'react-intl';
-import { useTotalClaimableBalance } from 'src/ClaimAll/hooks/useTotalInterest';
 import { useSpotlightTarget } from 'src/shared/ui/Onboarding/useSpotlightTarget';
+import { useTotalClaimableBalance } from '../../hooks/useTotalInterest';
 import { FooterLine } from './FooterLine';
 
 const messages = {

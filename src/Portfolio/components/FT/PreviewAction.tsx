@@ -1,7 +1,7 @@
 import { FormattedMessage } from 'react-intl';
-import type { TransferAmount } from 'src/Grow/model/transferAmount';
 import { TokenSymbol } from 'src/shared/chain/tokens/tokensSlice';
 import { BN } from 'src/utils/decimal';
+import type { TransferAmount } from 'src/utils/transferAmount';
 import { BottomBar } from './BottomBar';
 import { PillButton } from './PillButton';
 

@@ -5,10 +5,10 @@ import { Colors, Icon, IconType, TextStyles, rem } from 'src/shared/design';
 import { useExternalLinks } from 'src/shared/links/linkTables';
 import { openUrl } from 'src/shared/links/openUrl';
 import { useAppSelector } from 'src/shared/store/hooks';
+import { getLastFetchTimestamp } from 'src/shared/store/prices/pricesSelectors';
 import { portfolioScreen } from 'src/shared/testIds';
 import { AmountPlaceholder } from 'src/shared/ui/AmountPlaceholder';
 import { useFormattedPrice } from '../../hooks/useFormattedPrice';
-import { getLastFetchTimestamp } from '../../store/portfolioSelectors';
 import { getDailyPriceChange } from '../../store/tokenRows';
 import { CardWithInset } from './CardWithInset';
 

@@ -3,11 +3,11 @@ import { FormattedMessage, useIntl } from 'react-intl';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { FittedLine } from 'libs/design-kit/FittedLine';
 import { touchReach } from 'libs/design-kit/touchReach';
-import type { TransferAmount } from 'src/Grow/model/transferAmount';
 import { Colors, TextStyles, rem } from 'src/shared/design';
 import { sendSummary } from 'src/shared/testIds';
 import { InformationIcon } from 'src/shared/ui/InformationIcon';
 import { PopupPresenter, type PopupHandle } from 'src/shared/ui/PopupPresenter/PopupPresenter';
+import type { TransferAmount } from 'src/utils/transferAmount';
 import { FeeInfoPopup } from './FeeInfoPopup';
 import { TokenAmount } from './TokenAmount';
 

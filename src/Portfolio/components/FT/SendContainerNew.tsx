@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
-import type { TransferAmount } from 'src/Grow/model/transferAmount';
 import { Warning } from 'src/MultichainPortfolio/components/Send/InputAmount/SummaryBottomSheet/components/Warning';
 import { Colors, rem } from 'src/shared/design';
+import type { TransferAmount } from 'src/utils/transferAmount';
 import { useNetwork } from '../../hooks/Send/useNetwork';
 import { StepBody } from '../Send/StepBody';
 import { Transaction } from './Transaction';

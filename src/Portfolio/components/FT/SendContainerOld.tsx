@@ -1,4 +1,4 @@
-import type { TransferAmount } from 'src/Grow/model/transferAmount';
+import type { TransferAmount } from 'src/utils/transferAmount';
 import { useToken } from '../../hooks/useTokensData';
 import { StepBody } from '../Send/StepBody';
 import { AddressRow } from './AddressRow';

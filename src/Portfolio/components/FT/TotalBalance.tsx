@@ -5,11 +5,11 @@ import { useTotalRozivBalance } from 'src/Dashboard/hooks/useTotalRozivBalance';
 import { getIsNearLoaded } from 'src/shared/chain/balances/balancesSelectors';
 import { Colors, TextStyles, rem } from 'src/shared/design';
 import { useAppDispatch, useAppSelector } from 'src/shared/store/hooks';
+import { getTokensPrice } from 'src/shared/store/prices/pricesSlice';
 import { portfolioScreen } from 'src/shared/testIds';
 import { sum } from 'src/utils/lists';
 import { usePricesState } from '../../hooks/usePricesState';
 import { useTokensData } from '../../hooks/useTokensData';
-import { getTokensPrice } from '../../store/portfolioSlice';
 import { Balance, BalanceSize, FiatSymbol } from './Balance';
 
 const messages = {

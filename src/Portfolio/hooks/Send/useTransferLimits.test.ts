@@ -5,7 +5,7 @@ it('keeps the limits above zero, within the balance and within what a token can 
   const { sandbox, store } = await startWallet();
   const { updateBalances, updateNearBalance } = await import('src/shared/chain/balances/balancesSlice');
   const { fetchTokens } = await import('src/shared/chain/tokens/tokensSlice');
-  const { getTokensPrice } = await import('../../store/portfolioSlice');
+  const { getTokensPrice } = await import('src/shared/store/prices/pricesSlice');
   const { useMaximumTransferAmount, useMinimumTransferAmount } = await import('./useTransferLimits');
 
   // Symbol, decimals, dollars, base units held; minimum, maximum.

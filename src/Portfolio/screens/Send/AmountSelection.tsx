@@ -4,7 +4,6 @@ import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { FittedLine } from 'libs/design-kit/FittedLine';
 import { innerTouchReach } from 'libs/design-kit/touchReach';
-import { feeLess, getAmountAndFee, zero } from 'src/Grow/model/transferAmount';
 import { useBalancesReading } from 'src/shared/chain/balances/balanceReadings';
 import { TokenSymbol } from 'src/shared/chain/tokens/tokensSlice';
 import {
@@ -28,6 +27,7 @@ import { NavigationBar } from 'src/shared/ui/NavigationBar/NavigationBar';
 import { LeftButtonType } from 'src/shared/ui/NavigationBar/types';
 import { UnreadPage } from 'src/shared/ui/Unread';
 import { BN } from 'src/utils/decimal';
+import { feeLess, getAmountAndFee, zero } from 'src/utils/transferAmount';
 import { PreviewAction } from '../../components/FT/PreviewAction';
 import { TokenIcon } from '../../components/FT/TokenIcon';
 import { StepBody } from '../../components/Send/StepBody';

@@ -3,11 +3,12 @@ import { httpClient } from 'src/shared/api/httpClient';
 import { path } from 'src/shared/api/path';
 import { getIsWalletRegistered } from 'src/shared/chain/getIsWalletRegistered';
 import { sendNear } from 'src/shared/chain/sendNear';
-import { sendToken, type PaymentAmount, type SendTokenRequest } from 'src/shared/chain/sendToken';
+import { sendToken, type SendTokenRequest } from 'src/shared/chain/sendToken';
 import { TokenSymbol } from 'src/shared/chain/tokens/tokensSlice';
 import { getFeesAccountAddress } from 'src/shared/store/account/accountSelectors';
 import type { WalletStore } from 'src/shared/store/hooks';
 import { watchSession } from 'src/shared/store/session/watchSession';
+import type { TransferAmount } from 'src/utils/transferAmount';
 import type { TokenRow } from '../tokenRows';
 
 export interface TransferOrder {
@@ -39,7 +40,7 @@ export interface DirectTransfer extends Pick<SendTokenRequest, 'onSigned'> {
   token: Pick<TokenRow, 'symbol' | 'contractAddress'>;
   receiverId: string;
   /** In base units. */
-  amount: PaymentAmount;
+  amount: TransferAmount;
 }
 
 /** A transfer that the phone signs and sends itself, with gas paid in NEAR. */

@@ -6,10 +6,11 @@ import Animated, { useAnimatedRef, useScrollOffset } from 'react-native-reanimat
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import panelBackground from 'assets/images/rewards/default_background.webp';
 import { mirrored } from 'libs/design-kit/mirrored';
+import { useRewardsImprovedFlow } from 'src/shared/store/config/sharedFlags';
 import { detailedViewEvent, getOfferParams, winLoseEvent } from '../../events';
 import { useRewardStanding } from '../../hooks/useRewardOfferStatus';
 import { timeToPrizedraw } from '../../store/drawTime';
-import { useRewardSecondaryAction, useRewardTermsTitle, useRewardsImprovedFlow } from '../../flags';
+import { useRewardSecondaryAction, useRewardTermsTitle } from '../../flags';
 import { RewardOfferStatus as Status, getWinStatusForAnalytics } from '../../store/offerStatus';
 import type { RewardOffer } from '../../store/types';
 import { analytics } from 'src/shared/analytics/analytics';

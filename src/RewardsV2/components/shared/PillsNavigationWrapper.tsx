@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { useRewardsV2 } from '../../flags';
+import { useRewardsV2 } from 'src/shared/store/config/sharedFlags';
 import { PILLS_HEIGHT, Unfolding } from './Unfolding';
 
 /** Keeps a list's pills away while the promo is open. The first generation has no promo. */

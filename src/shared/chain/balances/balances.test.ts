@@ -1,9 +1,9 @@
 import type { RootState } from 'src/App/store/rootReducer';
+import { getTotalRozivBalance } from 'src/Grow/store/balanceSelectors';
 import { loadCore } from 'src/testing/loadCore';
 import {
   getCurrentRozivBalance,
   getFormattedAvailableRozivBalance,
-  getTotalRozivBalance,
   makeGetFormattedAvailableRozivBalanceWithoutFee,
 } from './balancesSelectors';
 

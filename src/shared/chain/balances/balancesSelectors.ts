@@ -1,18 +1,10 @@
 import { createSelector } from '@reduxjs/toolkit';
 import type { RootState } from 'src/App/store/rootReducer';
-import { getTotalActivePrincipalsSelector } from 'src/Grow/store/jarListSelectors';
 import { buildSettings } from 'platform/buildSettings';
-import {
-  ZeroAmount,
-  calculateCoreBalance,
-  calculateTotalBalance,
-  formatBalance,
-  toRozivAmount,
-} from 'src/utils/amounts';
+import { ZeroAmount, calculateCoreBalance, formatBalance } from 'src/utils/amounts';
 import { BN, cut, type DecimalValue } from 'src/utils/decimal';
 import {
   getAvailableBalance,
-  getLockedBalance,
   getTotalLockedBalance,
   getTotalUnlockedBalance,
 } from '../lockups/rozivLockupsSelectors';
@@ -65,15 +57,6 @@ export const getRozivMetadata = createSelector(
 );
 export const getRozivDecimals = (state: RootState) =>
   getRozivMetadata(state).decimals ?? rozivMetadata.decimals;
-
-/** Tokens in the user's active jars. */
-export const getStakedRozivBalance = createSelector([getTotalActivePrincipalsSelector], toRozivAmount);
-
-export const getTotalRozivBalance = createSelector(
-  [getCurrentRozivBalance, getLockedBalance, getStakedRozivBalance, getRozivDecimals],
-  (current, locked, staked, decimals) =>
-    formatBalance(calculateTotalBalance(current, locked, staked.roziv), decimals),
-);
 
 /** What can be spent now, in base units: claimable lock-ups are claimed on the way. */
 const getAvailableRoziv = createSelector(

@@ -1,5 +1,4 @@
 import { useEffect, useEffectEvent, useRef, useState, type RefObject } from 'react';
-import { refreshPrices } from 'src/Portfolio/store/refreshPrices';
 import { FRESH } from 'src/shared/api/fresh';
 import { useLatest } from 'src/shared/hooks/useLatest';
 import { AdState } from 'src/shared/relayer/AdState';
@@ -18,6 +17,7 @@ import { FeeChangedError } from 'src/shared/relayer/RunError';
 import { useMetaTransactions } from 'src/shared/relayer/useMetaTransactions';
 import { withDeadline } from 'src/shared/relayer/withDeadline';
 import { useAppStore } from 'src/shared/store/hooks';
+import { refreshPrices } from 'src/shared/store/prices/refreshPrices';
 import { isEqual } from 'src/utils/isEqual';
 import type { FeeableActionCallbacks } from './types';
 import { BALANCE_DECIMAL_PLACES, useBalances } from './useBalances';

@@ -1,11 +1,11 @@
 import { useMemo } from 'react';
-import { getPrices } from 'src/Portfolio/store/portfolioSelectors';
 import { getAvailableNearBalance } from 'src/shared/chain/balances/balancesSelectors';
 import { useNearReading } from 'src/shared/chain/balances/balanceReadings';
 import { NEAR_GAS_RESERVE } from 'src/shared/chain/sendNear';
 import { TokenSymbol } from 'src/shared/chain/tokens/tokensSlice';
 import { useMetadata } from 'src/shared/hooks/useMetadata';
 import { useAppSelector } from 'src/shared/store/hooks';
+import { getPrices } from 'src/shared/store/prices/pricesSelectors';
 import { getHumanAmount } from 'src/utils/amounts';
 import { BN, type DecimalValue } from 'src/utils/decimal';
 

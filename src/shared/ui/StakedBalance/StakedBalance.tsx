@@ -1,10 +1,9 @@
 import { FormattedMessage } from 'react-intl';
 import { StyleSheet, TouchableOpacity } from 'react-native';
-import { useRewardsImprovedFlow } from 'src/Rewards/flags';
 import { Colors, TextStyles, rem } from 'src/shared/design';
-import { useStakedBalance } from 'src/shared/hooks/useStakedBalance';
+import { useRewardsImprovedFlow } from 'src/shared/store/config/sharedFlags';
 import { growScreen } from 'src/shared/testIds';
-import { BN } from 'src/utils/decimal';
+import type { BN } from 'src/utils/decimal';
 import { ChevronBadge } from '../ChevronRight';
 import { BalanceIcon, JarIcon } from '../jarIcons';
 
@@ -13,9 +12,8 @@ const messages = {
 };
 
 /** The Roziv in the user's jars, at the end of a heading row. */
-export function StakedBalance({ onPress }: { onPress: () => void }) {
+export function StakedBalance({ balance, onPress }: { balance: BN; onPress: () => void }) {
   const isImproved = useRewardsImprovedFlow();
-  const balance = new BN(useStakedBalance().human).decimalPlaces(2).toNumber();
   return (
     <TouchableOpacity
       role="button"
@@ -26,7 +24,7 @@ export function StakedBalance({ onPress }: { onPress: () => void }) {
     >
       {isImproved ? <JarIcon testID={growScreen.jarIcon} /> : <BalanceIcon />}
       <TextStyles.CalloutL maxFontSizeMultiplier={1.4} testID={growScreen.stackedBalanceValue}>
-        <FormattedMessage {...messages.balance} values={{ balance }} />
+        <FormattedMessage {...messages.balance} values={{ balance: balance.decimalPlaces(2).toNumber() }} />
       </TextStyles.CalloutL>
       {isImproved && <ChevronBadge testID={growScreen.chevron} />}
     </TouchableOpacity>

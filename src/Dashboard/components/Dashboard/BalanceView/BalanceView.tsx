@@ -5,12 +5,10 @@ import { StyleSheet, TouchableOpacity, View, type TextProps } from 'react-native
 import Animated, { css } from 'react-native-reanimated';
 import { touchReach } from 'libs/design-kit/touchReach';
 import { withDevMenu } from 'src/DevMenu/withDevMenu';
+import { getTotalRozivBalance } from 'src/Grow/store/balanceSelectors';
 import { analytics } from 'src/shared/analytics/analytics';
 import { dashboardEvent } from 'src/shared/analytics/dashboardEvents';
-import {
-  getFormattedAvailableRozivBalance,
-  getTotalRozivBalance,
-} from 'src/shared/chain/balances/balancesSelectors';
+import { getFormattedAvailableRozivBalance } from 'src/shared/chain/balances/balancesSelectors';
 import { balanceActions } from 'src/shared/chain/balances/balancesSlice';
 import { Colors, Icon, IconType, TextStyles, rem } from 'src/shared/design';
 import { useAppStore } from 'src/shared/store/hooks';

@@ -1,6 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import coin from 'assets/images/growV2/bg_top_coin.webp';
+import { useStakedBalance } from '../../../hooks/useStakedBalance';
 import { Growing } from '../../shared/Growing';
 import { GrowPanel } from '../../shared/GrowPanel';
 import { HeaderGround, HeaderWidgets } from '../../shared/HeaderGround';
@@ -9,7 +10,6 @@ import { PromoImage } from '../../shared/PromoImage';
 import { Restakable } from '../../shared/Restakable';
 import { usePotentialProfitOfAvailableBalance } from '../../../hooks/useMaxAPYProduct';
 import { useTotalRestakable } from '../../../hooks/useTotalRestakable';
-import { useStakedBalance } from 'src/shared/hooks/useStakedBalance';
 import { featureFlag, useFeatureFlag } from 'src/shared/store/config/featureFlag';
 import { FastImage } from 'src/shared/ui/FastImage/FastImage';
 import { BN } from 'src/utils/decimal';

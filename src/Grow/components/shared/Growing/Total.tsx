@@ -1,5 +1,5 @@
-import { useStakedBalance } from 'src/shared/hooks/useStakedBalance';
 import { useSpotlightTarget } from 'src/shared/ui/Onboarding/useSpotlightTarget';
+import { useStakedBalance } from '../../../hooks/useStakedBalance';
 import { Base } from './Base';
 
 const messages = {

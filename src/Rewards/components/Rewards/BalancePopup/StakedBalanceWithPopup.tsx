@@ -57,7 +57,7 @@ export function StakedBalanceWithPopup({ figure, onOpen, onPressGrow }: Props) {
   return (
     <>
       {reading.isKnown ? (
-        <StakedBalance onPress={open} />
+        <StakedBalance balance={stakedBalance} onPress={open} />
       ) : (
         <UnreadAmount reading={reading} style={styles.unread} />
       )}

@@ -1,8 +1,8 @@
 import { FormattedMessage } from 'react-intl';
 import { StyleSheet, View } from 'react-native';
 import { useJarsReading } from 'src/Grow/hooks/useJarReads';
+import { useStakedBalance } from 'src/Grow/hooks/useStakedBalance';
 import { Colors, TextStyles, rem } from 'src/shared/design';
-import { useStakedBalance } from 'src/shared/hooks/useStakedBalance';
 import { useWorth } from '../../hooks/useWorth';
 import { Card } from './Block';
 import { UnreadAmount } from 'src/shared/ui/Unread';

@@ -1,8 +1,8 @@
 import { FormattedMessage } from 'react-intl';
 import { StyleSheet, View } from 'react-native';
 import { useShowClaimAll } from 'src/ClaimAll/hooks/useShowClaimAll';
-import { useTotalInterest } from 'src/ClaimAll/hooks/useTotalInterest';
 import { useJarsReading } from 'src/Grow/hooks/useJarReads';
+import { useTotalInterest } from 'src/Grow/hooks/useTotalInterest';
 import { TokenSymbol } from 'src/shared/chain/tokens/tokensSlice';
 import { Button, Colors, TextStyles, rem } from 'src/shared/design';
 import { AnimatedAmount } from 'src/shared/ui/AnimatedAmount/AnimatedAmount';

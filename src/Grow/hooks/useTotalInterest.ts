@@ -1,9 +1,8 @@
-import { getJars } from 'src/Grow/store/cacheSelectors';
-import { getCalculatedNonClaimableInterest } from 'src/Grow/store/jarsSelectors';
 import { useAppSelector } from 'src/shared/store/hooks';
 import { sumRozivAmounts, toRozivAmount } from 'src/utils/amounts';
 import { BN } from 'src/utils/decimal';
-import { getLiveInterest } from '../store/amountSelectors';
+import { getJars } from '../store/cacheSelectors';
+import { getCalculatedNonClaimableInterest, getLiveInterest } from '../store/jarsSelectors';
 
 /** Whether there is interest to claim. Unlike its amount, this doesn't change with every tick. */
 export const useHasInterest = () => useAppSelector((state) => new BN(getLiveInterest(state).roziv).gt(0));

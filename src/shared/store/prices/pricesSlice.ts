@@ -2,8 +2,8 @@ import { createSlice } from '@reduxjs/toolkit';
 import { createApiThunk } from 'src/shared/api/apiThunk';
 import { httpClient } from 'src/shared/api/httpClient';
 import { path } from 'src/shared/api/path';
-import { persistSlice } from 'src/shared/store/persistence';
-import { systemActions } from 'src/shared/store/system/systemSlice';
+import { persistSlice } from '../persistence';
+import { systemActions } from '../system/systemSlice';
 
 export interface TokenPrice {
   /** Of one whole token. */

@@ -1,19 +1,19 @@
 import { identityProvider } from 'platform/identityProvider';
-import { authenticationActions, getRecoveryPublicKey } from 'src/Authentication/store';
 import { analytics } from 'src/shared/analytics/analytics';
 import { event } from 'src/shared/analytics/appEvents';
 import { authenticationApi } from 'src/shared/api/authenticationApi';
+import { getNetwork } from 'src/shared/chain/account';
+import { createChainThunk } from 'src/shared/chain/chainThunk';
+import { getOrCreateKeyPair } from 'src/shared/chain/mpc/deviceKey';
+import { publicKeyFromAddress } from 'src/shared/chain/mpc/payloads';
+import { getNetworkString } from 'src/shared/chain/network';
 import { ErrorReporter } from 'src/shared/errorReporter';
 import { clearState } from 'src/shared/store/clearState';
 import type { WalletStore } from 'src/shared/store/hooks';
 import { getSession } from 'src/shared/store/session/sessionSelectors';
 import { exponentialBackoff } from 'src/utils/exponentialBackoff';
-import { getNetwork } from '../account';
-import { createChainThunk } from '../chainThunk';
-import { getNetworkString } from '../network';
+import { authenticationActions, getRecoveryPublicKey } from '../store';
 import { claimIfNeeded, getOidcToken } from './claimOidc';
-import { getOrCreateKeyPair } from './deviceKey';
-import { publicKeyFromAddress } from './payloads';
 
 /** Whether the signed-in account is on the chain. */
 export const accountExists = createChainThunk('chain/accountExists', async (account) => {
@@ -59,7 +59,7 @@ async function submitDeviceKey(
   await hasWaited;
   if (!isSignedIn()) return;
 
-  const { addKeyAction, sign } = await import('../client');
+  const { addKeyAction, sign } = await import('src/shared/chain/client');
   const signed_delegate_action = await sign(store, {
     token,
     keyPair,

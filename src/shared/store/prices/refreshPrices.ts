@@ -1,6 +1,6 @@
-import type { WalletStore } from 'src/shared/store/hooks';
-import { getLastFetchTimestamp } from './portfolioSelectors';
-import { getTokensPrice } from './portfolioSlice';
+import type { WalletStore } from '../hooks';
+import { getLastFetchTimestamp } from './pricesSelectors';
+import { getTokensPrice } from './pricesSlice';
 
 export const PRICES_HOLD_FOR = 10_000;
 

@@ -1,13 +1,13 @@
 import { identityProvider } from 'platform/identityProvider';
-import { authenticationActions, getClaimedOidcTokenMeta } from 'src/Authentication/store';
 import { analytics } from 'src/shared/analytics/analytics';
 import { socialLoginEvent } from 'src/shared/analytics/loginEvents';
+import type { KeyPair } from 'src/shared/chain/keys';
+import { getDeviceKeyPair } from 'src/shared/chain/mpc/deviceKey';
+import { mpcApi } from 'src/shared/chain/mpc/mpcApi';
+import { createProofs, hashToken, verifyMpcSignature } from 'src/shared/chain/mpc/payloads';
+import { getMpcPublicKey, getMpcSalt } from 'src/shared/chain/network';
 import type { WalletStore } from 'src/shared/store/hooks';
-import type { KeyPair } from '../keys';
-import { getMpcPublicKey, getMpcSalt } from '../network';
-import { getDeviceKeyPair } from './deviceKey';
-import { mpcApi } from './mpcApi';
-import { createProofs, hashToken, verifyMpcSignature } from './payloads';
+import { authenticationActions, getClaimedOidcTokenMeta } from '../store';
 
 export const noFirebaseAuthSessionErrorMessage = 'User is not signed in';
 

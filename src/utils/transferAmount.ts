@@ -1,8 +1,11 @@
-import type { PaymentAmount } from 'src/shared/chain/sendToken';
-import { BN, cut } from 'src/utils/decimal';
+import { BN, cut } from './decimal';
 
-/** `clear` arrives, `fee` is charged beside it, `total` is both. The unit is the caller's. */
-export type TransferAmount = PaymentAmount;
+/** What a payment moves: `clear` to the receiver, `fee` beside it, `total` in all. The unit is the caller's. */
+export interface TransferAmount {
+  total: string;
+  clear: string;
+  fee: string;
+}
 
 /** Of an empty entry. */
 export const zero: TransferAmount = { total: '', clear: '', fee: '' };

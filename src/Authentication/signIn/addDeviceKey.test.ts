@@ -1,8 +1,8 @@
-import { settingsFor, startSandbox, type Sandbox } from '../../../../sandbox/startSandbox';
 import type { ReactNode } from 'react';
-import { demoWallet } from '../../../../sandbox/createWorld';
-import { mpcSettings } from '../../../../sandbox/mpc/settings';
 import { loadCore } from 'src/testing/loadCore';
+import { demoWallet } from '../../../sandbox/createWorld';
+import { mpcSettings } from '../../../sandbox/mpc/settings';
+import { settingsFor, startSandbox, type Sandbox } from '../../../sandbox/startSandbox';
 
 const { publicKey: servicePublicKey } = mpcSettings('');
 
@@ -20,15 +20,15 @@ describe('an account made with Google', () => {
     const { store } = await loadCore(settingsFor(sandbox.url));
     const { identityProvider } = await import('platform/identityProvider');
     const { authenticationApi } = await import('src/shared/api/authenticationApi');
-    const { authenticationActions } = await import('src/Authentication/store');
-    const { createKeyProof } = await import('../keys');
-    const { createKeyPair } = await import('./deviceKey');
+    const { authenticationActions } = await import('../store');
+    const { createKeyProof } = await import('src/shared/chain/keys');
+    const { createKeyPair } = await import('src/shared/chain/mpc/deviceKey');
     const { claimIfNeeded, getOidcToken } = await import('./claimOidc');
-    const { addressFromPublicKey, createProofs } = await import('./payloads');
-    const { mpcApi } = await import('./mpcApi');
-    const { getNetwork } = await import('../account');
-    const { getMpcSalt } = await import('../network');
-    const { addKeyAction, sign } = await import('./sign');
+    const { addressFromPublicKey, createProofs } = await import('src/shared/chain/mpc/payloads');
+    const { mpcApi } = await import('src/shared/chain/mpc/mpcApi');
+    const { getNetwork } = await import('src/shared/chain/account');
+    const { getMpcSalt } = await import('src/shared/chain/network');
+    const { addKeyAction, sign } = await import('src/shared/chain/mpc/sign');
 
     await identityProvider.signIn('google', 'nina@mail.example');
     const keyPair = await createKeyPair();
@@ -84,7 +84,7 @@ describe('an account made with Google', () => {
     const { createElement } = await import('react');
     const { Provider } = await import('react-redux');
     const { renderHook, waitFor } = await import('@testing-library/react');
-    const { useAddKey } = await import('./useAddKey');
+    const { useAddKey } = await import('../hooks/useAddKey');
     const { privateKeyStore } = await import('src/shared/secure/secureStores');
 
     const wrapper = ({ children }: { children: ReactNode }) => createElement(Provider, { store, children });
@@ -92,7 +92,7 @@ describe('an account made with Google', () => {
     const isAdded = () => expect(store.getState().authentication.isKeyAddedToChain).toBe(true);
     await waitFor(isAdded, { timeout: 15_000 });
     unmount();
-    const { KeyPair } = await import('../keys');
+    const { KeyPair } = await import('src/shared/chain/keys');
     const newKey = KeyPair.fromPrivateKey((await privateKeyStore.get())!).publicKey;
     expect(newKey).not.toBe(keyPair.publicKey);
     expect(keysOf(accountId)).toContain(newKey);
@@ -100,7 +100,7 @@ describe('an account made with Google', () => {
 
   it('goes on with a fresh token when the last one belongs to another key', async () => {
     const { store, token } = await signUp();
-    const { KeyPair } = await import('../keys');
+    const { KeyPair } = await import('src/shared/chain/keys');
     const { privateKeyStore } = await import('src/shared/secure/secureStores');
     const { claimIfNeeded } = await import('./claimOidc');
     const another = KeyPair.random();
@@ -125,7 +125,7 @@ describe('an account made with Google', () => {
     const { addDeviceKey } = await import('./addDeviceKey');
     const { clearState } = await import('src/shared/store/clearState');
     const { authenticationApi } = await import('src/shared/api/authenticationApi');
-    const { createKeyProof, deriveKeyPair } = await import('../keys');
+    const { createKeyProof, deriveKeyPair } = await import('src/shared/chain/keys');
     let loseIdentity: (() => void) | undefined;
     const getIdToken = () =>
       new Promise<string>((_, reject) => (loseIdentity = () => reject(new Error('Signed out'))));
@@ -145,8 +145,8 @@ describe('an account made with Google', () => {
   });
 
   it('trusts only answers that the service itself has signed', async () => {
-    const { KeyPair } = await import('../keys');
-    const { createProofs, verifyMpcSignature } = await import('./payloads');
+    const { KeyPair } = await import('src/shared/chain/keys');
+    const { createProofs, verifyMpcSignature } = await import('src/shared/chain/mpc/payloads');
     const proof = createProofs(7, 'tøken', KeyPair.random()).claim();
     expect(verifyMpcSignature('00'.repeat(64), proof, { publicKey: servicePublicKey, salt: 7 })).toBe(false);
     expect(verifyMpcSignature('nonsense', proof, { publicKey: servicePublicKey, salt: 7 })).toBe(false);

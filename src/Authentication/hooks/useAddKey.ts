@@ -1,5 +1,4 @@
 import { useCallback, useEffect, useRef } from 'react';
-import { authenticationActions, getIsKeyAddedToChain, getPendingAddKeyId } from 'src/Authentication/store';
 import { analytics } from 'src/shared/analytics/analytics';
 import { event } from 'src/shared/analytics/appEvents';
 import { authenticationApi, type AddKeyState } from 'src/shared/api/authenticationApi';
@@ -10,6 +9,7 @@ import { useAppSelector, useAppStore, type WalletStore } from 'src/shared/store/
 import { getSession } from 'src/shared/store/session/sessionSelectors';
 import type { Session } from 'src/shared/store/session/sessionSlice';
 import { polling } from 'src/utils/polling';
+import { authenticationActions, getIsKeyAddedToChain, getPendingAddKeyId } from '../store';
 
 const POLLING_INTERVAL = 5000;
 
@@ -31,7 +31,7 @@ export function useAddKey(): void {
     runningFor.current = session;
     try {
       // Few users come this way: the cryptography waits until one does.
-      const { addDeviceKey } = await import('./addDeviceKey');
+      const { addDeviceKey } = await import('../signIn/addDeviceKey');
       await addDeviceKey(store);
     } catch {
       // The script could not be loaded. The next return to the app tries again.
@@ -66,7 +66,7 @@ function followAddition(store: WalletStore, id: string, startOver: () => void): 
       store.dispatch(authenticationActions.updateIsKeyAddedToChain(true));
     } else if (state === 'failed') {
       analytics.trackEvent(event.ADD_KEY_POLLING_FAILED, { willRetry: true });
-      const { createKeyPair } = await import('./deviceKey');
+      const { createKeyPair } = await import('src/shared/chain/mpc/deviceKey');
       // Whoever has signed in meanwhile keeps their key.
       if (!isFollowed()) return;
       await createKeyPair();
