@@ -36,7 +36,7 @@ async function stayAway(wallet: Wallet, time: number) {
 }
 
 test('tabs keep their screens, sheets lie over them, and the bar makes way', async ({ wallet }) => {
-  await wallet.signIn({ flags: { feature_nft_battle: true } });
+  await wallet.signIn({ flags: { feature_nft_battle: true, feature_hero_access: true } });
   const heroTab = wallet.getByTestId('nftTab');
   await wallet.navigate('OnboardingOpenBox');
   await expect(heroTab).toBeHidden();
@@ -73,7 +73,14 @@ test('a press on a tab counts though its icon changed under the finger', async (
 });
 
 test('links open their screens, in a running app and at its start', async ({ wallet }) => {
-  await wallet.signIn({ flags: { feature_play_hub: true, feature_portfolio_l1_v2: true } });
+  await wallet.signIn({
+    flags: {
+      feature_play_hub: true,
+      feature_nft_battle: true,
+      feature_hero_access: true,
+      feature_portfolio_l1_v2: true,
+    },
+  });
   await follow(wallet, 'hero/invite/abc', 'ChallengeAccept');
   await follow(wallet, 'drawers/logout', 'LogOut');
   await follow(wallet, 'learn/lesson/3', 'Lesson');

@@ -1,11 +1,69 @@
+import { buildSettings } from 'platform/buildSettings';
 import { createStack } from 'src/shared/navigation/createStack';
 import { notBuilt } from 'src/shared/navigation/routes';
 import { slideUp } from 'src/shared/navigation/transitions';
+import { getMayPlay } from './store/accessSelectors';
+import type { BattleMode } from './store/enums';
+import type {
+  Arena,
+  ArenaTicket,
+  BattlePlayer,
+  Challenge,
+  ChallengeInvitation,
+  Legs,
+  Player,
+} from './store/records';
+
+/** Before a mode is chosen. */
+interface Fighter {
+  userPlayer: Player;
+  userNft: Legs;
+}
 
 export type NftParams = {
   Nft: undefined;
+  RozivNftViewer: { nft: Legs };
+  NftGameplay: {
+    battlePlayer: BattlePlayer;
+    battleId?: string;
+    submissionToken?: string;
+    /** In Unix seconds. */
+    expiresAt?: number;
+    arena?: Arena;
+    invitationId?: string;
+    onFinish?: () => void;
+  };
+  BattleModeSelection: Fighter;
+  RivalSearch: {
+    battlePlayer: BattlePlayer;
+    arena: Arena;
+    /** A search that is open already. */
+    arenaTicket?: ArenaTicket;
+  };
+  BattleChallenges: { screen?: string } | undefined;
+  ChallengeAccept: { token?: string; invitation?: ChallengeInvitation; onFinish?: () => void };
+  BattleSummary: {
+    battleId: string;
+    mode: BattleMode;
+    invitationId?: string;
+    user?: Player;
+    onFinish?: () => void;
+  };
+  GameDevMenu: undefined;
+  FriendsBattleOnboarding: { battlePlayer?: BattlePlayer } | undefined;
+  ChallengeStake: { challengeId: string };
+  SendChallenge: { challenge: Challenge; created?: boolean };
+  AdLoading: { legsId: string; energyToRestore?: number };
+  AdOffer: { legsId: string };
+  Leagues: undefined;
+  CurrencyExchange: undefined;
+  OnboardingStart: undefined;
   OnboardingOpenBox: undefined;
-  ChallengeAccept: { token: string };
+  OnboardingPractice: Fighter;
+  OnboardingArena: undefined;
+  OnboardingLeagues: undefined;
+  LegsInfo: { legs: Legs };
+  LevelUp: { legs: Legs };
 };
 
 declare global {
@@ -14,8 +72,35 @@ declare global {
   }
 }
 
-export const Navigator = createStack<NftParams>('Nft', {
-  Nft: notBuilt,
-  OnboardingOpenBox: notBuilt,
-  ChallengeAccept: { ...notBuilt, options: slideUp },
-});
+/** What stands open there may be over by the next start: the game's home finds out what is left of it. */
+const neverSaved = 'whileOpen';
+
+export const Navigator = createStack<NftParams>(
+  'Nft',
+  {
+    Nft: notBuilt,
+    RozivNftViewer: { ...notBuilt, options: slideUp },
+    NftGameplay: { ...notBuilt, neverSaved },
+    BattleModeSelection: { ...notBuilt, options: slideUp, neverSaved },
+    RivalSearch: { ...notBuilt, options: slideUp, neverSaved },
+    BattleChallenges: { ...notBuilt, options: slideUp },
+    ChallengeAccept: { ...notBuilt, options: slideUp, neverSaved },
+    BattleSummary: { ...notBuilt, neverSaved, getId: ({ params }) => params.battleId },
+    GameDevMenu: { ...notBuilt, options: slideUp, when: () => buildSettings.hasDevMenu },
+    FriendsBattleOnboarding: { ...notBuilt, neverSaved },
+    ChallengeStake: { ...notBuilt, neverSaved },
+    SendChallenge: { ...notBuilt, neverSaved },
+    AdLoading: { ...notBuilt, options: { animation: 'none' }, neverSaved },
+    AdOffer: { ...notBuilt, neverSaved },
+    Leagues: notBuilt,
+    CurrencyExchange: notBuilt,
+    OnboardingStart: notBuilt,
+    OnboardingOpenBox: notBuilt,
+    OnboardingPractice: { ...notBuilt, neverSaved },
+    OnboardingArena: notBuilt,
+    OnboardingLeagues: notBuilt,
+    LegsInfo: { ...notBuilt, neverSaved },
+    LevelUp: { ...notBuilt, neverSaved },
+  },
+  { mayGoDeeper: getMayPlay },
+);

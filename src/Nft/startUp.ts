@@ -1,14 +1,14 @@
 import { useEffect } from 'react';
 import { useSignedIn } from 'src/shared/hooks/useSignedIn';
 import type { StartUpHook } from 'src/shared/startUp';
-import { useAppDispatch } from 'src/shared/store/hooks';
-import { NftGameAccessStatus, useNftGameAccessStatus } from './hooks/useNftGameAccessStatus';
+import { useAppDispatch, useAppSelector } from 'src/shared/store/hooks';
+import { getMayPlay } from './store/accessSelectors';
 import { getPlayer } from './store/heroRequests';
 
 function usePlayerUpdate(): void {
   const dispatch = useAppDispatch();
   const isSignedIn = useSignedIn();
-  const mayPlay = useNftGameAccessStatus() === NftGameAccessStatus.GRANTED;
+  const mayPlay = useAppSelector(getMayPlay);
   useEffect(() => {
     if (isSignedIn && mayPlay) void dispatch(getPlayer());
   }, [dispatch, isSignedIn, mayPlay]);

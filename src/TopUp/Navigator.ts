@@ -41,7 +41,7 @@ const Stack = createStack<BoostersParams>(
       neverSaved: 'whileOpen',
     },
   },
-  getStart,
+  { getStart },
 );
 
 export function BalanceBoostersOfferNavigator() {

@@ -1,4 +1,4 @@
-import { NftGameAccessStatus, useNftGameAccessStatus } from 'src/Nft/hooks/useNftGameAccessStatus';
+import { getMayPlay } from 'src/Nft/store/accessSelectors';
 import { getOnboardingStage } from 'src/Nft/store/nftGameSelectors';
 import { OnboardingStage } from 'src/Nft/store/nftGameSlice';
 import type { OfferId } from 'src/Rewards/store/types';
@@ -20,7 +20,7 @@ const partnerPromo = featureFlag<PartnerPromo>('feature_partner_promo_card', {})
 /** The Hero game is promoted to those who may play it and have hardly begun. */
 export function useShowHeroPromoCard(): boolean {
   const isPromoted = Boolean(useFeatureFlag(heroPromo));
-  const hasAccess = useNftGameAccessStatus() === NftGameAccessStatus.GRANTED;
+  const hasAccess = useAppSelector(getMayPlay);
   const stage = useAppSelector(getOnboardingStage);
   return (
     isPromoted && hasAccess && stage !== OnboardingStage.UNAVAILABLE && stage <= OnboardingStage.DEMO_BATTLES

@@ -1,11 +1,18 @@
-import type { NavigationAction, NavigationState, Router } from '@react-navigation/native';
+import {
+  StackActions,
+  type NavigationAction,
+  type NavigationProp,
+  type NavigationState,
+  type ParamListBase,
+  type Router,
+} from '@react-navigation/native';
 import { createStackNavigator, type StackNavigationOptions } from '@react-navigation/stack';
 import { memo, useState } from 'react';
 import { useStore } from 'react-redux';
 import { laidOutAlone } from 'platform/motion';
 import type { RootState } from 'src/App/store/rootReducer';
 import { defineRoutes, usePresentRoutes } from './routes';
-import type { NavigatorComponent, Routes } from './types';
+import type { Condition, NavigatorComponent, Routes } from './types';
 import { withProvider } from './withProvider';
 
 const Stack = createStackNavigator();
@@ -35,11 +42,18 @@ function keepClosed<State extends NavigationState, Action extends NavigationActi
   };
 }
 
-/** A stack of a feature's screens. It starts with its first route, or with the one that `getStart` names as it opens. */
+interface Settings<Params> {
+  /** Names the route that the stack starts with, if it isn't the first. */
+  getStart?: (state: RootState) => keyof Params & string;
+  /** While this doesn't hold, nothing opens over the first route. What is open already stays until something moves. */
+  mayGoDeeper?: Condition;
+}
+
+/** A stack of a feature's screens. */
 export function createStack<Params>(
   feature: string,
   table: Routes<Params>,
-  getStart?: (state: RootState) => keyof Params & string,
+  { getStart, mayGoDeeper }: Settings<Params> = {},
 ): NavigatorComponent {
   const routes = defineRoutes(feature, table).map((route) => ({
     ...route,
@@ -50,8 +64,23 @@ export function createStack<Params>(
     const present = usePresentRoutes(routes);
     const store = useStore<RootState>();
     const [start] = useState(() => getStart?.(store.getState()));
+    const [listeners] = useState(
+      () =>
+        mayGoDeeper &&
+        (({ navigation }: { navigation: NavigationProp<ParamListBase> }) => ({
+          state({ data: { state } }: { data: { state: NavigationState } }) {
+            if (state.routes.length <= 1 || mayGoDeeper(store.getState())) return;
+            navigation.dispatch({ ...StackActions.popToTop(), target: state.key });
+          },
+        })),
+    );
     return (
-      <Stack.Navigator initialRouteName={start} screenOptions={screenOptions} UNSTABLE_router={keepClosed}>
+      <Stack.Navigator
+        initialRouteName={start}
+        screenOptions={screenOptions}
+        screenListeners={listeners}
+        UNSTABLE_router={keepClosed}
+      >
         {present.map(({ name, component, options, initialParams, getId }) => (
           <Stack.Screen key={name} {...{ name, component, options, initialParams, getId }} />
         ))}
