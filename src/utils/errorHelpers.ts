@@ -24,7 +24,9 @@ export function getErrorMessage(error: unknown, intl?: Pick<IntlShape, 'formatMe
     return intl?.formatMessage(unknownOutcomeMessage) ?? unknownOutcomeMessage.defaultMessage;
   }
   const [serverError] = getErrors(error);
-  const { name, message, msg } = asRecord(error);
+  const { name, message, msg, description } = asRecord(error);
+  // The app's own errors say it in the user's language.
+  if (intl && typeof description === 'object' && description) return intl.formatMessage(description);
   const texts = [
     serverError?.title,
     msg,

@@ -1,15 +1,12 @@
-import { useIntl, type MessageDescriptor } from 'react-intl';
+import type { MessageDescriptor } from 'react-intl';
 import { analytics } from 'src/shared/analytics/analytics';
 import { event } from 'src/shared/analytics/growEvents';
 import { readBalancesAgain } from 'src/shared/chain/balances/balancesSlice';
-import { handleError, trackSendTokenErrorAnalytics } from 'src/shared/errors/handleError';
-import { useInternalLinks } from 'src/shared/links/linkTables';
-import { openUrl } from 'src/shared/links/openUrl';
+import { trackSendTokenErrorAnalytics } from 'src/shared/errors/handleError';
+import { useHandleError } from 'src/shared/errors/useHandleError';
 import { useAppDispatch } from 'src/shared/store/hooks';
-import { useToast } from 'src/shared/toasts';
-import { LinkChunk } from 'src/shared/ui/LinkChunk';
 import { BN } from 'src/utils/decimal';
-import { ErrorTypes, getNearErrorType, isUnknownOutcome } from 'src/utils/nearErrorHelpers';
+import { isUnknownOutcome } from 'src/utils/nearErrorHelpers';
 import type { TransferAmount } from 'src/utils/transferAmount';
 import { createJar } from '../chain/createJar';
 import { restakeJar } from '../chain/jarActions';
@@ -34,10 +31,8 @@ interface Deposit {
 
 /** Makes or refills a jar with a transaction of the user's own. */
 export function useDirectJarDeposit({ product, size, transferAmount, stakedTotal, failureTitle }: Deposit) {
-  const intl = useIntl();
-  const toast = useToast();
   const dispatch = useAppDispatch();
-  const { lackOfNearFaqLink } = useInternalLinks();
+  const handleError = useHandleError('grow', failureTitle);
   const { run, ...state } = useDirectRun();
   const { openSuccess, openCreated, leaveUnknown } = useJarEndings();
   const isSameUser = useIsSameUser();
@@ -50,11 +45,7 @@ export function useDirectJarDeposit({ product, size, transferAmount, stakedTotal
       trackSendTokenErrorAnalytics({ error, flow: 'grow' });
       return leaveUnknown();
     }
-    const openHelp = () => {
-      if (lackOfNearFaqLink && getNearErrorType(error) === ErrorTypes.NotEnoughNear)
-        void openUrl(lackOfNearFaqLink);
-    };
-    handleError(intl, toast, intl.formatMessage(failureTitle), 'grow', LinkChunk, error, openHelp);
+    handleError(error);
   }
 
   async function create() {

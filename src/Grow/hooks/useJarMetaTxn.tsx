@@ -1,6 +1,6 @@
 import { useRef, type ReactNode } from 'react';
 import { useIntl, type MessageDescriptor } from 'react-intl';
-import { handleError } from 'src/shared/errors/handleError';
+import { useHandleError } from 'src/shared/errors/useHandleError';
 import type { DecodedTransaction } from 'src/shared/relayer/deserialization';
 import type { Entity } from 'src/shared/relayer/entityTypes';
 import { isRefusal } from 'src/shared/relayer/isRefusal';
@@ -8,10 +8,8 @@ import { judgeRun } from 'src/shared/relayer/judgeRun';
 import type { TransactionOutcome } from 'src/shared/relayer/runQuote';
 import { useQuoteId } from 'src/shared/relayer/useQuoteId';
 import { useAppDispatch } from 'src/shared/store/hooks';
-import { useToast } from 'src/shared/toasts';
 import { FeeableAction } from 'src/shared/ui/FeeableAction/FeeableAction';
 import type { FeeableActionCallbacks } from 'src/shared/ui/FeeableAction/types';
-import { LinkChunk } from 'src/shared/ui/LinkChunk';
 import { BN } from 'src/utils/decimal';
 import { mergeJarsOfContract } from '../store/readsAfterPayment';
 import { useJarEndings } from './useJarEndings';
@@ -43,7 +41,7 @@ const isOnJarsContract = ({ contract }: DecodedTransaction) => contract === 'jar
 export function useJarMetaTxn(operation: JarOperation) {
   const { entity, messages, additionalBalance, isDecisive = isOnJarsContract } = operation;
   const intl = useIntl();
-  const toast = useToast();
+  const handleError = useHandleError('grow', messages.titleFailed);
   const dispatch = useAppDispatch();
   const { showFailure, leaveUnknown } = useJarEndings();
   const { id, regenerateId } = useQuoteId(entity.type);
@@ -56,7 +54,7 @@ export function useJarMetaTxn(operation: JarOperation) {
       if (!isRefusal(error) || isSettled.current) return;
       isSettled.current = true;
       operation.leave();
-      handleError(intl, toast, intl.formatMessage(messages.titleFailed), 'grow', LinkChunk, error);
+      handleError(error);
     },
     onTransactionStarted() {
       isSettled.current = true;

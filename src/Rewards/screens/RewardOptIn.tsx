@@ -1,15 +1,11 @@
 import { useState } from 'react';
 import { useIntl } from 'react-intl';
 import { analytics } from 'src/shared/analytics/analytics';
-import { handleError, showUnknownOutcome } from 'src/shared/errors/handleError';
+import { showUnknownOutcome } from 'src/shared/errors/handleError';
+import { useHandleError } from 'src/shared/errors/useHandleError';
 import { useAccount } from 'src/shared/hooks/useAccount';
-import { useInternalLinks } from 'src/shared/links/linkTables';
-import { openUrl } from 'src/shared/links/openUrl';
-import { RunError } from 'src/shared/relayer/RunError';
 import { useAppStore } from 'src/shared/store/hooks';
 import { ToastFabric, useToast } from 'src/shared/toasts';
-import { LinkChunk } from 'src/shared/ui/LinkChunk';
-import { getNearErrorType } from 'src/utils/nearErrorHelpers';
 import { EditEmailSheet } from '../components/RewardOptIn/EditEmailSheet';
 import { EmailCongratsSheet } from '../components/RewardOptIn/EmailCongratsSheet';
 import { LoadingSheet } from '../components/RewardOptIn/LoadingSheet';
@@ -48,7 +44,7 @@ export function RewardOptIn({ offer, status, state, setState, onMetaTxnFailed, o
   const toast = useToast();
   const store = useAppStore();
   const account = useAccount();
-  const { lackOfNearFaqLink } = useInternalLinks();
+  const handleError = useHandleError('rewards', messages.error);
   const defaultEmail = useExistedEmail();
   const [typedEmail, setTypedEmail] = useState<string>();
   // The step must not change while the sheet slides away.
@@ -64,11 +60,6 @@ export function RewardOptIn({ offer, status, state, setState, onMetaTxnFailed, o
     setState(step);
   };
 
-  const showFailure = (error: unknown) =>
-    handleError(intl, toast, intl.formatMessage(messages.error), 'rewards', LinkChunk, error, () => {
-      if (getNearErrorType(error) === 'not_enough_near' && lackOfNearFaqLink) void openUrl(lackOfNearFaqLink);
-    });
-
   const tellOutcome = (outcome: EntryOutcome) => {
     switch (outcome.type) {
       case 'busy':
@@ -77,9 +68,7 @@ export function RewardOptIn({ offer, status, state, setState, onMetaTxnFailed, o
         analytics.trackEvent(optInEvent.OPTED_IN, params);
         return setState(Step.CONGRATS);
       case 'failed':
-        return showFailure(
-          outcome.error instanceof RunError ? intl.formatMessage(outcome.error.description) : outcome.error,
-        );
+        return handleError(outcome.error);
       case 'unknown':
         return showUnknownOutcome(intl, toast);
       case 'unpaid':

@@ -1,10 +1,7 @@
 import { useRef } from 'react';
-import { useIntl } from 'react-intl';
 import { triggerHaptic } from 'platform/haptics';
-import { handleError } from 'src/shared/errors/handleError';
+import { useHandleError } from 'src/shared/errors/useHandleError';
 import { useAppNavigation } from 'src/shared/navigation/appNavigation';
-import { useToast } from 'src/shared/toasts';
-import { LinkChunk } from 'src/shared/ui/LinkChunk';
 import { getErrorCode } from 'src/utils/nearErrorHelpers';
 
 const messages = {
@@ -16,22 +13,13 @@ const DEBOUNCE_TIME = 300;
 
 /** The one response to a failed purchase. With `replace`, the error screen takes the place of this one. */
 export function useHandleOfferError(replace = false) {
-  const intl = useIntl();
-  const toast = useToast();
+  const handleError = useHandleError(OffersFlow.OFFER_BUYING, messages.error);
   const navigation = useAppNavigation();
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
 
   const handleOfferError = (error: unknown) => {
     triggerHaptic('notificationError');
-    handleError(
-      intl,
-      toast,
-      intl.formatMessage(messages.error),
-      OffersFlow.OFFER_BUYING,
-      LinkChunk,
-      error,
-      () => {},
-    );
+    handleError(error);
     navigation[replace ? 'replace' : 'navigate']('OfferError', { errorCode: getErrorCode(error) });
   };
 

@@ -1,14 +1,11 @@
 import { useCallback } from 'react';
-import { useIntl } from 'react-intl';
 import { triggerHaptic } from 'platform/haptics';
 import { analytics } from 'src/shared/analytics/analytics';
 import { telegramEvent } from 'src/shared/analytics/telegramEvents';
 import { LinkingDirection, telegramApi } from 'src/shared/api/telegramApi';
-import { handleError } from 'src/shared/errors/handleError';
+import { useHandleError } from 'src/shared/errors/useHandleError';
 import { openUrl } from 'src/shared/links/openUrl';
 import { useAppDispatch } from 'src/shared/store/hooks';
-import { useToast } from 'src/shared/toasts';
-import { LinkChunk } from 'src/shared/ui/LinkChunk';
 
 const messages = {
   error: {
@@ -22,8 +19,7 @@ const { initiateAccountLinking } = telegramApi.endpoints;
 /** Gives the function that sends the user to Telegram to link the accounts. It never fails. */
 export function useInitiateTelegramAccountLinking(): () => Promise<void> {
   const dispatch = useAppDispatch();
-  const intl = useIntl();
-  const toast = useToast();
+  const handleError = useHandleError('telegram_connection', messages.error);
 
   return useCallback(async () => {
     const { data, error = {} } = await dispatch(initiateAccountLinking.initiate(undefined, { track: false }));
@@ -37,6 +33,6 @@ export function useInitiateTelegramAccountLinking(): () => Promise<void> {
       error: JSON.stringify(error),
     });
     triggerHaptic('notificationError');
-    handleError(intl, toast, intl.formatMessage(messages.error), 'telegram_connection', LinkChunk, error);
-  }, [dispatch, intl, toast]);
+    handleError(error);
+  }, [dispatch, handleError]);
 }

@@ -1,6 +1,5 @@
 import { useEffect, useRef, useState } from 'react';
 import { useIntl } from 'react-intl';
-import { RunError } from 'src/shared/relayer/RunError';
 import { getErrorMessage } from 'src/utils/errorHelpers';
 import { ToastDuration, ToastType, type ToastHandle, type ToastOptions } from './Toast/types';
 
@@ -19,8 +18,7 @@ export function useNotices({ isIdle, isPending }: { isIdle: boolean; isPending: 
 
   /** Returns the text that it shows. */
   const showError = (error: unknown): string => {
-    const message =
-      error instanceof RunError ? intl.formatMessage(error.description) : getErrorMessage(error, intl);
+    const message = getErrorMessage(error, intl);
     showToast(ToastType.ERROR, { message });
     return message;
   };
