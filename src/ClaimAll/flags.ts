@@ -10,7 +10,6 @@ const burningWarnPeriod = featureFlag('feature_claim_minted_burning_warn_period'
 const debug = featureFlag('feature_claim_minted_debug', false);
 const rozuCta = featureFlag('feature_claim_all_rozu_cta', false);
 const improvements = featureFlag('feature_claim_all_improvements', false);
-const antifraudChecks = featureFlag('feature_require_antifraud_checks_for_claiming', false);
 
 /** Which cards the sheet shows, in their order. */
 export const claimAllCards = featureFlag<ClaimingType[]>(
@@ -32,4 +31,5 @@ export const useClaimAllFeature = () => useAppSelector(getClaimAllFeature, isEqu
 export const useClaimAllImprovements = () => useFeatureFlag(improvements);
 
 /** Where the server's fraud checks guard the claim, it no longer needs the companion app. */
-export const useAllowClaimWithNoRavovozod = () => useFeatureFlag(antifraudChecks);
+export const isClaimGuarded = featureFlag('feature_require_antifraud_checks_for_claiming', false);
+export const useAllowClaimWithNoRavovozod = () => useFeatureFlag(isClaimGuarded);

@@ -5,9 +5,8 @@ import { sleep } from 'src/utils/sleep';
 import { getClaimAllCards } from '../store/cardSelectors';
 import {
   ClaimingState,
-  ClaimingsMetaStates,
   claimingsActions,
-  getClaimingByType,
+  getClaimingProgress,
   getClaimingResults,
   type ClaimingType,
 } from '../store/claimings';
@@ -22,10 +21,10 @@ export function useReveal() {
   const updateClaimingResults = async () => {
     for (const type of getClaimAllCards(getState())) {
       // Only those that the swipe has taken along.
-      if (!ClaimingsMetaStates.includes(getClaimingByType(getState(), type))) continue;
+      if (!getClaimingProgress(getState())[type]) continue;
       const state = getClaimingResults(getState())[type] ? ClaimingState.CLAIMED : ClaimingState.ERROR;
       setFocusedCard(type);
-      dispatch(claimingsActions.setClaimingState({ type, state }));
+      dispatch(claimingsActions.setProgress({ [type]: state }));
       triggerHaptic('impactLight');
       await sleep(TIME_PER_CARD);
     }

@@ -57,9 +57,8 @@ export const startClaim = (): Step => (dispatch, getState) => {
     }),
   );
   dispatch(claimAllActions.setIsClaimAllLoading(true));
-  for (const type of getClaimableCards(state)) {
-    dispatch(claimingsActions.setClaimingState({ type, state: ClaimingState.LOADING }));
-  }
+  const taken = getClaimableCards(state).map((type) => [type, ClaimingState.LOADING]);
+  dispatch(claimingsActions.setProgress(Object.fromEntries(taken)));
 };
 
 export const completeClaim =

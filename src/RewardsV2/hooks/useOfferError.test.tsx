@@ -1,5 +1,5 @@
-import { renderHook } from '@testing-library/react';
-import { Phone } from 'src/testing/Phone';
+import { createWalletStore } from 'src/testing/createWalletStore';
+import { mountHook } from 'src/testing/mountHook';
 import { useHandleOfferError } from './useOfferError';
 
 const mockNavigation = { navigate: jest.fn(), replace: jest.fn() };
@@ -12,9 +12,9 @@ jest.mock('src/shared/toasts', () => ({
 
 afterEach(() => jest.useRealTimers());
 
-it('shows the last of a burst of failures once, also when its screen has gone', () => {
+it('shows the last of a burst of failures once, also when its screen has gone', async () => {
+  const { result, unmount } = await mountHook(createWalletStore({}), () => useHandleOfferError(true));
   jest.useFakeTimers();
-  const { result, unmount } = renderHook(() => useHandleOfferError(true), { wrapper: Phone });
 
   result.current.debouncedHandleOfferError(new Error('Purchase has been canceled'));
   jest.advanceTimersByTime(299);

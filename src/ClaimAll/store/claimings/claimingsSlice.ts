@@ -1,7 +1,7 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import { systemActions } from 'src/shared/store/system/systemSlice';
 import { BN } from 'src/utils/decimal';
-import { ClaimingState, ClaimingType, type ClaimingResults } from './types';
+import { ClaimingType, type ClaimingProgress, type ClaimingResults } from './types';
 
 /** How things stood before the claim moved anything. Reads that come during it may or may not hold what it paid. */
 export interface BeforeClaim {
@@ -15,7 +15,8 @@ export interface BeforeClaim {
 
 /** The progress of one opening of the claim sheet. Amounts are base units. */
 export interface ClaimingsState {
-  claimingStates: Record<ClaimingType, ClaimingState>;
+  /** The sources that the claim has taken along. */
+  progress: Partial<Record<ClaimingType, ClaimingProgress>>;
   /** Whether the source has paid. */
   claimingResults: ClaimingResults;
   claimedAmount: string;
@@ -28,7 +29,7 @@ const forEveryType = <Value>(value: Value) =>
   Object.fromEntries(Object.values(ClaimingType).map((type) => [type, value])) as Record<ClaimingType, Value>;
 
 const initialState: ClaimingsState = {
-  claimingStates: forEveryType(ClaimingState.UNCLAIMABLE),
+  progress: {},
   claimingResults: forEveryType(false),
   claimedAmount: '0',
   gasFee: '0',
@@ -38,8 +39,8 @@ const slice = createSlice({
   name: 'claimings',
   initialState,
   reducers: {
-    setClaimingState(state, { payload }: PayloadAction<{ type: ClaimingType; state: ClaimingState }>) {
-      state.claimingStates[payload.type] = payload.state;
+    setProgress(state, { payload }: PayloadAction<ClaimingsState['progress']>) {
+      Object.assign(state.progress, payload);
     },
     setClaimingResult(state, { payload }: PayloadAction<{ type: ClaimingType; result: boolean }>) {
       state.claimingResults[payload.type] = payload.result;

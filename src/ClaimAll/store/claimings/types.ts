@@ -21,10 +21,6 @@ export const ClaimingState = {
 export type ClaimingState = (typeof ClaimingState)[keyof typeof ClaimingState];
 
 /** The states that a claim sets. A card in one of them no longer follows its source. */
-export const ClaimingsMetaStates: readonly ClaimingState[] = [
-  ClaimingState.CLAIMED,
-  ClaimingState.LOADING,
-  ClaimingState.ERROR,
-];
+export type ClaimingProgress = 'LOADING' | 'CLAIMED' | 'ERROR';
 
 export type ClaimingResults = Record<ClaimingType, boolean>;

@@ -1,7 +1,6 @@
 import type { ReactNode } from 'react';
 import type { MessageDescriptor } from 'react-intl';
 import { byDirection } from 'libs/design-kit/mirrored';
-import { BN, type DecimalValue } from 'src/utils/decimal';
 import { ClaimingState, type ClaimingType } from '../../../store/claimings';
 import earn from './assets/earn.webp';
 import earnInactive from './assets/earn-inactive.webp';
@@ -86,9 +85,6 @@ const masks: Partial<Record<ClaimingState, { title: MessageDescriptor; gradient?
   ERROR: { title: messages.error },
   BURNING: { title: messages.burning, gradient: gradientBurning },
 };
-
-export const getClaimItemState = (amount: DecimalValue) =>
-  new BN(amount).gt(0) ? ClaimingState.CLAIMABLE : ClaimingState.UNCLAIMABLE;
 
 export const getImage = (type: ClaimingType, state: ClaimingState) =>
   images[type][state === ClaimingState.CLAIMABLE || state === ClaimingState.LOADING ? 'active' : 'inactive'];

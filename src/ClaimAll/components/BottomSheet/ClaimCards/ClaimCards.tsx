@@ -9,7 +9,8 @@ import { chunk } from 'src/shared/ui/chunk';
 import { claimAllEvent } from '../../../events';
 import { useClaimAllCards } from '../../../hooks/useClaimAllCards';
 import { useKeptWhileClosing } from '../../../hooks/useKept';
-import { getClaimingsCount, type ClaimingType } from '../../../store/claimings';
+import { getClaimableCards } from '../../../store/cardSelectors';
+import type { ClaimingType } from '../../../store/claimings';
 import { trackWithTotal } from '../../../store/claimSteps';
 import { CARD_WIDTH } from './ClaimCard';
 import type { SourceCardProps } from './ClaimCardConfig';
@@ -48,7 +49,7 @@ interface Props extends SourceCardProps {
 export const ClaimCards = memo(function ClaimCards({ focusedCard, ...cardProps }: Props) {
   const dispatch = useAppDispatch();
   const types = useClaimAllCards();
-  const count = useKeptWhileClosing(useAppSelector(getClaimingsCount));
+  const count = useKeptWhileClosing(useAppSelector(getClaimableCards).length);
   const list = useRef<FlatList<ClaimingType>>(null);
   const carousel = useCarousel(list, {
     onSwiped: () => dispatch(trackWithTotal(claimAllEvent.SOURCES_SCROLL)),
@@ -69,7 +70,6 @@ export const ClaimCards = memo(function ClaimCards({ focusedCard, ...cardProps }
         ref={list}
         {...carousel}
         data={shown}
-        // All at once: a card that isn't drawn tells nobody that its source takes part.
         initialNumToRender={shown.length}
         keyExtractor={(type) => type}
         renderItem={({ item }) => {

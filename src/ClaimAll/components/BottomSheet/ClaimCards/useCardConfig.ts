@@ -1,53 +1,32 @@
-import { useLayoutEffect } from 'react';
 import { useIntl, type MessageDescriptor } from 'react-intl';
-import { useAppDispatch, useAppSelector } from 'src/shared/store/hooks';
+import { useAppSelector } from 'src/shared/store/hooks';
 import { BN, type DecimalValue } from 'src/utils/decimal';
 import { useIsSheetClosing, useKept } from '../../../hooks/useKept';
-import {
-  ClaimingState,
-  ClaimingsMetaStates,
-  claimingsActions,
-  getClaimingByType,
-  type ClaimingType,
-} from '../../../store/claimings';
-import {
-  getClaimItemState,
-  getGradientImage,
-  getImage,
-  getMaskTitle,
-  type ClaimCardConfig,
-} from './ClaimCardConfig';
+import { getCardStates } from '../../../store/cardSelectors';
+import { ClaimingState, getClaimingProgress, type ClaimingType } from '../../../store/claimings';
+import { getGradientImage, getImage, getMaskTitle, type ClaimCardConfig } from './ClaimCardConfig';
 
 interface Source {
   texts: { title: MessageDescriptor; subtitle: MessageDescriptor };
   /** Whole tokens. */
   amount: DecimalValue;
-  /** What the source makes of its card, unless that follows from the amount. */
-  state?: ClaimingState;
+  /** What it owes is evaporating. */
+  isBurning?: boolean;
   /** Its user may not claim it yet. */
   isLocked?: boolean;
 }
 
-/** What all cards have in common: the card's state follows its source, until a claim takes the card over. */
-export function useCardConfig(type: ClaimingType, { texts, isLocked, ...source }: Source): ClaimCardConfig {
+/** What all cards have in common. A sheet that slides out, or a claim that has begun, keeps what they show. */
+export function useCardConfig(type: ClaimingType, source: Source): ClaimCardConfig {
+  const { texts, isBurning = false, isLocked } = source;
   const { formatMessage } = useIntl();
-  const dispatch = useAppDispatch();
   const isClosing = useIsSheetClosing();
-  const state = useKept(
-    useAppSelector((root) => getClaimingByType(root, type)),
-    isClosing,
-  );
-  const isTakenOver = ClaimingsMetaStates.includes(state);
+  const current = useAppSelector((root) => getCardStates(root)[type]) ?? ClaimingState.UNCLAIMABLE;
+  const evaporating = isBurning && current === ClaimingState.CLAIMABLE;
+  const state = useKept(evaporating ? ClaimingState.BURNING : current, isClosing);
   // A source that has paid is empty when it is read again. Its card goes on telling what it paid.
-  const amount = useKept(new BN(source.amount).toNumber(), isTakenOver);
-
-  const sourceState = isLocked
-    ? ClaimingState.UNCLAIMABLE
-    : (source.state ?? getClaimItemState(source.amount));
-  const isBehind = !isTakenOver && !isClosing && state !== sourceState;
-  useLayoutEffect(() => {
-    if (isBehind) dispatch(claimingsActions.setClaimingState({ type, state: sourceState }));
-  }, [dispatch, isBehind, sourceState, type]);
+  const isTakenAlong = useAppSelector((root) => getClaimingProgress(root)[type] !== undefined);
+  const amount = useKept(new BN(source.amount).toNumber(), isTakenAlong || isClosing);
 
   const maskTitle = getMaskTitle(state);
   return {

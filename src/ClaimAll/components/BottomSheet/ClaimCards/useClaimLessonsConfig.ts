@@ -1,8 +1,9 @@
+import { useAppSelector } from 'src/shared/store/hooks';
 import { useTokenRewards } from '../../../hooks/useTokenRewards';
+import { getAreCardsLocked } from '../../../store/cardSelectors';
 import { ClaimingType } from '../../../store/claimings';
 import { RewardCause } from '../../../store/tokenRewardsApi';
 import { useCardConfig } from './useCardConfig';
-import { useIsCardLocked } from './useShowRavovozodConnectionBasedCta';
 
 const messages = {
   title: {
@@ -19,5 +20,5 @@ export const useClaimLessonsConfig = () =>
   useCardConfig(ClaimingType.LESSONS, {
     texts: messages,
     amount: useTokenRewards().tokenRewardsMap[RewardCause.LESSON],
-    isLocked: useIsCardLocked(),
+    isLocked: useAppSelector(getAreCardsLocked),
   });

@@ -5,12 +5,12 @@ import { useAppSelector } from 'src/shared/store/hooks';
 import { BN } from 'src/utils/decimal';
 import { useBurnTimer } from '../../../hooks/useBurnTimer';
 import { getMintedAmount } from '../../../store/amountSelectors';
+import { getAreCardsLocked } from '../../../store/cardSelectors';
 import { ClaimingState, ClaimingType } from '../../../store/claimings';
 import { useClaimAllFeature } from '../../../flags';
 import { EVAPORATION_DELAY } from './ClaimCard';
-import { getClaimItemState, type ClaimCardConfig } from './ClaimCardConfig';
+import type { ClaimCardConfig } from './ClaimCardConfig';
 import { useCardConfig } from './useCardConfig';
-import { useIsCardLocked } from './useShowRavovozodConnectionBasedCta';
 
 const messages = {
   title: {
@@ -43,8 +43,8 @@ export function useClaimStepsConfig(): ClaimCardConfig {
   const config = useCardConfig(ClaimingType.STEPS, {
     texts: messages,
     amount,
-    state: isBurning ? ClaimingState.BURNING : getClaimItemState(available),
-    isLocked: useIsCardLocked(),
+    isBurning,
+    isLocked: useAppSelector(getAreCardsLocked),
   });
   const isEmpty = config.state === ClaimingState.UNCLAIMABLE;
   return { ...config, isBurning, steps: isEmpty ? undefined : stepsPerRoziv?.times(amount).toNumber() };
