@@ -8,6 +8,7 @@ import { onboardingApi } from 'src/shared/api/onboardingApi';
 import * as grow from 'src/Grow/startUp';
 import * as multichain from 'src/MultichainPortfolio/startUp';
 import * as hero from 'src/Nft/startUp';
+import * as portfolio from 'src/Portfolio/startUp';
 import * as rewards from 'src/Rewards/startUp';
 import * as rewardsV2 from 'src/RewardsV2/startUp';
 import * as rozivAi from 'src/RozivAi/startUp';
@@ -78,6 +79,7 @@ const HOOKS: StartUpHook[] = [
   ...wheel.hooks,
   ...grow.hooks,
   ...rewards.hooks,
+  ...portfolio.hooks,
   useAccountPreviews,
   ...trivia.hooks,
   useI18nISOCountriesSetup,

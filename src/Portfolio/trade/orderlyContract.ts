@@ -19,9 +19,10 @@ export function getOrderlyContract(account: ChainAccount, contractId: string) {
       account.view<Result>(contractId, method, { ...args });
   const change =
     <Args extends object | void = void>(methodName: string) =>
-    (args: Args, deposit?: string) =>
+    (args: Args, deposit?: string, onSigned?: (hash: string) => void) =>
       account.signAndSendTransaction({
         receiverId: contractId,
+        onSigned,
         calls: [{ methodName, args: { ...args }, gas: GAS, deposit }],
       });
 

@@ -1,11 +1,12 @@
 import { secp256k1 } from '@noble/curves/secp256k1.js';
 import { keccak_256 } from '@noble/hashes/sha3.js';
 import { hex, utf8 } from '@scure/base';
-import { analytics, MaxParamaterLength } from 'src/shared/analytics/analytics';
+import { analytics } from 'src/shared/analytics/analytics';
 import { tradeEvent } from 'src/shared/analytics/tradeEvents';
 import { KeyPair } from 'src/shared/chain/keys';
 import { deriveOrderlyTradingPublicKey, readTradingKey } from './tradingKey';
 import { HttpMethod, hashRequest } from './hashRequest';
+import { logOf } from './logOf';
 import { HOLDING_PATH, ORDER_PATH } from './paths';
 import { FORM_TYPE } from './signRequestForOrderly';
 
@@ -105,8 +106,7 @@ export function createTradeOrder({
     );
     return { body, headers };
   } catch (error) {
-    const log = String((error as Error).message).slice(0, MaxParamaterLength);
-    analytics.trackEvent(tradeEvent.ORDER_REQUEST_ERROR, { log });
+    analytics.trackEvent(tradeEvent.ORDER_REQUEST_ERROR, logOf(error));
     throw error;
   }
 }

@@ -19,6 +19,8 @@ export type PaymentState = 'unknown' | 'unconfirmed' | 'paid';
 export interface PaymentRecord {
   state: PaymentState;
   trace?: PaymentTrace;
+  /** What lies where it was paid to, in whole tokens, if the purpose can be reached with it later. */
+  amount?: string;
   /** With what its feature goes on after a restart. It may name the user: a log-out removes it, and the trace. */
   details?: unknown;
   /** The user has heard how it stands. */
@@ -45,7 +47,7 @@ const getMark = (accountId: string) =>
 
 const nameNobody = (notes: PaymentRecords): PaymentRecords =>
   Object.fromEntries(
-    Object.entries(notes).map(([purpose, { state, isTold }]) => [purpose, { state, isTold }]),
+    Object.entries(notes).map(([purpose, { state, amount, isTold }]) => [purpose, { state, amount, isTold }]),
   );
 
 interface Change {

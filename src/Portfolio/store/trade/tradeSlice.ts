@@ -6,6 +6,7 @@ import { httpClient } from 'src/shared/api/httpClient';
 import { path } from 'src/shared/api/path';
 import { persistSlice } from 'src/shared/store/persistence';
 import { systemActions } from 'src/shared/store/system/systemSlice';
+import type { TradeRun } from './tradeRunState';
 
 /** By the token's symbol, then by the currency's code, both in lower case. */
 export type OnRampRates = Record<string, Record<string, number>>;
@@ -23,6 +24,7 @@ export interface TradeState {
   orderlyTradingPublicKey?: string;
   /** Of the last swap in the swap widget. */
   refFinanceTxnHash?: string;
+  run?: TradeRun;
 }
 
 const initialState: TradeState = {
@@ -64,6 +66,13 @@ const slice = createSlice({
     setRefFinanceIntroShown(state) {
       state.refFinanceIntroShown = true;
     },
+    runStarted(state, { payload }: PayloadAction<TradeRun>) {
+      state.run = payload;
+    },
+    /** Of a run that another has replaced, nobody is told here. */
+    runChanged(state, { payload }: PayloadAction<Partial<TradeRun> & Pick<TradeRun, 'id'>>) {
+      if (state.run?.id === payload.id) Object.assign(state.run, payload);
+    },
   },
   extraReducers: (builder) =>
     builder
@@ -85,6 +94,6 @@ const slice = createSlice({
 
 export const tradeActions = slice.actions;
 export const tradeReducer = persistSlice<TradeState>(
-  { key: 'trade', version: 1, blacklist: ['refFinanceTxnHash'] },
+  { key: 'trade', version: 1, blacklist: ['refFinanceTxnHash', 'run'] },
   slice.reducer,
 );

@@ -1,0 +1,10 @@
+import { PaymentMethodType, type PaymentMethod } from '../../trade/records';
+import { useAvailableTradeCurrencies } from './useAvailableTradeCurrencies';
+
+/** What the user has to pay with, in whole tokens. */
+export function useBalance(paymentMethod?: PaymentMethod): string | number {
+  const { crypto } = useAvailableTradeCurrencies();
+  if (!paymentMethod) return 0;
+  if (paymentMethod.type === PaymentMethodType.FIAT) return '0';
+  return crypto.find(({ symbol }) => symbol === paymentMethod.data.symbol)?.balance ?? '0';
+}

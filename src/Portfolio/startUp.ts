@@ -1,0 +1,15 @@
+import { useRefreshWhileSignedIn } from 'src/shared/hooks/useRefreshWhileSignedIn';
+import type { StartUpHook } from 'src/shared/startUp';
+import { useAppStore } from 'src/shared/store/hooks';
+import { getOpenTrades } from './trade/openTrades';
+
+/** Goes on with trades that the end of the app, or of a session, has left alone. */
+function useOpenTrades(): void {
+  const store = useAppStore();
+  useRefreshWhileSignedIn(async () => {
+    if (getOpenTrades(store.getState()).length === 0) return;
+    (await import('./trade/followTrade')).resumeTrades(store);
+  });
+}
+
+export const hooks: StartUpHook[] = [useOpenTrades];

@@ -1,0 +1,22 @@
+export const TradeProcessingState = {
+  IDLE: 'idle',
+  PROCESSING: 'processing',
+  COMPLETED: 'completed',
+  ERROR: 'error',
+  SLIPPAGE_EXCEEDED: 'slippage_exceeded',
+} as const;
+export type TradeProcessingState = (typeof TradeProcessingState)[keyof typeof TradeProcessingState];
+
+/** The trade that was started last. */
+export interface TradeRun {
+  id: number;
+  purchase: string;
+  payment: string;
+  /** Of the token that is bought. */
+  amount: string;
+  state: TradeProcessingState;
+  /** The server has its orders: from here on another trade may start. */
+  isTaken?: boolean;
+  /** What the user gets. Not known where the server's answer was lost. */
+  outcome?: 'completed' | 'refunded';
+}

@@ -1,0 +1,190 @@
+import { createSelector } from '@reduxjs/toolkit';
+import type { RootState } from 'src/App/store/rootReducer';
+import { analytics } from 'src/shared/analytics/analytics';
+import { tradeEvent } from 'src/shared/analytics/tradeEvents';
+import { FRESH } from 'src/shared/api/fresh';
+import { updateNearBalance } from 'src/shared/chain/balances/balancesSlice';
+import { createChainThunk } from 'src/shared/chain/chainThunk';
+import { ContractTransferFunction, sendToken } from 'src/shared/chain/sendToken';
+import {
+  getContractAddressBySymbol,
+  getTokenMetadataBySymbol,
+} from 'src/shared/chain/tokens/tokensSelectors';
+import { TokenSymbol } from 'src/shared/chain/tokens/tokensSlice';
+import { PaymentNote } from 'src/shared/payments/PaymentNote';
+import type { PaymentPurpose } from 'src/shared/payments/paymentNotesSlice';
+import type { WalletStore } from 'src/shared/store/hooks';
+import { watchSession } from 'src/shared/store/session/watchSession';
+import { getHumanAmount, getTokenAmount } from 'src/utils/amounts';
+import { BN, toWireAmount, type DecimalValue } from 'src/utils/decimal';
+import { isUnknownOutcome } from 'src/utils/nearErrorHelpers';
+import { sleep } from 'src/utils/sleep';
+import { orderlyPrivate } from '../store/trade/marketApi';
+import { coverStorage, getUserInfo, openContract } from '../store/trade/orderlyAccount';
+import { getBrokerId, getContractAddress } from '../store/trade/tradeSelectors';
+import { feature_orderly_balance_polling } from './flags';
+import { logOf } from './logOf';
+
+/** A first trade in a token can bring entries for three: what is paid, what is bought, and USDC.e between them. */
+const TOKENS_OF_A_TRADE = 3;
+
+const getDecimals = (state: RootState, symbol: string): number => {
+  const decimals = getTokenMetadataBySymbol(symbol)(state)?.decimals;
+  if (decimals === undefined) throw new Error(`Token ${symbol} not found`);
+  return decimals;
+};
+
+/** What the asset manager holds of a token for the user, in base units. */
+export const getTokenBalance = createChainThunk(
+  'chain/orderly/getTokenBalance',
+  async (_, symbol: string, { state, dispatch }): Promise<string> => {
+    const { token_balances } = await dispatch(getUserInfo()).unwrap();
+    return token_balances?.[getContractAddressBySymbol(symbol)(state) ?? '']?.balance ?? '0';
+  },
+);
+
+interface TopUp {
+  symbol: string;
+  /** In base units. */
+  amount: string;
+  onSigned?: (hash: string) => void;
+}
+
+/** Moves a token of the user onto the exchange. */
+export const topUp = createChainThunk(
+  'chain/orderly/topUp',
+  async (account, { symbol, amount, onSigned }: TopUp, { state, dispatch }): Promise<void> => {
+    try {
+      const contract = openContract(account, state);
+      const broker_id = getBrokerId(state);
+      const cost = new BN(await contract.storage_cost_of_token_balance()).times(TOKENS_OF_A_TRADE);
+      await dispatch(coverStorage(cost.toString())).unwrap();
+      if (symbol === TokenSymbol.NEAR) {
+        await contract.user_deposit_native_token({ amount, broker_id }, amount, onSigned);
+        void dispatch(updateNearBalance());
+        return;
+      }
+      const contractId = getContractAddressBySymbol(symbol)(state);
+      // Without one Roziv would be sent in its place.
+      if (!contractId) throw new Error(`Token ${symbol} not found`);
+      const transfer = sendToken({
+        contractId,
+        isWalletRegistered: true,
+        amount: { total: amount, clear: amount, fee: '0' },
+        transaction: { receiverId: getContractAddress(state)!, broker_id },
+        sendMethodName: ContractTransferFunction.TRADE,
+        onSigned,
+      });
+      await dispatch(transfer).unwrap();
+    } catch (error) {
+      analytics.trackEvent(tradeEvent.ORDERLY_CONTRACT_TOP_UP_ERROR, logOf(error));
+      throw error;
+    }
+  },
+);
+
+/** Waits until both the contract and the exchange show an amount of whole tokens. Tells whether they did. */
+export async function watchBalanceUntilMatch(
+  { dispatch, getState }: WalletStore,
+  amount: DecimalValue,
+  symbol: string,
+  checks = feature_orderly_balance_polling.select(getState()).maxRetries,
+): Promise<boolean> {
+  const session = watchSession({ getState });
+  const { baseDelay } = feature_orderly_balance_polling.select(getState());
+  const { getClientHolding } = orderlyPrivate.endpoints;
+
+  async function check(): Promise<boolean> {
+    const decimals = getDecimals(getState(), symbol);
+    const [holdings, balance] = await Promise.all([
+      dispatch(getClientHolding.initiate(undefined, FRESH)).unwrap(),
+      dispatch(getTokenBalance(symbol)).unwrap(),
+    ]);
+    const units = getTokenAmount(amount, decimals);
+    return units.lte(getTokenAmount(holdings[symbol]?.holding ?? 0, decimals)) && units.lte(balance);
+  }
+
+  for (let turn = 1; turn <= checks; turn++) {
+    session.ensureCurrent();
+    try {
+      if (await check()) return true;
+    } catch (error) {
+      if (turn === checks) throw error;
+    }
+    if (turn < checks) await sleep(baseDelay * 2 ** turn);
+  }
+  return false;
+}
+
+const KIND = 'exchange/';
+const getPurpose = (symbol: string): PaymentPurpose => `${KIND}${symbol}`;
+
+/** What was moved onto the exchange for trades that the server has not taken: whole tokens, by symbol. */
+export const getStrandedAmounts = createSelector(
+  [({ paymentNotes }: RootState) => paymentNotes.notes],
+  (notes): Record<string, string | undefined> =>
+    Object.fromEntries(
+      Object.entries(notes).flatMap(([purpose, { amount }]) =>
+        purpose.startsWith(KIND) ? [[purpose.slice(KIND.length), amount]] : [],
+      ),
+    ),
+);
+
+/** Of a token that lies on the exchange for a trade to come. */
+function note(store: WalletStore, symbol: string, amount: BN): void {
+  const record = new PaymentNote(store, getPurpose(symbol));
+  if (amount.gt(0)) record.add({ amount: amount.toString() });
+  else record.settle();
+}
+
+/**
+ * Brings what an order spends onto the exchange, and waits until it shows there. What earlier trades have left is used
+ * first: an amount that was moved is known before it is sent, and until the server has taken an order for it. Gives what
+ * tells that it has.
+ */
+export async function coverOrder(
+  store: WalletStore,
+  symbol: string,
+  amount: DecimalValue,
+): Promise<() => void> {
+  const { dispatch, getState } = store;
+  const session = watchSession(store);
+  const decimals = getDecimals(getState(), symbol);
+  // A fraction of a unit less would not cover the order.
+  const needed = getTokenAmount(amount, decimals).integerValue(BN.ROUND_CEIL);
+  const toHuman = (units: BN) => getHumanAmount(units, decimals);
+
+  const noted = getTokenAmount(getStrandedAmounts(getState())[symbol] ?? 0, decimals);
+  const held = noted.gt(0) ? await dispatch(getTokenBalance(symbol)).unwrap() : '0';
+  session.ensureCurrent();
+  const lying = BN.min(noted, held);
+  note(store, symbol, toHuman(lying));
+
+  const missing = needed.minus(lying);
+  if (missing.gt(0)) {
+    const payment = new PaymentNote(store, getPurpose(symbol));
+    payment.add({ state: 'unknown', amount: toHuman(needed).toString() });
+    try {
+      const move = topUp({
+        symbol,
+        amount: toWireAmount(missing),
+        onSigned: (hash) => payment.add({ trace: { hash } }),
+      });
+      await dispatch(move).unwrap();
+      payment.end('done');
+    } catch (error) {
+      // It may arrive yet, and the exchange tells.
+      if (!isUnknownOutcome(error)) {
+        payment.end('failed');
+        throw error;
+      }
+    }
+  }
+  if (!(await watchBalanceUntilMatch(store, toHuman(needed), symbol))) {
+    throw new Error('Insufficient exchange balance');
+  }
+  return () => {
+    const left = new BN(getStrandedAmounts(getState())[symbol] ?? 0).minus(toHuman(needed));
+    note(store, symbol, left);
+  };
+}

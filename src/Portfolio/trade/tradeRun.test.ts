@@ -1,0 +1,157 @@
+import { startWallet } from 'src/testing/startWallet';
+import { balancesOf } from '../../../sandbox/chain/balances';
+import { transfersTo } from '../../../sandbox/chain/transfers';
+import { demoWallet } from '../../../sandbox/createWorld';
+import { assetManager } from '../../../sandbox/features/trade/assetManager';
+import type { TradeHistoryItem } from '../store/feed/types';
+import type { TradeOrder } from './tradeRun';
+
+let wallet: Awaited<ReturnType<typeof startWallet>>;
+let trading: typeof import('./tradeRun');
+let openTrades: typeof import('./openTrades');
+
+const run = () => wallet.store.getState().trade.run;
+const me = () => balancesOf(wallet.sandbox.world, demoWallet.accountId);
+const deposits = (symbol: string) =>
+  transfersTo(wallet.sandbox.world, assetManager.accountId)
+    .filter((transfer) => transfer.symbol === symbol && transfer.senderId === demoWallet.accountId)
+    .map(({ amount }) => amount);
+const getOpenTrades = () => openTrades.getOpenTrades(wallet.store.getState());
+const setExchange = (settings: object) => wallet.control('PATCH exchange', settings);
+const refuseBatch = (plan = {}) =>
+  wallet.control('POST answers', {
+    match: 'POST /wallet/api/v1/portfolio/trades.json',
+    status: 422,
+    body: { errors: [{ code: 'refused', status: 422 }] },
+    ...plan,
+  });
+
+async function until(check: () => unknown, patience = 20_000): Promise<void> {
+  const end = Date.now() + patience;
+  while (!check()) {
+    if (Date.now() > end) throw new Error(`Still ${JSON.stringify(run())}`);
+    await new Promise((resolve) => setTimeout(resolve, 50));
+  }
+}
+
+const level = (price: number, quantity: number) => ({ price, quantity });
+const books = {
+  ROZIV: { asks: [level(0.0485, 50_000)], bids: [level(0.048, 50_000)] },
+  NEAR: { asks: [level(2.6, 5000)], bids: [level(2.5, 5000)] },
+};
+
+const purchase: TradeOrder = {
+  amount: 200,
+  purchase: 'ROZIV',
+  payment: 'USDC.e',
+  paymentType: 'crypto',
+  previousSellPrice: 0,
+  previousPurchasePrice: 0.0485,
+};
+const exchange: TradeOrder = { ...purchase, amount: 100, payment: 'NEAR', previousSellPrice: 2.5 };
+
+async function history(): Promise<TradeHistoryItem['resource']> {
+  const { getTradeHistory } = await import('../store/feed/feedRequests');
+  return (await wallet.store.dispatch(getTradeHistory({})).unwrap()).data[0]!.resource;
+}
+
+async function trade(order: TradeOrder): Promise<string | undefined> {
+  trading.startTrade(wallet.store, order);
+  await until(() => !['idle', 'processing'].includes(run()!.state));
+  return run()!.state;
+}
+
+async function register(): Promise<void> {
+  const { findRegistrationSteps } = await import('./registration');
+  const { fetchTokens } = await import('src/shared/chain/tokens/tokensSlice');
+  await wallet.store.dispatch(fetchTokens());
+  for (const { operation } of await findRegistrationSteps(wallet.store)) await operation();
+}
+
+beforeEach(async () => {
+  wallet = await startWallet();
+  trading = await import('./tradeRun');
+  openTrades = await import('./openTrades');
+  for (const [symbol, book] of Object.entries(books)) await wallet.control(`PUT books/${symbol}`, book);
+  await setExchange({ holdingsDelayMs: 0, stepMs: 50 });
+  await register();
+});
+afterEach(() => wallet.sandbox.close());
+
+it('buys with USDC.e, once for two swipes', async () => {
+  const before = me();
+  trading.startTrade(wallet.store, purchase);
+  expect(await trade(purchase)).toBe('completed');
+  expect(run()).toMatchObject({ outcome: 'completed', isTaken: true });
+  await until(() => getOpenTrades().length === 0);
+
+  // 201 tokens at the limit price, and the app's fee out of nothing: the order has left nothing over.
+  expect(deposits('USDC.e')).toEqual([9_748_500n]);
+  expect(Number(me().ROZIV) - Number(before.ROZIV)).toBeCloseTo(200.799);
+  expect(await history()).toMatchObject({ status: 'completed', purchase_currency: 'ROZIV' });
+});
+
+it('moves nothing when a price has changed by more than one percent, or can’t be read', async () => {
+  expect(await trade({ ...purchase, previousPurchasePrice: 0.048 })).toBe('slippage_exceeded');
+  const { isExceedingSlippage } = trading;
+  expect([isExceedingSlippage(0, 0), isExceedingSlippage(0, 1), isExceedingSlippage(1, 1.01)]).toEqual([
+    false,
+    true,
+    false,
+  ]);
+  await wallet.control('PUT books/ROZIV', { asks: [], bids: [] });
+  expect(await trade(purchase)).toBe('error');
+  expect(deposits('USDC.e')).toEqual([]);
+});
+
+it('pays the exchange once when the server refuses the first batch', async () => {
+  await refuseBatch();
+  expect(await trade(purchase)).toBe('error');
+  expect(await trade(purchase)).toBe('completed');
+  expect(deposits('USDC.e')).toHaveLength(1);
+});
+
+it('gives the payment back when the purchase fails, through one new order where the first one didn’t fill', async () => {
+  await setExchange({ failing: ['purchase', 'fallback'] });
+  // The server takes the new order, and its answer is lost.
+  await wallet.control('POST answers', { match: '/retry', status: 502, carriedOut: true });
+  const before = Number(me().NEAR);
+  trading.startTrade(wallet.store, exchange);
+  await until(() => run()!.isTaken);
+  await new Promise((resolve) => setTimeout(resolve, 500));
+  await setExchange({ failing: ['purchase'] });
+
+  await until(() => run()!.state === 'completed');
+  expect(run()).toMatchObject({ outcome: 'refunded' });
+  await until(() => getOpenTrades().length === 0);
+  expect(before - Number(me().NEAR)).toBeLessThan(0.25);
+  expect(await history()).toMatchObject({ status: 'refund', refund_currency: 'NEAR' });
+  expect(await wallet.control('GET requests?match=/retry')).toHaveLength(1);
+});
+
+it('goes on after a log-out, and counts for the same user what lies on the exchange', async () => {
+  const { clearState } = await import('src/shared/store/clearState');
+  const { getStrandedAmounts } = await import('./exchangeBalance');
+  await refuseBatch();
+  expect(await trade(purchase)).toBe('error');
+  await setExchange({ failing: ['purchase', 'fallback'] });
+  trading.startTrade(wallet.store, exchange);
+  await until(() => run()!.isTaken);
+
+  await clearState(wallet.store.dispatch);
+  expect(getStrandedAmounts(wallet.store.getState())).toEqual({});
+  await wallet.signIn(demoWallet.phrase);
+  expect(getStrandedAmounts(wallet.store.getState())).toEqual({ 'USDC.e': '9.7485' });
+  await register();
+  await setExchange({ failing: [] });
+  expect(getOpenTrades()).toMatchObject([{ payment: 'NEAR' }]);
+  (await import('./followTrade')).resumeTrades(wallet.store);
+  await until(() => getOpenTrades().length === 0);
+  expect(await history()).toMatchObject({ status: 'refund', refund_currency: 'NEAR' });
+});
+
+it('knows a trade again whose answer was lost', async () => {
+  await refuseBatch({ status: 502, body: undefined, carriedOut: true });
+  expect(await trade(purchase)).toBe('completed');
+  expect(deposits('USDC.e')).toHaveLength(1);
+});

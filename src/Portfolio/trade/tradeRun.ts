@@ -1,0 +1,236 @@
+import { analytics } from 'src/shared/analytics/analytics';
+import { tradeEvent } from 'src/shared/analytics/tradeEvents';
+import { BackgroundTasks } from 'src/shared/backgroundTasks';
+import { getIsWalletRegistered } from 'src/shared/chain/getIsWalletRegistered';
+import { keepTrying } from 'src/shared/chain/patience';
+import { storageDeposit } from 'src/shared/chain/storageDeposit';
+import { getTokenMetadataBySymbol } from 'src/shared/chain/tokens/tokensSelectors';
+import { TokenSymbol } from 'src/shared/chain/tokens/tokensSlice';
+import { isRefusal } from 'src/shared/relayer/isRefusal';
+import type { WalletStore } from 'src/shared/store/hooks';
+import { getAccountId } from 'src/shared/store/session/sessionSelectors';
+import { watchSession } from 'src/shared/store/session/watchSession';
+import { BN, type DecimalValue } from 'src/utils/decimal';
+import { getTradeHistory } from '../store/feed/feedRequests';
+import { sendTradeOrdersBatch } from '../store/trade/tradeRequests';
+import { tradeActions } from '../store/trade/tradeSlice';
+import { TradeProcessingState, type TradeRun } from '../store/trade/tradeRunState';
+import { readBooks } from './books';
+import { coverOrder } from './exchangeBalance';
+import { createManager, followTrade } from './followTrade';
+import { noteTrade } from './openTrades';
+import { logOf } from './logOf';
+import { getOrderlyFriendlyTokenSymbol } from './markets';
+import type { OrderlyRequestManager } from './orders';
+import { getOrderlyPrivateKeys } from './orderlyKeys';
+import { createQuotes, type CryptoExchangeData } from './quote';
+import { readQuoteSettings } from './quoteSettings';
+import type { PaymentMethodType } from './records';
+import type { TradeBatch, TradeMeta } from './tradeRecord';
+
+export interface TradeOrder {
+  /** Of the token that is bought. */
+  amount: DecimalValue;
+  purchase: string;
+  payment: string;
+  paymentType: PaymentMethodType;
+  /** As the user has seen them, in USDC.e. */
+  previousSellPrice: DecimalValue;
+  previousPurchasePrice: DecimalValue;
+}
+
+/** By how much a price may have moved since the user has seen it. */
+const TOLERANCE = 0.01;
+const HISTORY_PAUSE = 3000;
+const HISTORY_READS = 5;
+
+/** A price that was 0 must still be. */
+export const isExceedingSlippage = (shown: DecimalValue, now: DecimalValue): boolean =>
+  new BN(now).minus(shown).abs().gt(new BN(shown).times(TOLERANCE));
+
+let runs = 0;
+
+/** What a swipe has confirmed. As long as the server has not taken the last trade, there is no other. */
+export function startTrade(store: WalletStore, order: TradeOrder): void {
+  const { run } = store.getState().trade;
+  if (run && isUntaken(run)) return;
+  const id = ++runs;
+  const { purchase, payment, amount } = order;
+  store.dispatch(
+    tradeActions.runStarted({
+      id,
+      purchase,
+      payment,
+      amount: String(amount),
+      state: TradeProcessingState.IDLE,
+    }),
+  );
+  void trade(store, order, (changes) => store.dispatch(tradeActions.runChanged({ id, ...changes })));
+}
+
+const isUntaken = ({ state, isTaken }: TradeRun) =>
+  !isTaken && (state === TradeProcessingState.IDLE || state === TradeProcessingState.PROCESSING);
+
+type Report = (changes: Partial<Omit<TradeRun, 'id'>>) => void;
+
+async function trade(store: WalletStore, order: TradeOrder, report: Report): Promise<void> {
+  try {
+    const quote = await quoteAnew(store, order);
+    if (!quote) return report({ state: TradeProcessingState.ERROR });
+    if (
+      isExceedingSlippage(order.previousPurchasePrice, quote.purchasePrice) ||
+      isExceedingSlippage(order.previousSellPrice, quote.sellPrice)
+    ) {
+      return report({ state: TradeProcessingState.SLIPPAGE_EXCEEDED });
+    }
+    report({ state: TradeProcessingState.PROCESSING });
+    const taken = await BackgroundTasks.run(() => place(store, order, quote), 'roziv-wallet-trade', {
+      taskDesc: 'Trade in Progress',
+    });
+    report({ isTaken: true });
+    const outcome = taken.id === undefined ? undefined : await followTrade(store, { ...taken, id: taken.id });
+    report({ state: TradeProcessingState.COMPLETED, outcome });
+  } catch {
+    report({ state: TradeProcessingState.ERROR });
+  }
+}
+
+async function quoteAnew(
+  store: WalletStore,
+  { amount, purchase, payment, paymentType }: TradeOrder,
+): Promise<CryptoExchangeData | undefined> {
+  if (paymentType === 'fiat') return undefined;
+  const [books, settings] = await Promise.all([
+    readBooks(store.dispatch, purchase, payment),
+    readQuoteSettings(store),
+  ]);
+  return createQuotes(settings).getCryptoExchangeData(
+    amount,
+    purchase,
+    books.purchaseToken,
+    payment,
+    paymentType,
+    books.paymentMethod,
+  );
+}
+
+interface Plan {
+  /** What must be on the exchange for the first order. */
+  cover: { symbol: string; amount: BN };
+  sign: (manager: OrderlyRequestManager) => Pick<TradeBatch, 'orders' | 'fallback'>;
+}
+
+/** One order against USDC.e, or the sale of one token and the purchase of another. */
+export function planTrade(purchase: string, payment: string, quote: CryptoExchangeData): Plan {
+  const order = (symbol: string, quantity: BN, price: BN) => ({
+    symbol: getOrderlyFriendlyTokenSymbol(symbol),
+    quantity: quantity.toNumber(),
+    price: price.toNumber(),
+  });
+  const buy = order(purchase, quote.purchaseQuantity, quote.purchasePrice);
+  const sell = order(payment, quote.sellQuantity, quote.sellPrice);
+  const buyback = order(payment, quote.fallbackQuantity, quote.fallbackPrice);
+  const cover = { symbol: payment, amount: quote.sellQuantity };
+
+  if (payment === TokenSymbol.USDC) return { cover, sign: (manager) => ({ orders: [manager.buy(buy)] }) };
+  if (purchase === TokenSymbol.USDC) return { cover, sign: (manager) => ({ orders: [manager.sell(sell)] }) };
+  return {
+    cover,
+    sign: (manager) => ({
+      orders: [manager.sell(sell), manager.buy(buy)],
+      fallback: manager.buyback(buyback),
+    }),
+  };
+}
+
+/** Until the server has taken the trade. Gives its id there, unless the answer that named it was lost. */
+async function place(
+  store: WalletStore,
+  { purchase, payment }: TradeOrder,
+  quote: CryptoExchangeData,
+): Promise<{ id?: string; payment: string }> {
+  const session = watchSession(store);
+  const known = readLastTrade(store, purchase, payment).catch(() => undefined);
+  await registerWithTokens(store, purchase);
+
+  const manager = createManager(store.getState());
+  const keys = await getOrderlyPrivateKeys();
+  session.ensureCurrent();
+  manager.setKeys(keys);
+  const { cover, sign } = planTrade(purchase, payment, quote);
+  // Without a usable key nothing may move.
+  sign(manager);
+
+  try {
+    const spendCover = await coverOrder(store, cover.symbol, cover.amount);
+    session.ensureCurrent();
+    const meta: TradeMeta = {
+      symbol: payment,
+      feeAmount: quote.fee.toNumber(),
+      purchasePriceMin: quote.purchasePriceMin.toNumber(),
+      sellPriceMax: quote.sellPriceMax.toNumber(),
+    };
+    // Signed anew: the exchange refuses what has waited for the money.
+    const batch = { ...sign(manager), check_balance: manager.clientHolding(), meta };
+    const id = await send(store, batch, async () => {
+      const last = await readLastTrade(store, purchase, payment);
+      return last > ((await known) ?? Date.now() - 60_000);
+    });
+    if (id !== undefined) noteTrade(store, { id, payment });
+    spendCover();
+    return { id, payment };
+  } catch (error) {
+    analytics.trackEvent(tradeEvent.ORDERS_CREATION_ERROR, logOf(error));
+    throw error;
+  }
+}
+
+/** When the last trade of a pair began, in milliseconds. */
+async function readLastTrade({ dispatch }: WalletStore, purchase: string, payment: string): Promise<number> {
+  const { data } = await dispatch(getTradeHistory({})).unwrap();
+  const times = data
+    .filter(({ resource }) => resource.sell_currency === payment && resource.purchase_currency === purchase)
+    .map(({ timestamp }) => Number(timestamp) / 1000);
+  return Math.max(0, ...times);
+}
+
+/** Gives the trade's id; nothing when the answer was lost and the history shows that the server has taken it. */
+async function send(
+  { dispatch }: WalletStore,
+  batch: TradeBatch,
+  wasTaken: () => Promise<boolean>,
+): Promise<string | undefined> {
+  try {
+    return String((await dispatch(sendTradeOrdersBatch(batch)).unwrap()).id);
+  } catch (error) {
+    if (isRefusal(error)) throw error;
+    let reads = 0;
+    const isTaken = await keepTrying(async () => {
+      const found = await wasTaken().catch(() => undefined);
+      if (found !== undefined) reads += 1;
+      return found || reads >= HISTORY_READS ? Boolean(found) : undefined;
+    }, HISTORY_PAUSE);
+    if (isTaken) return undefined;
+    throw error;
+  }
+}
+
+/** The account can receive what was bought, and USDC.e, which is left over where one token is traded for another. */
+async function registerWithTokens({ dispatch, getState }: WalletStore, purchase: string): Promise<void> {
+  const accountId = getAccountId(getState())!;
+  const contracts = [purchase, TokenSymbol.USDC]
+    // Nobody registers for NEAR, whatever contract the server names.
+    .filter((symbol) => symbol !== TokenSymbol.NEAR)
+    .flatMap((symbol) => getTokenMetadataBySymbol(symbol)(getState())?.contract_address || []);
+  const register = async (contractId: string) => {
+    if (await dispatch(getIsWalletRegistered({ receiverId: accountId, contractId })).unwrap()) return;
+    await dispatch(storageDeposit({ accountId, contractId })).unwrap();
+    analytics.trackEvent(tradeEvent.FT_STORAGE_DEPOSIT_SUCCESS, { contract: contractId });
+  };
+  try {
+    await Promise.all([...new Set(contracts)].map(register));
+  } catch (error) {
+    analytics.trackEvent(tradeEvent.CONTRACT_REGISTRATION_ERROR, logOf(error));
+    throw error;
+  }
+}
