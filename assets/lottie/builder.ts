@@ -237,7 +237,11 @@ interface LayerOptions extends Pose {
   mask?: Changing<Outline>;
   /** Shows the layer only where the one before it is, or isn't. That one is no longer seen itself. */
   matte?: 'inside' | 'outside';
+  /** How its colours mix with those below. Not every player does so: it must look right without. */
+  blend?: keyof typeof BLENDS;
 }
+
+const BLENDS = { dodge: 6, 'soft light': 9 };
 
 export interface Layer extends LayerOptions {
   content: { ty: number; [field: string]: unknown };
@@ -323,19 +327,23 @@ const masked = (mask: Changing<Outline>) => ({
 /** The first layer is drawn on top. */
 export function createLayers(layers: Layer[], [first, end]: Point): object[] {
   const indexOf = (name: string) => layers.findIndex((layer) => layer.name === name) + 1;
-  return layers.map(({ name, from = first, to = end, parent, mask, matte, content, ...place }, index) => ({
-    ind: index + 1,
-    nm: name ?? '',
-    ip: from,
-    op: to,
-    st: 0,
-    ...(parent && { parent: indexOf(parent) }),
-    ks: pose(place),
-    ...(mask && masked(mask)),
-    ...(matte && { tt: matte === 'inside' ? 1 : 2 }),
-    ...(layers[index + 1]?.matte && { td: 1 }),
-    ...content,
-  }));
+  return layers.map((layer, index) => {
+    const { name, from = first, to = end, parent, mask, matte, blend, content, ...place } = layer;
+    return {
+      ind: index + 1,
+      nm: name ?? '',
+      ip: from,
+      op: to,
+      st: 0,
+      ...(parent && { parent: indexOf(parent) }),
+      ks: pose(place),
+      ...(mask && masked(mask)),
+      ...(matte && { tt: matte === 'inside' ? 1 : 2 }),
+      ...(blend && { bm: BLENDS[blend] }),
+      ...(layers[index + 1]?.matte && { td: 1 }),
+      ...content,
+    };
+  });
 }
 
 // Documents

@@ -1,11 +1,16 @@
 import 'platform/animation/canvasForTests';
-import { join } from 'node:path';
+import { readFileSync } from 'node:fs';
+import { join, parse } from 'node:path';
 import sharp from 'sharp';
 
 import { createPainter } from 'platform/animation/createPainter';
 import type { AnimationDocument } from 'platform/animation/types';
 import { withTexts } from 'platform/animation/withTexts';
 
+import { battleJarPart1, battleJarPart2 } from './battleJar';
+import { coinsFlying, coinsFlyingTall } from './coinsFlying';
+import { commonBox } from './commonBox';
+import { commonBoxOpening } from './commonBoxOpening';
 import { confetti } from './confetti';
 import { emojiCool } from './emojiCool';
 import { emojiHeartEyes } from './emojiHeartEyes';
@@ -13,7 +18,10 @@ import { emojiMeh } from './emojiMeh';
 import { emojiSad } from './emojiSad';
 import { exchangeError } from './exchangeError';
 import { floatingCoins } from './floatingCoins';
+import { heroGameplay } from './heroGameplay';
 import { levelProgressPill } from './levelProgressPill';
+import { levelUpReveal } from './levelUpReveal';
+import { levelUpRevealOnce } from './levelUpRevealOnce';
 import { loader18Dark } from './loader18Dark';
 import { loader18Light } from './loader18Light';
 import { loader18White } from './loader18White';
@@ -30,6 +38,7 @@ import { tabHome } from './tabHome';
 import { tabPlayHub } from './tabPlayHub';
 import { tabPortfolio } from './tabPortfolio';
 import { tabRewards } from './tabRewards';
+import { tapToStart } from './tapToStart';
 
 const tabIcons = [tabHome, tabPortfolio, tabGrow, tabRewards, tabPlayHub, tabHero];
 const emoji = [emojiHeartEyes, emojiMeh, emojiSad, emojiCool];
@@ -58,6 +67,13 @@ test.each<[AnimationDocument, number, number, rate: number, first: number, end: 
   [successTick, 500, 500, 60, 71, 241],
   [confetti, 375, 550, 60, 1, 120],
   [pinchZoomHint, 700, 700, 25, 0, 38],
+  [battleJarPart1, 600, 1066, 60, 0, 61],
+  [battleJarPart2, 600, 1066, 60, 35, 215],
+  [coinsFlying, 600, 1066, 60, 0, 67],
+  [coinsFlyingTall, 600, 1800, 60, 0, 85],
+  [tapToStart, 1016, 1750, 29.97, 0, 38],
+  [commonBox, 750, 1624, 60, 0, 1915],
+  [levelUpReveal, 750, 1624, 29.9700012207031, 0, 958.00003902014],
 ])('$nm keeps the size and time that screens count on', (document, w, h, fr, ip, op) => {
   expect(document).toMatchObject({ w, h, fr, ip, op });
 });
@@ -105,16 +121,24 @@ test.each([...emoji, tabPortfolio, tabRewards, tabPlayHub, tabHero, pinchZoomHin
   },
 );
 
-test.each([rozivLoader, floatingCoins, rozivSuccess, rozivFailure])(
-  '$nm finds its pictures',
-  async (document) => {
-    for (const asset of document.assets) {
-      if (!('p' in asset)) continue;
-      const { width, height } = await sharp(join(__dirname, asset.u, asset.p)).metadata();
-      expect([asset.p, width, height]).toEqual([asset.p, asset.w, asset.h]);
-    }
-  },
-);
+/** A folder's index may take a picture from another folder. */
+const findPicture = (folder: string, file: string) => {
+  const index = readFileSync(join(__dirname, folder, 'index.ts'), 'utf8');
+  const [, path = file] = index.match(new RegExp(`import ${parse(file).name} from '(.+)'`)) ?? [];
+  return join(__dirname, folder, path);
+};
+
+test.each([
+  ...[rozivLoader, floatingCoins, rozivSuccess, rozivFailure],
+  ...[battleJarPart1, battleJarPart2, coinsFlying, coinsFlyingTall, tapToStart, heroGameplay],
+  ...[commonBox, commonBoxOpening, levelUpReveal, levelUpRevealOnce],
+])('$nm finds its pictures', async (document) => {
+  for (const asset of document.assets) {
+    if (!('p' in asset)) continue;
+    const { width, height } = await sharp(findPicture(asset.u, asset.p)).metadata();
+    expect([asset.p, width, height]).toEqual([asset.p, asset.w, asset.h]);
+  }
+});
 
 test('the level pill tells what was gained', () => {
   const layers = JSON.stringify(withTexts(levelProgressPill.layers, { 'Text (Number)': '+3' }));

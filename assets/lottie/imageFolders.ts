@@ -7,4 +7,11 @@ export const imageFolders = {
   usersFalling: () => import('./users_falling').then(({ images }) => images),
   welcome: () => import('./welcome_scene').then(({ images }) => images),
   thumbsUpWithConfetti: () => import('./thumbs_up_with_confetti').then(({ images }) => images),
+  battleJarPart1: () => import('./bc_jar_part_1').then(({ images }) => images),
+  battleJarPart2: () => import('./bc_jar_part_2').then(({ images }) => images),
+  coinsFlying: () => import('./bc_coins_flying').then(({ images }) => images),
+  commonBox: () => import('./common_box').then(({ images }) => images),
+  heroGameplay: () => import('./hero_gameplay').then(({ images }) => images),
+  levelUpReveal: () => import('./level_up_reveal').then(({ images }) => images),
+  tapToStart: () => import('./tap_to_start').then(({ images }) => images),
 };

@@ -1,12 +1,12 @@
 /**
- * The token's coin, lit as if in a studio. "turn" holds its angles about the x, y and z axis in radians,
+ * A coin, lit as if in a studio. "turn" holds its angles about the x, y and z axis in radians,
  * "place" its middle and radius in picture heights.
  */
 export const COIN = `
 uniform vec3 turn;
 uniform vec3 place;
 uniform float samples;
-// What stands on the faces: 0 the token's sign, 1 a cross, 2 nothing.
+// What stands on the faces: 0 the token's sign, 1 a cross, 2 nothing, 3 the battle coins' sign, 4 that of steps.
 uniform float emblem;
 
 mat3 turned() {
@@ -21,11 +21,12 @@ float toBar(vec2 p) { return length(max(abs(p) - vec2(0.36, 0.055), 0.0)) - 0.05
 
 // Distance to the outline of what stands on the face; the sign's is smoothed over a few texels.
 float toMark(vec2 p) {
-  if (emblem > 1.5) return 1.0;
-  if (emblem > 0.5) return min(toBar(vec2(p.x + p.y, p.y - p.x) * 0.7071), toBar(vec2(p.x - p.y, p.x + p.y) * 0.7071));
+  if (emblem == 2.0) return 1.0;
+  if (emblem == 1.0) return min(toBar(vec2(p.x + p.y, p.y - p.x) * 0.7071), toBar(vec2(p.x - p.y, p.x + p.y) * 0.7071));
   vec2 at = p * vec2(0.5, -0.5) + 0.5, e = vec2(0.0016, -0.0016);
-  return 0.25 * (texture(signField, at + e.xx).r + texture(signField, at + e.xy).r +
-    texture(signField, at + e.yx).r + texture(signField, at + e.yy).r);
+  vec3 signs = 0.25 * (texture(signField, at + e.xx).rgb + texture(signField, at + e.xy).rgb +
+    texture(signField, at + e.yx).rgb + texture(signField, at + e.yy).rgb);
+  return emblem == 3.0 ? signs.g : emblem == 4.0 ? signs.b : signs.r;
 }
 
 // Height of a face over the coin's middle.
@@ -80,6 +81,10 @@ vec3 shade(vec3 p, vec3 ray, mat3 m) {
 
   vec3 color = mix(vec3(0.95, 0.005, 0.15), vec3(0.42, 0.0, 0.3), smoothstep(-0.7, 1.0, -face.y + face.x * 0.5));
   color = mix(color, vec3(1.0, 0.1, 0.3), rim);
+  if (emblem == 3.0) {
+    color = mix(vec3(1.0, 0.36, 0.01), vec3(0.8, 0.1, 0.03), smoothstep(-0.7, 1.0, -face.y + face.x * 0.5));
+    color = mix(color, vec3(1.0, 0.56, 0.08), rim);
+  }
   color = mix(color, vec3(1.0, 0.93, 0.96), mark);
   float metal = mix(mix(0.45, 0.92, rim), 0.1, mark);
 

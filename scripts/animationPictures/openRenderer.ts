@@ -24,7 +24,8 @@ export async function openRenderer() {
     args: [...options.args, '--use-angle=swiftshader', '--enable-unsafe-swiftshader'],
   });
   const page = await browser.newPage();
-  await page.evaluate(prepare, { field: [...(await createSignField())], side: FIELD_SIZE });
+  const field = Buffer.from((await createSignField()).buffer).toString('base64');
+  await page.evaluate(prepare, { field, side: FIELD_SIZE });
 
   const render = async (shader: string, width: number, height: number, uniforms: Uniforms = {}) => {
     const sources = [VERTEX, HEADER + shader];
@@ -46,7 +47,8 @@ declare global {
 
 // Both functions below run in the page.
 
-function prepare({ field, side }: { field: number[]; side: number }) {
+function prepare({ field, side }: { field: string; side: number }) {
+  const texels = new Float32Array(Uint8Array.from(atob(field), (letter) => letter.charCodeAt(0)).buffer);
   const gl = document.createElement('canvas').getContext('webgl2', { premultipliedAlpha: false })!;
   gl.getExtension('OES_texture_float_linear');
   gl.bindBuffer(gl.ARRAY_BUFFER, gl.createBuffer());
@@ -54,7 +56,7 @@ function prepare({ field, side }: { field: number[]; side: number }) {
   gl.enableVertexAttribArray(0);
   gl.vertexAttribPointer(0, 2, gl.FLOAT, false, 0, 0);
   gl.bindTexture(gl.TEXTURE_2D, gl.createTexture());
-  gl.texImage2D(gl.TEXTURE_2D, 0, gl.R32F, side, side, 0, gl.RED, gl.FLOAT, new Float32Array(field));
+  gl.texImage2D(gl.TEXTURE_2D, 0, gl.RGBA32F, side, side, 0, gl.RGBA, gl.FLOAT, texels);
   for (const name of [gl.TEXTURE_MIN_FILTER, gl.TEXTURE_MAG_FILTER]) {
     gl.texParameteri(gl.TEXTURE_2D, name, gl.LINEAR);
   }

@@ -1,6 +1,6 @@
 import { COIN } from './coin';
 
-const LAYERS = `
+export const LAYERS = `
 vec4 fromLight(vec3 light) {
   float a = max(light.r, max(light.g, light.b));
   return vec4(light / max(a, 0.001), min(a, 1.0));

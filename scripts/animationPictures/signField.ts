@@ -1,5 +1,5 @@
 import sharp from 'sharp';
-import { tokenSign } from '../../libs/design-kit/icons/signs';
+import { battleCoinSign, stepsSign, tokenSign } from '../../libs/design-kit/icons/signs';
 
 /** Texels along one side of the field, which spans two units: the diameter of a coin. */
 export const FIELD_SIZE = 1024;
@@ -41,15 +41,23 @@ function measure(isInside: (index: number) => boolean) {
   return field.map(Math.sqrt);
 }
 
-/** Distance of each texel to the outline of the token's sign, in units; negative within the sign. */
-export async function createSignField() {
+/** Distance of each texel to the sign's outline, in units; negative within the sign. */
+async function measureSign(sign: typeof tokenSign) {
   const scale = (SIGN_HEIGHT * FIELD_SIZE) / 2 / 100;
-  const left = (FIELD_SIZE - tokenSign.width * scale) / 2;
+  const left = (FIELD_SIZE - sign.width * scale) / 2;
   const top = (FIELD_SIZE - 100 * scale) / 2;
   const svg = `<svg xmlns="http://www.w3.org/2000/svg" width="${FIELD_SIZE}" height="${FIELD_SIZE}">
-    <path transform="translate(${left} ${top}) scale(${scale})" d="${tokenSign.path}" fill="#fff"/></svg>`;
+    <path transform="translate(${left} ${top}) scale(${scale})" d="${sign.path}" fill="#fff"/></svg>`;
   const mask = await sharp(Buffer.from(svg)).extractChannel('alpha').raw().toBuffer();
   const outside = measure((index) => mask[index]! > 127);
   const inside = measure((index) => mask[index]! <= 127);
-  return Float32Array.from(outside, (distance, index) => ((distance - inside[index]!) * 2) / FIELD_SIZE);
+  return outside.map((distance, index) => ((distance - inside[index]!) * 2) / FIELD_SIZE);
+}
+
+/** The signs of the token, of battle coins and of steps, as the red, green and blue of one picture. */
+export async function createSignField() {
+  const fields = await Promise.all([tokenSign, battleCoinSign, stepsSign].map(measureSign));
+  const texels = new Float32Array(FIELD_SIZE ** 2 * 4);
+  fields.forEach((field, channel) => field.forEach((distance, at) => (texels[at * 4 + channel] = distance)));
+  return texels;
 }

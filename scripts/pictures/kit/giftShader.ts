@@ -2,10 +2,11 @@ import { COIN } from '../../animationPictures/coin';
 
 /**
  * A gift box with a bow, lit like the coins. "place" holds its middle and half its width in picture widths,
- * measured from the picture's middle upwards.
+ * measured from the picture's middle upwards. "piece" 1 is only its lid with the bow, 2 only the open box.
  */
 export const GIFT = `${COIN}
-const int BOX = 0, LID = 1, RIBBON = 2;
+uniform float piece;
+const int BOX = 0, LID = 1, RIBBON = 2, INSIDE = 3;
 
 float rounded(vec3 p, vec3 half3, float r) {
   vec3 q = abs(p) - half3 + r;
@@ -40,6 +41,8 @@ float tail(vec3 p) {
 float ribbon(vec3 p) {
   vec3 body = p + vec3(0, 0.3, 0), lid = p - vec3(0, 0.28, 0);
   float d = min(rounded(body, vec3(0.15, 0.5, 0.655), 0.04), rounded(body, vec3(0.655, 0.5, 0.15), 0.04));
+  if (piece == 2.0) return d;
+  if (piece == 1.0) d = 9.0;
   d = min(d, min(rounded(lid, vec3(0.155, 0.175, 0.755), 0.05), rounded(lid, vec3(0.755, 0.175, 0.155), 0.05)));
   vec3 top = p - vec3(0, 0.47, 0);
   top.xz = spun(top.xz, -0.35);
@@ -53,6 +56,12 @@ float gift(vec3 p, out int part) {
   float box = rounded(p + vec3(0, 0.3, 0), vec3(0.63, 0.5, 0.63), 0.05);
   float lid = rounded(p - vec3(0, 0.28, 0), vec3(0.73, 0.15, 0.73), 0.06);
   float band = ribbon(p);
+  if (piece == 1.0) box = 9.0;
+  if (piece == 2.0) {
+    float room = rounded(p + vec3(0, -0.25, 0), vec3(0.56, 0.9, 0.56), 0.04);
+    part = -room > min(band, box) ? INSIDE : band < box ? RIBBON : BOX;
+    return max(min(band, box), -room);
+  }
   part = band < min(box, lid) ? RIBBON : lid < box ? LID : BOX;
   return min(band, min(box, lid));
 }
@@ -78,6 +87,8 @@ vec3 shadeGift(vec3 p, vec3 ray, mat3 m) {
 
   float open = 0.0;
   for (float i = 1.0; i <= 5.0; i++) open += clamp(giftMap(p + n * i * 0.05) / (i * 0.05), 0.0, 1.0) / 5.0;
+
+  if (part == INSIDE) return mix(vec3(1.0, 0.25, 0.5), vec3(1.6, 1.25, 0.9), smoothstep(0.2, -0.6, p.y));
 
   vec3 world = m * n;
   float edge = pow(1.0 - max(dot(-ray, world), 0.0), 4.0);
@@ -114,7 +125,7 @@ void main() {
   // A soft light around the box, gone before the picture's edges.
   vec2 uv = (gl_FragCoord.xy - size * 0.5) / size.x;
   float r = length((uv - place.xy) * vec2(1, 1.15));
-  float halo = 0.75 * exp(-r * r * 13.0) * smoothstep(0.5, 0.25, max(abs(uv.x), abs(uv.y)));
+  float halo = piece > 0.0 ? 0.0 : 0.75 * exp(-r * r * 13.0) * smoothstep(0.5, 0.25, max(abs(uv.x), abs(uv.y)));
   vec4 result = sum + vec4(vec3(0.85, 0.08, 0.6) * halo, halo) * (1.0 - sum.a);
   pixel = vec4(result.rgb / max(result.a, 0.001), result.a);
 }`;

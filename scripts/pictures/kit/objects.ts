@@ -27,15 +27,17 @@ function tinted(pixels: Sharp, { hue = 0, saturation = 1, brightness = 1 }: Tint
   return pixels.modulate({ hue, saturation, brightness });
 }
 
-/** The token's coin. `turn` holds its angles about the x, y and z axis, in radians. */
+/** The token's coin, or a battle coin. `turn` holds its angles about the x, y and z axis, in radians. */
 export const coin = ({
   turn = [-0.25, -0.4, -0.12],
+  isBattleCoin = false,
   ...place
-}: Place & Tint & { turn?: [number, number, number] } = {}): Layer =>
+}: Place & Tint & { turn?: [number, number, number]; isBattleCoin?: boolean } = {}): Layer =>
   placed(place, async (side) => {
     // In steps, so that coins of about one size share a drawing.
     const pixels = Math.ceil(toPixels(side) / 128) * 128;
-    const drawn = await shaded(EMBLEM, pixels, { turn, place: [0, 0, 0.47], samples: 2, emblem: 0 });
+    const emblem = isBattleCoin ? 3 : 0;
+    const drawn = await shaded(EMBLEM, pixels, { turn, place: [0, 0, 0.47], samples: 2, emblem });
     return embed(tinted(drawn.resize(toPixels(side)), place), side);
   });
 
