@@ -1,14 +1,18 @@
 import { createStack } from 'src/shared/navigation/createStack';
-import { notBuilt } from 'src/shared/navigation/routes';
-import { slideUp } from 'src/shared/navigation/transitions';
+import { fade, slideUp } from 'src/shared/navigation/transitions';
 import type { Nested } from 'src/shared/navigation/types';
+import type { Id } from 'src/utils/ids';
 
 export type LessonParams = {
-  Lesson: { id: number | string; forceResetTimestamp?: number };
+  /** A new time stamp begins the lesson anew. */
+  Lesson: { id: Id; forceResetTimestamp?: number };
+  Quiz: undefined;
+  Results: undefined;
+  Summary: { id: Id };
 };
 
 export type QuestParams = {
-  Quest: { id: number | string };
+  Quest: { id: Id };
 };
 
 export type LearnParams = {
@@ -25,16 +29,19 @@ declare global {
 }
 
 export const LessonNavigator = createStack<LessonParams>('Learn', {
-  Lesson: notBuilt,
+  Lesson: { load: () => import('./screens/Lesson') },
+  Quiz: { load: () => import('./screens/Quiz') },
+  Results: { load: () => import('./screens/Results'), options: slideUp },
+  Summary: { load: () => import('./screens/Summary'), options: fade },
 });
 
 export const QuestNavigator = createStack<QuestParams>('Learn', {
-  Quest: notBuilt,
+  Quest: { load: () => import('./screens/Quest') },
 });
 
 export const Navigator = createStack<LearnParams>('Learn', {
-  Learn: notBuilt,
-  Quests: notBuilt,
+  Learn: { load: () => import('./screens/Learn') },
+  Quests: { load: () => import('./screens/Quests') },
   LessonNavigator: { component: LessonNavigator, options: slideUp },
   QuestNavigator: { component: QuestNavigator, options: slideUp },
 });

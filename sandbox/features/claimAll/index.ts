@@ -24,8 +24,6 @@ export const claimAll: Feature = {
   flags: {
     feature_claim_all: true,
     feature_claim_minted_burning: true,
-    // A card leads to where more is earned: lessons and quests join when they are built.
-    feature_claim_all_cards: ['STEPS', 'JARS', 'WHEEL', 'TG_GAME'],
   },
   furnish(world, demoAccountId) {
     const user = accountRecords(world).get(demoAccountId)!;

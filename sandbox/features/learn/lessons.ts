@@ -1,95 +1,126 @@
-import type { Lesson, QuestContainer } from '../../../src/Learn/store/records';
+import type { Attempt, GrantedReward, Lesson } from '../../../src/Learn/store/records';
+import type { AccountRecord } from '../../../src/shared/api/appApi';
+import type { Id } from '../../../src/utils/ids';
+import { fields, Refusal } from '../../server/endpoint';
+import { inSeconds } from '../../world/time';
+import { accountState, type World } from '../../world/World';
+import { addTokenReward, writeTokenReward } from '../claimAll/tokenRewards';
+import { courses, type Course } from './catalogue';
+import { findToken, grantPartnerReward, payDueRewards, writePartnerReward } from './partnerRewards';
 
-interface Text {
-  id: number;
-  title: string;
-  reward: string;
-  currency?: string;
-  page: [title: string, content: string];
-  /** The first answer is the right one. */
-  question: [text: string, ...answers: string[]];
+interface Take {
+  state: Attempt['state'];
+  createdAt: number;
+  /** Of what it has earned. */
+  rewardId?: number;
 }
 
-const texts: Text[] = [
-  {
-    id: 41,
-    title: 'How steps become Roziv',
-    reward: '2',
-    page: [
-      'Minting',
-      'Your steps mint Roziv. The more steps everybody has walked, the more it takes for one token.',
-    ],
-    question: ['What happens to minting over time?', 'It gets harder', 'It gets easier', 'Nothing'],
-  },
-  {
-    id: 42,
-    title: 'Keep your secret phrase safe',
-    reward: '3',
-    page: [
-      'Twelve words',
-      'Whoever knows your phrase owns your wallet. Write it on paper, and never send it to anyone.',
-    ],
-    question: ['Who may ask for your phrase?', 'Nobody', 'Our support', 'A friend who sends you tokens'],
-  },
-  {
-    id: 43,
-    title: 'Let your tokens grow',
-    reward: '2',
-    page: ['Jars', 'Tokens in a jar earn interest every second. The longer the term, the higher the rate.'],
-    question: ['Which jar pays the highest rate?', 'The one with the longest term', 'The one opened first'],
-  },
-  {
-    id: 45,
-    title: 'Your first trade',
-    reward: '0.05',
-    currency: 'near',
-    page: [
-      'Swapping',
-      'A trade exchanges one token for another at the price that the market offers at that moment.',
-    ],
-    question: ['Who sets the price of a trade?', 'The market', 'The wallet', 'The buyer alone'],
-  },
-];
+/** Attempts that earn, beyond one for each question. */
+const ADDITIONAL_ATTEMPTS = 1;
 
-export const lessonsAt = (origin: string): Lesson[] =>
-  texts.map(({ id, title, reward, currency = 'roziv', page, question: [text, ...answers] }) => ({
+/** A user's attempts at quizzes, by lesson, oldest first. */
+const takes = accountState(() => new Map<number, Take[]>());
+
+const takesOf = (world: World, accountId: string, { id }: Course) => takes(world, accountId).get(id) ?? [];
+
+export interface Reader {
+  world: World;
+  user: AccountRecord;
+  origin: string;
+}
+
+const getQuestionId = ({ id }: Course, index: number) => `${id}-q${index + 1}`;
+
+export function findCourse(id: string): Course {
+  const course = courses.find((known) => String(known.id) === id);
+  if (!course) throw new Refusal(404, 'lesson_not_found');
+  return course;
+}
+
+function writeReward({ world, user }: Reader, course: Course, id: number): GrantedReward {
+  if (course.currency) return writePartnerReward(world, user, id, course.reward);
+  return { ...writeTokenReward(world, id), memo: '', reward_delayed: false };
+}
+
+function writeAttempt(reader: Reader, course: Course, { state, createdAt, rewardId }: Take): Attempt {
+  const isUnpaid = state === 'passed' ? 'canceled' : 'awaiting_answers';
+  return {
+    state,
+    reward_state: rewardId === undefined ? isUnpaid : 'earned',
+    created_at: inSeconds(createdAt),
+    token_reward: rewardId === undefined ? undefined : writeReward(reader, course, rewardId),
+  };
+}
+
+export function toLesson(reader: Reader, course: Course): Lesson {
+  const { id, title, reward, currency = 'roziv', minutes, pages, questions, promo } = course;
+  const picture = (name: string) => `${reader.origin}/files/learn/${name}.webp`;
+  payDueRewards(reader.world, reader.user);
+  const attempts = takesOf(reader.world, reader.user.account_id, course).map((take) =>
+    writeAttempt(reader, course, take),
+  );
+  const token = currency === 'roziv' ? undefined : findToken(currency)?.accountId;
+  return {
     id,
     title,
-    image_url: `${origin}/files/learn/lesson_${id}.webp`,
-    reading_eta_min: 1,
-    pages: [{ id: `${id}-1`, title: page[0], content: page[1] }],
+    image_url: picture(`lesson_${id}`),
+    reading_eta_min: minutes,
+    pages: pages.map(([heading, content], index) => ({
+      id: `${id}-${index + 1}`,
+      title: heading,
+      image: picture(`page_${id}_${index + 1}`),
+      content,
+    })),
     quiz: {
       id: `quiz-${id}`,
-      questions: [
-        { id: `${id}-q`, text, answers: answers.map((answer, index) => ({ id: index + 1, text: answer })) },
-      ],
+      questions: questions.map(([text, ...answers], index) => ({
+        id: getQuestionId(course, index),
+        text,
+        answers: inVaryingOrder(answers, id + index).map(({ answer, place }) => ({
+          id: place + 1,
+          text: answer,
+        })),
+      })),
       cooldown_seconds: 3600,
     },
-    attempts: [],
-    token_reward_info: { amount_human: reward, currency },
-  }));
+    attempts,
+    quiz_latest_attempt: attempts.at(-1),
+    token_reward_info: { amount_human: reward, currency, token_address: token },
+    promo: promo && { ...promo, image_url: picture(`lesson_${id}`) },
+  };
+}
 
-export const questsAt = (origin: string): QuestContainer[] => [
-  {
-    quest: {
-      id: 7,
-      kind: 'roziv',
-      title: 'Find your way around',
-      info: 'Try the things that your wallet is made for, and earn for each of them.',
-      image: `${origin}/files/learn/quest_7.webp`,
-      has_expiration: true,
-      duration_mins: 7 * 24 * 60,
-      instructions: ['Start the quest', 'Finish its tasks within a week', 'Claim your reward'],
-      token_reward_info: { currency: 'roziv' },
-    },
-    task_containers: ['Claim your steps', 'Open a jar', 'Send Roziv to a friend'].map((title, index) => ({
-      task: {
-        id: index + 1,
-        title,
-        has_hints: false,
-        reward: { amount_human: '4' },
-        reduced_reward: { amount_human: '2' },
-      },
-    })),
-  },
-];
+/** Or the right answer would always stand first. */
+function inVaryingOrder(answers: string[], shift: number) {
+  const listed = answers.map((answer, place) => ({ answer, place }));
+  const start = shift % answers.length;
+  return [...listed.slice(start), ...listed.slice(0, start)];
+}
+
+export const isPassed = (world: World, accountId: string, course: Course) =>
+  takesOf(world, accountId, course).some(({ state }) => state === 'passed');
+
+/** Judges all answers so far. A wrong one ends the attempt; the next check opens another. */
+export function checkAnswers({ world, user }: Reader, course: Course, body: unknown): void {
+  const { answers } = fields<{ answers: { question_id: Id; answer_id: Id }[] }>(body, 'answers');
+  const mine = takesOf(world, user.account_id, course);
+  if (mine.some(({ state }) => state === 'passed')) return;
+
+  let take = mine.at(-1);
+  if (take?.state !== 'open') {
+    take = { state: 'open', createdAt: world.clock.now() };
+    takes(world, user.account_id).set(course.id, [...mine, take]);
+  }
+  const given = new Map(
+    answers.map(({ question_id, answer_id }) => [String(question_id), String(answer_id)]),
+  );
+  if ([...given.values()].some((answer) => answer !== '1')) take.state = 'failed';
+  else if (course.questions.every((_, index) => given.has(getQuestionId(course, index)))) {
+    take.state = 'passed';
+    const used = takesOf(world, user.account_id, course).length;
+    if (used > course.questions.length + ADDITIONAL_ATTEMPTS) return;
+    take.rewardId = course.currency
+      ? grantPartnerReward(world, user.account_id, course.currency, course.reward)
+      : addTokenReward(world, user.account_id, 'lesson_attempt', course.reward);
+  }
+}

@@ -15,7 +15,7 @@ it('pages one list for all its views, with no lesson missing or twice', async ()
   expect(ids()).toEqual([41, 42, 43]);
 
   await act(() => Promise.all(result.current.map(({ load }) => load())));
-  expect(ids()).toEqual([41, 42, 43, 45]);
+  expect(ids()).toEqual([41, 42, 43, 44, 45]);
 
   await control('DELETE requests');
   await act(() => result.current[0].load());
@@ -24,7 +24,7 @@ it('pages one list for all its views, with no lesson missing or twice', async ()
   await act(() => result.current[1].refresh());
   expect(ids()).toEqual([41, 42, 43]);
   await act(() => result.current[0].load());
-  expect(ids()).toEqual([41, 42, 43, 45]);
+  expect(ids()).toEqual([41, 42, 43, 44, 45]);
   unmount();
   sandbox.close();
 });

@@ -13,7 +13,9 @@ export function usePaging(
   isEnabled = true,
 ) {
   const store = useAppStore();
-  const [activity, setActivity] = useState<Activity>();
+  // The first page is asked for at once.
+  const [activity, setActivity] = useState<Activity | undefined>(isEnabled ? 'loading' : undefined);
+  const [hasFailed, setFailed] = useState(false);
   const isBusy = useRef(false);
   const hasBegun = useRef(false);
 
@@ -24,7 +26,9 @@ export function usePaging(
       isBusy.current = true;
       setActivity(kind);
       const { meta } = await store.dispatch((getPage as typeof getLessons)({ page }));
-      hasBegun.current ||= meta.requestStatus === 'fulfilled';
+      const isDone = meta.requestStatus === 'fulfilled';
+      hasBegun.current ||= isDone;
+      setFailed(!isDone);
       isBusy.current = false;
       setActivity(undefined);
     },
@@ -35,5 +39,11 @@ export function usePaging(
 
   useEffect(() => void load(), [load]);
 
-  return { load, loading: activity !== undefined, refresh, refreshing: activity === 'refreshing' };
+  return {
+    load,
+    loading: activity !== undefined,
+    refresh,
+    refreshing: activity === 'refreshing',
+    hasFailed,
+  };
 }

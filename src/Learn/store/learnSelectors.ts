@@ -1,4 +1,5 @@
 import type { RootState } from 'src/App/store/rootReducer';
+import type { Id } from 'src/utils/ids';
 
 export const getLessons = (state: RootState) => state.learn.lessons;
 export const getLessonsCursor = (state: RootState) => state.learn.lessonsCursor;
@@ -13,3 +14,4 @@ export const getAvailableQuestsCount = (state: RootState) => state.learn.availab
 export const getSelectedQuestContainer = (state: RootState) => state.learn.selectedQuestContainer;
 export const getSelectedQuestContainerHints = (state: RootState) => state.learn.selectedQuestContainerHints;
 export const getIsLoadedHints = (state: RootState) => state.learn.isLoadedHints;
+export const getClaimStage = (rewardId: Id) => (state: RootState) => state.learn.claims?.[rewardId];

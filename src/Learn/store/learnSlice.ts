@@ -35,7 +35,11 @@ export interface LearnState {
   /** What was asked for last. The late answer to an earlier request must not show in its place. */
   openedLesson?: Id;
   openedQuest?: Id;
+  /** Direct claims of this run of the app, by the reward's id: their fee is being paid, or their reward awaited. */
+  claims?: Record<Id, ClaimStage>;
 }
+
+export type ClaimStage = 'paying' | 'paid';
 
 const initialState: LearnState = {
   lessons: [],
@@ -80,6 +84,10 @@ const slice = createSlice({
     },
     setIsLoadedHints(state, action: PayloadAction<boolean>) {
       state.isLoadedHints = action.payload;
+    },
+    setClaimStage(state, { payload: { id, stage } }: PayloadAction<{ id: Id; stage?: ClaimStage }>) {
+      const { [id]: _, ...others } = state.claims ?? {};
+      state.claims = stage ? { ...others, [id]: stage } : others;
     },
     resetQuests(state) {
       state.questContainers = [];
@@ -131,4 +139,7 @@ const slice = createSlice({
 });
 
 export const learnActions = slice.actions;
-export const learnReducer = persistSlice<LearnState>({ key: 'learn', version: 1 }, slice.reducer);
+export const learnReducer = persistSlice<LearnState>(
+  { key: 'learn', version: 1, blacklist: ['claims'] },
+  slice.reducer,
+);

@@ -11,6 +11,7 @@ import {
   AccessKeyDoesNotExistError,
   AccountDoesNotExistError,
   InvalidNonceError,
+  UnknownTransactionError,
 } from 'near-api-js/rpc-errors';
 import { inTurn } from './keyQueue';
 import type { Network } from './network';
@@ -147,6 +148,16 @@ export class ChainAccount {
   async findFailure(hash: string): Promise<NearError | undefined> {
     const { status } = await inTime(readOutcome(this.sender, this.accountId, hash));
     return isFailure(status) ? describeFailure(status.Failure) : undefined;
+  }
+
+  /** How a transaction of this account has ended, or that the chain has none by this hash. */
+  async findEnd(hash: string): Promise<'done' | 'failed' | 'missing'> {
+    try {
+      return (await this.findFailure(hash)) ? 'failed' : 'done';
+    } catch (error) {
+      if (error instanceof UnknownTransactionError) return 'missing';
+      throw error;
+    }
   }
 
   private async send({ receiverId, onSigned }: TransactionRequest, actions: Action[]): Promise<Outcome> {

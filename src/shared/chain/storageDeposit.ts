@@ -1,3 +1,4 @@
+import { BN } from 'src/utils/decimal';
 import { createChainThunk } from './chainThunk';
 import { getContract } from './tokenContract';
 
@@ -6,14 +7,19 @@ interface Registration {
   accountId: string;
   /** Of the token. */
   contractId: string;
+  /** In yoctoNEAR. Nothing is sent to a contract that asks for more. */
+  limit?: string;
 }
 
 /** Registers the user with a token, so that the account can receive some. */
 export const storageDeposit = createChainThunk(
   'chain/storageDeposit',
-  async (account, { accountId, contractId }: Registration): Promise<void> => {
+  async (account, { accountId, contractId, limit }: Registration): Promise<void> => {
     const token = getContract(account, contractId);
     const { min, max } = await token.storage_balance_bounds();
-    await token.storage_deposit({ account_id: accountId }, max ?? min);
+    const deposit = max ?? min;
+    if (limit && !new BN(deposit).lte(limit))
+      throw new Error(`${contractId} asks ${deposit} for a registration`);
+    await token.storage_deposit({ account_id: accountId }, deposit);
   },
 );

@@ -47,9 +47,14 @@ export function useAppNavigation() {
        * Returns to it if it is open already. A route that doesn't exist at the moment is ignored.
        */
       navigate: (...[name, params]: Destination) => openRoute(screen, name, params),
-      /** Puts another route of this stack in this screen's place. */
+      /** Puts another route of this stack in this screen's place, if the screen is still open. */
       replace(...[name, params]: Destination) {
-        screen?.dispatch({ ...StackActions.replace(name, params), target: screen.getState().key });
+        if (!isOpen()) return;
+        screen?.dispatch({
+          ...StackActions.replace(name, params),
+          source: key,
+          target: screen.getState().key,
+        });
       },
       /** Closes this screen or sheet and no other, however often and however late it is called. */
       goBack: () => (isOpen() ? close(screen) : undefined),

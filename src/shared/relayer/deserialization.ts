@@ -54,6 +54,10 @@ export const decodeText = (bytes: Uint8Array): string => new TextDecoder().decod
 
 const FEE_MEMO = 'kv:r:gas_payment:';
 
+/** Whether a transaction pays the relayer, for whichever quote. */
+export const isRelayerFee = ({ actions }: DecodedTransaction): boolean =>
+  actions.some(({ args }) => String(args?.memo).startsWith(FEE_MEMO));
+
 const amountOf = ({ args }: DecodedAction): DecimalValue => args?.amount || 0;
 
 /** What a quote's transactions do. Amounts are base units of Roziv. */
@@ -86,9 +90,7 @@ function createDeserialization(contracts: Contracts) {
     return new BN(fee ? amountOf(fee) : 0);
   };
 
-  /** Whether it pays the relayer, for whichever quote. */
-  const paysFee = (transaction: QuoteTransaction): boolean =>
-    deserializeTransaction(transaction).actions.some(({ args }) => String(args?.memo).startsWith(FEE_MEMO));
+  const paysFee = (transaction: QuoteTransaction) => isRelayerFee(deserializeTransaction(transaction));
 
   return {
     paysFee,

@@ -1,0 +1,117 @@
+import { FungibleToken, NEAR } from 'near-api-js/tokens';
+import { actions } from 'near-api-js';
+import type { GrantedReward } from '../../../src/Learn/store/records';
+import type { AccountRecord } from '../../../src/shared/api/appApi';
+import { ensure, storedBy, TERA, type CallContext, type Contract } from '../../chain/contract';
+import { tokens } from '../../chain/contracts';
+import { roziv } from '../../chain/holdings';
+import { sendAs, serviceAccounts } from '../../chain/serviceAccounts';
+import { transfersTo } from '../../chain/transfers';
+import type { World } from '../../world/World';
+
+interface PartnerReward {
+  owner: string;
+  /** In upper case. */
+  symbol: string;
+  amount: bigint;
+  isPaid: boolean;
+}
+
+interface State {
+  /** A reward's id is its place, counted from 1. */
+  rewards: PartnerReward[];
+}
+
+/** What a direct claim costs, in whole Roziv. */
+const CLAIM_FEE = '0.1';
+/** Between the fee of a direct claim and its reward. */
+const PAYS_AFTER = 3000;
+
+/** Nothing for NEAR, which is no contract's. */
+export const findToken = (name: string) =>
+  tokens.find(({ metadata }) => metadata.symbol === name.toUpperCase());
+
+function pay({ rewards }: State, id: number, owner: string, context: CallContext) {
+  const reward = rewards[id - 1];
+  ensure(reward?.owner === owner && !reward.isPaid, `Reward ${id} is not owed`);
+  reward.isPaid = true;
+  const token = findToken(reward.symbol);
+  if (!token) return context.pay(owner, reward.amount);
+  const transfer = { receiver_id: owner, amount: String(reward.amount), memo: getMemo(id) };
+  return context.call(token.accountId, 'ft_transfer', transfer, { deposit: 1n });
+}
+
+/** Holds what partners pay for lessons. */
+export const partnerPayouts = {
+  accountId: 'lessons.partners.near',
+  initialState: (): State => ({ rewards: [] }),
+  views: {},
+  changes: {
+    /** By the one who has earned it. */
+    claim: (state: State, { id }: { id: number }, context: CallContext) =>
+      pay(state, id, context.predecessorId, context),
+    pay_out(state: State, { id, owner }: { id: number; owner: string }, context: CallContext) {
+      ensure(context.predecessorId === serviceAccounts.learn, 'Only the maker pays rewards out');
+      return pay(state, id, owner, context);
+    },
+  },
+} satisfies Contract<State>;
+
+const getMemo = (id: number) => `lesson_reward:${id}`;
+const allRewards = ({ chain }: World) => storedBy(partnerPayouts, chain.head.state).rewards;
+
+/** Sets tokens aside for somebody who has passed a quiz. Gives the reward's id. */
+export function grantPartnerReward(world: World, owner: string, currency: string, amount: string): number {
+  const symbol = currency.toUpperCase();
+  const token = findToken(symbol);
+  const units = (token ? new FungibleToken(token.accountId, token.metadata) : NEAR).toUnits(amount);
+  world.chain.change((state) => {
+    storedBy(partnerPayouts, state).rewards.push({ owner, symbol, amount: units, isPaid: false });
+    if (!token) state.get(partnerPayouts.accountId)!.amount += units;
+    else {
+      const { balances } = storedBy(token, state);
+      const held = balances.get(partnerPayouts.accountId) ?? 0n;
+      balances.set(partnerPayouts.accountId, held + units);
+    }
+  });
+  return allRewards(world).length;
+}
+
+const findFee = (world: World, user: AccountRecord, id: number) =>
+  transfersTo(world, user.system_accounts.learn_account_address).find(
+    ({ symbol, senderId, memo, amount }) =>
+      symbol === 'ROZIV' &&
+      senderId === user.account_id &&
+      memo === getMemo(id) &&
+      amount >= roziv.toUnits(CLAIM_FEE),
+  );
+
+export function writePartnerReward(
+  world: World,
+  user: AccountRecord,
+  id: number,
+  amount: string,
+): GrantedReward {
+  const reward = allRewards(world)[id - 1]!;
+  const fee = findFee(world, user, id);
+  return {
+    id,
+    state: reward.isPaid ? 'completed' : fee ? 'claiming' : 'pending_user_action',
+    amount_human: amount,
+    token_name: reward.symbol.toLowerCase(),
+    memo: getMemo(id),
+    reward_delayed: true,
+  };
+}
+
+/** Pays the rewards whose fee has arrived some seconds ago. */
+export function payDueRewards(world: World, user: AccountRecord): void {
+  allRewards(world).forEach(({ owner, isPaid }, index) => {
+    const id = index + 1;
+    if (owner !== user.account_id || isPaid) return;
+    const fee = findFee(world, user, id);
+    if (!fee || world.clock.now() < fee.time + PAYS_AFTER) return;
+    const payment = actions.functionCall('pay_out', { id, owner }, 100n * TERA, 0n);
+    sendAs(world.chain, serviceAccounts.learn, partnerPayouts.accountId, [payment]);
+  });
+}

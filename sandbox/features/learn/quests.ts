@@ -1,0 +1,208 @@
+import type { QuestContainer, TaskHints } from '../../../src/Learn/store/records';
+import { allTransfers, type Transfer } from '../../chain/transfers';
+import { Refusal } from '../../server/endpoint';
+import { accountRecords } from '../../wallet/accountRecords';
+import { inSeconds, MINUTE } from '../../world/time';
+import { accountState, type World } from '../../world/World';
+import { payoutsContract } from '../claimAll/payoutsContract';
+import { addTokenReward } from '../claimAll/tokenRewards';
+import { claim } from '../../chain/contracts/claim';
+import { sum } from '../../chain/sum';
+import { roziv } from '../../chain/holdings';
+import { jarsContract } from '../grow/jarsContract';
+import type { Reader } from './lessons';
+
+interface Task {
+  title: string;
+  url: string;
+  reward: string;
+  hints: string[];
+  /** Whether a transfer of Roziv shows that the user has done it. */
+  isDoneBy: (moved: Transfer, accountId: string, world: World) => boolean;
+}
+
+interface Quest {
+  id: number;
+  kind: 'roziv' | 'partner';
+  title: string;
+  info: string;
+  minutes: number;
+  hasExpiration: boolean;
+  instructions: string[];
+  tasks: Task[];
+}
+
+const paysFor =
+  (purpose: string): Task['isDoneBy'] =>
+  ({ senderId, memo }, accountId) =>
+    senderId === accountId && Boolean(memo?.startsWith(purpose));
+
+const quests: Quest[] = [
+  {
+    id: 7,
+    kind: 'roziv',
+    title: 'Find your way around',
+    info: 'Try the three things that your wallet is made for, and earn for each of them.',
+    minutes: 7 * 24 * 60,
+    hasExpiration: true,
+    instructions: ['Start the quest', 'Finish its tasks within a week', 'Claim your reward'],
+    tasks: [
+      {
+        title: 'Claim what you have earned',
+        url: '/drawers/claim-all',
+        reward: '0.1',
+        hints: ['Open your home screen', 'Press “Claim”, and swipe'],
+        isDoneBy: ({ senderId, receiverId }, accountId) =>
+          receiverId === accountId && [claim.accountId, payoutsContract.accountId].includes(senderId),
+      },
+      {
+        title: 'Send Roziv to a friend',
+        url: '/send',
+        reward: '0.2',
+        hints: ['Press “Send” on your home screen', 'Look for “maya”', 'Any amount will do'],
+        isDoneBy: ({ senderId, receiverId }, accountId, world) =>
+          senderId === accountId && accountRecords(world).has(receiverId),
+      },
+      {
+        title: 'Put some into a jar',
+        url: '/grow/home',
+        reward: '4',
+        hints: ['Open “Grow”', 'Choose a jar and an amount, and swipe'],
+        isDoneBy: ({ senderId, receiverId }, accountId) =>
+          senderId === accountId && receiverId === jarsContract.accountId,
+      },
+    ],
+  },
+  {
+    id: 8,
+    kind: 'partner',
+    title: 'Treat yourself',
+    info: 'Your steps buy more than tokens. Find something that you like, and get a part of its price back.',
+    minutes: 0,
+    hasExpiration: false,
+    instructions: ['Start the quest', 'Take your time', 'Claim your reward'],
+    tasks: [
+      {
+        title: 'Buy one of our offers',
+        url: '/rewards/redeemable',
+        reward: '5',
+        hints: [],
+        isDoneBy: paysFor('purchase:'),
+      },
+      {
+        title: 'Enter a prize draw',
+        url: '/rewards',
+        reward: '1.5',
+        hints: [],
+        isDoneBy: paysFor('opt_in:'),
+      },
+    ],
+  },
+];
+
+interface Run {
+  /** Milliseconds since the epoch. */
+  startedAt: number;
+  expiresAt: number;
+  hintsUsedAt?: number;
+  state: 'active' | 'failed' | 'completed';
+  earned?: string;
+}
+
+/** The quests that a user has started, by id. */
+export const runs = accountState(() => new Map<number, Run>());
+
+function findQuest(id: string): Quest {
+  const quest = quests.find((known) => String(known.id) === id);
+  if (!quest) throw new Refusal(404, 'quest_not_found');
+  return quest;
+}
+
+const halved = (amount: string) => roziv.toDecimal(roziv.toUnits(amount) / 2n);
+
+/** When the chain first showed that a task was done. */
+const findDone = (world: World, accountId: string, task: Task, { startedAt, expiresAt }: Run) =>
+  allTransfers(world).find(
+    (moved) =>
+      moved.symbol === 'ROZIV' &&
+      moved.time >= startedAt &&
+      moved.time < expiresAt &&
+      task.isDoneBy(moved, accountId, world),
+  )?.time;
+
+/** Ends a quest that is done or out of time, and grants what it has earned. */
+function settle(world: World, accountId: string, { tasks }: Quest, run: Run): void {
+  if (run.state !== 'active') return;
+  const isDone = tasks.every((task) => findDone(world, accountId, task, run) !== undefined);
+  if (isDone) {
+    const earned = sum(tasks.map(({ reward }) => roziv.toUnits(run.hintsUsedAt ? halved(reward) : reward)));
+    run.state = 'completed';
+    run.earned = roziv.toDecimal(earned);
+    addTokenReward(world, accountId, 'quest_progress', run.earned);
+  } else if (world.clock.now() >= run.expiresAt) run.state = 'failed';
+}
+
+function toContainer({ world, user, origin }: Reader, quest: Quest): QuestContainer {
+  const { id, kind, title, info, minutes, hasExpiration, instructions, tasks } = quest;
+  const run = runs(world, user.account_id).get(id);
+  if (run) settle(world, user.account_id, quest, run);
+  return {
+    quest: {
+      id,
+      kind,
+      title,
+      info,
+      image: `${origin}/files/learn/quest_${id}.webp`,
+      has_expiration: hasExpiration,
+      duration_mins: minutes,
+      instructions,
+      token_reward_info: { currency: 'roziv' },
+    },
+    progress: run && {
+      state: run.state,
+      earned: run.earned ?? '0',
+      started_at: inSeconds(run.startedAt),
+      expires_at: hasExpiration ? inSeconds(run.expiresAt) : 0,
+    },
+    task_containers: tasks.map((task, index) => {
+      const doneAt = run && findDone(world, user.account_id, task, run);
+      return {
+        task: {
+          id: index + 1,
+          title: task.title,
+          url: task.url,
+          has_hints: task.hints.length > 0,
+          reward: { amount_human: task.reward },
+          reduced_reward: { amount_human: halved(task.reward) },
+        },
+        progress: run && {
+          completed_at: doneAt && inSeconds(doneAt),
+          hint_used_at: run.hintsUsedAt && inSeconds(run.hintsUsedAt),
+        },
+      };
+    }),
+  };
+}
+
+export const listQuests = (reader: Reader) => quests.map((quest) => toContainer(reader, quest));
+
+export const readQuest = (reader: Reader, id: string) => toContainer(reader, findQuest(id));
+
+export function startQuest(reader: Reader, id: string): QuestContainer {
+  const quest = findQuest(id);
+  const mine = runs(reader.world, reader.user.account_id);
+  if (mine.has(quest.id)) throw new Refusal(422, 'quest_already_accepted');
+  const startedAt = reader.world.clock.now();
+  const expiresAt = quest.hasExpiration ? startedAt + quest.minutes * MINUTE : Infinity;
+  mine.set(quest.id, { startedAt, expiresAt, state: 'active' });
+  return toContainer(reader, quest);
+}
+
+/** Reading them is using them. */
+export function readHints({ world, user }: Reader, id: string): TaskHints[] {
+  const quest = findQuest(id);
+  const run = runs(world, user.account_id).get(quest.id);
+  if (!run) throw new Refusal(422, 'quest_not_accepted');
+  run.hintsUsedAt ??= world.clock.now();
+  return quest.tasks.flatMap(({ hints }, index) => (hints.length > 0 ? [{ task_id: index + 1, hints }] : []));
+}

@@ -1,0 +1,29 @@
+import { FormattedMessage, type MessageDescriptor } from 'react-intl';
+import { StyleSheet } from 'react-native';
+import { IconType, rem } from 'src/shared/design';
+import { Loading } from 'src/shared/ui/Loading/Loading';
+import { EmptyFace, ErrorFace } from 'src/shared/ui/StateFace';
+
+interface Props {
+  title: MessageDescriptor;
+  description: MessageDescriptor;
+  loading: boolean;
+  hasFailed: boolean;
+  onRetry: () => void;
+}
+
+/** Stands in for a list without items: they are on their way, could not be read, or there are none. */
+export function ListFace({ title, description, loading, hasFailed, onRetry }: Props) {
+  if (hasFailed) return <ErrorFace onRetry={onRetry} isRetrying={loading} style={styles.face} />;
+  if (loading) return <Loading style={styles.face} />;
+  return (
+    <EmptyFace
+      icon={IconType.LEARN}
+      title={<FormattedMessage {...title} />}
+      description={<FormattedMessage {...description} />}
+      style={styles.face}
+    />
+  );
+}
+
+const styles = StyleSheet.create({ face: { minHeight: rem(420) } });

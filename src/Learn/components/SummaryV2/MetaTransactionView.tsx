@@ -1,0 +1,12 @@
+import type { Id } from 'src/utils/ids';
+import { useTokenRewardClaimMetaTransaction } from '../../hooks/useTokenRewardClaimMetaTransaction';
+
+interface Props {
+  rewardId: Id;
+  onClaim: () => void;
+  onError: (error?: unknown) => void;
+}
+
+/** Claims a reward through the relayer. Each visit begins with a quote of its own. */
+export const MetaTransactionView = ({ rewardId, onClaim, onError }: Props) =>
+  useTokenRewardClaimMetaTransaction(rewardId, onClaim, onError).render();

@@ -1,0 +1,11 @@
+import { RewardState } from 'src/ClaimAll/store/tokenRewardsApi';
+
+/** Where the direct claim of a reward stands. */
+export type ClaimingStatus = 'awaiting' | 'claiming' | 'claimed';
+
+const underWay: string[] = [RewardState.VALIDATION, RewardState.PENDING, RewardState.CLAIMING];
+
+export function getClaimingStatusFromReward(state?: string): ClaimingStatus {
+  if (state === RewardState.COMPLETED) return 'claimed';
+  return state && underWay.includes(state) ? 'claiming' : 'awaiting';
+}

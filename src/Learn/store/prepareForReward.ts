@@ -1,0 +1,31 @@
+import { BackgroundTasks } from 'src/shared/backgroundTasks';
+import { getIsWalletRegistered } from 'src/shared/chain/getIsWalletRegistered';
+import { storageDeposit } from 'src/shared/chain/storageDeposit';
+import { ErrorReporter } from 'src/shared/errorReporter';
+import { getAccount } from 'src/shared/store/account';
+import type { WalletStore } from 'src/shared/store/hooks';
+import { isInRoziv } from './lessonStatus';
+import type { Lesson } from './records';
+
+/** 0.1 NEAR. This is the one payment that nobody confirms, and the price is a stranger's. */
+const HIGHEST_PRICE = '100000000000000000000000';
+
+/** Registers the user with a partner's token, so that the lesson's reward can arrive. The lesson doesn't wait for it. */
+export const prepareForReward =
+  ({ token_reward_info: info }: Lesson) =>
+  (dispatch: WalletStore['dispatch'], getState: WalletStore['getState']): void => {
+    const accountId = getAccount(getState())?.account_id;
+    const contractId = info?.token_address;
+    if (!accountId || !contractId || isInRoziv(info)) return;
+
+    const register = async () => {
+      const isRegistered = await dispatch(
+        getIsWalletRegistered({ receiverId: accountId, contractId }),
+      ).unwrap();
+      if (isRegistered) return;
+      await dispatch(storageDeposit({ accountId, contractId, limit: HIGHEST_PRICE })).unwrap();
+    };
+    BackgroundTasks.execute(() => register().catch((error) => ErrorReporter.reportException(error))).catch(
+      (error) => ErrorReporter.reportException(error),
+    );
+  };

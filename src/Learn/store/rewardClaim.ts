@@ -1,0 +1,78 @@
+import { createApiThunk } from 'src/shared/api/apiThunk';
+import { httpClient } from 'src/shared/api/httpClient';
+import { path } from 'src/shared/api/path';
+import { getRozivDecimals } from 'src/shared/chain/balances/balancesSelectors';
+import { sendToken } from 'src/shared/chain/sendToken';
+import { payOnce } from 'src/shared/payments/payOnce';
+import { PaymentNote } from 'src/shared/payments/PaymentNote';
+import type { PaymentPurpose } from 'src/shared/payments/paymentNotesSlice';
+import { isRefusal } from 'src/shared/relayer/isRefusal';
+import { UnknownOutcomeError } from 'src/shared/relayer/RunError';
+import { getAccount } from 'src/shared/store/account';
+import type { WalletStore } from 'src/shared/store/hooks';
+import { getTokenAmount } from 'src/utils/amounts';
+import { toWireAmount } from 'src/utils/decimal';
+import type { Id } from 'src/utils/ids';
+import { getClaimingStatusFromReward } from './claimStatus';
+import { getLesson } from './learnRequests';
+import type { GrantedReward } from './records';
+
+export const claimTokenReward = createApiThunk('api/claimTokenReward', async ({ id }: { id: Id }) => {
+  await httpClient.post(path`/api/v1/token_rewards/${id}/claim`);
+});
+
+/** The notes of a claim: the fee, and the request before it. A server may refuse to hear that twice. */
+export const getClaimPurposes = (rewardId: Id): { fee: PaymentPurpose; request: PaymentPurpose } => ({
+  fee: `lesson_fee/${rewardId}`,
+  request: `lesson_request/${rewardId}`,
+});
+
+interface Claim {
+  reward: GrantedReward;
+  lessonId: Id;
+  /** In whole Roziv. */
+  fee: number;
+}
+
+/**
+ * Asks for a reward and pays the claim's fee, which is paid once, however often this is tried. Then the server pays the
+ * reward. Fails when the fee is not paid, or nobody knows whether it is.
+ */
+export async function payForReward(store: WalletStore, { reward, lessonId, fee }: Claim): Promise<void> {
+  const { dispatch, getState } = store;
+  const purposes = getClaimPurposes(reward.id);
+  const request = new PaymentNote(store, purposes.request);
+  const payment = new PaymentNote(store, purposes.fee);
+
+  const asked = await dispatch(claimTokenReward({ id: reward.id }));
+  if (claimTokenReward.fulfilled.match(asked)) request.end('done');
+  else {
+    const error: unknown = asked.payload ?? asked.error;
+    const isRefused = isRefusal(error);
+    if (!isRefused) request.end('unknown');
+    // A refusal may be of the repeat alone.
+    const mayHaveBeenHeard = isRefused && request.before !== undefined;
+    if (!mayHaveBeenHeard && payment.record?.state !== 'paid') throw error;
+  }
+
+  const receiverId = getAccount(getState())?.system_accounts?.learn_account_address;
+  if (!receiverId) throw new Error('The address for the fee is missing');
+  const amount = toWireAmount(getTokenAmount(String(fee), getRozivDecimals(getState())));
+  const transfer = {
+    isWalletRegistered: true,
+    amount: { total: amount, clear: amount, fee: '0' },
+    transaction: { receiverId, memo: reward.memo },
+  };
+  const end = await payOnce(store, purposes.fee, ({ onSigned }) =>
+    dispatch(sendToken({ ...transfer, onSigned })).unwrap(),
+  );
+  if (end === 'done') return;
+
+  // Only what the server does with it can tell now.
+  const { data: lesson } = await dispatch(getLesson({ id: lessonId })).unwrap();
+  const state = lesson.quiz_latest_attempt?.token_reward?.state;
+  if (getClaimingStatusFromReward(state) !== 'awaiting') return;
+  // A log-out has taken the hash by which the payment could be found. If nothing comes of it, the next try pays.
+  if (!payment.record?.trace) payment.add({ state: 'unconfirmed' });
+  throw new UnknownOutcomeError();
+}

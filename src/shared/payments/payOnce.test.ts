@@ -1,0 +1,68 @@
+import { startWallet } from 'src/testing/startWallet';
+import { transfersTo } from '../../../sandbox/chain/transfers';
+import type { PaymentRecord } from './paymentNotesSlice';
+
+const PURPOSE = 'lesson_fee/1';
+const RECEIVER = 'learn.roziv.near';
+
+let wallet: Awaited<ReturnType<typeof startWallet>>;
+let pay: () => Promise<string>;
+let note: (record: PaymentRecord) => void;
+
+const countFees = () => transfersTo(wallet.sandbox.world, RECEIVER).length;
+
+beforeEach(async () => {
+  wallet = await startWallet();
+  const { payOnce } = await import('./payOnce');
+  const { PaymentNote } = await import('./PaymentNote');
+  const { sendToken } = await import('src/shared/chain/sendToken');
+  const amount = { total: '5', clear: '5', fee: '0' };
+  pay = () =>
+    payOnce(wallet.store, PURPOSE, ({ onSigned }) =>
+      wallet.store
+        .dispatch(
+          sendToken({ isWalletRegistered: true, amount, transaction: { receiverId: RECEIVER }, onSigned }),
+        )
+        .unwrap(),
+    );
+  note = (record) => new PaymentNote(wallet.store, PURPOSE).add(record);
+});
+afterEach(() => wallet.sandbox.close());
+
+it('finds out what became of a payment whose answer was lost, and pays no second time', async () => {
+  await expect(pay()).resolves.toBe('done');
+  // As if the app had ended before it heard of it.
+  note({ state: 'unknown' });
+  await expect(pay()).resolves.toBe('done');
+  expect(countFees()).toBe(1);
+});
+
+it.each<[string, PaymentRecord, string, number]>([
+  ['the app ended before anything was signed', { state: 'unknown', details: { begunAt: 1 } }, 'done', 1],
+  [
+    'it was signed long ago and never sent',
+    { state: 'unknown', details: { begunAt: 1 }, trace: { hash: 'F'.repeat(43) } },
+    'done',
+    1,
+  ],
+  [
+    'it was signed just now',
+    { state: 'unknown', details: { begunAt: Date.now() }, trace: { hash: 'F'.repeat(43) } },
+    'unknown',
+    0,
+  ],
+  ['a log-out has taken its hash', { state: 'unknown' }, 'unknown', 0],
+  ['nothing came of that', { state: 'unconfirmed' }, 'done', 1],
+])('when %s', async (_, record, end, fees) => {
+  note(record);
+  await expect(pay()).resolves.toBe(end);
+  expect(countFees()).toBe(fees);
+});
+
+it('lets a refused payment be tried again', async () => {
+  await wallet.control('PATCH balances/sandy.roziv.near', { ROZIV: '0' });
+  await expect(pay()).rejects.toBeDefined();
+  await wallet.control('PATCH balances/sandy.roziv.near', { ROZIV: '5' });
+  await expect(pay()).resolves.toBe('done');
+  expect(countFees()).toBe(1);
+});
