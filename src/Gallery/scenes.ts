@@ -11,4 +11,11 @@ export const motions: Motion[] = [
     // The lower fee and total begin to count three seconds after the ad.
     waitMs: 2500,
   },
+  { section: 'FullScreenAnimations', name: 'gift box', waitMs: 4000 },
+  {
+    section: 'FullScreenAnimations',
+    name: 'level up',
+    act: (wallet) => wallet.getByText('Level up').tap(),
+    waitMs: 4000,
+  },
 ];
