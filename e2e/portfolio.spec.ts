@@ -78,7 +78,7 @@ test('a token’s screen tells neither a price nor what is in jars before it kno
     },
   });
   await token(wallet, 'ROZIV').tap();
-  const reload = wallet.getByTestId('jarSubCard').getByRole('button', { name: 'Reload balance' });
+  const reload = wallet.getByTestId('jarSubCard').getByRole('button', { name: 'Try again' });
   await expectNoMoreReads(wallet, 'jars.json');
   await expect(reload).toBeVisible();
   await expect(wallet.getByTestId('priceCard')).toHaveText('Prices powered byCoingecko');

@@ -231,6 +231,31 @@ for (const [road, label] of [
   });
 }
 
+test('a price or an entry fee that rises behind an open sheet is shown before it is paid', async ({
+  wallet,
+}) => {
+  await signIn(wallet, { flags: { feature_rewards_phone_number_opt_in: false } });
+  await wallet.control('PATCH relayer', { ttlSec: 6 });
+  await chooseCoffee(wallet);
+  await expect(wallet.getByText('Swipe to Buy')).toBeVisible();
+  const products = [{ id: 'coffee-1', title: 'One drink', description: '', price: 37, stock: 5 }];
+  await wallet.control('PATCH offers/coffee', { products });
+  await expect(wallet.getByTestId('purchaseOfferPrice')).toHaveText(/37/, SLOW);
+  await swipe(wallet, 'Swipe to Buy');
+  await expect(wallet.getByTestId('couponCodeContainer')).toBeVisible(SLOW);
+  expect(await wallet.chain.balance()).toBe('62.2');
+
+  await wallet.navigate('RewardDetails', { id: 102 });
+  await button(wallet, ENTER).click();
+  await expect(wallet.getByText('Swipe to opt in')).toBeVisible(SLOW);
+  await wallet.control('PATCH draws/102', { fee: 30 });
+  await wallet.leaveAndReturn();
+  await expect(wallet.getByText(/^.30$/)).toBeVisible(SLOW);
+  await swipe(wallet, 'Swipe to opt in');
+  await expect(wallet.getByText('You’re in the prize draw')).toBeVisible(SLOW);
+  expect(await wallet.chain.balance()).toBe('31.4');
+});
+
 test('a phone number that was not stored is asked for again', async ({ wallet }) => {
   await signIn(wallet);
   await wallet.control('PATCH draws/101', { required: 0 });

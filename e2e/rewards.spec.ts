@@ -36,7 +36,7 @@ test('what is in the jars unlocks a draw, and the balance popup leads on to more
 
   // Jars that can't be read may hold enough.
   await card(wallet, 'Sports watch').click();
-  const reload = button(wallet, 'Reload balance').filter({ visible: true });
+  const reload = button(wallet, 'Try again').filter({ visible: true });
   await expectNoMoreReads(wallet, 'jars.json');
   await expect(reload).toBeVisible();
   await expect(wallet.getByText(/^Grow (to unlock|more)/)).toHaveCount(0);
@@ -188,7 +188,7 @@ test('the hub shows the user’s own figures, and its buttons end in no error', 
     },
   });
   await wallet.navigate('RewardsHub');
-  const reload = wallet.getByTestId('hubInJars').getByRole('button', { name: 'Reload balance' });
+  const reload = wallet.getByTestId('hubInJars').getByRole('button', { name: 'Try again' });
   await expectNoMoreReads(wallet, 'jars.json');
   await expect(reload).toBeVisible();
   await wallet.control('DELETE answers');

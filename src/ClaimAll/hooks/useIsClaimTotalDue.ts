@@ -1,15 +1,12 @@
 import { useState } from 'react';
 import { useJarsReading } from 'src/Grow/hooks/useJarReads';
-import { getOnChainInterest } from 'src/Grow/store/jarsSelectors';
-import { getAvailableMintedAmount } from 'src/shared/chain/balances/balancesSelectors';
 import { useTimeout } from 'src/shared/hooks/useTimeout';
 import { useAppSelector } from 'src/shared/store/hooks';
-import { ROZIV_REWARDS, tokenRewardsApi } from '../store/tokenRewardsApi';
+import { ClaimingType } from '../store/claimings';
+import { getIsSourceKnown } from '../store/knownSources';
 
 /** A source that stays silent for so long must not hide what the others owe. */
 const PATIENCE = 8000;
-
-const getRewardsRead = tokenRewardsApi.endpoints.fetchTokenRewards.select(ROZIV_REWARDS);
 
 /**
  * Whether the claimable total may be shown: each of its sources has answered, in this run or an earlier one. A part of
@@ -18,7 +15,9 @@ const getRewardsRead = tokenRewardsApi.endpoints.fetchTokenRewards.select(ROZIV_
 export function useIsClaimTotalDue(isAnythingOwed: boolean): boolean {
   const { isKnown: areJarsLoaded } = useJarsReading();
   const areOthersLoaded = useAppSelector((state) =>
-    Boolean(getAvailableMintedAmount(state) && getOnChainInterest(state) && getRewardsRead(state).data),
+    [ClaimingType.STEPS, ClaimingType.JARS, ClaimingType.LESSONS].every((type) =>
+      getIsSourceKnown(type)(state),
+    ),
   );
   const [isOverdue, setOverdue] = useState(false);
   const isWhole = areJarsLoaded && areOthersLoaded;

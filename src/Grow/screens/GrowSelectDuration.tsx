@@ -6,14 +6,17 @@ import { event } from 'src/shared/analytics/growEvents';
 import { rem, TextStyles } from 'src/shared/design';
 import { useAppNavigation } from 'src/shared/navigation/appNavigation';
 import { useAppSelector } from 'src/shared/store/hooks';
+import { toReading } from 'src/shared/store/reading';
 import { general, growScreen } from 'src/shared/testIds';
 import { NavigationBar } from 'src/shared/ui/NavigationBar/NavigationBar';
 import { LeftButtonType } from 'src/shared/ui/NavigationBar/types';
+import { UnreadPage } from 'src/shared/ui/Unread';
 import { Background } from 'src/shared/ui/Background/Background';
 import { JarProductView } from '../components/shared/JarProductView';
 import { looks } from '../components/shared/looks';
 import { getProductApy } from '../model/maths';
 import type { JarProduct } from '../model/records';
+import { growApi } from '../store/growApi';
 import { getAvailableFixedJarProducts } from '../store/productSelectors';
 
 const messages = {
@@ -28,6 +31,7 @@ const messages = {
 export function GrowSelectDuration() {
   const { navigate, goBack } = useAppNavigation();
   const { bottom } = useSafeAreaInsets();
+  const reading = toReading(growApi.useGetJarProductsQuery());
   const products = useAppSelector(getAvailableFixedJarProducts);
 
   const choose = (product: JarProduct) => {
@@ -61,6 +65,7 @@ export function GrowSelectDuration() {
             <FormattedMessage {...messages.description} />
           </TextStyles.BodyM>
         </View>
+        {!reading.isKnown && <UnreadPage reading={reading} />}
         {products.map((product) => (
           <View key={product.id} testID={`${growScreen.depositOptionView}-${product.id}`}>
             <JarProductView product={product} onPress={() => choose(product)} />
@@ -72,6 +77,6 @@ export function GrowSelectDuration() {
 }
 
 const styles = StyleSheet.create({
-  content: { gap: rem(12), padding: rem(16) },
+  content: { flexGrow: 1, gap: rem(12), padding: rem(16) },
   texts: { gap: rem(8), marginBottom: rem(12) },
 });

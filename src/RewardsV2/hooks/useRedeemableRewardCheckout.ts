@@ -14,17 +14,19 @@ export enum State {
 interface Options {
   offerId: OfferId;
   productId: OfferId;
+  /** In base units. */
+  price: string;
   email?: string;
   onError: (error: unknown) => void;
 }
 
-/** The address and the draft of a checkout. Only a draft carries the address, so each address gets its own. */
-export function useRedeemableRewardCheckout({ offerId, productId, email, onError }: Options) {
+/** The address and the draft of a checkout. A draft carries the address and the price of its moment, so each of them gets its own. */
+export function useRedeemableRewardCheckout({ offerId, productId, price, email, onError }: Options) {
   const dispatch = useAppDispatch();
   const [currentEmail, setCurrentEmail] = useState(email ?? '');
   const [state, setState] = useState(email ? State.BUY : State.EDIT_EMAIL);
   /** Without an id the draft has failed. */
-  const [draft, setDraft] = useState<{ email: string; id?: OfferId }>();
+  const [draft, setDraft] = useState<{ email: string; price: string; id?: OfferId }>();
   const fail = useEffectEvent(onError);
 
   useEffect(() => {
@@ -37,18 +39,18 @@ export function useRedeemableRewardCheckout({ offerId, productId, email, onError
     });
     withDeadline(dispatch(request))
       .unwrap()
-      .then(({ purchase }) => isWanted && setDraft({ email: currentEmail, id: purchase.id }))
+      .then(({ purchase }) => isWanted && setDraft({ email: currentEmail, price, id: purchase.id }))
       .catch((error: unknown) => {
         if (!isWanted) return;
-        setDraft({ email: currentEmail });
+        setDraft({ email: currentEmail, price });
         fail(error);
       });
     return () => {
       isWanted = false;
     };
-  }, [currentEmail, dispatch, offerId, productId]);
+  }, [currentEmail, dispatch, offerId, price, productId]);
 
-  const isDraftCurrent = draft?.email === currentEmail;
+  const isDraftCurrent = draft?.email === currentEmail && draft.price === price;
   const creatingDraftPurchase = currentEmail !== '' && !isDraftCurrent;
 
   return {

@@ -2,6 +2,7 @@ import { useRef, useState } from 'react';
 import { FormattedMessage } from 'react-intl';
 import { StyleSheet, View } from 'react-native';
 import type { OfferId } from 'src/Rewards/store/types';
+import { FRESH } from 'src/shared/api/fresh';
 import { analytics } from 'src/shared/analytics/analytics';
 import { Button, ButtonBorderRadius, ButtonColor, rem } from 'src/shared/design';
 import { useAppNavigation } from 'src/shared/navigation/appNavigation';
@@ -31,6 +32,8 @@ const messages = {
   },
 };
 
+const { getRedeemableRewardOffer, initiatePurchase } = redeemableRewardsApi.endpoints;
+
 export interface PurchaseCallbacks {
   onStartPurchase: () => void;
   /** Money has moved, or may have: from here the purchase's state on the server decides. */
@@ -42,6 +45,8 @@ export interface PurchaseCallbacks {
 /** The fee widget that pays for a draft purchase. A draft takes one swipe, however that ends. */
 export function useRewardPurchaseMetaTransaction(
   { offerId, purchaseId }: Order,
+  /** In base units, as the sheet shows it. */
+  price: string,
   { onStartPurchase, onPurchase, onError }: PurchaseCallbacks,
 ) {
   const dispatch = useAppDispatch();
@@ -78,10 +83,11 @@ export function useRewardPurchaseMetaTransaction(
       wasSwiped.current = true;
       onStartPurchase();
       analytics.trackEvent(drawerEvent.BUY_SWIPED);
-      const order = redeemableRewardsApi.endpoints.initiatePurchase.initiate({ offerId, purchaseId });
+      const order = initiatePurchase.initiate({ offerId, purchaseId });
       await withDeadline(dispatch(order)).unwrap();
       dispatch(saveNow());
     },
+    onPriceDiffers: () => void dispatch(getRedeemableRewardOffer.initiate(offerId, FRESH)),
     onTransactionsCompleted() {
       setOver(true);
       onPurchase(purchaseId);
@@ -105,6 +111,7 @@ export function useRewardPurchaseMetaTransaction(
       entity={{ type: 'reward_purchase', id: String(purchaseId) }}
       configs={{
         shouldUpdateBalanceImmediately: true,
+        price,
         regenerateQuoteId: regenerateId,
         renderActive: () => <FormattedMessage {...messages.cta} />,
         shouldHideGasAndTotalForTopUp: (amounts) => !wasSwiped.current && lacksPrice(amounts),

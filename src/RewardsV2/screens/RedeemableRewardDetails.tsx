@@ -9,6 +9,7 @@ import { useDisableBackNavigation } from 'src/shared/hooks/useDisableBackNavigat
 import { useAppNavigation } from 'src/shared/navigation/appNavigation';
 import type { ScreenProps } from 'src/shared/navigation/types';
 import { useAppDispatch, useAppSelector } from 'src/shared/store/hooks';
+import { isEqual } from 'src/utils/isEqual';
 import { RedeemableRewardCheckout } from '../components/RedeemableRewardCheckout/RedeemableRewardCheckout';
 import { OfferView } from '../components/RedeemableRewardDetails/OfferView';
 import { useHandleOfferError } from '../hooks/useOfferError';
@@ -35,6 +36,9 @@ function Details({ id }: { id: OfferId }) {
     (state) =>
       getRedeemableRewardOfferById(id)(state) ?? getRedeemableRewardOffer.select(id)(state).data?.offer,
   );
+  // What is paid is what the sheet says. Once it is being paid, that stays.
+  const listed = offer?.products.find((one) => one.id === product?.id);
+  if (!isPurchasing && listed && !isEqual(listed, product)) setProduct(listed);
   const isLoading = useOpeningRead(
     () => dispatch(getRedeemableRewardOffer.initiate(id, { forceRefetch: true })),
     goBack,

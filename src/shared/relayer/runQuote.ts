@@ -75,6 +75,8 @@ export interface RunOptions {
   /** Asked for at each step, so that a feature's latest functions are called. */
   getCallbacks: () => RunCallbacks;
   onSequence?: (id: string) => void;
+  /** Right before the signing: a quote may run out while the feature prepares. Fails if the new one costs more. */
+  renewQuote?: () => Promise<Quote>;
 }
 
 interface Run extends WalletStore, Connection, RunOptions {
@@ -135,6 +137,7 @@ export async function runQuote(
   ensureIdle();
   try {
     await settleStep(getCallbacks().onTransactionsBeforeStarted?.());
+    if (options.renewQuote) run.quote = await options.renewQuote();
     ensureIdle();
     dispatch(metaActions.setProcessing(true));
     try {

@@ -18,8 +18,9 @@ export function useMakeTransactions({ shouldUpdateBalanceImmediately, callbacks 
   const latest = useLatest(callbacks);
 
   const make = useCallback(
-    (quote: Quote) =>
+    (quote: Quote, renewQuote?: () => Promise<Quote>) =>
       runQuote(store, quote, {
+        renewQuote,
         shouldUpdateBalanceImmediately,
         getCallbacks: () => latest.current,
         onSequence: setTransactionId,

@@ -1,5 +1,9 @@
 import { FormattedMessage } from 'react-intl';
+import { StyleSheet } from 'react-native';
+import { rem } from 'src/shared/design';
 import { useSpotlightTarget } from 'src/shared/ui/Onboarding/useSpotlightTarget';
+import { UnreadAmount } from 'src/shared/ui/Unread';
+import { useJarsReading } from '../../hooks/useJarReads';
 import { useTotalClaimableBalance } from '../../hooks/useTotalInterest';
 import { FooterLine } from './FooterLine';
 
@@ -13,9 +17,16 @@ const messages = {
 
 export function LifetimeEarnings() {
   const { lifetimeInterest } = useTotalClaimableBalance();
+  const reading = useJarsReading();
   return (
     <FooterLine ref={useSpotlightTarget('lifetimeEarnings', 10, 10)} title={messages.title}>
-      <FormattedMessage {...messages.value} values={{ value: lifetimeInterest }} />
+      {reading.isKnown ? (
+        <FormattedMessage {...messages.value} values={{ value: lifetimeInterest }} />
+      ) : (
+        <UnreadAmount reading={reading} style={styles.unread} />
+      )}
     </FooterLine>
   );
 }
+
+const styles = StyleSheet.create({ unread: { width: rem(72), height: rem(20), borderRadius: rem(8) } });

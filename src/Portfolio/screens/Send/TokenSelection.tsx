@@ -2,6 +2,7 @@ import { useRef } from 'react';
 import { FormattedMessage } from 'react-intl';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { LinearGradient } from 'platform/gradient';
+import { useAvailableReading } from 'src/shared/chain/balances/balanceReadings';
 import { TokenSymbol } from 'src/shared/chain/tokens/tokensSlice';
 import { Colors, TextStyles, rem } from 'src/shared/design';
 import { useAppNavigation } from 'src/shared/navigation/appNavigation';
@@ -9,6 +10,7 @@ import type { ScreenProps } from 'src/shared/navigation/types';
 import { sendScreen } from 'src/shared/testIds';
 import { NavigationBar } from 'src/shared/ui/NavigationBar/NavigationBar';
 import { LeftButtonType } from 'src/shared/ui/NavigationBar/types';
+import { UnreadPage } from 'src/shared/ui/Unread';
 import { TokenCard } from '../../components/FT/TokenCard';
 import {
   USDCSelectionBottomSheet,
@@ -30,6 +32,7 @@ export function TokenSelection({ navigation }: ScreenProps<'TokenSelection'>) {
   const tokens = useUITokenList().filter(({ symbol }) =>
     getTokenActions(actions, symbol).available.includes(TokenAction.TRANSFER),
   );
+  const reading = useAvailableReading();
   const isUnderTabs = navigation.getParent()?.getState().type === 'tab';
   usePriceFetching();
 
@@ -53,6 +56,7 @@ export function TokenSelection({ navigation }: ScreenProps<'TokenSelection'>) {
         <TextStyles.CalloutL role="heading" style={styles.caption}>
           <FormattedMessage {...messages.caption} />
         </TextStyles.CalloutL>
+        {tokens.length === 0 && <UnreadPage reading={reading} />}
         <View style={styles.list} testID={sendScreen.tokenContainer}>
           {tokens.map((token) => (
             <TokenCard key={token.symbol} token={token} onPress={choose} testID={`token-${token.symbol}`} />
@@ -69,7 +73,7 @@ const FADE_HEIGHT = rem(133);
 
 const styles = StyleSheet.create({
   screen: { flex: 1 },
-  content: { paddingHorizontal: rem(16), paddingBottom: FADE_HEIGHT },
+  content: { flexGrow: 1, paddingHorizontal: rem(16), paddingBottom: FADE_HEIGHT },
   caption: { marginTop: rem(24), marginBottom: rem(12) },
   list: { gap: rem(8) },
   fade: { position: 'absolute', bottom: 0, width: '100%', height: FADE_HEIGHT, pointerEvents: 'none' },

@@ -34,6 +34,7 @@ export function Content({ offerId, product, email, isPurchasing, onClose, ...cal
   const checkout = useRedeemableRewardCheckout({
     offerId,
     productId: product.id,
+    price: product.price_roziv.roziv,
     email,
     onError: callbacks.onError,
   });
@@ -72,7 +73,12 @@ export function Content({ offerId, product, email, isPurchasing, onClose, ...cal
           {purchaseId === undefined ? (
             <Placeholder />
           ) : (
-            <MetaTransaction key={purchaseId} order={{ offerId, purchaseId }} {...callbacks} />
+            <MetaTransaction
+              key={purchaseId}
+              order={{ offerId, purchaseId }}
+              price={product.price_roziv.roziv}
+              {...callbacks}
+            />
           )}
         </View>
       )}

@@ -8,8 +8,14 @@ import {
 import type { Order } from '../../store/types';
 import { Colors, rem } from 'src/shared/design';
 
-export function MetaTransaction({ order, ...callbacks }: PurchaseCallbacks & { order: Order }) {
-  const { render, isOver } = useRewardPurchaseMetaTransaction(order, callbacks);
+interface Props extends PurchaseCallbacks {
+  order: Order;
+  /** In base units. */
+  price: string;
+}
+
+export function MetaTransaction({ order, price, ...callbacks }: Props) {
+  const { render, isOver } = useRewardPurchaseMetaTransaction(order, price, callbacks);
   // The widget would offer its swipe again while the sheet slides away.
   return isOver ? <Placeholder /> : render();
 }

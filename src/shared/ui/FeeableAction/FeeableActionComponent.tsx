@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { buildSettings } from 'platform/buildSettings';
 import { analytics } from 'src/shared/analytics/analytics';
 import { Colors, rem } from 'src/shared/design';
+import { useDeserialization } from 'src/shared/relayer/deserialization';
 import type { Entity } from 'src/shared/relayer/entityTypes';
 import type { Quote, TransactionSequence } from 'src/shared/relayer/metaApi';
 import { getIsPendingKnown } from 'src/shared/relayer/metaSelectors';
@@ -10,6 +11,7 @@ import { BusyError, FeeChangedError } from 'src/shared/relayer/RunError';
 import { useMakeTransactions } from 'src/shared/relayer/useMakeTransactions';
 import { useMetaTransactions } from 'src/shared/relayer/useMetaTransactions';
 import { useAppSelector } from 'src/shared/store/hooks';
+import type { DecimalValue } from 'src/utils/decimal';
 import { getErrorMessage } from 'src/utils/errorHelpers';
 import { isEqual } from 'src/utils/isEqual';
 import { sleep } from 'src/utils/sleep';
@@ -43,6 +45,14 @@ function useStable<Value>(value: Value): Value {
   return value;
 }
 
+/** Whether the quote moves something else than the screen says. */
+function useIsPriceOff(quote?: Quote, price?: DecimalValue): boolean {
+  const { deserializeGasAmount, deserializeTotalAmount } = useDeserialization();
+  if (!quote || price === undefined) return false;
+  const gas = deserializeGasAmount(quote.id, quote.transactions);
+  return !deserializeTotalAmount(quote.transactions).minus(gas).eq(price);
+}
+
 /** Quotes an operation, has the user confirm it and runs it. */
 export function FeeableActionComponent({
   id,
@@ -56,6 +66,7 @@ export function FeeableActionComponent({
 }: Props) {
   const entity = useStable(props.entity);
   const isOutdated = quotedEntity !== undefined && !isEqual(quotedEntity, entity);
+  const isPriceOff = useIsPriceOff(quote, configs?.price);
   const { pending, processing, discountsEnabled } = useMetaTransactions();
   const { delayAfterAd } = useDebug();
   const { make, clear, transactionId } = useMakeTransactions({
@@ -69,12 +80,13 @@ export function FeeableActionComponent({
   // A payment goes on after its widget has gone. Until it ends, no other widget may pay: it might be the same thing.
   const isBusy = isLoading || processing;
   // What the user sees and what is paid are the same, and nothing is paid while it may have been paid already.
-  const isWaiting = isOutdated || !isPendingKnown || Boolean(aftermath?.isAsking);
+  const isWaiting = isOutdated || isPriceOff || !isPendingKnown || Boolean(aftermath?.isAsking);
 
   const { balance, isFetching, refresh, getPayable } = useQuoteRequests({
     id,
     entity,
     quote,
+    isPriceOff,
     isWorking,
     callbacks,
     onPreloadFailed: (error) => showError(error),
@@ -100,7 +112,7 @@ export function FeeableActionComponent({
     const promo_txn = discountsEnabled && shown.left_promo_discounts > 0;
     analytics.trackEvent(events.SWIPED, { flow: entity.type, promo_txn });
     try {
-      await make(await getPayable(shown));
+      await make(await getPayable(shown), () => getPayable(shown));
     } catch (error) {
       // Only a notice: nothing was tried.
       if (error instanceof FeeChangedError || error instanceof BusyError) return void showError(error);

@@ -23,6 +23,11 @@ export interface FeeableActionConfigs {
   /** The action can't run now. */
   isInactive?: (amounts: QuoteAmounts) => boolean;
   shouldHideGasAndTotalForTopUp?: (amounts: QuoteAmounts) => boolean;
+  /**
+   * What the screen says that this costs, in base units and without the relayer's fee. A quote that moves another amount
+   * can't be paid: it is asked for again, and the feature is told.
+   */
+  price?: DecimalValue;
   /** A pending sequence was cancelled: the feature gives its entity type a new quote id. */
   regenerateQuoteId?: () => void;
   /** Whole tokens that count as available besides the balance. */
@@ -37,6 +42,8 @@ export interface FeeableActionCallbacks extends RunCallbacks {
   /** With the server's entity when it made one: the feature goes on with that and with the quote's id. */
   onQuoteLoaded?: (quote: Quote, entity?: Entity) => void;
   onLoadQuoteFailed?: (error: unknown) => void;
+  /** The screen's price may be an old one: the feature reads it again. */
+  onPriceDiffers?: () => void;
 }
 
 export interface FeeableActionProps {

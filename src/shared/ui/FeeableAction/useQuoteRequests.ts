@@ -26,6 +26,8 @@ interface Options {
   id: string;
   entity: Entity;
   quote?: Quote;
+  /** It doesn't cost what the screen says. One of the two is old. */
+  isPriceOff: boolean;
   /** The widget's own payment or cancellation is under way. */
   isWorking: RefObject<boolean>;
   callbacks: FeeableActionCallbacks;
@@ -33,6 +35,8 @@ interface Options {
 }
 
 const CHECK_INTERVAL = 1000;
+/** Of a quote's life. */
+const TIME_TO_SIGN = 1000 / 3;
 
 /** The server has yet to make these operations: its answer names them. */
 const isUnknownToServer = ({ type, id }: Entity) => type.startsWith('multichain/evm/') && !id;
@@ -42,7 +46,7 @@ const isUnknownToServer = ({ type, id }: Entity) => type.startsWith('multichain/
  * so whether one is due and allowed is read from there too.
  */
 export function useQuoteRequests(options: Options) {
-  const { id, entity, quote, isWorking, callbacks, onPreloadFailed } = options;
+  const { id, entity, quote, isPriceOff, isWorking, callbacks, onPreloadFailed } = options;
   const store = useAppStore();
   const { dispatch, getState } = store;
   const { pending } = useMetaTransactions();
@@ -100,6 +104,8 @@ export function useQuoteRequests(options: Options) {
 
   /** The relayer goes by its latest quote. That may still be on its way when the user swipes. */
   const getPayable = async (shown: Quote): Promise<Quote> => {
+    // The relayer would refuse one that runs out before it is signed.
+    if (isQuoteDue(getState(), id, Date.now() + shown.ttl_sec * TIME_TO_SIGN)) await refresh();
     await lastRequest.current;
     const state = getState();
     const latest = getQuoteById(id)(state);
@@ -121,7 +127,8 @@ export function useQuoteRequests(options: Options) {
   const fetchWhenDue = useEffectEvent(() => {
     const state = getState();
     const isOutdated = !isEqual(getQuotedEntity(id)(state) ?? entity, entity);
-    if (isQuoteDue(state, id, Date.now()) || isOutdated) void fetchQuote();
+    if (isPriceOff && isAllowed()) latestCallbacks.current.onPriceDiffers?.();
+    if (isQuoteDue(state, id, Date.now()) || isOutdated || isPriceOff) void fetchQuote();
     else if (!getIsPendingKnown(state) && isAllowed()) void pending.fetch();
   });
 

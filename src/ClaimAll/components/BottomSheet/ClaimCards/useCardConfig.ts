@@ -1,9 +1,12 @@
+import { useState } from 'react';
 import { useIntl, type MessageDescriptor } from 'react-intl';
 import { useAppSelector } from 'src/shared/store/hooks';
+import { messages as faceMessages } from 'src/shared/ui/StateFace';
 import { BN, type DecimalValue } from 'src/utils/decimal';
 import { useIsSheetClosing, useKept } from '../../../hooks/useKept';
 import { getCardStates } from '../../../store/cardSelectors';
 import { ClaimingState, getClaimingProgress, type ClaimingType } from '../../../store/claimings';
+import { getIsSourceKnown } from '../../../store/knownSources';
 import { getGradientImage, getImage, getMaskTitle, type ClaimCardConfig } from './ClaimCardConfig';
 
 interface Source {
@@ -28,11 +31,15 @@ export function useCardConfig(type: ClaimingType, source: Source): ClaimCardConf
   const isTakenAlong = useAppSelector((root) => getClaimingProgress(root)[type] !== undefined);
   const amount = useKept(new BN(source.amount).toNumber(), isTakenAlong || isClosing);
 
+  // The sheet stays with what was known when it opened.
+  const [isKnown] = useState(useAppSelector(getIsSourceKnown(type)));
+  const subtitle = isKnown ? texts.subtitle : faceMessages.errorDescription;
+
   const maskTitle = getMaskTitle(state);
   return {
     state,
     title: formatMessage(texts.title),
-    subtitle: isLocked ? undefined : formatMessage(texts.subtitle),
+    subtitle: isLocked ? undefined : formatMessage(subtitle),
     amount,
     isBurning: false,
     image: getImage(type, state),

@@ -2,9 +2,11 @@ import { useRef } from 'react';
 import { FormattedMessage } from 'react-intl';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useCarousel } from 'platform/carousel';
+import { useJarsReading } from '../../../hooks/useJarReads';
 import { useAvailableCategories } from '../../../hooks/usePerCategory';
 import { rem, TextStyles } from 'src/shared/design';
 import { useSpotlightTarget } from 'src/shared/ui/Onboarding/useSpotlightTarget';
+import { UnreadPage } from 'src/shared/ui/Unread';
 import { Card } from './Card';
 
 const messages = {
@@ -13,6 +15,7 @@ const messages = {
 
 export function JarsCategories() {
   const categories = useAvailableCategories();
+  const reading = useJarsReading();
   const row = useRef<ScrollView>(null);
   const carousel = useCarousel(row);
   return (
@@ -20,11 +23,15 @@ export function JarsCategories() {
       <TextStyles.TitleS role="heading" style={styles.title}>
         <FormattedMessage {...messages.title} />
       </TextStyles.TitleS>
-      <ScrollView ref={row} {...carousel} contentContainerStyle={styles.row}>
-        {categories.map((category) => (
-          <Card key={category} category={category} />
-        ))}
-      </ScrollView>
+      {reading.isKnown ? (
+        <ScrollView ref={row} {...carousel} contentContainerStyle={styles.row}>
+          {categories.map((category) => (
+            <Card key={category} category={category} />
+          ))}
+        </ScrollView>
+      ) : (
+        <UnreadPage reading={reading} />
+      )}
     </View>
   );
 }

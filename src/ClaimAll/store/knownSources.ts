@@ -1,0 +1,18 @@
+import type { RootState } from 'src/App/store/rootReducer';
+import { growApi } from 'src/Grow/store/growApi';
+import { getOnChainInterest } from 'src/Grow/store/jarsSelectors';
+import { getAvailableMintedAmount } from 'src/shared/chain/balances/balancesSelectors';
+import { ClaimingType } from './claimings';
+import { ROZIV_REWARDS, tokenRewardsApi } from './tokenRewardsApi';
+
+const getJarsRead = growApi.endpoints.getJars.select();
+const getRewardsRead = tokenRewardsApi.endpoints.fetchTokenRewards.select(ROZIV_REWARDS);
+
+/** Whether a source has told what it owes, in this run or an earlier one. Until then that is not nothing. */
+export const getIsSourceKnown =
+  (type: ClaimingType) =>
+  (state: RootState): boolean => {
+    if (type === ClaimingType.STEPS) return getAvailableMintedAmount(state) !== undefined;
+    if (type === ClaimingType.JARS) return Boolean(getOnChainInterest(state) && getJarsRead(state).data);
+    return getRewardsRead(state).data !== undefined;
+  };
