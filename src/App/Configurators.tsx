@@ -35,6 +35,7 @@ import { usePrivateKeyValidation } from './hooks/usePrivateKeyValidation';
 import { usePushNotifications } from './hooks/usePushNotifications';
 import { useRozivApiPrefetching } from './hooks/useRozivApiPrefetching';
 import { useRozivPerStepsFromChain } from './hooks/useRozivPerStepsFromChain';
+import { useToastsOfUser } from './hooks/useToastsOfUser';
 import { useTrackUserBalance } from './hooks/useTrackUserBalance';
 
 setFirstAppOpenIfNeeded();
@@ -62,6 +63,7 @@ const HOOKS: StartUpHook[] = [
   useWarmUp,
   useCustomMigrations,
   useAnalyticsSetup,
+  useToastsOfUser,
   useBalanceFetcher,
   useCodepush,
   usePrivateKeyValidation,

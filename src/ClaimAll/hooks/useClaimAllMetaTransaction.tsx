@@ -11,7 +11,7 @@ import { getIsClaimAllLoading } from '../store/claimAllSelectors';
 import { claimingsActions } from '../store/claimings';
 import { completeClaim, startClaim, trackWithTotal } from '../store/claimSteps';
 import { settlePartlyPaid } from '../store/settleClaim';
-import { recordPaid, reportUnpaid } from '../store/sourceOutcomes';
+import { findClaimedAmount, recordPaid, reportUnpaid } from '../store/sourceOutcomes';
 import { useFixedClaimTotal } from './useClaimAmounts';
 
 const messages = {
@@ -85,7 +85,10 @@ export function useClaimAllMetaTransaction({ onQuoteLoaded, updateClaimingResult
     },
     onTransactionCompleted: (outcome) => dispatch(recordPaid(outcome)),
     onTransactionFailed: reportUnpaid,
-    onTransactionsPreFinally: () => updateClaimingResults,
+    onTransactionsPreFinally: (result) => async () => {
+      const amount = result && dispatch(findClaimedAmount(result.total)).catch(() => undefined);
+      await Promise.all([updateClaimingResults(), amount]);
+    },
     onTransactionsCompleted({ total }) {
       dispatch(claimingsActions.setGasFee(total.toString()));
       dispatch(completeClaim(true));

@@ -64,7 +64,7 @@ async function start() {
   ]);
   dispatch(app.openClaim());
 
-  async function swipe(beforeEachResult?: () => void) {
+  async function swipe(beforeEachResult?: () => void, { isSilent = false } = {}) {
     const { mintedAmount, interest } = app.getFixedClaimTotal(getState());
     const entity = {
       type: 'claim_all' as const,
@@ -86,8 +86,10 @@ async function start() {
       onTransactionStarted: () => dispatch(app.startClaim()),
       onTransactionCompleted(outcome) {
         beforeEachResult?.();
-        dispatch(app.recordPaid(outcome));
+        dispatch(app.recordPaid(isSilent ? { ...outcome, response: undefined } : outcome));
       },
+      onTransactionsPreFinally: (result) => async () =>
+        result && dispatch(app.findClaimedAmount(result.total)),
       onTransactionsCompleted({ total }) {
         dispatch(app.claimingsActions.setGasFee(total.toString()));
         dispatch(app.completeClaim(true));
@@ -141,6 +143,10 @@ it('counts the jars of the contract, whatever deposits there are', () => {
 describe('after a claim the balance is that of the chain to the last digit, and nothing is offered', () => {
   const cases: Record<string, () => Promise<unknown>> = {
     'when nothing came between': () => wallet.swipe(),
+    'when no contract told what it paid': async () => {
+      await wallet.swipe(undefined, { isSilent: true });
+      expect(Number(wallet.getState().claimings.claimedAmount) / 1e18).toBeGreaterThan(30);
+    },
     'when balances and jars were read since the swipe': async () => {
       await wallet.swipe();
       await Promise.all([wallet.dispatch(wallet.app.updateBalances()), wallet.reloadJars()]);
@@ -177,6 +183,15 @@ describe('after a claim the balance is that of the chain to the last digit, and 
     await wallet.reloadJars();
     expect(booked).toEqual(app.getJars(getState()).map((jar) => jar.claimed_balance_amount.roziv));
   });
+});
+
+it('offers nothing that was paid, also when it can’t be read afterwards', async () => {
+  await wallet.swipe();
+  await wallet.control('POST answers', { match: '/near/', status: 500, times: 99 });
+  await wallet.control('POST answers', { match: 'token_rewards', status: 500, times: 99 });
+  wallet.dispatch(wallet.app.closeClaim());
+  await wallet.endHold();
+  expect(wallet.offered()).toBeCloseTo(0, 2);
 });
 
 it('releases the widget when a read never answers', async () => {

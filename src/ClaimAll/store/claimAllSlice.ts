@@ -55,6 +55,9 @@ const slice = createSlice({
     setIsClaimAllLoading(state, action: PayloadAction<boolean>) {
       state.isClaimAllLoading = action.payload;
     },
+    tokenRewardsPaid(state) {
+      state.tokenRewards = [];
+    },
     /** After a claim: the next one starts from nothing. */
     resetClaimAll(state) {
       state.isClaimAllSuccess = false;

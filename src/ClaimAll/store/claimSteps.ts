@@ -5,7 +5,7 @@ import { getClaimedByJar } from 'src/Grow/store/cacheSelectors';
 import { getInterests, getLiveInterest } from 'src/Grow/store/jarsSelectors';
 import { tickJars } from 'src/Grow/store/tickJars';
 import { analytics } from 'src/shared/analytics/analytics';
-import { getCurrentBalances } from 'src/shared/chain/balances/balancesSelectors';
+import { getCurrentBalances, getCurrentRozivBalance } from 'src/shared/chain/balances/balancesSelectors';
 import { metaActions } from 'src/shared/relayer/metaSlice';
 import type { AppDispatch } from 'src/shared/store/hooks';
 import { ZeroAmount } from 'src/utils/amounts';
@@ -52,6 +52,7 @@ export const startClaim = (): Step => (dispatch, getState) => {
   dispatch(
     claimingsActions.noteSwipe({
       balances: getCurrentBalances(state),
+      liquid: getCurrentRozivBalance(state).toString(),
       tokenRewards: getTokenRewardsAmount(state).roziv,
       claimedByJar: getClaimedByJar(state),
     }),

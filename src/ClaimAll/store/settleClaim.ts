@@ -3,6 +3,7 @@ import type { RootState } from 'src/App/store/rootReducer';
 import { getTotalInterest } from 'src/Grow/chain/interestReads';
 import { growApi } from 'src/Grow/store/growApi';
 import { updateJarsClaimedBalances } from 'src/Grow/store/jarCache';
+import { jarsActions } from 'src/Grow/store/jarsSlice';
 import { FRESH } from 'src/shared/api/fresh';
 import { getCurrentBalances } from 'src/shared/chain/balances/balancesSelectors';
 import { balanceActions, updateBalances } from 'src/shared/chain/balances/balancesSlice';
@@ -34,9 +35,23 @@ const readSources = (dispatch: AppDispatch) =>
 
 /** Gives what books the jars' payout. */
 function prepareJarsBooking(stateOfClaim: RootState) {
-  const { detailed = {} } = getJarsClaimAmount(stateOfClaim) ?? {};
+  const { detailed } = getJarsClaimAmount(stateOfClaim) ?? {};
   const { claimedByJar = {} } = getBeforeClaim(stateOfClaim) ?? {};
-  return (dispatch: AppDispatch) => updateJarsClaimedBalances(dispatch, { detailed }, claimedByJar);
+  const hasPaid = getClaimingResults(stateOfClaim).JARS;
+  return (dispatch: AppDispatch) => {
+    if (detailed) updateJarsClaimedBalances(dispatch, { detailed }, claimedByJar);
+    else if (hasPaid) void dispatch(growApi.endpoints.getJars.initiate(undefined, FRESH));
+  };
+}
+
+/** What a source has paid is no longer offered, also when it can't be read after the claim. */
+function prepareTakingOff(stateOfClaim: RootState) {
+  const { STEPS, JARS, LESSONS } = getClaimingResults(stateOfClaim);
+  return (dispatch: AppDispatch) => {
+    if (STEPS) dispatch(balanceActions.mintedPaid());
+    if (JARS) dispatch(jarsActions.interestPaid());
+    if (LESSONS) dispatch(claimAllActions.tokenRewardsPaid());
+  };
 }
 
 /** Gives what shows the claim's gain in the balance. Balances that were read since the swipe may hold it already. */
@@ -57,6 +72,7 @@ function prepareCredit(stateOfClaim: RootState) {
 export const holdBalance = () => async (dispatch: AppDispatch, getState: () => RootState) => {
   const credit = prepareCredit(getState());
   const bookJars = prepareJarsBooking(getState());
+  const takeOff = prepareTakingOff(getState());
   const accountId = getAccountId(getState());
   const isSameUser = () => getAccountId(getState()) === accountId;
 
@@ -66,6 +82,7 @@ export const holdBalance = () => async (dispatch: AppDispatch, getState: () => R
     if (!isSameUser()) return;
     const credited = dispatch(credit);
     dispatch(bookJars);
+    dispatch(takeOff);
     await inTime(Promise.all([credited, readSources(dispatch)]), READING_TIME);
   } catch {
     // The money has moved. What could not be read now is read at the next return to the app.
@@ -83,6 +100,7 @@ export const settlePartlyPaid = () => (dispatch: AppDispatch, getState: () => Ro
     dispatch(claimAllActions.setJarsClaimAmount(undefined));
     dispatch(claimAllActions.setClaimableInterest(ZeroAmount));
   }
+  dispatch(prepareTakingOff(getState()));
   dispatch(readWhatIsOwed());
   void dispatch(updateBalances());
 };

@@ -1,16 +1,26 @@
 import type { RootState } from 'src/App/store/rootReducer';
+import { readUnits } from 'src/Grow/chain/answers';
 import type { JarsInterest } from 'src/Grow/model/records';
 import { analytics } from 'src/shared/analytics/analytics';
+import { getCurrentRozivBalance } from 'src/shared/chain/balances/balancesSelectors';
+import { updateBalances } from 'src/shared/chain/balances/balancesSlice';
 import { getBurnStatus } from 'src/shared/chain/claimContract';
 import type { DecodedTransaction } from 'src/shared/relayer/deserialization';
 import type { TransactionOutcome } from 'src/shared/relayer/runQuote';
 import type { AppDispatch } from 'src/shared/store/hooks';
 import { getWheel } from 'src/SpinTheWeel/store/wheelRequests';
+import type { BN } from 'src/utils/decimal';
 import { getHumanAmount } from 'src/utils/amounts';
 import { safeJsonCast } from 'src/utils/safeJsonCast';
 import { claimAllEvent } from '../events';
 import { claimAllActions } from './claimAllSlice';
-import { ClaimingType, claimingsActions, getBeforeClaim } from './claimings';
+import {
+  ClaimingType,
+  claimingsActions,
+  getBeforeClaim,
+  getClaimedAmount,
+  getIsAmountOpen,
+} from './claimings';
 
 const TOKEN_REWARDS_MEMO = 'kv:btc:';
 /** Until the server has seen the payout of a prize. */
@@ -37,7 +47,9 @@ export const recordPaid =
     if (!contract) return;
     const result = safeJsonCast<JarsInterest>(response);
     // The token doesn't tell what it has paid.
-    const claimed = (contract === 'token' ? getBeforeClaim(getState())?.tokenRewards : result?.total) ?? '0';
+    const told = contract === 'token' ? getBeforeClaim(getState())?.tokenRewards : readUnits(result?.total);
+    if (told === undefined) dispatch(claimingsActions.setAmountOpen());
+    const claimed = told ?? '0';
 
     dispatch(claimingsActions.incClaimedAmount(claimed));
     for (const type of sourcesByContract[contract]) {
@@ -50,6 +62,18 @@ export const recordPaid =
       contract_name: contract,
       claimed_amount: getHumanAmount(claimed).toString(),
     });
+  };
+
+/** Where a contract didn't tell what it has paid, the balance does. `spent` is what the run took from the user. */
+export const findClaimedAmount =
+  (spent: BN) =>
+  async (dispatch: AppDispatch, getState: () => RootState): Promise<void> => {
+    const before = getBeforeClaim(getState());
+    if (!before || !getIsAmountOpen(getState())) return;
+    await dispatch(updateBalances()).unwrap();
+    const gained = getCurrentRozivBalance(getState()).minus(before.liquid).plus(spent);
+    if (gained.gt(getClaimedAmount(getState())))
+      dispatch(claimingsActions.setClaimedAmount(gained.toString()));
   };
 
 export function reportUnpaid({ transaction }: TransactionOutcome): void {

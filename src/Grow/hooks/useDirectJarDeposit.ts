@@ -40,7 +40,6 @@ export function useDirectJarDeposit({ product, size, transferAmount, stakedTotal
   const id = product.product_id;
 
   function fail(error: unknown) {
-    if (!isSameUser()) return;
     if (isUnknownOutcome(error)) {
       trackSendTokenErrorAnalytics({ error, flow: 'grow' });
       return leaveUnknown();

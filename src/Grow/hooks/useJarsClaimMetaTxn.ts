@@ -7,6 +7,8 @@ import { readClaim } from '../chain/answers';
 import type { JarsInterest } from '../model/records';
 import { getClaimedByJar } from '../store/cacheSelectors';
 import { updateJarsClaimedBalances } from '../store/jarCache';
+import { jarsActions } from '../store/jarsSlice';
+import { readJarsAgain } from '../store/readsAfterPayment';
 import { useJarMetaTxn } from './useJarMetaTxn';
 
 const messages = {
@@ -43,7 +45,9 @@ export function useJarsClaimMetaTxn(onCompleted: (claim?: JarsInterest) => void,
       widget.regenerateId();
       dispatch(readBalancesAgain());
       const claim = readClaim(response);
+      dispatch(jarsActions.interestPaid());
       if (claim) updateJarsClaimedBalances(dispatch, claim, claimedBefore.current);
+      else void dispatch(readJarsAgain());
       onCompleted(claim);
     },
     onFailed: () => analytics.trackEvent(claimEvent.CLAIM_FAILURE),

@@ -1,9 +1,12 @@
+import { useRef } from 'react';
 import { analytics } from 'src/shared/analytics/analytics';
 import { restakeAllEvent } from 'src/shared/analytics/growEvents';
 import { readBalancesAgain } from 'src/shared/chain/balances/balancesSlice';
 import { useAppDispatch } from 'src/shared/store/hooks';
 import { readJarViews } from '../chain/answers';
-import type { JarView } from '../model/records';
+import type { Jar, JarView } from '../model/records';
+import { markJarsAsWithdrawn } from '../store/jarCache';
+import { mergeJarsOfContract } from '../store/readsAfterPayment';
 import { useJarMetaTxn } from './useJarMetaTxn';
 
 const messages = {
@@ -19,7 +22,12 @@ const messages = {
 };
 
 /** Refills all idle jars through the relayer. The new jars are absent when the contract's answer can't be read. */
-export function useJarsRegrowMetaTxn(onCompleted: (jarViews?: JarView[]) => void, onFailed: () => void) {
+export function useJarsRegrowMetaTxn(
+  idleJars: readonly Jar[],
+  onCompleted: (jarViews?: JarView[]) => void,
+  onFailed: () => void,
+) {
+  const isListRead = useRef(false);
   const dispatch = useAppDispatch();
   const widget = useJarMetaTxn({
     entity: { type: 'jars_restake_all' },
@@ -28,7 +36,17 @@ export function useJarsRegrowMetaTxn(onCompleted: (jarViews?: JarView[]) => void
     onExecuted({ transaction }) {
       if (transaction.contract === 'token') analytics.trackEvent(restakeAllEvent.META_FEE_PAID);
     },
+    async beforeEnd() {
+      isListRead.current = false;
+      isListRead.current = await dispatch(mergeJarsOfContract(idleJars));
+    },
     onDone({ response }) {
+      if (!isListRead.current) {
+        markJarsAsWithdrawn(
+          dispatch,
+          idleJars.map(({ jar_index }) => jar_index),
+        );
+      }
       analytics.trackEvent(restakeAllEvent.META_TXN_FINISHED, { success: true });
       widget.regenerateId();
       dispatch(readBalancesAgain());

@@ -10,7 +10,7 @@ import { safeJsonCast } from 'src/utils/safeJsonCast';
 import { readUnits } from '../chain/answers';
 import { getPayout } from '../model/maths';
 import type { JarProduct } from '../model/records';
-import { markJarsAsWithdrawn } from '../store/jarCache';
+import { closeEmptied } from '../store/readsAfterPayment';
 import { getTotalIdleJarsSelector } from '../store/jarListSelectors';
 import { useJarMetaTxn } from './useJarMetaTxn';
 import { useNewJarOperation } from './useNewJarOperation';
@@ -49,10 +49,7 @@ export function useJarsWithdrawAndStakeMetaTxn(product: JarProduct, amount: stri
       hasEmptied.current = true;
       const paid = readUnits(safeJsonCast<{ total_amount?: string }>(response)?.total_amount);
       if (paid) dispatch(balanceActions.addPendingBalance({ contract: tokenContract, amount: `-${paid}` }));
-      markJarsAsWithdrawn(
-        dispatch,
-        idleJars.map(({ jar_index }) => jar_index),
-      );
+      void dispatch(closeEmptied(idleJars, paid));
     },
     // The screen beneath still counts on the idle jars.
     leave: () => (hasEmptied.current ? navigate('Grow') : goBack()),

@@ -25,7 +25,7 @@ import { useRestakable } from '../hooks/useRestakable';
 import type { JarView } from '../model/records';
 import { getJarProducts } from '../store/cacheSelectors';
 import { growApi } from '../store/growApi';
-import { markJarsAsWithdrawn, richifyJarsFromContract } from '../store/jarCache';
+import { richifyJarsFromContract } from '../store/jarCache';
 import { mergeJarsOfContract } from '../store/readsAfterPayment';
 import { messages as successMessages } from './JarSuccess';
 
@@ -50,10 +50,6 @@ export function JarsRegrow() {
   const { canRestake, restakableJars, principals, potentialProfit } = kept;
 
   const complete = (jarViews?: JarView[]) => {
-    markJarsAsWithdrawn(
-      dispatch,
-      restakableJars.map(({ jar_index }) => jar_index),
-    );
     if (jarViews) {
       richifyJarsFromContract(dispatch, jarViews, getJarProducts(getState()), getJarsContractId(getState()));
       return openSuccess('JarsRegrowSuccess', { jarViews });
@@ -63,7 +59,7 @@ export function JarsRegrow() {
     const amount = formatMessage(profitMessage(potentialProfit.human), { amount: potentialProfit.human });
     showSuccess(successMessages.toastRestaked, formatMessage(successMessages.toastBody, { amount }));
   };
-  const { render } = useJarsRegrowMetaTxn(complete, goBack);
+  const { render } = useJarsRegrowMetaTxn(restakableJars, complete, goBack);
 
   return (
     <>

@@ -5,6 +5,7 @@ import { getRozivTokenContractId } from 'src/shared/chain/rozivNetwork/rozivNetw
 import { isRefusal } from 'src/shared/relayer/isRefusal';
 import { UnknownOutcomeError } from 'src/shared/relayer/RunError';
 import type { AppDispatch } from 'src/shared/store/hooks';
+import { watchSession } from 'src/shared/store/session/watchSession';
 import { getRozivAmount } from 'src/utils/amounts';
 import { BN, toWireAmount } from 'src/utils/decimal';
 import { getDepositAmount } from '../model/depositAmount';
@@ -27,6 +28,7 @@ export const countPayout = (amount: string) => (dispatch: AppDispatch, getState:
 export const emptyDeposit =
   ({ id, state }: LegacyDeposit) =>
   async (dispatch: AppDispatch, getState: () => RootState): Promise<string> => {
+    const session = watchSession({ getState });
     const figuresBefore = getCurrentBalances(getState());
     let paid: LegacyDeposit | null | undefined;
     try {
@@ -34,6 +36,7 @@ export const emptyDeposit =
         growApi.endpoints.withdrawDeposit.initiate({ depositId: id }, { track: false }),
       ).unwrap();
     } catch (error) {
+      session.ensureCurrent();
       // The answer may have been lost, and a refusal may be that of a copy which the network layer has sent.
       const deposit = await dispatch(readDepositAgain(id));
       if (!deposit && !isRefusal(error)) throw new UnknownOutcomeError();
@@ -42,6 +45,7 @@ export const emptyDeposit =
       return getDepositAmount(deposit);
     }
 
+    session.ensureCurrent();
     // Without the record in its answer, the list still shows the deposit as open.
     paid ??= await dispatch(readDepositAgain(id));
     const amount = paid ? getDepositAmount(paid) : '';

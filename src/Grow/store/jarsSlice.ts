@@ -59,6 +59,11 @@ const slice = createSlice({
     setPromoPopupWasShown(state, action: PayloadAction<string>) {
       state.promoPopupWasShown[action.payload] = true;
     },
+    /** A claim has paid what the contract owed when it was last asked. */
+    interestPaid(state) {
+      state.onChainInterest = { total: '0', detailed: {} };
+      state.totalInterest = '0';
+    },
     /** A change that changes nothing, with which the ticker's figures are saved. */
     keepFigures: (state) => ({ ...state }),
   },

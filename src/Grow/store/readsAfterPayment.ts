@@ -5,16 +5,16 @@ import { readBalancesAgain } from 'src/shared/chain/balances/balancesSlice';
 import { inTime } from 'src/shared/chain/patience';
 import { getJarsContractId } from 'src/shared/store/account/accountSelectors';
 import type { AppDispatch } from 'src/shared/store/hooks';
-import { getAccountId } from 'src/shared/store/session/sessionSelectors';
 import { BN, toWireAmount } from 'src/utils/decimal';
+import { sum } from 'src/utils/lists';
 import { readUnits } from '../chain/answers';
 import { getTotalInterest } from '../chain/interestReads';
 import { getJars } from '../chain/jarActions';
-import type { JarView } from '../model/records';
+import type { Jar, JarView } from '../model/records';
 import { getStakedRozivBalance } from './balanceSelectors';
 import { getJarProducts, hasActiveDeposit } from './cacheSelectors';
 import { growApi } from './growApi';
-import { markJarAsWithdrawn, richifyJarsFromContract } from './jarCache';
+import { markJarAsWithdrawn, markJarsAsWithdrawn, richifyJarsFromContract } from './jarCache';
 
 // Money has moved, or may have. None of these reads fails, and none keeps the user waiting for long.
 
@@ -23,16 +23,21 @@ const LONGEST_WAIT = 8000;
 const quietly = <Result>(read: Promise<Result>): Promise<Result | undefined> =>
   inTime(read, LONGEST_WAIT).catch(() => undefined);
 
-/** Adds the jars that only the contract knows so far to the list. */
-export const mergeJarsOfContract = () => async (dispatch: AppDispatch, getState: () => RootState) => {
-  const read = async () => {
-    const owner = getAccountId(getState());
-    const views = await dispatch(getJars()).unwrap();
-    if (getAccountId(getState()) !== owner) return;
+/**
+ * Adds the jars that only the contract knows so far to the list, and closes those of the given ones that it no longer
+ * holds: which of them were idle is for its clock to say, not for the phone's. Gives false without an answer.
+ */
+export const mergeJarsOfContract =
+  (maybeEmptied: readonly Jar[] = []) =>
+  async (dispatch: AppDispatch, getState: () => RootState): Promise<boolean> => {
+    const views = await quietly(dispatch(getJars()).unwrap());
+    if (!views) return false;
+    const open = new Set(views.map(({ id }) => id));
     richifyJarsFromContract(dispatch, views, getJarProducts(getState()), getJarsContractId(getState()));
+    const emptied = maybeEmptied.map(({ jar_index }) => jar_index).filter((index) => !open.has(index));
+    if (emptied.length > 0) markJarsAsWithdrawn(dispatch, emptied);
+    return true;
   };
-  await quietly(read());
-};
 
 /** Puts the new jar in the refilled one's place, if the contract's answer tells it: the list may not be readable now. */
 export const replaceJar =
@@ -72,3 +77,15 @@ export const readDepositAgain = (id: number) => async (dispatch: AppDispatch) =>
   const deposits = await quietly(dispatch(growApi.endpoints.getDeposits.initiate(undefined, FRESH)).unwrap());
   return deposits?.find((deposit) => deposit.id === id);
 };
+
+/** After all idle jars were emptied. If that has paid less than they held, some of them were not idle on the chain. */
+export const closeEmptied =
+  (idleJars: readonly Jar[], paid = '0') =>
+  async (dispatch: AppDispatch) => {
+    const isWhole = sum(idleJars, ({ principal_amount }) => principal_amount.roziv).lte(paid);
+    if (!isWhole && (await dispatch(mergeJarsOfContract(idleJars)))) return;
+    markJarsAsWithdrawn(
+      dispatch,
+      idleJars.map(({ jar_index }) => jar_index),
+    );
+  };

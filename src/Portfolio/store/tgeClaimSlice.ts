@@ -8,6 +8,8 @@ export interface TgeClaimState {
   /** Somebody asked for the sheet. It opens as soon as there is something to claim. */
   showTgeClaim: boolean;
   isClaimSuccess: boolean;
+  /** What the last claim has paid, in base units, as the contract tells it. */
+  claimedAmount?: string;
   showUpsell: boolean;
   /** Until the sheet has been opened once. */
   showPortfolioBadge: boolean;
@@ -33,6 +35,9 @@ const slice = createSlice({
     setIsClaimSuccess(state, action: PayloadAction<boolean>) {
       state.isClaimSuccess = action.payload;
     },
+    setClaimedAmount(state, action: PayloadAction<string | undefined>) {
+      state.claimedAmount = action.payload;
+    },
     showUpsell(state, action: PayloadAction<boolean>) {
       state.showUpsell = action.payload;
     },
@@ -50,6 +55,7 @@ export const tgeClaimReducer = persistSlice<TgeClaimState>(
 );
 
 export const getTgeClaimShow = (state: RootState) => state.tgeClaim.showTgeClaim;
+export const getTgeClaimedAmount = (state: RootState) => state.tgeClaim.claimedAmount;
 export const getTgeClaimSuccess = (state: RootState) => state.tgeClaim.isClaimSuccess;
 export const getShowUpsell = (state: RootState) => state.tgeClaim.showUpsell;
 export const getShowPortfolioBadge = (state: RootState) => state.tgeClaim.showPortfolioBadge;

@@ -64,6 +64,8 @@ export class ChainAccount {
   /** Never repeats a request by itself: what a refusal means depends on whether it answers the first one. */
   private readonly sender: JsonRpcProvider;
   private readonly account: Account;
+  /** It has tried to change something on the chain. */
+  hasSigned = false;
 
   constructor(
     readonly accountId: string,
@@ -136,6 +138,7 @@ export class ChainAccount {
    * is a payment of its own: guard against double taps. `isUnknownOutcome` tells a lost outcome from a failure.
    */
   signAndSendTransaction<Value = unknown>(request: TransactionRequest): Promise<TransactionResult<Value>> {
+    this.hasSigned = true;
     const send = async () => {
       const actions = 'calls' in request ? request.calls.map(toAction) : request.actions;
       const outcome = await this.send(request, actions);

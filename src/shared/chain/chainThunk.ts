@@ -1,7 +1,8 @@
 import { createAsyncThunk } from '@reduxjs/toolkit';
 import type { RootState } from 'src/App/store/rootReducer';
 import type { AppDispatch } from 'src/shared/store/hooks';
-import { isUnknownOutcome, serializeNearError } from 'src/utils/nearErrorHelpers';
+import { serializeNearError } from 'src/utils/nearErrorHelpers';
+import { getAccountId } from 'src/shared/store/session/sessionSelectors';
 import { getAccount } from './account';
 import type { ChainAccount } from './ChainAccount';
 
@@ -12,15 +13,16 @@ interface ChainThunkApi {
   dispatch: AppDispatch;
 }
 
-let unknownOutcomeHandler: ((dispatch: AppDispatch) => void) | undefined;
+let failedPaymentHandler: ((dispatch: AppDispatch) => void) | undefined;
 
-/** For the balances, which are built on this module. */
-export const afterUnknownOutcome = (handler: typeof unknownOutcomeHandler) =>
-  void (unknownOutcomeHandler = handler);
+/** For the balances, which are built on this module: what was refused for lack of tokens belies the shown figure. */
+export const afterFailedPayment = (handler: typeof failedPaymentHandler) =>
+  void (failedPaymentHandler = handler);
 
 /**
  * An action of the signed-in account on the chain. It is rejected with the few fields by which a chain failure is
- * classified, or else with the error itself.
+ * classified, or else with the error itself. It is rejected, too, once its user has logged out: what it has found or
+ * moved is nothing of the next one's.
  */
 export const createChainThunk = <Result, Argument = void>(
   name: `chain/${string}`,
@@ -28,10 +30,16 @@ export const createChainThunk = <Result, Argument = void>(
 ) =>
   createAsyncThunk<Result, Argument, { state: RootState }>(name, async (argument, thunk) => {
     const state = thunk.getState();
+    const ownId = getAccountId(state);
+    const hasLoggedOut = () => ownId !== undefined && getAccountId(thunk.getState()) !== ownId;
+    let account: ChainAccount | undefined;
     try {
-      return await run(await getAccount(state), argument, { ...thunk, state });
+      account = await getAccount(state);
+      const result = await run(account, argument, { ...thunk, state });
+      if (hasLoggedOut()) throw new Error('The user has logged out');
+      return result;
     } catch (error) {
-      if (isUnknownOutcome(error)) unknownOutcomeHandler?.(thunk.dispatch);
+      if (account?.hasSigned && !hasLoggedOut()) failedPaymentHandler?.(thunk.dispatch);
       const serialized = serializeNearError(error);
       if (serialized) return thunk.rejectWithValue(serialized);
       throw error;

@@ -1,5 +1,6 @@
-import { act, renderHook } from '@testing-library/react';
 import { backgroundService } from 'platform/backgroundService';
+import { createWalletStore } from 'src/testing/createWalletStore';
+import { mountHook } from 'src/testing/mountHook';
 import { useDirectRun } from './useDirectRun';
 
 afterEach(() => jest.restoreAllMocks());
@@ -8,7 +9,7 @@ test('a second swipe does nothing while the service is still starting', async ()
   let begin: () => Promise<unknown>;
   jest.spyOn(backgroundService, 'start').mockImplementation(async (task) => void (begin = task));
   const pay = jest.fn(async () => {});
-  const { result } = renderHook(useDirectRun);
+  const { result, act } = await mountHook(createWalletStore({ isSignedIn: true }), useDirectRun);
 
   act(() => [1, 2].forEach(() => result.current.run(pay, jest.fn())));
   expect(result.current).toMatchObject({ isRunning: true, swipeKey: 0 });

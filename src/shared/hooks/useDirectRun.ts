@@ -1,8 +1,13 @@
 import { useRef, useState } from 'react';
 import { BackgroundTasks } from 'src/shared/backgroundTasks';
+import { useIsSameUser } from './useIsSameUser';
 
-/** Runs what a swipe has confirmed, once, and on when its screen is left or the app goes to the background. */
+/**
+ * Runs what a swipe has confirmed, once, and on when its screen is left or the app goes to the background. Whoever has the
+ * phone after a log-out hears of no failure.
+ */
 export function useDirectRun() {
+  const isSameUser = useIsSameUser();
   const isTaken = useRef(false);
   const [{ isRunning, ended }, setState] = useState({ isRunning: false, ended: 0 });
 
@@ -15,7 +20,9 @@ export function useDirectRun() {
       isTaken.current = false;
       setState((state) => ({ isRunning: false, ended: state.ended + 1 }));
     };
-    void BackgroundTasks.run(task).catch(onError).finally(end);
+    void BackgroundTasks.run(task)
+      .catch((error: unknown) => (isSameUser() ? onError(error) : undefined))
+      .finally(end);
   }
 
   return {

@@ -10,6 +10,10 @@ const messages = {
     id: 'shared.relayer.RunError.feeChanged',
     defaultMessage: 'The fee has changed. Check the total before you swipe again.',
   },
+  amountChanged: {
+    id: 'shared.relayer.RunError.amountChanged',
+    defaultMessage: 'The amount has changed. Check it before you swipe again.',
+  },
 } satisfies Record<string, MessageDescriptor>;
 
 /** Why the app itself ended a run, in words for the user. */
@@ -34,6 +38,15 @@ export class BusyError extends RunError {
 
   constructor() {
     super(messages.busy);
+  }
+}
+
+/** Nothing was paid, as it would not have moved the amount that the user has seen. */
+export class AmountChangedError extends RunError {
+  override name = 'AmountChangedError';
+
+  constructor() {
+    super(messages.amountChanged);
   }
 }
 

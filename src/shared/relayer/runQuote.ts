@@ -95,9 +95,10 @@ export const settleStep = async (step: Step) => (typeof step === 'function' ? st
 
 /**
  * A fault in how a feature shows a payment must not change how the payment goes on, nor may it last for ever. Only steps
- * before an end are waited for.
+ * before an end are waited for. After a log-out the feature hears nothing more: whoever has the phone then has paid nothing.
  */
-async function tell(step: () => Step): Promise<void> {
+async function tell({ isSignedIn }: Run, step: () => Step): Promise<void> {
+  if (!isSignedIn()) return;
   try {
     await Promise.race([settleStep(step()), sleep(STEP_TIME)]);
   } catch (error) {
@@ -141,13 +142,15 @@ export async function runQuote(
     ensureIdle();
     dispatch(metaActions.setProcessing(true));
     try {
-      void tell(() => getCallbacks().onTransactionStarted?.());
+      void tell(run, () => getCallbacks().onTransactionStarted?.());
       await execute(run);
       await finish(run);
     } finally {
       dispatch(metaActions.setProcessing(false));
     }
   } catch (error) {
+    // The shown balance may be why it was refused.
+    if (run.isSignedIn()) dispatch(readBalancesAgain());
     tellFailed(run, error);
     throw error;
   }
@@ -160,7 +163,7 @@ async function execute(run: Run): Promise<void> {
   } catch (error) {
     noteAftermath(run, error);
     // The key is free again: the feature may sign here.
-    if (!entries.every(isPaid)) await tell(() => getCallbacks().onTransactionsPreFinally?.());
+    if (!entries.every(isPaid)) await tell(run, () => getCallbacks().onTransactionsPreFinally?.());
     throw error;
   }
 }
@@ -180,7 +183,7 @@ async function submitAll(run: Run): Promise<void> {
       dispatch(metaActions.ignoreSequence(id));
       setAftermath(run, undefined);
       run.onSequence?.(id);
-      void tell(() => run.getCallbacks().onSequenceAccepted?.(id));
+      void tell(run, () => run.getCallbacks().onSequenceAccepted?.(id));
     }
     takeOutcome(run, await follow(run, id, position));
   };
@@ -193,7 +196,7 @@ function takeOutcome(run: Run, entry: SequenceTransaction): void {
   run.entries.push(entry);
 
   if (!isPaid(entry)) {
-    void tell(() => getCallbacks().onTransactionFailed?.(outcome));
+    void tell(run, () => getCallbacks().onTransactionFailed?.(outcome));
     throw new Error(
       `Transaction at position ${entry.position} failed, transaction sequence id: ${run.sequenceId}`,
     );
@@ -204,7 +207,7 @@ function takeOutcome(run: Run, entry: SequenceTransaction): void {
     dispatch(balanceActions.addPendingBalance({ contract: transaction.receiver_id, amount }));
     dispatch(readIfOvertaken(run.figuresBefore));
   }
-  void tell(() => getCallbacks().onTransactionCompleted?.(outcome));
+  void tell(run, () => getCallbacks().onTransactionCompleted?.(outcome));
 }
 
 /** Details can't undo a payment: the actions are those that were signed, and an unreadable answer is none. */
@@ -224,9 +227,9 @@ function toOutcome({ getState, quote }: Run, entry: SequenceTransaction): Transa
 async function finish(run: Run): Promise<void> {
   const { getState, getCallbacks, quote, sequenceId } = run;
   const total = getDeserialization(getState()).deserializeTotalAmount(quote.transactions);
-  if (sequenceId !== undefined) await tell(() => getCallbacks().onTransactionsPreFinally?.({ total }));
+  if (sequenceId !== undefined) await tell(run, () => getCallbacks().onTransactionsPreFinally?.({ total }));
   if (sequenceId !== undefined && (await isSequenceIntact(run, sequenceId))) {
-    void tell(() => getCallbacks().onTransactionsCompleted?.({ total }));
+    void tell(run, () => getCallbacks().onTransactionsCompleted?.({ total }));
     triggerHaptic('notificationSuccess');
   } else {
     // The relayer has belied itself: nothing that it has reported may count as paid, nor as unpaid.
@@ -253,13 +256,12 @@ function noteAftermath(run: Run, error: unknown): void {
   } else if (sequenceId !== undefined) {
     // Its sequence has just been read, to learn of this very failure.
     setAftermath(run, describePaid(run, run));
-    dispatch(readBalancesAgain());
   }
 }
 
 function tellFailed(run: Run, error: unknown): void {
   const completed = run.entries.filter(isPaid).map((entry) => toOutcome(run, entry));
-  void tell(() =>
+  void tell(run, () =>
     run.getCallbacks().onTransactionsFailed?.(error, { completed, isUnknown: isUnknownOutcome(error) }),
   );
 }

@@ -7,6 +7,8 @@ import { ClaimingType, type ClaimingProgress, type ClaimingResults } from './typ
 export interface BeforeClaim {
   /** The very record of the balances slice: every read of the balances puts another in its place. */
   balances: Record<string, string>;
+  /** The liquid tokens, in base units. */
+  liquid: string;
   /** The sum of the token rewards. */
   tokenRewards: string;
   /** Interest claimed earlier, by jar index. */
@@ -20,6 +22,8 @@ export interface ClaimingsState {
   /** Whether the source has paid. */
   claimingResults: ClaimingResults;
   claimedAmount: string;
+  /** A contract has paid without telling how much. */
+  isAmountOpen?: true;
   /** All that the claim's transactions took from the user. */
   gasFee: string;
   beforeClaim?: BeforeClaim;
@@ -48,12 +52,20 @@ const slice = createSlice({
     incClaimedAmount(state, action: PayloadAction<string>) {
       state.claimedAmount = new BN(state.claimedAmount).plus(action.payload).toString();
     },
+    setAmountOpen(state) {
+      state.isAmountOpen = true;
+    },
+    /** As the balance tells it. */
+    setClaimedAmount(state, action: PayloadAction<string>) {
+      state.claimedAmount = action.payload;
+    },
     setGasFee(state, action: PayloadAction<string>) {
       state.gasFee = action.payload;
     },
     /** The claimed amount adds up over all tries, so the balances stay those from before the first. */
     noteSwipe(state, { payload }: PayloadAction<BeforeClaim>) {
-      state.beforeClaim = { ...payload, balances: state.beforeClaim?.balances ?? payload.balances };
+      const { balances, liquid } = state.beforeClaim ?? payload;
+      state.beforeClaim = { ...payload, balances, liquid };
     },
     reset: () => initialState,
   },

@@ -23,13 +23,22 @@ const messages = {
 interface Props {
   /** What can be claimed now. */
   allocation: string;
+  /** What was claimed, once the contract has told it. */
+  claimed?: string;
   isSuccess: boolean;
   isLoading: boolean;
   setIsLoading: (isLoading: boolean) => void;
   onClose: () => void;
 }
 
-export function BottomSheetContent({ allocation, isSuccess, isLoading, setIsLoading, onClose }: Props) {
+export function BottomSheetContent({
+  allocation,
+  claimed,
+  isSuccess,
+  isLoading,
+  setIsLoading,
+  onClose,
+}: Props) {
   const { bottom } = useSafeAreaInsets();
   const hasBegun = isLoading || isSuccess;
   useHoldingSheet(isLoading);
@@ -53,7 +62,7 @@ export function BottomSheetContent({ allocation, isSuccess, isLoading, setIsLoad
         onRightButtonPress={close}
       />
       {isSuccess ? (
-        <Success allocation={shown} onClose={onClose} />
+        <Success allocation={claimed ?? shown} onClose={onClose} />
       ) : (
         <View style={styles.claim}>
           <Allocation value={shown} stretched />

@@ -2,12 +2,9 @@ import { BottomSheetModal } from '@gorhom/bottom-sheet';
 import { useEffect, useRef, useState } from 'react';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { analytics } from 'src/shared/analytics/analytics';
-import { updateBalances } from 'src/shared/chain/balances/balancesSlice';
-import { useFetchBalance } from 'src/shared/chain/balances/useFetchBalance';
-import { getLockedBalance } from 'src/shared/chain/lockups/rozivLockupsSelectors';
-import { fetchRozivLockups } from 'src/shared/chain/lockups/rozivLockupsSlice';
+import { readBalancesAgain } from 'src/shared/chain/balances/balancesSlice';
 import { useBackPress } from 'src/shared/hooks/useBackPress';
-import { useAppDispatch, useAppSelector, useAppStore } from 'src/shared/store/hooks';
+import { useAppDispatch, useAppSelector } from 'src/shared/store/hooks';
 import { BottomSheetBackgroundCooldown } from 'src/shared/ui/BottomSheet/BottomSheetBackgroundCooldown';
 import {
   BottomSheetBackgroundSuccess,
@@ -27,25 +24,11 @@ import { BottomSheetContent } from './BottomSheetContent';
 
 const FULL_HEIGHT = ['100%'];
 
-/** Lock-ups first: a new balance beside the old lock-ups would count the claimed tokens twice. */
-function useReadWhatWasClaimed() {
-  const { dispatch, getState } = useAppStore();
-  const fetchBalance = useFetchBalance();
-  return async () => {
-    const locked = getLockedBalance(getState());
-    if (!fetchRozivLockups.fulfilled.match(await dispatch(fetchRozivLockups()))) return;
-    if (getLockedBalance(getState()).eq(locked)) await dispatch(updateBalances());
-    // Until the balance is read, the claimed tokens are in no figure. This shows none meanwhile, or an error.
-    else await fetchBalance();
-  };
-}
-
 /** Opens when somebody has asked for it and there is something to claim. */
 export function TgeClaimBottomSheet() {
   const dispatch = useAppDispatch();
-  const readWhatWasClaimed = useReadWhatWasClaimed();
   const { top } = useSafeAreaInsets();
-  const { canClaim, availableToClaim } = useTgeClaim();
+  const { canClaim, availableToClaim, claimed } = useTgeClaim();
   const isDue = useAppSelector(getTgeClaimShow) && canClaim;
   const isSuccess = useAppSelector(getTgeClaimSuccess);
   const showUpsell = useAppSelector(getShowUpsell);
@@ -57,6 +40,7 @@ export function TgeClaimBottomSheet() {
   useEffect(() => {
     if (!isPresented) return;
     dispatch(tgeClaimActions.setIsClaimSuccess(false));
+    dispatch(tgeClaimActions.setClaimedAmount(undefined));
     dispatch(tgeClaimActions.showUpsell(false));
     sheet.current?.present();
   }, [dispatch, isPresented]);
@@ -77,7 +61,7 @@ export function TgeClaimBottomSheet() {
     dispatch(tgeClaimActions.hideTgeClaim());
     setPresented(false);
     setIsLoading(false);
-    void readWhatWasClaimed();
+    dispatch(readBalancesAgain());
   };
 
   return (
@@ -101,6 +85,7 @@ export function TgeClaimBottomSheet() {
     >
       <BottomSheetContent
         allocation={availableToClaim}
+        claimed={claimed}
         onClose={close}
         {...{ isSuccess, isLoading, setIsLoading }}
       />

@@ -10,6 +10,7 @@ import { getTokenMetadataByContractAddress } from 'src/shared/chain/tokens/token
 import { featureFlag } from 'src/shared/store/config/featureFlag';
 import { useAppSelector } from 'src/shared/store/hooks';
 import { formatBalance, getRozivAmount } from 'src/utils/amounts';
+import { getTgeClaimedAmount } from '../../store/tgeClaimSlice';
 
 const feature_tge_claim_button = featureFlag('feature_tge_claim_button', false);
 /** In whole Roziv. */
@@ -26,8 +27,9 @@ export const getTgeClaim = createSelector(
     getLockedBalance,
     getTotalLockedBalance,
     getDecimals,
+    getTgeClaimedAmount,
   ],
-  (isOffered, minToClaim, available, locked, totalLocked, decimals) => {
+  (isOffered, minToClaim, available, locked, totalLocked, decimals, claimed) => {
     const minimum = getRozivAmount(minToClaim);
     const isEnough = available.gte(minimum) && totalLocked.gte(minimum);
     // What is left would never reach the minimum.
@@ -37,6 +39,8 @@ export const getTgeClaim = createSelector(
       showTgeButton: isOffered && totalLocked.gt(0),
       canClaim: isOffered && (isEnough || isRemainder),
       availableToClaim: decimals === undefined ? '0' : formatBalance(available, decimals, 6),
+      /** By the last claim. Absent when the contract could not be read after it. */
+      claimed: decimals === undefined || !claimed ? undefined : formatBalance(claimed, decimals, 6),
     };
   },
 );

@@ -1,13 +1,17 @@
+import { useRef } from 'react';
 import { useIntl } from 'react-intl';
 import { analytics } from 'src/shared/analytics/analytics';
-import { getAvailableBalance } from 'src/shared/chain/lockups/rozivLockupsSelectors';
+import { updateBalances } from 'src/shared/chain/balances/balancesSlice';
+import { getAvailableBalance, getClaimedBalance } from 'src/shared/chain/lockups/rozivLockupsSelectors';
+import { fetchRozivLockups } from 'src/shared/chain/lockups/rozivLockupsSlice';
 import type { DecodedTransaction } from 'src/shared/relayer/deserialization';
 import { judgeRun } from 'src/shared/relayer/judgeRun';
+import { AmountChangedError } from 'src/shared/relayer/RunError';
 import { useQuoteId } from 'src/shared/relayer/useQuoteId';
-import { useAppDispatch, useAppSelector } from 'src/shared/store/hooks';
+import { useAppSelector, useAppStore } from 'src/shared/store/hooks';
 import { FeeableAction } from 'src/shared/ui/FeeableAction/FeeableAction';
 import type { FeeableActionCallbacks, FeeableActionConfigs } from 'src/shared/ui/FeeableAction/types';
-import { toWireAmount } from 'src/utils/decimal';
+import { toWireAmount, type BN } from 'src/utils/decimal';
 import { tgeClaimEvent } from '../../events';
 import { tgeClaimActions } from '../../store/tgeClaimSlice';
 import { useTgeClaim } from './useTgeClaim';
@@ -23,7 +27,7 @@ const claimsLockup = ({ contract, actions }: DecodedTransaction) =>
 /** The claim of what the lock-ups have released, as a relayed operation. */
 export function useTgeClaimMetaTransaction(setIsLoading: (isLoading: boolean) => void) {
   const intl = useIntl();
-  const dispatch = useAppDispatch();
+  const { dispatch, getState } = useAppStore();
   const { id, regenerateId } = useQuoteId('tge_lockup_claim');
   const claimable = useAppSelector((state) => toWireAmount(getAvailableBalance(state)));
   const { canClaim } = useTgeClaim();
@@ -38,6 +42,21 @@ export function useTgeClaimMetaTransaction(setIsLoading: (isLoading: boolean) =>
     isInactive: () => !canClaim,
   };
 
+  const claimedBefore = useRef<BN>(undefined);
+
+  /** Another phone may have claimed since the lock-ups were read. */
+  const ensureStillClaimable = async () => {
+    await dispatch(fetchRozivLockups()).unwrap();
+    if (getAvailableBalance(getState()).lt(claimable)) throw new AmountChangedError();
+    claimedBefore.current = getClaimedBalance(getState());
+  };
+
+  const readClaimed = async () => {
+    await dispatch(updateBalances()).unwrap();
+    const claimed = getClaimedBalance(getState()).minus(claimedBefore.current ?? 0);
+    dispatch(tgeClaimActions.setClaimedAmount(claimed.toString()));
+  };
+
   const succeed = () => {
     analytics.trackEvent(tgeClaimEvent.CLAIM_SUCCESS);
     dispatch(tgeClaimActions.setIsClaimSuccess(true));
@@ -45,10 +64,12 @@ export function useTgeClaimMetaTransaction(setIsLoading: (isLoading: boolean) =>
   };
 
   const callbacks: FeeableActionCallbacks = {
+    onTransactionsBeforeStarted: ensureStillClaimable,
     onTransactionStarted() {
       analytics.trackEvent(tgeClaimEvent.CLAIM_INIT);
       setIsLoading(true);
     },
+    onTransactionsPreFinally: () => readClaimed,
     onTransactionsCompleted: succeed,
     onTransactionsFailed(error, progress) {
       if (judgeRun(progress, claimsLockup) === 'done') return succeed();

@@ -3,11 +3,13 @@ import type { RootState } from 'src/App/store/rootReducer';
 import type { AppDispatch } from 'src/shared/store/hooks';
 import { persistSlice, type Stored } from 'src/shared/store/persistence';
 import { systemActions } from 'src/shared/store/system/systemSlice';
-import { toRozivAmount, type RozivAmount } from 'src/utils/amounts';
+import { ZeroAmount, toRozivAmount, type RozivAmount } from 'src/utils/amounts';
 import { BN } from 'src/utils/decimal';
-import { afterUnknownOutcome, createChainThunk } from '../chainThunk';
+import { sum } from 'src/utils/lists';
+import { afterFailedPayment, createChainThunk } from '../chainThunk';
 import { getBurnStatus, getClaimableBalanceForAccount, type BurnStatus } from '../claimContract';
-import { fetchRozivLockups } from '../lockups/rozivLockupsSlice';
+import { getClaimedBalance, getTotalLockedBalance } from '../lockups/rozivLockupsSelectors';
+import { lockupsRead, readLockups } from '../lockups/rozivLockupsSlice';
 import { getContract } from '../tokenContract';
 import { getTokenIds } from '../tokens/tokensSelectors';
 import { fetchTokens } from '../tokens/tokensSlice';
@@ -59,20 +61,28 @@ const readings = { lastBegun: 0, lastTaken: 0 };
 /**
  * Reads the balance of every listed token. One failed read keeps all figures as they were. When the app moves tokens
  * meanwhile, nobody knows whether the figures hold that already, so they are read again. So are figures that a later
- * reading has overtaken.
+ * reading has overtaken, and those between which a lock-up has paid out: it would count twice, or not at all.
  */
 export const updateBalances = createChainThunk(
   'chain/updateBalances',
-  async (account, _: void, { getState }): Promise<AmountByContract> => {
+  async (account, _: void, { getState, dispatch }): Promise<AmountByContract> => {
     const read = async (contractId: string) => [
       contractId,
       await getContract(account, contractId).ft_balance_of({ account_id: account.accountId }),
     ];
+    let claimed = getClaimedBalance(getState());
     for (;;) {
       const { pendingBalances } = getState().balances;
       const reading = ++readings.lastBegun;
       const balances = await Promise.all(getTokenIds(getState()).map(read));
       if (getState().balances.pendingBalances !== pendingBalances || reading < readings.lastTaken) continue;
+      if (getTotalLockedBalance(getState()).gt(0)) {
+        const lockups = await readLockups(account, getState());
+        const claimedBefore = claimed;
+        claimed = sum(lockups, ([, { claimed_balance }]) => claimed_balance);
+        if (!claimed.eq(claimedBefore)) continue;
+        dispatch(lockupsRead(lockups));
+      }
       readings.lastTaken = reading;
       return Object.fromEntries(balances);
     }
@@ -88,11 +98,10 @@ export const updateNearBalance = createChainThunk(
   },
 );
 
-/** After a payment of which the app doesn't know what it has moved. Quietly: a read that fails changes nothing. */
+/** After a payment that was refused, or of which the app doesn't know what it has moved. Quietly: a read that fails changes nothing. */
 export const readBalancesAgain = () => (dispatch: AppDispatch) => {
   void dispatch(updateBalances());
   void dispatch(updateNearBalance());
-  void dispatch(fetchRozivLockups());
 };
 
 /** A payment is counted on the figures from before it. Those read since may hold it already, and are read anew. */
@@ -101,7 +110,7 @@ export const readIfOvertaken =
     if (getState().balances.currentBalances !== figuresBefore) void dispatch(updateBalances());
   };
 
-afterUnknownOutcome((dispatch) => dispatch(readBalancesAgain()));
+afterFailedPayment((dispatch) => dispatch(readBalancesAgain()));
 
 // Built on this slice, which therefore knows them by their types alone.
 const PAYMENTS = ['chain/sendToken/fulfilled', 'chain/createJar/fulfilled'];
@@ -140,6 +149,11 @@ const slice = createSlice({
     },
     setBalanceHidden(state, action: PayloadAction<boolean>) {
       state.isHidden = action.payload;
+    },
+    /** A claim has paid what was minted. A read that fails after it must not offer that again. */
+    mintedPaid(state) {
+      state.availableMintedAmount = ZeroAmount;
+      state.totalMintedAmount = ZeroAmount;
     },
     addPendingBalance(state, { payload }: PayloadAction<{ contract: string; amount: string }>) {
       addPending(state, payload.contract, payload.amount);

@@ -71,3 +71,19 @@ it('shows no failure of a reading that a later one has overtaken', async () => {
   await fetchBalance();
   expect(wallet.store.getState().balances).toMatchObject({ error: true, loading: false });
 });
+
+it('counts a lock-up once that pays out while the balance is read', async () => {
+  const { updateBalances } = await import('./balancesSlice');
+  const { getCurrentRozivBalance } = await import('./balancesSelectors');
+  const { getAvailableBalance, getLockedBalance } = await import('../lockups/rozivLockupsSelectors');
+  const { claimRozivLockups } = await import('../lockups/rozivLockupsSlice');
+  const { dispatch, getState } = wallet.store;
+  const countAll = () => getCurrentRozivBalance(getState()).plus(getLockedBalance(getState())).toString();
+  const all = countAll();
+  expect(getAvailableBalance(getState()).gt(0)).toBe(true);
+
+  const finish = await holdAnswer(() => dispatch(updateBalances()));
+  await dispatch(claimRozivLockups()).unwrap();
+  await finish();
+  expect([countAll(), getAvailableBalance(getState()).toString()]).toEqual([all, '0']);
+});

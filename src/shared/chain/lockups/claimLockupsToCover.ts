@@ -4,7 +4,7 @@ import { isUnknownOutcome, timeoutFailure } from 'src/utils/nearErrorHelpers';
 import { getCurrentRozivBalance } from '../balances/balancesSelectors';
 import { updateBalances } from '../balances/balancesSlice';
 import { getAvailableBalance } from './rozivLockupsSelectors';
-import { claimRozivLockups, fetchRozivLockups } from './rozivLockupsSlice';
+import { claimRozivLockups } from './rozivLockupsSlice';
 
 /** Claims what the lock-ups have released, when a payment of these base units needs it and can then be made. */
 export const claimLockupsToCover =
@@ -17,6 +17,5 @@ export const claimLockupsToCover =
       // Whatever became of the claim, the payment has not been sent.
       throw isUnknownOutcome(error) ? timeoutFailure : error;
     }
-    await dispatch(fetchRozivLockups()).unwrap();
     await dispatch(updateBalances()).unwrap();
   };

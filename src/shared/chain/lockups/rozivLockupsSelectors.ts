@@ -19,6 +19,11 @@ export const getLockedBalance = createSelector([getLockups], (lockups) =>
   sum(lockups, ({ total_balance, claimed_balance }) => new BN(total_balance).minus(claimed_balance)),
 );
 
+/** All that was ever claimed from them. */
+export const getClaimedBalance = createSelector([getLockups], (lockups) =>
+  sum(lockups, ({ claimed_balance }) => claimed_balance),
+);
+
 export const getTotalLockedBalance = createSelector([getLockups], (lockups) =>
   sum(lockups, ({ total_balance }) => total_balance),
 );

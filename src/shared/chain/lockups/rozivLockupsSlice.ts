@@ -1,8 +1,10 @@
-import { createSlice } from '@reduxjs/toolkit';
+import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import { appApi } from 'src/shared/api/appApi';
 import { authenticationApi } from 'src/shared/api/authenticationApi';
 import { persistSlice } from 'src/shared/store/persistence';
 import { systemActions } from 'src/shared/store/system/systemSlice';
+import type { RootState } from 'src/App/store/rootReducer';
+import type { ChainAccount } from '../ChainAccount';
 import { createChainThunk } from '../chainThunk';
 import { getRozivLockupContractId } from './rozivLockupsSelectors';
 
@@ -23,15 +25,17 @@ export interface RozivLockupsState {
 
 const initialState: RozivLockupsState = { lockups: { roziv: {} }, rozivContractId: '' };
 
+type LockupList = [id: string | number, lockup: Lockup][];
+
+export async function readLockups(account: ChainAccount, state: RootState): Promise<LockupList> {
+  const contractId = getRozivLockupContractId(state);
+  // Networks without lock-ups name no contract.
+  return contractId ? account.view(contractId, 'get_account_lockups', { account_id: account.accountId }) : [];
+}
+
 export const fetchRozivLockups = createChainThunk(
   'chain/fetchRozivLockups',
-  async (account, _: void, { state }): Promise<[id: string | number, lockup: Lockup][]> => {
-    const contractId = getRozivLockupContractId(state);
-    // Networks without lock-ups name no contract.
-    return contractId
-      ? account.view(contractId, 'get_account_lockups', { account_id: account.accountId })
-      : [];
-  },
+  (account, _: void, { state }): Promise<LockupList> => readLockups(account, state),
 );
 
 /** Pays out what the lock-ups have released. */
@@ -48,7 +52,11 @@ export const claimRozivLockups = createChainThunk(
 const slice = createSlice({
   name: 'rozivLockups',
   initialState,
-  reducers: {},
+  reducers: {
+    lockupsRead(state, { payload }: PayloadAction<LockupList>) {
+      state.lockups.roziv = Object.fromEntries(payload);
+    },
+  },
   extraReducers: (builder) =>
     builder
       .addCase(systemActions.resetState, () => initialState)
@@ -62,6 +70,8 @@ const slice = createSlice({
         if (payload) state.rozivContractId = payload.tge_lockup_contract_address;
       }),
 });
+
+export const { lockupsRead } = slice.actions;
 
 export const rozivLockupsReducer = persistSlice<RozivLockupsState>(
   { key: 'rozivLockups', version: 1 },

@@ -7,7 +7,7 @@ import { useDeserialization } from 'src/shared/relayer/deserialization';
 import type { Entity } from 'src/shared/relayer/entityTypes';
 import type { Quote, TransactionSequence } from 'src/shared/relayer/metaApi';
 import { getIsPendingKnown } from 'src/shared/relayer/metaSelectors';
-import { BusyError, FeeChangedError } from 'src/shared/relayer/RunError';
+import { RunError } from 'src/shared/relayer/RunError';
 import { useMakeTransactions } from 'src/shared/relayer/useMakeTransactions';
 import { useMetaTransactions } from 'src/shared/relayer/useMetaTransactions';
 import { useAppSelector } from 'src/shared/store/hooks';
@@ -115,7 +115,7 @@ export function FeeableActionComponent({
       await make(await getPayable(shown), () => getPayable(shown));
     } catch (error) {
       // Only a notice: nothing was tried.
-      if (error instanceof FeeChangedError || error instanceof BusyError) return void showError(error);
+      if (error instanceof RunError && !isUnknownOutcome(error)) return void showError(error);
       // An unknown outcome has a notice that stays.
       const message = isUnknownOutcome(error) ? getErrorMessage(error) : showError(error);
       analytics.trackEvent(events.EXECUTION_FAILED, { message });
