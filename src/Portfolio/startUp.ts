@@ -1,6 +1,7 @@
 import { useRefreshWhileSignedIn } from 'src/shared/hooks/useRefreshWhileSignedIn';
 import type { StartUpHook } from 'src/shared/startUp';
 import { useAppStore } from 'src/shared/store/hooks';
+import { useTradeNotice } from './hooks/Trade/useTradeNotice';
 import { getOpenTrades } from './trade/openTrades';
 
 /** Goes on with trades that the end of the app, or of a session, has left alone. */
@@ -12,4 +13,4 @@ function useOpenTrades(): void {
   });
 }
 
-export const hooks: StartUpHook[] = [useOpenTrades];
+export const hooks: StartUpHook[] = [useOpenTrades, useTradeNotice];

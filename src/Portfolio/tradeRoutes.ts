@@ -1,18 +1,50 @@
-import { notBuilt } from 'src/shared/navigation/routes';
-import { noBackGesture } from 'src/shared/navigation/transitions';
+import { createStack } from 'src/shared/navigation/createStack';
+import { noBackGesture, slideUp } from 'src/shared/navigation/transitions';
 import type { Nested, Routes } from 'src/shared/navigation/types';
+import type { PaymentMethod, PaymentMethodType, TradeToken } from './trade/records';
 
-export type TradeParams = {
-  TradeNavigator: Nested<{ TradeAmountSelection: { selectedToken?: string } | undefined }>;
+type TradeStackParams = {
+  TradeAmountSelection:
+    | {
+        selectedToken?: string;
+        paymentMethod?: { type: PaymentMethodType; symbol: string };
+        resetPurchaseToken?: boolean;
+        resetPaymentMethod?: boolean;
+      }
+    | undefined;
+  /** `selectionFlow` tells who asked. */
+  FiatPaymentMethodSelection: { selectionFlow: 'TRADE' } | undefined;
+  TradeConfirmation: { amount: string; purchaseToken: TradeToken; paymentMethod: PaymentMethod };
+  FeesExplanation: undefined;
+  TradeHistory: undefined;
+  QuoteTimeoutPopup: undefined;
+  RequestState: { purchaseToken: TradeToken; fiatRemaining: number };
 };
+
+export type TradeParams = { TradeNavigator: Nested<TradeStackParams> };
 
 declare global {
   namespace ReactNavigation {
-    interface RootParamList extends TradeParams {}
+    interface RootParamList extends TradeParams, TradeStackParams {}
   }
 }
 
+const TradeNavigator = createStack<TradeStackParams>('Trade', {
+  TradeAmountSelection: { load: () => import('./screens/Trade/AmountSelection') },
+  FiatPaymentMethodSelection: { load: () => import('./screens/Trade/FiatPaymentMethodSelection') },
+  // Restored, it would offer a swipe at a price of yesterday.
+  TradeConfirmation: { load: () => import('./screens/Trade/TradeConfirmation'), neverSaved: 'whileOpen' },
+  FeesExplanation: { load: () => import('./screens/Trade/FeesExplanation') },
+  TradeHistory: { load: () => import('./screens/Trade/TradeHistory') },
+  QuoteTimeoutPopup: { load: () => import('./screens/Trade/QuoteTimeoutPopup'), options: slideUp },
+  RequestState: {
+    load: () => import('./screens/Trade/RequestState'),
+    options: noBackGesture,
+    neverSaved: 'whileOpen',
+  },
+});
+
 /** The way into trading, for each stack that has one. */
 export const tradeRoutes: Routes<TradeParams> = {
-  TradeNavigator: { ...notBuilt, options: noBackGesture },
+  TradeNavigator: { component: TradeNavigator, options: noBackGesture },
 };

@@ -23,6 +23,9 @@ export const trade: Feature = {
     }),
   ],
   contracts: [assetManager],
+  flags: {
+    feature_orderly_contract_address: { testnet: assetManager.accountId, mainnet: assetManager.accountId },
+  },
   control: [
     steer(
       'PATCH exchange',

@@ -1,4 +1,3 @@
-import { createSelector } from '@reduxjs/toolkit';
 import type { RootState } from 'src/App/store/rootReducer';
 import { analytics } from 'src/shared/analytics/analytics';
 import { tradeEvent } from 'src/shared/analytics/tradeEvents';
@@ -12,7 +11,6 @@ import {
 } from 'src/shared/chain/tokens/tokensSelectors';
 import { TokenSymbol } from 'src/shared/chain/tokens/tokensSlice';
 import { PaymentNote } from 'src/shared/payments/PaymentNote';
-import type { PaymentPurpose } from 'src/shared/payments/paymentNotesSlice';
 import type { WalletStore } from 'src/shared/store/hooks';
 import { watchSession } from 'src/shared/store/session/watchSession';
 import { getHumanAmount, getTokenAmount } from 'src/utils/amounts';
@@ -24,6 +22,7 @@ import { coverStorage, getUserInfo, openContract } from '../store/trade/orderlyA
 import { getBrokerId, getContractAddress } from '../store/trade/tradeSelectors';
 import { feature_orderly_balance_polling } from './flags';
 import { logOf } from './logOf';
+import { getExchangePurpose, getStrandedAmounts } from './strandedAmounts';
 
 /** A first trade in a token can bring entries for three: what is paid, what is bought, and USDC.e between them. */
 const TOKENS_OF_A_TRADE = 3;
@@ -116,23 +115,9 @@ export async function watchBalanceUntilMatch(
   return false;
 }
 
-const KIND = 'exchange/';
-const getPurpose = (symbol: string): PaymentPurpose => `${KIND}${symbol}`;
-
-/** What was moved onto the exchange for trades that the server has not taken: whole tokens, by symbol. */
-export const getStrandedAmounts = createSelector(
-  [({ paymentNotes }: RootState) => paymentNotes.notes],
-  (notes): Record<string, string | undefined> =>
-    Object.fromEntries(
-      Object.entries(notes).flatMap(([purpose, { amount }]) =>
-        purpose.startsWith(KIND) ? [[purpose.slice(KIND.length), amount]] : [],
-      ),
-    ),
-);
-
 /** Of a token that lies on the exchange for a trade to come. */
 function note(store: WalletStore, symbol: string, amount: BN): void {
-  const record = new PaymentNote(store, getPurpose(symbol));
+  const record = new PaymentNote(store, getExchangePurpose(symbol));
   if (amount.gt(0)) record.add({ amount: amount.toString() });
   else record.settle();
 }
@@ -162,7 +147,7 @@ export async function coverOrder(
 
   const missing = needed.minus(lying);
   if (missing.gt(0)) {
-    const payment = new PaymentNote(store, getPurpose(symbol));
+    const payment = new PaymentNote(store, getExchangePurpose(symbol));
     payment.add({ state: 'unknown', amount: toHuman(needed).toString() });
     try {
       const move = topUp({

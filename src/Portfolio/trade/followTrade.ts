@@ -8,6 +8,7 @@ import { BN } from 'src/utils/decimal';
 import { sleep } from 'src/utils/sleep';
 import { getTrade, retryOrder } from '../store/trade/tradeRequests';
 import { getBrokerId } from '../store/trade/tradeSelectors';
+import { tradeActions } from '../store/trade/tradeSlice';
 import { readBook } from './books';
 import { logOf } from './logOf';
 import { getOrderlyFriendlyTokenSymbol } from './markets';
@@ -145,7 +146,12 @@ async function placeBuyback(store: WalletStore, { id, payment }: OpenTrade, proc
 export const createManager = (state: ReturnType<WalletStore['getState']>) =>
   new OrderlyRequestManager({ accountId: getAccountId(state) ?? '', brokerId: getBrokerId(state) });
 
-/** Goes on with the trades that the end of the app has left alone. */
+/** Goes on with the trades that the end of the app has left alone, and tells how they end. */
 export function resumeTrades(store: WalletStore): void {
-  for (const trade of getOpenTrades(store.getState())) void followTrade(store, trade).catch(() => undefined);
+  for (const trade of getOpenTrades(store.getState())) {
+    void followTrade(store, trade).then(
+      (outcome) => store.dispatch(tradeActions.setEndedTrade(outcome)),
+      () => undefined,
+    );
+  }
 }

@@ -131,7 +131,7 @@ it('gives the payment back when the purchase fails, through one new order where 
 
 it('goes on after a log-out, and counts for the same user what lies on the exchange', async () => {
   const { clearState } = await import('src/shared/store/clearState');
-  const { getStrandedAmounts } = await import('./exchangeBalance');
+  const { getStrandedAmounts } = await import('./strandedAmounts');
   await refuseBatch();
   expect(await trade(purchase)).toBe('error');
   await setExchange({ failing: ['purchase', 'fallback'] });

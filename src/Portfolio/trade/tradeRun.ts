@@ -14,7 +14,7 @@ import { BN, type DecimalValue } from 'src/utils/decimal';
 import { getTradeHistory } from '../store/feed/feedRequests';
 import { sendTradeOrdersBatch } from '../store/trade/tradeRequests';
 import { tradeActions } from '../store/trade/tradeSlice';
-import { TradeProcessingState, type TradeRun } from '../store/trade/tradeRunState';
+import { hasEnded, TradeProcessingState, type TradeRun } from '../store/trade/tradeRunState';
 import { readBooks } from './books';
 import { coverOrder } from './exchangeBalance';
 import { createManager, followTrade } from './followTrade';
@@ -68,8 +68,7 @@ export function startTrade(store: WalletStore, order: TradeOrder): void {
   void trade(store, order, (changes) => store.dispatch(tradeActions.runChanged({ id, ...changes })));
 }
 
-const isUntaken = ({ state, isTaken }: TradeRun) =>
-  !isTaken && (state === TradeProcessingState.IDLE || state === TradeProcessingState.PROCESSING);
+const isUntaken = (run: TradeRun) => !run.isTaken && !hasEnded(run);
 
 type Report = (changes: Partial<Omit<TradeRun, 'id'>>) => void;
 

@@ -47,7 +47,13 @@ export function useInsufficientBalance(
   const precision = useTokenPrecision(purchaseToken.symbol);
   const hasRemainingUpsell = useFiatSupportedCryptos().includes(purchaseToken.symbol);
 
-  const covered = { eligibleToBuyAmount: amount, fiatRemaining: 0, title: '', description: '' };
+  const covered = {
+    eligibleToBuyAmount: amount,
+    fiatRemaining: 0,
+    hasRemainingUpsell: false,
+    title: '',
+    description: '',
+  };
   const { purchaseToken: purchaseBook, paymentMethod: paymentBook } = snapshots;
   if (!paymentMethod || !purchaseBook || !paymentBook) return covered;
   const { symbol: purchase } = purchaseToken;

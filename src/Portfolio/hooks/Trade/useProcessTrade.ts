@@ -1,15 +1,17 @@
 import { useAppSelector } from 'src/shared/store/hooks';
-import { getStrandedAmounts } from '../../trade/exchangeBalance';
 import { TradeProcessingState } from '../../store/trade/tradeRunState';
+import { getStrandedAmounts } from '../../trade/strandedAmounts';
 
 /** How the trade stands that was started last. */
 export function useProcessTrade() {
   const run = useAppSelector(({ trade }) => trade.run);
   const stranded = useAppSelector(getStrandedAmounts);
+  const payment = run?.payment ?? '';
   return {
     state: run?.state ?? TradeProcessingState.IDLE,
     outcome: run?.outcome,
+    payment,
     /** Of the payment, when it was moved for a trade that didn't come about. The next one uses it. */
-    leftOnExchange: run && stranded[run.payment],
+    leftOnExchange: stranded[payment],
   };
 }

@@ -19,4 +19,9 @@ export interface TradeRun {
   isTaken?: boolean;
   /** What the user gets. Not known where the server's answer was lost. */
   outcome?: 'completed' | 'refunded';
+  /** The user doesn't see its screen any more, and has yet to hear of its end. */
+  isLeft?: boolean;
 }
+
+export const hasEnded = ({ state }: TradeRun): boolean =>
+  state !== TradeProcessingState.IDLE && state !== TradeProcessingState.PROCESSING;

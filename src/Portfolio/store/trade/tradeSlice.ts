@@ -25,6 +25,8 @@ export interface TradeState {
   /** Of the last swap in the swap widget. */
   refFinanceTxnHash?: string;
   run?: TradeRun;
+  /** Of an earlier run of the app, until the user has heard of it. */
+  endedTrade?: TradeRun['outcome'];
 }
 
 const initialState: TradeState = {
@@ -69,6 +71,12 @@ const slice = createSlice({
     runStarted(state, { payload }: PayloadAction<TradeRun>) {
       state.run = payload;
     },
+    setEndedTrade(state, { payload }: PayloadAction<TradeState['endedTrade']>) {
+      state.endedTrade = payload;
+    },
+    setRunLeft(state, { payload }: PayloadAction<boolean>) {
+      if (state.run) state.run.isLeft = payload;
+    },
     /** Of a run that another has replaced, nobody is told here. */
     runChanged(state, { payload }: PayloadAction<Partial<TradeRun> & Pick<TradeRun, 'id'>>) {
       if (state.run?.id === payload.id) Object.assign(state.run, payload);
@@ -94,6 +102,6 @@ const slice = createSlice({
 
 export const tradeActions = slice.actions;
 export const tradeReducer = persistSlice<TradeState>(
-  { key: 'trade', version: 1, blacklist: ['refFinanceTxnHash', 'run'] },
+  { key: 'trade', version: 1, blacklist: ['refFinanceTxnHash', 'run', 'endedTrade'] },
   slice.reducer,
 );

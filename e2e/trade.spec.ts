@@ -1,0 +1,96 @@
+import { transfersTo } from '../sandbox/chain/transfers';
+import { balancesOf } from '../sandbox/chain/balances';
+import { expect, test, type Wallet } from './fixtures';
+import { expectRoute, SLOW, swipe } from './steps';
+
+const EXCHANGE = 'asset-manager.orderly-network.near';
+const flags = { feature_trade: true, feature_trade_pause: false };
+
+const level = (price: number, quantity: number) => ({ price, quantity });
+const books = {
+  ROZIV: { asks: [level(0.0485, 90_000)], bids: [level(0.048, 90_000)] },
+  NEAR: { asks: [level(2.6, 9000)], bids: [level(2.5, 9000)] },
+};
+
+async function signIn(wallet: Wallet, balances: Record<string, string>) {
+  return wallet.signIn({
+    balances,
+    flags,
+    async prepare() {
+      for (const [symbol, book] of Object.entries(books)) await wallet.control(`PUT books/${symbol}`, book);
+      await wallet.control('PATCH exchange', { holdingsDelayMs: 0, stepMs: 500 });
+    },
+  });
+}
+
+const countDeposits = (wallet: Wallet, symbol: string) =>
+  transfersTo(wallet.sandbox.world, EXCHANGE).filter((transfer) => transfer.symbol === symbol).length;
+
+async function restart(wallet: Wallet) {
+  await wallet.page.reload();
+  await expect(wallet.getByText('Total balance').first()).toBeVisible(SLOW);
+}
+
+async function getQuote(wallet: Wallet) {
+  await wallet.navigate('TradeAmountSelection');
+  await wallet.getByTestId('ROZIV').last().click();
+  await wallet.getByTestId('actionButton-false').click(SLOW);
+  await expectRoute(wallet, 'TradeConfirmation');
+}
+
+async function register(wallet: Wallet) {
+  await swipe(wallet, 'Swipe to confirm');
+  await expect(wallet.getByText('Enabling Trade Feature')).toBeVisible();
+  await expect(wallet.getByText('Trade enabled')).toBeVisible(SLOW);
+  await wallet.getByRole('button', { name: 'Close', exact: true }).last().click();
+  await expect(wallet.getByText('Trade enabled')).toHaveCount(0);
+}
+
+test('who has never traded registers, buys Roziv, and finds it in the balance and the history', async ({
+  wallet,
+}) => {
+  const { accountId } = await signIn(wallet, { NEAR: '3', 'USDC.e': '50' });
+  await getQuote(wallet);
+  await register(wallet);
+  await swipe(wallet, 'Swipe to confirm');
+  await expect(wallet.getByText('ROZIV trade in progress')).toBeVisible(SLOW);
+  await wallet.getByRole('button', { name: 'Close', exact: true }).last().click();
+  await wallet.getByText('Back to Portfolio').click();
+
+  await expect
+    .poll(() => Number(balancesOf(wallet.sandbox.world, accountId).ROZIV), SLOW)
+    .toBeGreaterThan(20);
+  await wallet.navigate('TradeHistory');
+  await expect(wallet.getByText(/Completed/).first()).toBeVisible(SLOW);
+});
+
+test('a trade that the end of the app has cut off goes on: what was moved is used, and what was sold in vain comes back', async ({
+  wallet,
+}) => {
+  const { accountId } = await signIn(wallet, { NEAR: '3' });
+  await getQuote(wallet);
+  await register(wallet);
+
+  // The app ends while the exchange doesn't show the deposit yet.
+  await wallet.control('PATCH exchange', { holdingsDelayMs: 3_600_000 });
+  await swipe(wallet, 'Swipe to confirm');
+  await expect.poll(() => wallet.requests('client_holding'), SLOW).not.toHaveLength(0);
+  await restart(wallet);
+  await wallet.control('PATCH exchange', { holdingsDelayMs: 0, failing: ['purchase', 'fallback'] });
+
+  await getQuote(wallet);
+  const deposited = balancesOf(wallet.sandbox.world, accountId).NEAR;
+  await swipe(wallet, 'Swipe to confirm');
+  await expect.poll(() => wallet.requests('POST /wallet/api/v1/portfolio/trades.json'), SLOW).toHaveLength(1);
+  expect(Number(deposited) - Number(balancesOf(wallet.sandbox.world, accountId).NEAR)).toBeLessThan(0.1);
+
+  // It ends once more when the server can't buy the payment back by itself.
+  await expect.poll(() => wallet.requests('/wallet/api/v1/portfolio/trades/'), SLOW).not.toHaveLength(0);
+  await restart(wallet);
+  await wallet.control('PATCH exchange', { failing: [] });
+  await expect
+    .poll(() => Number(balancesOf(wallet.sandbox.world, accountId).NEAR), SLOW)
+    .toBeGreaterThan(2.8);
+  expect(countDeposits(wallet, 'ROZIV')).toBe(0);
+  await expect(wallet.getByText('Trade failed')).toBeVisible(SLOW);
+});

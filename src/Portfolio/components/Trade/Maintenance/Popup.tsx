@@ -1,0 +1,25 @@
+import { FormattedMessage } from 'react-intl';
+import { StyleSheet, View } from 'react-native';
+import { Button, ButtonColor, rem } from 'src/shared/design';
+import { BackgroundImage } from 'src/shared/ui/Background/BackgroundImages';
+import { popupShape } from 'src/shared/ui/PopupPresenter/PopupCard';
+import type { PopupBodyProps } from 'src/shared/ui/PopupPresenter/PopupPresenter';
+import type { MaintenanceType } from '../../../hooks/Trade/useMaintenance';
+import { MaintenanceContent } from './Content';
+
+const messages = {
+  cta: { id: 'Portfolio.components.Trade.Maintenance.Popup.cta', defaultMessage: 'I understand' },
+};
+
+/** Tells once that trading rests. */
+export const MaintenancePopup = ({ type, close }: { type: MaintenanceType } & PopupBodyProps) => (
+  <View style={[popupShape, styles.popup]}>
+    <BackgroundImage style={StyleSheet.absoluteFill} />
+    <MaintenanceContent type={type} isLarge />
+    <Button color={ButtonColor.SEMIWHITE} onPress={close}>
+      <FormattedMessage {...messages.cta} />
+    </Button>
+  </View>
+);
+
+const styles = StyleSheet.create({ popup: { width: '90%', padding: rem(20), gap: rem(20) } });

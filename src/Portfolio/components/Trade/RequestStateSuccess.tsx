@@ -1,0 +1,78 @@
+import { FormattedMessage } from 'react-intl';
+import { StyleSheet, View } from 'react-native';
+import circle from 'assets/images/trade/circle.webp';
+import { Button, ButtonType, Colors, TextStyles, rem } from 'src/shared/design';
+import { FastImage } from 'src/shared/ui/FastImage/FastImage';
+import { useTradeFiatUpsell } from '../../hooks/Trade/useTradeFiatUpsell';
+import type { TradeToken } from '../../trade/records';
+import { TokenIcon } from '../FT/TokenIcon';
+import { TopUpButton } from './TopUpButton';
+import { TradeFiatUpsell } from './TradeFiatUpsell';
+
+const messages = {
+  heading: {
+    id: 'Portfolio.components.Trade.RequestStateSuccess.heading',
+    defaultMessage: '{token} trade in progress',
+  },
+  caption: {
+    id: 'Portfolio.components.Trade.RequestStateSuccess.caption',
+    defaultMessage: 'It might take a few minutes to complete.{br}We will let you know when it is done',
+  },
+  captionNotEnabled: {
+    id: 'Portfolio.components.Trade.RequestStateSuccess.captionNotEnabled',
+    defaultMessage: 'It might take a few minutes to complete',
+  },
+  close: { id: 'Portfolio.components.Trade.RequestStateSuccess.close', defaultMessage: 'Close' },
+};
+
+interface Props {
+  currency: TradeToken;
+  /** What the balance did not cover, of the bought token. */
+  fiatRemaining: number;
+  /** Without notifications nobody can promise to tell. */
+  shouldRequestNotification: boolean;
+  onClose: () => void;
+}
+
+/** The exchange has the orders. */
+export function RequestStateSuccess({ currency, fiatRemaining, shouldRequestNotification, onClose }: Props) {
+  const upsell = useTradeFiatUpsell(fiatRemaining, currency.symbol);
+  return (
+    <View style={styles.column}>
+      <View style={styles.middle}>
+        <View style={styles.ring}>
+          <FastImage source={circle} aria-hidden style={StyleSheet.absoluteFill} />
+          <TokenIcon iconUrl={currency.icon_url} size={90} />
+        </View>
+        <TextStyles.TitleM role="heading" style={styles.text}>
+          <FormattedMessage {...messages.heading} values={{ token: currency.symbol }} />
+        </TextStyles.TitleM>
+        <TextStyles.BodyS style={[styles.text, styles.caption]}>
+          <FormattedMessage
+            {...(shouldRequestNotification ? messages.captionNotEnabled : messages.caption)}
+          />
+        </TextStyles.BodyS>
+      </View>
+      <View style={styles.upsell}>
+        <TradeFiatUpsell
+          title={upsell.title}
+          description={upsell.description}
+          noContainer={fiatRemaining <= 0}
+        />
+        <TopUpButton loading={upsell.loading} onPress={() => upsell.open('TradeSuccessState')} />
+      </View>
+      <Button type={ButtonType.TERTIARY} onPress={onClose}>
+        <FormattedMessage {...messages.close} />
+      </Button>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  column: { flex: 1, gap: rem(12) },
+  middle: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: rem(10) },
+  ring: { width: rem(227), height: rem(227), alignItems: 'center', justifyContent: 'center' },
+  text: { textAlign: 'center' },
+  caption: { color: Colors.white80 },
+  upsell: { gap: rem(16), padding: rem(16), borderRadius: rem(16), backgroundColor: Colors.white5 },
+});

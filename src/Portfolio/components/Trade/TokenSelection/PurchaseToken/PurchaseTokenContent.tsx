@@ -1,0 +1,28 @@
+import type { Ref } from 'react';
+import { tradeScreen } from 'src/shared/testIds';
+import type { TradeToken } from '../../../../trade/records';
+import { CurrencyTile } from '../CurrencyTile';
+import { TokenSelectionBottomSheet, type SheetHandle } from '../TokenSelectionBottomSheet';
+
+const messages = {
+  title: {
+    id: 'Portfolio.components.Trade.TokenSelection.PurchaseToken.PurchaseTokenContent.title',
+    defaultMessage: 'Available tokens to buy',
+  },
+};
+
+interface Props {
+  list: TradeToken[];
+  onPress: (symbol: string) => void;
+  isOpenAtStart: boolean;
+  ref?: Ref<SheetHandle>;
+}
+
+/** The tokens that can be bought. */
+export const PurchaseTokenBottomSheet = ({ list, onPress, ...sheet }: Props) => (
+  <TokenSelectionBottomSheet {...sheet} title={messages.title} titleTestID={tradeScreen.bottomSheetTitle}>
+    {list.map((token) => (
+      <CurrencyTile key={token.symbol} currency={token} hideBalance onPress={onPress} testID={token.symbol} />
+    ))}
+  </TokenSelectionBottomSheet>
+);

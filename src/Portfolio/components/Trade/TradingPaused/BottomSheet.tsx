@@ -1,0 +1,87 @@
+import { BottomSheetModal, BottomSheetView } from '@gorhom/bottom-sheet';
+import { useEffect, useRef } from 'react';
+import { FormattedMessage } from 'react-intl';
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import picture from 'assets/images/trade/trade_pause.webp';
+import { Button, ButtonBorderRadius, ButtonColor, TextStyles, rem } from 'src/shared/design';
+import { useLatest } from 'src/shared/hooks/useLatest';
+import { tradeScreen } from 'src/shared/testIds';
+import { BottomSheetBackgroundGradient } from 'src/shared/ui/BottomSheet/BottomSheetBackgroundGradient';
+import { ModalBackdrop } from 'src/shared/ui/BottomSheet/ModalBackdrop';
+import { FastImage } from 'src/shared/ui/FastImage/FastImage';
+import { Info } from './Info';
+import { Warning } from './Warning';
+
+const messages = {
+  heading: {
+    id: 'Portfolio.components.Trade.TradingPaused.BottomSheet.heading',
+    defaultMessage: 'Trading Paused',
+  },
+  action: {
+    id: 'Portfolio.components.Trade.TradingPaused.BottomSheet.action',
+    defaultMessage: 'I understand',
+  },
+};
+
+interface Props {
+  visible: boolean;
+  /** The user has put the sheet away. A pause that ends closes it too, and leaves the screen. */
+  onClose: () => void;
+}
+
+/** Tells that trading is switched off, and what becomes of the user's funds. */
+export function TradingPausedBottomSheet({ visible, onClose }: Props) {
+  const sheet = useRef<BottomSheetModal>(null);
+  const isPaused = useLatest(visible);
+  const { bottom } = useSafeAreaInsets();
+  useEffect(() => {
+    if (!visible) return;
+    const shown = sheet.current;
+    shown?.present();
+    return () => shown?.dismiss();
+  }, [visible]);
+  const close = () => sheet.current?.dismiss();
+
+  return (
+    <BottomSheetModal
+      ref={sheet}
+      accessible={false}
+      enableOverDrag={false}
+      enablePanDownToClose
+      handleComponent={null}
+      backdropComponent={ModalBackdrop}
+      backgroundComponent={BottomSheetBackgroundGradient}
+      onDismiss={() => isPaused.current && onClose()}
+    >
+      <BottomSheetView>
+        <FastImage source={picture} aria-hidden style={styles.picture} />
+        <View style={[styles.content, { paddingBottom: bottom + rem(16) }]}>
+          <TextStyles.TitleM
+            role="heading"
+            style={styles.heading}
+            testID={tradeScreen.tradingPausedBottomSheetHeading}
+          >
+            <FormattedMessage {...messages.heading} />
+          </TextStyles.TitleM>
+          <Warning />
+          <Info />
+          <Button
+            color={ButtonColor.WHITE}
+            borderRadius={ButtonBorderRadius.ROUNDED_12}
+            onPress={close}
+            testID={tradeScreen.tradingPausedConfirmButton}
+          >
+            <FormattedMessage {...messages.action} />
+          </Button>
+        </View>
+      </BottomSheetView>
+    </BottomSheetModal>
+  );
+}
+
+const styles = StyleSheet.create({
+  picture: { width: '100%', aspectRatio: 375 / 190 },
+  content: { gap: rem(14), paddingHorizontal: rem(16) },
+  heading: { textAlign: 'center' },
+});

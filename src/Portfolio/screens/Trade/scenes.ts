@@ -1,0 +1,77 @@
+import type { Scene } from '../../../../e2e/Scene';
+import type { Wallet } from '../../../../e2e/wallet';
+
+const flags = { feature_trade: true, feature_trade_pause: false };
+const trade = { route: 'TradeAmountSelection', through: ['PortfolioTab'], flags } satisfies Scene;
+
+const choose = (token: string) => async (wallet: Wallet) => {
+  await wallet.getByTestId(token).last().tap();
+  await wallet.getByTestId('actionButton-false').waitFor();
+};
+
+const quote = async (wallet: Wallet) => {
+  await choose('ROZIV')(wallet);
+  await wallet.getByTestId('actionButton-false').tap();
+  await wallet.getByText('Swipe to confirm').waitFor();
+};
+
+const token = (symbol: string) => ({
+  symbol,
+  name: symbol,
+  decimals: 18,
+  icon_url: `http://localhost:4000/files/tokens/${symbol.toLowerCase()}.svg`,
+  balance: '20',
+});
+const paying = { type: 'crypto', data: token('USDC.e') } as const;
+
+export const scenes: Scene[] = [
+  {
+    route: 'TradeConfirmation',
+    name: 'short of balance',
+    params: { amount: '1000', purchaseToken: token('ROZIV'), paymentMethod: paying },
+    through: ['PortfolioTab'],
+    flags,
+    waitMs: 1000,
+  },
+  {
+    route: 'RequestState',
+    params: { purchaseToken: token('ROZIV'), fiatRemaining: 0 },
+    through: ['PortfolioTab'],
+    flags,
+  },
+  { ...trade, name: 'tokens' },
+  { ...trade, name: 'chosen', act: choose('ROZIV') },
+  {
+    ...trade,
+    name: 'payments',
+    act: async (wallet) => {
+      await choose('ROZIV')(wallet);
+      await wallet.getByTestId('paymentMethodCurrency').tap();
+    },
+    waitMs: 800,
+  },
+  { ...trade, name: 'paused', flags: { ...flags, feature_trade_pause: true }, waitMs: 800 },
+  {
+    ...trade,
+    name: 'maintenance',
+    flags: { ...flags, feature_trade_show_internal_maintenance: true },
+    waitMs: 1200,
+  },
+  { ...trade, name: 'quote', act: quote },
+  {
+    ...trade,
+    name: 'registration',
+    act: async (wallet) => {
+      await quote(wallet);
+      await wallet.getByTestId('animatedView').last().hover();
+      await wallet.swipeToConfirm();
+      await wallet.getByText('Trade enabled').waitFor();
+    },
+    waitMs: 1500,
+  },
+  { route: 'FiatPaymentMethodSelection', through: ['PortfolioTab'], flags },
+  { route: 'FeesExplanation', through: ['PortfolioTab'], flags },
+  { route: 'QuoteTimeoutPopup', through: ['PortfolioTab'], flags },
+  { route: 'TradeHistory', through: ['PortfolioTab'], flags },
+  { route: 'TradeHistory', name: 'empty', user: 'empty', through: ['PortfolioTab'], flags },
+];
