@@ -1,8 +1,12 @@
+import { saveNow } from 'src/shared/store/persistence';
 import { loadCore } from 'src/testing/loadCore';
 import { mountView } from 'src/testing/mountHook';
 import { startWallet } from 'src/testing/startWallet';
 import type { WidgetMessage } from './components/Boosters/Wert/widget';
+import { BoostersPaymentWidget } from './screens/Boosters/BoostersPaymentWidget';
 import type { BalanceBoostersOfferState } from './store/boostersApi';
+import { boostersApi } from './store/boostersApi';
+import { topupActions } from './store/topUpSlice';
 
 const mockNavigation = { replace: jest.fn(), goBack: jest.fn() };
 const mockWidget = { setOptions: jest.fn(), onMessage: (_: WidgetMessage) => {} };
@@ -26,13 +30,11 @@ beforeEach(async () => {
 afterEach(() => wallet.sandbox.close());
 
 async function readCard(state: BalanceBoostersOfferState, { dispatch } = wallet.store) {
-  const { boostersApi } = await import('./store/boostersApi');
   await wallet.control('PUT boosters/sandy.roziv.near', { state });
   await dispatch(boostersApi.endpoints.getBalanceBoostersCard.initiate(undefined, { forceRefetch: true }));
 }
 
 async function openPage() {
-  const { BoostersPaymentWidget } = await import('./screens/Boosters/BoostersPaymentWidget');
   return mountView(wallet.store, BoostersPaymentWidget);
 }
 
@@ -67,8 +69,6 @@ it('does not offer a confirmed payment again while the server lags, not after a 
 });
 
 it('does not take a failure from before a restart for that of a new try', async () => {
-  const { topupActions } = await import('./store/topUpSlice');
-  const { saveNow } = await import('src/shared/store/persistence');
   await readCard('failed');
   wallet.store.dispatch(saveNow());
 

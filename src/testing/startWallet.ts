@@ -1,14 +1,14 @@
+import { authenticationApi } from 'src/shared/api/authenticationApi';
+import { createKeyProof, deriveKeyPair } from 'src/shared/chain/keys';
+import { privateKeyStore } from 'src/shared/secure/secureStores';
 import { demoWallet } from '../../sandbox/createWorld';
 import { settingsFor, startSandbox } from '../../sandbox/startSandbox';
 import { loadCore } from './loadCore';
 
-/** The application core, signed in to the demo wallet of a sandbox of its own. Modules of the app load afresh. */
+/** The application core, signed in to the demo wallet of a sandbox of its own. */
 export async function startWallet() {
   const sandbox = await startSandbox();
   const { store } = await loadCore({ ...settingsFor(sandbox.url), isInternal: true });
-  const { authenticationApi } = await import('src/shared/api/authenticationApi');
-  const { createKeyProof, deriveKeyPair } = await import('src/shared/chain/keys');
-  const { privateKeyStore } = await import('src/shared/secure/secureStores');
 
   async function signIn(phrase: string) {
     const { secretKey } = await deriveKeyPair(phrase);

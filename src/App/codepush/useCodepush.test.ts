@@ -12,7 +12,7 @@ jest.mock('src/shared/toasts', () => ({ useToast: () => ({}) }));
 it('asks for a newer bundle a second after the configuration has last settled', async () => {
   jest.useFakeTimers();
   const store = createWalletStore({});
-  const { act } = await mountHook(store, useCodepush);
+  const { act } = mountHook(store, useCodepush);
   const request = (requestStatus: string) => {
     const meta = { requestId: 'config', requestStatus, arg: { endpointName: 'getConfig' } };
     act(

@@ -1,12 +1,14 @@
+import { authenticationActions } from 'src/Authentication/store/authenticationSlice';
+import { KeyPair } from 'src/shared/chain/keys';
+import { whileKeysChange } from 'src/shared/secure/keyChanges';
+import { privateKeyStore } from 'src/shared/secure/secureStores';
 import { startWallet } from 'src/testing/startWallet';
+import { checkDeviceKey } from './checkDeviceKey';
 
 let wallet: Awaited<ReturnType<typeof start>>;
 
 async function start() {
   const { sandbox, store, control } = await startWallet();
-  const { KeyPair } = await import('src/shared/chain/keys');
-  const { privateKeyStore } = await import('src/shared/secure/secureStores');
-  const { checkDeviceKey } = await import('./checkDeviceKey');
   const ownKey = (await privateKeyStore.get())!;
   const accountId = store.getState().session.session!.account_id;
   return {
@@ -46,7 +48,6 @@ it('logs nobody out when the chain gives no answer, or does not know the account
 });
 
 it('waits for work that is moving the key', async () => {
-  const { whileKeysChange } = await import('src/shared/secure/keyChanges');
   await wallet.privateKeyStore.delete();
   void whileKeysChange(async () => {
     await new Promise((resolve) => setTimeout(resolve, 50));
@@ -71,7 +72,6 @@ it('logs out a user whose phone has lost the key', async () => {
 });
 
 it('asks for a new key instead, where the signing service can add one', async () => {
-  const { authenticationActions } = await import('src/Authentication/store/authenticationSlice');
   wallet.store.dispatch(
     authenticationActions.authenticatedWithFastAuthRecovery({ recoveryPublicKey: 'key' }),
   );

@@ -4,8 +4,9 @@ import { loadCore } from 'src/testing/loadCore';
 const TRADING_KEY = '1';
 
 async function startPhone() {
-  localStorage.clear();
-  const { store } = await loadCore({});
+  // Entries that were read once are remembered.
+  jest.resetModules();
+  const { store } = await loadCore();
   const { secureStore } = await import('platform/secureStore');
   const { crashReporter } = await import('platform/crashReporter');
   const { KeyPair } = await import('src/shared/chain/keys');

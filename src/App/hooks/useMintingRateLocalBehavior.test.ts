@@ -6,7 +6,7 @@ import { useMintingRateLocalBehavior } from './useMintingRateLocalBehavior';
 it('counts the steps for a token up between two different answers of the chain', async () => {
   jest.useFakeTimers();
   const store = createWalletStore({});
-  const { act } = await mountHook(store, useMintingRateLocalBehavior);
+  const { act } = mountHook(store, useMintingRateLocalBehavior);
   const answer = (perStep: string) =>
     act(() => void store.dispatch(getRozivPerStep.fulfilled(perStep, '', 0)));
   const shownAfter = (minutes: number) => {

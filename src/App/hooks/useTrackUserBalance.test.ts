@@ -1,13 +1,13 @@
+import { engagement } from 'platform/analyticsServices';
+import { useFetchBalance } from 'src/shared/chain/balances/useFetchBalance';
 import { mountHook } from 'src/testing/mountHook';
 import { startWallet } from 'src/testing/startWallet';
+import { useTrackUserBalance } from './useTrackUserBalance';
 
 it('tells of no balance before the chain has told it', async () => {
   const { sandbox, store } = await startWallet();
-  const { engagement } = await import('platform/analyticsServices');
-  const { useFetchBalance } = await import('src/shared/chain/balances/useFetchBalance');
-  const { useTrackUserBalance } = await import('./useTrackUserBalance');
   const told = jest.spyOn(engagement, 'setUserAttribute');
-  const { result, act } = await mountHook(store, () => {
+  const { result, act } = mountHook(store, () => {
     useTrackUserBalance();
     return useFetchBalance();
   });

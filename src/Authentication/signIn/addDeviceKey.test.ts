@@ -1,8 +1,26 @@
+import { renderHook, waitFor } from '@testing-library/react';
+import { identityProvider } from 'platform/identityProvider';
 import type { ReactNode } from 'react';
+import { createElement } from 'react';
+import { Provider } from 'react-redux';
+import { authenticationApi } from 'src/shared/api/authenticationApi';
+import { getNetwork } from 'src/shared/chain/account';
+import { createKeyProof, deriveKeyPair, KeyPair } from 'src/shared/chain/keys';
+import { createKeyPair } from 'src/shared/chain/mpc/deviceKey';
+import { mpcApi } from 'src/shared/chain/mpc/mpcApi';
+import { addressFromPublicKey, createProofs, verifyMpcSignature } from 'src/shared/chain/mpc/payloads';
+import { addKeyAction, sign } from 'src/shared/chain/mpc/sign';
+import { getMpcSalt } from 'src/shared/chain/network';
+import { privateKeyStore } from 'src/shared/secure/secureStores';
+import { clearState } from 'src/shared/store/clearState';
 import { loadCore } from 'src/testing/loadCore';
 import { demoWallet } from '../../../sandbox/createWorld';
 import { mpcSettings } from '../../../sandbox/mpc/settings';
 import { settingsFor, startSandbox, type Sandbox } from '../../../sandbox/startSandbox';
+import { useAddKey } from '../hooks/useAddKey';
+import { authenticationActions } from '../store';
+import { addDeviceKey } from './addDeviceKey';
+import { claimIfNeeded, getOidcToken } from './claimOidc';
 
 const { publicKey: servicePublicKey } = mpcSettings('');
 
@@ -18,17 +36,6 @@ describe('an account made with Google', () => {
   /** What a sign-in with a new Google account does, up to the opened session. */
   async function signUp() {
     const { store } = await loadCore(settingsFor(sandbox.url));
-    const { identityProvider } = await import('platform/identityProvider');
-    const { authenticationApi } = await import('src/shared/api/authenticationApi');
-    const { authenticationActions } = await import('../store');
-    const { createKeyProof } = await import('src/shared/chain/keys');
-    const { createKeyPair } = await import('src/shared/chain/mpc/deviceKey');
-    const { claimIfNeeded, getOidcToken } = await import('./claimOidc');
-    const { addressFromPublicKey, createProofs } = await import('src/shared/chain/mpc/payloads');
-    const { mpcApi } = await import('src/shared/chain/mpc/mpcApi');
-    const { getNetwork } = await import('src/shared/chain/account');
-    const { getMpcSalt } = await import('src/shared/chain/network');
-    const { addKeyAction, sign } = await import('src/shared/chain/mpc/sign');
 
     await identityProvider.signIn('google', 'nina@mail.example');
     const keyPair = await createKeyPair();
@@ -71,7 +78,6 @@ describe('an account made with Google', () => {
   it('gets the key of this device, signed for by the signing service', async () => {
     const { store, keyPair, accountId } = await signUp();
     expect(keysOf(accountId)).not.toContain(keyPair.publicKey);
-    const { addDeviceKey } = await import('./addDeviceKey');
     await addDeviceKey(store);
     expect(store.getState().authentication.pendingAddKeyId).toBeDefined();
     expect(keysOf(accountId)).toContain(keyPair.publicKey);
@@ -81,18 +87,12 @@ describe('an account made with Google', () => {
     const { store, keyPair, accountId } = await signUp();
     const plan = { match: 'fast_auth/keys/', status: 200, body: { data: { state: 'failed' } } };
     await fetch(`${sandbox.url}/control/answers`, { method: 'POST', body: JSON.stringify(plan) });
-    const { createElement } = await import('react');
-    const { Provider } = await import('react-redux');
-    const { renderHook, waitFor } = await import('@testing-library/react');
-    const { useAddKey } = await import('../hooks/useAddKey');
-    const { privateKeyStore } = await import('src/shared/secure/secureStores');
 
     const wrapper = ({ children }: { children: ReactNode }) => createElement(Provider, { store, children });
     const { unmount } = renderHook(() => useAddKey(), { wrapper });
     const isAdded = () => expect(store.getState().authentication.isKeyAddedToChain).toBe(true);
     await waitFor(isAdded, { timeout: 15_000 });
     unmount();
-    const { KeyPair } = await import('src/shared/chain/keys');
     const newKey = KeyPair.fromPrivateKey((await privateKeyStore.get())!).publicKey;
     expect(newKey).not.toBe(keyPair.publicKey);
     expect(keysOf(accountId)).toContain(newKey);
@@ -100,9 +100,6 @@ describe('an account made with Google', () => {
 
   it('goes on with a fresh token when the last one belongs to another key', async () => {
     const { store, token } = await signUp();
-    const { KeyPair } = await import('src/shared/chain/keys');
-    const { privateKeyStore } = await import('src/shared/secure/secureStores');
-    const { claimIfNeeded } = await import('./claimOidc');
     const another = KeyPair.random();
     await privateKeyStore.set(another.privateKey);
     const claimed = await claimIfNeeded(store, token, another);
@@ -112,8 +109,6 @@ describe('an account made with Google', () => {
 
   it('logs out when the identity is lost', async () => {
     const { store } = await signUp();
-    const { identityProvider } = await import('platform/identityProvider');
-    const { addDeviceKey } = await import('./addDeviceKey');
     await identityProvider.signOut();
     await addDeviceKey(store);
     expect(store.getState().session.session).toBeUndefined();
@@ -121,11 +116,6 @@ describe('an account made with Google', () => {
 
   it('leaves alone whoever has signed in since', async () => {
     const { store } = await signUp();
-    const { identityProvider } = await import('platform/identityProvider');
-    const { addDeviceKey } = await import('./addDeviceKey');
-    const { clearState } = await import('src/shared/store/clearState');
-    const { authenticationApi } = await import('src/shared/api/authenticationApi');
-    const { createKeyProof, deriveKeyPair } = await import('src/shared/chain/keys');
     let loseIdentity: (() => void) | undefined;
     const getIdToken = () =>
       new Promise<string>((_, reject) => (loseIdentity = () => reject(new Error('Signed out'))));
@@ -145,8 +135,6 @@ describe('an account made with Google', () => {
   });
 
   it('trusts only answers that the service itself has signed', async () => {
-    const { KeyPair } = await import('src/shared/chain/keys');
-    const { createProofs, verifyMpcSignature } = await import('src/shared/chain/mpc/payloads');
     const proof = createProofs(7, 'tøken', KeyPair.random()).claim();
     expect(verifyMpcSignature('00'.repeat(64), proof, { publicKey: servicePublicKey, salt: 7 })).toBe(false);
     expect(verifyMpcSignature('nonsense', proof, { publicKey: servicePublicKey, salt: 7 })).toBe(false);

@@ -1,3 +1,10 @@
+import { identityProvider } from 'platform/identityProvider';
+import { secureStore } from 'platform/secureStore';
+import { updateBalances } from 'src/shared/chain/balances/balancesSlice';
+import { sendToken } from 'src/shared/chain/sendToken';
+import { fetchTokens } from 'src/shared/chain/tokens/tokensSlice';
+import { privateKeyStore, seedPhraseStore } from 'src/shared/secure/secureStores';
+import { clearState } from 'src/shared/store/clearState';
 import { balancesOf } from '../../../sandbox/chain/balances';
 import { keyFromPhrase } from '../../../sandbox/chain/keyPairs';
 import { demoWallet } from '../../../sandbox/createWorld';
@@ -6,6 +13,7 @@ import { linkIdentity } from '../../../sandbox/identity/linkedAccounts';
 import { recoveryKeyOf } from '../../../sandbox/mpc';
 import { settingsFor, startSandbox, type Sandbox } from '../../../sandbox/startSandbox';
 import { loadCore } from 'src/testing/loadCore';
+import { authenticationActions, getHasFastAuthRecovery } from '../store';
 
 jest.mock('src/utils/sleep', () => ({
   sleep: (ms: number) => new Promise((resolve) => setTimeout(resolve, ms / 100)),
@@ -28,11 +36,7 @@ afterEach(() => sandbox.close());
 async function startSignedOut() {
   sandbox = await startSandbox();
   const { store } = await loadCore(settingsFor(sandbox.url));
-  const { clearState } = await import('src/shared/store/clearState');
   await clearState(store.dispatch);
-  const { privateKeyStore, seedPhraseStore } = await import('src/shared/secure/secureStores');
-  const { secureStore } = await import('platform/secureStore');
-  const { identityProvider } = await import('platform/identityProvider');
   const recovery = await import('./walletRecovery');
 
   return {
@@ -62,7 +66,6 @@ async function startSignedOut() {
 describe('with a key or a phrase', () => {
   it('signs payments with a key that was typed without its prefix, and drops what was left from before', async () => {
     const { store, signInWithKey, secrets, seedPhraseStore } = await startSignedOut();
-    const { authenticationActions, getHasFastAuthRecovery } = await import('../store');
     await seedPhraseStore.set(UNKNOWN_PHRASE);
     const recoveryPublicKey = 'ed25519:another';
     store.dispatch(authenticationActions.authenticatedWithFastAuthRecovery({ recoveryPublicKey }));
@@ -70,9 +73,6 @@ describe('with a key or a phrase', () => {
     expect(await secrets()).toEqual([demoKey, null]);
     expect(getHasFastAuthRecovery(store.getState())).toBe(false);
 
-    const { fetchTokens } = await import('src/shared/chain/tokens/tokensSlice');
-    const { updateBalances } = await import('src/shared/chain/balances/balancesSlice');
-    const { sendToken } = await import('src/shared/chain/sendToken');
     await store.dispatch(fetchTokens()).unwrap();
     await store.dispatch(updateBalances()).unwrap();
     const five = `5${'0'.repeat(18)}`;

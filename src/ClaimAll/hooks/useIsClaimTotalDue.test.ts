@@ -1,5 +1,6 @@
 import { loadCore } from 'src/testing/loadCore';
 import { mountHook } from 'src/testing/mountHook';
+import { useIsClaimTotalDue } from './useIsClaimTotalDue';
 
 jest.mock('src/Grow/hooks/useJarReads', () => ({ useJarsReading: () => ({ isKnown: false }) }));
 afterEach(() => jest.useRealTimers());
@@ -9,9 +10,8 @@ it.each([
   ['never makes a total of nothing', false],
 ])('a source that stays silent %s', async (_, isAnythingOwed) => {
   const { store } = await loadCore();
-  const { useIsClaimTotalDue } = await import('./useIsClaimTotalDue');
   jest.useFakeTimers();
-  const { result, act } = await mountHook(store, () => useIsClaimTotalDue(isAnythingOwed));
+  const { result, act } = mountHook(store, () => useIsClaimTotalDue(isAnythingOwed));
 
   expect(result.current).toBe(false);
   act(() => jest.advanceTimersByTime(8000));

@@ -1,3 +1,4 @@
+import { getTotalInterest } from 'src/Grow/chain/interestReads';
 import { balancesOf } from '../../../sandbox/chain/balances';
 import { roziv } from '../../../sandbox/chain/holdings';
 import { demoWallet } from '../../../sandbox/createWorld';
@@ -47,7 +48,6 @@ async function start() {
     ...(await import('./sourceOutcomes')),
     ...(await import('./tokenRewardsApi')),
   };
-  const { getTotalInterest } = await import('src/Grow/chain/interestReads');
   const reloadJars = () =>
     dispatch(app.growApi.endpoints.getJars.initiate(undefined, { forceRefetch: true }));
   await control('PATCH relayer', { delayMs: 0 });

@@ -1,14 +1,14 @@
+import { deriveKeyPair } from 'src/shared/chain/keys';
 import { mountHook } from 'src/testing/mountHook';
 import { startWallet } from 'src/testing/startWallet';
+import { replaceSeedPhrase } from '../store/security/replaceSeedPhrase';
+import { reloadMethods } from '../store/security/securityApi';
+import { useShowSecretPhrasePromo } from './useShowSecretPhrasePromo';
 
 it('urges a user whose phrase came by e-mail to change it, until that is done', async () => {
   const { sandbox, store } = await startWallet();
-  const { deriveKeyPair } = await import('src/shared/chain/keys');
-  const { reloadMethods } = await import('../store/security/securityApi');
-  const { replaceSeedPhrase } = await import('../store/security/replaceSeedPhrase');
-  const { useShowSecretPhrasePromo } = await import('./useShowSecretPhrasePromo');
   await store.dispatch(reloadMethods()).unwrap();
-  const { result, act, waitFor, unmount } = await mountHook(store, useShowSecretPhrasePromo);
+  const { result, act, waitFor, unmount } = mountHook(store, useShowSecretPhrasePromo);
   await waitFor(() => expect(result.current).toBe(true));
 
   const key = await deriveKeyPair(`${'abandon '.repeat(11)}about`);

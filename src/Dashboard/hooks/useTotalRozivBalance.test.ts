@@ -1,15 +1,15 @@
+import { act, renderHook, waitFor } from '@testing-library/react';
 import type { ReactNode } from 'react';
+import { createElement } from 'react';
+import { Provider } from 'react-redux';
 import { startWallet } from 'src/testing/startWallet';
+import { useTotalRozivBalance } from './useTotalRozivBalance';
 
 process.env.RTL_SKIP_AUTO_CLEANUP = 'true';
 
 it('has no total while the jars are missing, and then only the whole one', async () => {
   const { sandbox, store, control } = await startWallet();
-  const { createElement } = await import('react');
-  const { Provider } = await import('react-redux');
-  const { act, renderHook, waitFor } = await import('@testing-library/react');
   const selectors = await import('src/Grow/store/balanceSelectors');
-  const { useTotalRozivBalance } = await import('./useTotalRozivBalance');
   await control('POST answers', { match: 'jars.json', status: 400, times: 100 });
 
   const totals = new Set<string | undefined>();

@@ -1,8 +1,10 @@
+import { clearState } from 'src/shared/store/clearState';
 import { addWallet } from '../../../sandbox/wallet/wallets';
 import { mountHook } from 'src/testing/mountHook';
 import { startWallet } from 'src/testing/startWallet';
 import { BN } from 'src/utils/decimal';
 import type { JarProduct } from '../model/records';
+import { useDirectJarDeposit } from './useDirectJarDeposit';
 
 const mockApproval = { answer: () => {}, createJar: jest.fn() };
 jest.mock('./useJarEndings', () => ({ useJarEndings: () => ({ openCreated() {} }) }));
@@ -25,9 +27,7 @@ it.each([
 ])('a jar that is approved while %s has the phone is paid %i times', async (user, times) => {
   mockApproval.createJar.mockClear();
   const { sandbox, store, signIn } = await startWallet();
-  const { useDirectJarDeposit } = await import('./useDirectJarDeposit');
-  const { clearState } = await import('src/shared/store/clearState');
-  const { result, act, waitFor } = await mountHook(store, () =>
+  const { result, act, waitFor } = mountHook(store, () =>
     useDirectJarDeposit({
       product: { id: 1 } as unknown as JarProduct,
       size: '1',

@@ -1,5 +1,7 @@
+import { clearState } from 'src/shared/store/clearState';
 import { mountHook } from 'src/testing/mountHook';
 import { startWallet } from 'src/testing/startWallet';
+import { useJarEndings } from './useJarEndings';
 
 const mockToast = { show: jest.fn() };
 jest.mock('@react-navigation/native', () => ({ useNavigation: () => ({}) }));
@@ -12,9 +14,7 @@ jest.mock('../store/readsAfterPayment', () => ({ readJarsAgain: () => () => unde
 
 it('tells how an operation ended to its user, and to nobody after a log-out', async () => {
   const { sandbox, store } = await startWallet();
-  const { useJarEndings } = await import('./useJarEndings');
-  const { clearState } = await import('src/shared/store/clearState');
-  const { result, act } = await mountHook(store, useJarEndings);
+  const { result, act } = mountHook(store, useJarEndings);
   const title = { id: 'title', defaultMessage: 'Withdrawal' };
   const countToasts = () => {
     mockToast.show.mockClear();

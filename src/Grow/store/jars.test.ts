@@ -1,8 +1,13 @@
+import { getCurrentRozivBalance } from 'src/shared/chain/balances/balancesSelectors';
 import { balancesOf, setBalances } from '../../../sandbox/chain/balances';
 import { roziv } from '../../../sandbox/chain/holdings';
 import { demoWallet } from '../../../sandbox/createWorld';
 import { mountHook } from 'src/testing/mountHook';
 import { startWallet } from 'src/testing/startWallet';
+import { useJarsTotalInterest } from '../hooks/useJarsTotalInterest';
+import { getStakedRozivBalance } from './balanceSelectors';
+import { emptyDeposit } from './emptyDeposit';
+import { readJarsAgain, replaceJar } from './readsAfterPayment';
 
 const { accountId } = demoWallet;
 const units = (tokens: string) => String(roziv.toUnits(tokens));
@@ -23,8 +28,6 @@ async function start() {
     ...(await import('src/shared/chain/tokens/tokensSlice')),
     ...(await import('src/shared/store/persistence')),
   };
-  const { getCurrentRozivBalance } = await import('src/shared/chain/balances/balancesSelectors');
-  const { getStakedRozivBalance } = await import('./balanceSelectors');
   const account = await (await import('src/shared/chain/account')).getAccount(getState());
   const { endpoints } = app.growApi;
   const fresh = { forceRefetch: true };
@@ -192,7 +195,6 @@ it('keeps a refilled jar in the total also when its product is no longer listed'
   await control(`POST jars/${accountId}`, { productId: 'pioneer_60d_10apy', amount: '80', ageDays: 61 });
   await wallet.reload();
   expect([wallet.staked(), app.getJarProducts(getState()).pioneer_60d_10apy]).toEqual(['4300', undefined]);
-  const { replaceJar } = await import('./readsAfterPayment');
   dispatch(replaceJar(5, await contract.restake({ jar_id: 5 }, 32)));
   expect(wallet.staked()).toBe('4300');
 });
@@ -263,7 +265,6 @@ it('takes an emptied deposit out of the staked balance, and not the jar of the s
 
 it('knows what an emptied deposit has paid also when the server answers with nothing', async () => {
   const { app, control, dispatch, getState } = wallet;
-  const { emptyDeposit } = await import('./emptyDeposit');
   await control('POST answers', { match: 'withdraw.json', status: 200, carriedOut: true });
   expect(await dispatch(emptyDeposit(app.getAllDeposits(getState())[0]!))).toBe('138.00');
   expect([wallet.staked(), wallet.shown()]).toEqual(['4100', wallet.held()]);
@@ -276,8 +277,7 @@ it('follows what another phone takes out of jars, and of deposits when asked to,
   await contract.withdraw({ jar_id: 1 }, 32);
   expect([wallet.staked(), wallet.shown()]).toEqual(['4220', '1250.75']);
 
-  const { useJarsTotalInterest } = await import('../hooks/useJarsTotalInterest');
-  const { waitFor, unmount } = await mountHook(wallet.store, useJarsTotalInterest);
+  const { waitFor, unmount } = mountHook(wallet.store, useJarsTotalInterest);
   const expectFigures = (staked: string) =>
     waitFor(() => expect([wallet.staked(), wallet.shown()]).toEqual([staked, wallet.held()]), {
       timeout: 10_000,
@@ -285,7 +285,6 @@ it('follows what another phone takes out of jars, and of deposits when asked to,
   await expectFigures('3720');
   unmount();
 
-  const { readJarsAgain } = await import('./readsAfterPayment');
   await dispatch(readJarsAgain());
   await expectFigures('3600');
 });

@@ -1,13 +1,18 @@
 import { mountHook } from 'src/testing/mountHook';
 import { startWallet } from 'src/testing/startWallet';
+import {
+  acceptQuest,
+  answerToQuiz,
+  getLesson,
+  getLessons,
+  getQuest,
+  getQuestHints,
+} from '../store/learnRequests';
+import { useLessons } from './useLessons';
 
 it('pages one list for all its views, with no lesson missing or twice', async () => {
   const { sandbox, store, control } = await startWallet();
-  const { useLessons } = await import('./useLessons');
-  const { result, act, waitFor, unmount } = await mountHook(
-    store,
-    () => [useLessons(), useLessons()] as const,
-  );
+  const { result, act, waitFor, unmount } = mountHook(store, () => [useLessons(), useLessons()] as const);
   const ids = () => result.current[0].lessons.map(({ id }) => id);
   await waitFor(() => expect(result.current.map(({ loading }) => loading)).toEqual([false, false]), {
     timeout: 9000,
@@ -31,7 +36,6 @@ it('pages one list for all its views, with no lesson missing or twice', async ()
 
 it('writes a quiz’s attempts into its own lesson, whichever is open by then', async () => {
   const { sandbox, store, control } = await startWallet();
-  const { answerToQuiz, getLesson, getLessons } = await import('../store/learnRequests');
   await store.dispatch(getLessons({}));
   await store.dispatch(getLesson({ id: '42' }));
   const attempts = [{ state: 'passed' }];
@@ -46,7 +50,6 @@ it('writes a quiz’s attempts into its own lesson, whichever is open by then', 
 
 it('shows the lesson and the quest that were opened last, however late an earlier answer comes', async () => {
   const { sandbox, store, control } = await startWallet();
-  const { acceptQuest, getLesson, getQuest, getQuestHints } = await import('../store/learnRequests');
   const quest = (id: string) => ({ quest: { id }, task_containers: [] });
   const plan = (match: string, data: unknown, delayMs = 0) =>
     control('POST answers', { match, delayMs, status: 200, body: { data } });

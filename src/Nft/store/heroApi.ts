@@ -1,18 +1,17 @@
 import { createApi } from '@reduxjs/toolkit/query/react';
-import { buildSettings } from 'platform/buildSettings';
 import { axiosBaseQuery } from 'src/shared/api/axiosBaseQuery';
 import { path } from 'src/shared/api/path';
 import { registerResetHandler } from 'src/shared/store/resetHandlers';
 import type { LeagueEntry, Player } from './records';
 
-export const HERO_BASE_URL = `${buildSettings.apiHost}/hero/api/v1/`;
+export const HERO_PATH = '/hero/api/v1/';
 /** In milliseconds. */
 export const HERO_TIMEOUT = 60_000;
 
 /** What screens of the game keep of its server for a while. All else is asked for in heroRequests.ts. */
 export const heroApi = createApi({
   reducerPath: 'heroApi',
-  baseQuery: axiosBaseQuery({ baseUrl: HERO_BASE_URL, timeout: HERO_TIMEOUT }),
+  baseQuery: axiosBaseQuery({ basePath: HERO_PATH, timeout: HERO_TIMEOUT }),
   refetchOnReconnect: true,
   keepUnusedDataFor: 60,
   endpoints: (build) => ({

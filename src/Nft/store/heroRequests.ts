@@ -1,9 +1,10 @@
 import type { Method } from 'axios';
+import { buildSettings } from 'platform/buildSettings';
 import { createApiThunk } from 'src/shared/api/apiThunk';
 import type { Envelope } from 'src/shared/api/envelope';
 import { httpClient } from 'src/shared/api/httpClient';
 import { path, type Path } from 'src/shared/api/path';
-import { HERO_BASE_URL, HERO_TIMEOUT } from './heroApi';
+import { HERO_PATH, HERO_TIMEOUT } from './heroApi';
 import type {
   Arena,
   ArenaBattle,
@@ -23,7 +24,7 @@ import type {
 export async function askHero<Data>(method: Method, url: Path, data?: object): Promise<Data> {
   const answer = await httpClient.request<Envelope<Data>>({
     method,
-    url: HERO_BASE_URL + url,
+    url: buildSettings.apiHost + HERO_PATH + url,
     data,
     timeout: HERO_TIMEOUT,
   });

@@ -1,15 +1,15 @@
+import { useFetchBalance } from 'src/shared/chain/balances/useFetchBalance';
+import { getTokensPrice } from 'src/shared/store/prices/pricesSlice';
 import { mountHook } from 'src/testing/mountHook';
 import { startWallet } from 'src/testing/startWallet';
+import { useTokensData } from './useTokensData';
 
 it('lists Roziv first and the other tokens by their worth, which moves with the prices', async () => {
   const { sandbox, store, control } = await startWallet();
-  const { useFetchBalance } = await import('src/shared/chain/balances/useFetchBalance');
-  const { getTokensPrice } = await import('src/shared/store/prices/pricesSlice');
-  const { useTokensData } = await import('./useTokensData');
   const balances = { ROZIV: '1', NEAR: '20', USDT: '84.5', ETH: '1.234567890199999999', WBTC: '0.00000001' };
   await control('PATCH balances/sandy.roziv.near', balances);
   const symbols = Object.keys(balances);
-  const { result, act, unmount } = await mountHook(store, () => ({
+  const { result, act, unmount } = mountHook(store, () => ({
     fetchBalance: useFetchBalance(),
     rows: useTokensData(symbols),
   }));

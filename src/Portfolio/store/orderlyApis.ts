@@ -1,5 +1,4 @@
 import { createApi, retry, type BaseQueryFn } from '@reduxjs/toolkit/query/react';
-import { buildSettings } from 'platform/buildSettings';
 import type { RootState } from 'src/App/store/rootReducer';
 import { axiosBaseQuery } from 'src/shared/api/axiosBaseQuery';
 import type { Path } from 'src/shared/api/path';
@@ -19,7 +18,7 @@ interface SignedProxyRequest extends ProxyRequest {
 
 type ProxyQuery<Request> = BaseQueryFn<Request, unknown, unknown, object, object>;
 
-const proxy = axiosBaseQuery({ baseUrl: `${buildSettings.apiHost}/wallet/api/v1/portfolio/trade/orderly/` });
+const proxy = axiosBaseQuery({ basePath: '/wallet/api/v1/portfolio/trade/orderly/' });
 
 const orderlyPublicBaseQuery: ProxyQuery<ProxyRequest> = ({ url, data }, ...context) =>
   proxy({ url, method: 'POST', data: { body: data } }, ...context);

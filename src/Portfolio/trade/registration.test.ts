@@ -1,7 +1,10 @@
+import { orderlyAccessKeyStore } from 'src/shared/secure/secureStores';
 import { startWallet } from 'src/testing/startWallet';
 import { storedBy } from '../../../sandbox/chain/contract';
 import { assetManager } from '../../../sandbox/features/trade/assetManager';
 import { demoWallet } from '../../../sandbox/createWorld';
+import { revokeAccessKey } from '../store/trade/orderlyAccount';
+import { getOrderlyPrivateKeys } from './orderlyKeys';
 
 let wallet: Awaited<ReturnType<typeof startWallet>>;
 let trade: typeof import('./registration');
@@ -46,13 +49,11 @@ it('replaces the key of another device, and never deletes the one that opens the
     for (const { operation } of await find()) await operation();
   };
   await register();
-  const { orderlyAccessKeyStore } = await import('src/shared/secure/secureStores');
   await orderlyAccessKeyStore.delete();
   expect(await names()).toEqual(['REVOKE_ACCESS_KEY', 'ANNOUNCE_ACCESS_KEY', 'ANNOUNCE_TRADING_KEY']);
   await register();
   expect([member()!.keys.size, tradersKeys().length, await names()]).toEqual([1, 1, []]);
 
-  const { revokeAccessKey } = await import('../store/trade/orderlyAccount');
   const [own] = [...accountKeys().keys()];
   await wallet.store.dispatch(revokeAccessKey(own!)).unwrap();
   expect([...accountKeys().keys()]).toContain(own);
@@ -70,7 +71,6 @@ const accountKeys = () => wallet.sandbox.world.chain.head.state.get(demoWallet.a
 const tradersKeys = () => [...accountKeys().values()].filter(({ permission }) => permission !== 'FullAccess');
 
 async function expectSecretsUnsent() {
-  const { getOrderlyPrivateKeys } = await import('./orderlyKeys');
   const { accessKey, tradingKey } = await getOrderlyPrivateKeys();
   const told = JSON.stringify([
     await wallet.control('GET requests'),

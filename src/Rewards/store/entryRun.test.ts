@@ -1,9 +1,15 @@
+import { appApi } from 'src/shared/api/appApi';
+import { sendToken } from 'src/shared/chain/sendToken';
+import { paymentNotesActions } from 'src/shared/payments/paymentNotesSlice';
+import { clearState } from 'src/shared/store/clearState';
 import { startWallet } from 'src/testing/startWallet';
 import { transfersTo } from '../../../sandbox/chain/transfers';
 import { enter } from '../../../sandbox/features/rewards/draws';
 import { demoWallet } from '../../../sandbox/createWorld';
 import { addWallet } from '../../../sandbox/wallet/wallets';
 import type { EntryRun } from './entryRun';
+import { rewardsApi } from './rewardsApi';
+import { getRewardOfferById } from './rewardsSelectors';
 
 const DRAW = 102;
 const HOUR = 3_600_000;
@@ -25,10 +31,6 @@ const refusal = (status: number) => ({ status, body: { errors: [{ code: 'no', st
 beforeEach(async () => {
   wallet = await startWallet();
   const { dispatch, getState } = wallet.store;
-  const { rewardsApi } = await import('./rewardsApi');
-  const { getRewardOfferById } = await import('./rewardsSelectors');
-  const { appApi } = await import('src/shared/api/appApi');
-  const { sendToken } = await import('src/shared/chain/sendToken');
   const entryRun = await import('./entryRun');
 
   readDraws = () =>
@@ -69,7 +71,6 @@ it('never pays a paid fee again, whatever the server answers', async () => {
 });
 
 it('remembers a paid fee over a log-out, for its payer alone and without naming them', async () => {
-  const { clearState } = await import('src/shared/store/clearState');
   await answerEntry(refusal(500));
   expect((await newRun().payAndEnter()).type).toBe('failed');
 
@@ -127,7 +128,6 @@ it.each([0, HOUR])('does not deny a fee when the draw has ended since (clock %i 
 it.each([undefined, 'unconfirmed'] as const)(
   'pays nothing while it can’t read whether the user is in (earlier fee: %s)',
   async (earlier) => {
-    const { paymentNotesActions } = await import('src/shared/payments/paymentNotesSlice');
     const record = earlier && { state: earlier };
     wallet.store.dispatch(
       paymentNotesActions.noted({ accountId: 'sandy.roziv.near', purpose: `draw/${DRAW}`, record }),

@@ -1,14 +1,17 @@
+import { appApi } from 'src/shared/api/appApi';
+import { FRESH } from 'src/shared/api/fresh';
 import { transfersTo } from '../../../sandbox/chain/transfers';
 import { mountHook } from 'src/testing/mountHook';
 import { startWallet } from 'src/testing/startWallet';
+import { hooks } from '../startUp';
 import type { Membership, Pool } from './records';
+import { fetchPool } from './triviaApi';
+import { createTriviaOperations } from './triviaOperations';
 import { getTriviaStatus } from './triviaStatus';
 
 describe('in the promoted pool', () => {
   async function start() {
     const wallet = await startWallet();
-    const { fetchPool } = await import('./triviaApi');
-    const { createTriviaOperations } = await import('./triviaOperations');
     await wallet.store.dispatch(fetchPool(12)).unwrap();
     const plan = (match: string, data: object) =>
       wallet.control('POST answers', { match, status: 200, body: { data } });
@@ -48,16 +51,13 @@ describe('in the promoted pool', () => {
 
 it('a pool leaves the app when it is no longer promoted', async () => {
   const { sandbox, store, control } = await startWallet();
-  const { appApi } = await import('src/shared/api/appApi');
-  const { FRESH } = await import('src/shared/api/fresh');
-  const { hooks } = await import('../startUp');
   const promote = async (isPromoted: boolean) => {
     await control('PATCH flags', { feature_trivia_api_access: isPromoted });
     const request = { 'wallet.user_has_telegram_app': false };
     await store.dispatch(appApi.endpoints.getConfig.initiate(request, FRESH)).unwrap();
   };
   await promote(true);
-  const { act, waitFor, unmount } = await mountHook(store, () => hooks.forEach((load) => load()));
+  const { act, waitFor, unmount } = mountHook(store, () => hooks.forEach((load) => load()));
   await waitFor(() => expect(store.getState().trivia.pool).toBeTruthy(), { timeout: 9000 });
 
   await act(() => promote(false));

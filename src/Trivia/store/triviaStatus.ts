@@ -1,7 +1,7 @@
 import { buildSettings } from 'platform/buildSettings';
 import type { Membership, Pool } from './records';
 
-const LEAST_PLAYERS = buildSettings.isInternal ? 2 : 10;
+const getLeastPlayers = () => (buildSettings.isInternal ? 2 : 10);
 const ROUND_ENDS = ['passed', 'failed', 'expired'];
 
 const secondsTill = (moment: number) => Math.trunc((moment * 1000 - Date.now()) / 1000);
@@ -43,7 +43,7 @@ export function getTriviaStatus(
     isPending,
     isJoinedNotStarted: isJoinedToGame && !isGameStarted,
     isFullRound: size >= (pool?.max_pool_size ?? 0) && !isJoinedToGame,
-    notEnoughPlayers: size < LEAST_PLAYERS,
+    notEnoughPlayers: size < getLeastPlayers(),
     isChanceMissed: isLeftOut || (isAbleToStart && isGameEnded),
   };
 }

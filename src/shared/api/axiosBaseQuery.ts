@@ -7,7 +7,7 @@ import { systemActions } from 'src/shared/store/system/systemSlice';
 import { withMinExecutionTime } from 'src/utils/withMinExecutionTime';
 import { ensureOwnAnswer, getErrorBody } from './answers';
 import { axiosParamsSerializer, type RequestParams } from './axiosParamsSerializer';
-import { withChosenHost } from './hosts';
+import { getApiHost } from './hosts';
 import { getIdentification } from './identification';
 import type { Path } from './path';
 
@@ -23,7 +23,8 @@ export interface RequestDescription {
 }
 
 interface ApiSettings {
-  baseUrl: string;
+  /** At the maker's servers: "/wallet/api/v1/". */
+  basePath: string;
   /** Requests without an answer are given up after this many milliseconds. By itself a phone may wait for ever. */
   timeout?: number;
 }
@@ -37,7 +38,7 @@ export type ApiBaseQuery = BaseQueryFn<Path | RequestDescription, unknown, unkno
  * The client of every cached API. The servers answer with an envelope {data, meta}, which is also the form in
  * which the query cache takes a result.
  */
-export function axiosBaseQuery({ baseUrl, timeout }: ApiSettings): ApiBaseQuery {
+export function axiosBaseQuery({ basePath, timeout }: ApiSettings): ApiBaseQuery {
   const client = axios.create({
     timeout,
     paramsSerializer: { serialize: axiosParamsSerializer },
@@ -54,7 +55,7 @@ export function axiosBaseQuery({ baseUrl, timeout }: ApiSettings): ApiBaseQuery 
       client.request({
         ...request,
         signal,
-        baseURL: withChosenHost(baseUrl, state),
+        baseURL: getApiHost(state) + basePath,
         headers: await getIdentification(client, state),
       });
 

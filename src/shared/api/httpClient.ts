@@ -1,26 +1,21 @@
 import type { Store } from '@reduxjs/toolkit';
 import axios, { isAxiosError } from 'axios';
-import { buildSettings } from 'platform/buildSettings';
 import type { RootState } from 'src/App/store/rootReducer';
 import { systemActions } from 'src/shared/store/system/systemSlice';
 import { ensureOwnAnswer } from './answers';
 import { HARD_UPDATE_STATUS } from './axiosBaseQuery';
 import { axiosParamsSerializer } from './axiosParamsSerializer';
-import { withChosenHost } from './hosts';
+import { getApiHost } from './hosts';
 import { getIdentification } from './identification';
-
-const BASE_URL = `${buildSettings.apiHost}/wallet`;
 
 /** The client of the store's "api/" actions. A refused session does not log out here: only the cached APIs do that. */
 export const httpClient = axios.create({ paramsSerializer: { serialize: axiosParamsSerializer } });
 
 /** Lets the global client read session and settings from the store. Called once, before the first render. */
 export function configureAxios(store: Pick<Store<RootState>, 'getState' | 'dispatch'>): void {
-  httpClient.defaults.baseURL = BASE_URL;
-
   httpClient.interceptors.request.use(async (request) => {
     const state = store.getState();
-    request.baseURL = withChosenHost(BASE_URL, state);
+    request.baseURL = `${getApiHost(state)}/wallet`;
     request.headers.set(await getIdentification(httpClient, state));
     return request;
   });

@@ -1,13 +1,13 @@
 import { loadCore } from 'src/testing/loadCore';
 import { startServer } from 'src/testing/startServer';
+import { FRESH } from './fresh';
+import { isOnboardingDue, onboardingApi } from './onboardingApi';
 
 it('shows an introduction no more that was closed while the marks were being read', async () => {
   const server = await startServer(({ method }) =>
     method === 'GET' ? { body: { data: { items: [] } }, delay: 200 } : { status: 500 },
   );
   const { store } = await loadCore({ apiHost: server.address });
-  const { isOnboardingDue, onboardingApi } = await import('./onboardingApi');
-  const { FRESH } = await import('./fresh');
   const { getOnboardingStatus, postOnboardingFeature } = onboardingApi.endpoints;
   const isDue = () => isOnboardingDue(getOnboardingStatus.select()(store.getState()).data, 'defi_jars');
   const read = () => store.dispatch(getOnboardingStatus.initiate(undefined, FRESH));

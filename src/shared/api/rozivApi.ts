@@ -1,5 +1,4 @@
 import { createApi } from '@reduxjs/toolkit/query/react';
-import { buildSettings } from 'platform/buildSettings';
 import { registerResetHandler } from 'src/shared/store/resetHandlers';
 import { axiosBaseQuery } from './axiosBaseQuery';
 import { restoreCache } from './savedCache';
@@ -7,7 +6,7 @@ import { restoreCache } from './savedCache';
 /** The wallet server's API. Every feature injects its endpoints here. */
 export const rozivApi = createApi({
   reducerPath: 'rozivApi',
-  baseQuery: axiosBaseQuery({ baseUrl: `${buildSettings.apiHost}/wallet/api/v1/` }),
+  baseQuery: axiosBaseQuery({ basePath: '/wallet/api/v1/' }),
   refetchOnReconnect: true,
   keepUnusedDataFor: 60,
   tagTypes: ['Account', 'Demographics'],

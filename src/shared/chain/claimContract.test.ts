@@ -3,10 +3,11 @@ import { claim } from '../../../sandbox/chain/contracts/claim';
 import { mintForSteps } from '../../../sandbox/chain/holdings';
 import { demoWallet } from '../../../sandbox/createWorld';
 import { startWallet } from 'src/testing/startWallet';
+import { getAccount } from './account';
+import { getBurnStatus, getClaimableBalanceForAccount } from './claimContract';
 
 it('tells what was minted for the user, and when it would be lost', async () => {
   const { sandbox, store, control } = await startWallet();
-  const { getBurnStatus, getClaimableBalanceForAccount } = await import('./claimContract');
   const read = async () => {
     await Promise.all([store.dispatch(getClaimableBalanceForAccount()), store.dispatch(getBurnStatus())]);
     return store.getState().balances;
@@ -28,7 +29,6 @@ it('tells what was minted for the user, and when it would be lost', async () => 
   });
 
   mintForSteps(sandbox.world, demoWallet.accountId, '2');
-  const { getAccount } = await import('./account');
   const account = await getAccount(store.getState());
   const calls = [{ methodName: 'claim', args: {}, gas: 100 }];
   await account.signAndSendTransaction({ receiverId: claim.accountId, calls });

@@ -16,19 +16,15 @@ export interface Network extends NetworkConfig {
   keyStore: InMemoryKeyStore;
 }
 
-const headers = { Referer: buildSettings.websiteUrl };
-
-const testnet: NetworkConfig = {
-  networkId: 'testnet',
-  nodeUrl: buildSettings.nearNodes.testnet,
-  headers,
-};
-
-const mainnet: NetworkConfig = {
-  networkId: 'mainnet',
-  nodeUrl: buildSettings.nearNodes.mainnet,
-  headers,
-};
+const configOf = (networkId: NetworkId): NetworkConfig => ({
+  networkId,
+  get nodeUrl() {
+    return buildSettings.nearNodes[networkId];
+  },
+  headers: { Referer: buildSettings.websiteUrl },
+});
+const testnet = configOf('testnet');
+const mainnet = configOf('mainnet');
 
 export const nearConfigs = featureFlag('feature_wallet_near_config', {
   testnet,
@@ -39,8 +35,6 @@ export const nearConfigs = featureFlag('feature_wallet_near_config', {
 
 const testnetFeature = featureFlag('feature_testnet', false);
 const mpcRecoveryUrl = featureFlag<string>('feature_mpc_recovery_url');
-
-export const mpcConfig = buildSettings.mpc;
 
 export const getTestnetFeature = testnetFeature.select;
 export const getTestnetEnabled = (state: RootState) =>
@@ -58,7 +52,7 @@ export function getOrderlyNetwork(state: RootState): Network {
 }
 
 /** What the signing service's answers are checked with: never taken from the remote configuration. */
-export const getMpcPublicKey = (state: RootState) => mpcConfig[getNetworkString(state)].publicKey;
-export const getMpcSalt = (state: RootState) => Number(mpcConfig[getNetworkString(state)].salt);
+export const getMpcPublicKey = (state: RootState) => buildSettings.mpc[getNetworkString(state)].publicKey;
+export const getMpcSalt = (state: RootState) => Number(buildSettings.mpc[getNetworkString(state)].salt);
 export const getMpcRecoveryUrl = (state: RootState) =>
-  mpcRecoveryUrl.select(state) || mpcConfig[getNetworkString(state)].url;
+  mpcRecoveryUrl.select(state) || buildSettings.mpc[getNetworkString(state)].url;

@@ -1,9 +1,18 @@
 import { waitFor } from '@testing-library/react';
+import { getNearErrorMessage, getNearErrorType, isUnknownOutcome } from 'src/utils/nearErrorHelpers';
 import type { Sandbox } from '../../../sandbox/startSandbox';
 import { addLockup } from '../../../sandbox/chain/holdings';
 import { balancesOf, setBalances } from '../../../sandbox/chain/balances';
 import { demoWallet } from '../../../sandbox/createWorld';
 import { startWallet } from 'src/testing/startWallet';
+import { getAccount } from './account';
+import { getFormattedAvailableRozivBalance } from './balances/balancesSelectors';
+import { balanceActions, updateBalances } from './balances/balancesSlice';
+import { actions } from './client';
+import { fetchRozivLockups } from './lockups/rozivLockupsSlice';
+import { getRozivTokenContractId } from './rozivNetwork/rozivNetworkSelectors';
+import { sendToken } from './sendToken';
+import { fetchTokens } from './tokens/tokensSlice';
 
 // A second of the app's waiting takes a hundredth.
 jest.mock('src/utils/sleep', () => ({
@@ -26,23 +35,18 @@ describe('payments of the signed-in account', () => {
   let control: Wallet['control'];
 
   async function refresh() {
-    const { fetchTokens } = await import('./tokens/tokensSlice');
-    const { fetchRozivLockups } = await import('./lockups/rozivLockupsSlice');
-    const { updateBalances } = await import('./balances/balancesSlice');
     await store.dispatch(fetchTokens()).unwrap();
     await store.dispatch(fetchRozivLockups()).unwrap();
     await store.dispatch(updateBalances()).unwrap();
   }
 
   const available = async () => {
-    const { getFormattedAvailableRozivBalance } = await import('./balances/balancesSelectors');
     return getFormattedAvailableRozivBalance(store.getState());
   };
   const send = async (
     request: Omit<import('./sendToken').SendTokenRequest, 'isWalletRegistered'>,
     registered = true,
   ) => {
-    const { sendToken } = await import('./sendToken');
     return store.dispatch(sendToken({ ...request, isWalletRegistered: registered })).unwrap();
   };
   const holdings = (accountId: string) => balancesOf(sandbox.world, accountId);
@@ -70,7 +74,6 @@ describe('payments of the signed-in account', () => {
 
   it('change nothing when a part is refused, and say why', async () => {
     const amount = { clear: units('1'), fee: units('0'), total: units('1') };
-    const { getNearErrorType } = await import('src/utils/nearErrorHelpers');
     const toSelf = send({ amount, transaction: { receiverId: demoWallet.accountId } });
     expect(getNearErrorType(await toSelf.catch((error: unknown) => error))).toBe('self_send');
 
@@ -95,8 +98,6 @@ describe('payments of the signed-in account', () => {
   });
 
   it('count also when they end while the balances are read', async () => {
-    const { balanceActions, updateBalances } = await import('./balances/balancesSlice');
-    const { getRozivTokenContractId } = await import('./rozivNetwork/rozivNetworkSelectors');
     await control('POST answers', { match: 'ft_balance_of', delayMs: 300, times: 9 });
     const reading = store.dispatch(updateBalances());
     await new Promise((resolve) => setTimeout(resolve, 150));
@@ -109,7 +110,6 @@ describe('payments of the signed-in account', () => {
   });
 
   it('count once when the balances are read before their answer is there', async () => {
-    const { updateBalances } = await import('./balances/balancesSlice');
     await control('POST answers', { match: 'send_tx', delayMs: 1000 });
     const amount = { clear: units('1000'), fee: '0', total: units('1000') };
     const paying = send({ amount, transaction: { receiverId: 'maya.roziv.near' } });
@@ -137,8 +137,6 @@ describe('payments of the signed-in account', () => {
   });
 
   it('may be other actions than calls', async () => {
-    const { getAccount } = await import('./account');
-    const { actions } = await import('./client');
     const before = Number(holdings('maya.roziv.near').NEAR);
     const account = await getAccount(store.getState());
     const { value } = await account.signAndSendTransaction({
@@ -150,8 +148,6 @@ describe('payments of the signed-in account', () => {
   });
 
   it('are unknown, not failed, when every answer is lost for three minutes, and the balances are read', async () => {
-    const { getNearErrorMessage, getNearErrorType, isUnknownOutcome } =
-      await import('src/utils/nearErrorHelpers');
     await control('POST answers', { match: 'send_tx', carriedOut: true, status: 502, times: 999 });
     await control('POST answers', { match: 'mainnet tx', status: 502, times: 999 });
     const amount = { clear: units('10'), fee: '0', total: units('10') };

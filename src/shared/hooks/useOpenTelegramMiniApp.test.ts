@@ -1,5 +1,10 @@
+import { links } from 'platform/links';
+import { analytics } from 'src/shared/analytics/analytics';
+import { appApi } from 'src/shared/api/appApi';
+import { telegramApi } from 'src/shared/api/telegramApi';
 import { mountHook } from 'src/testing/mountHook';
 import { startWallet } from 'src/testing/startWallet';
+import { useOpenTelegramMiniApp } from './useOpenTelegramMiniApp';
 
 const mockShow = jest.fn();
 jest.mock('src/shared/toasts', () => ({
@@ -9,14 +14,9 @@ jest.mock('src/shared/toasts', () => ({
 
 it('links the accounts before it opens the game, and says so when the server gives no link', async () => {
   const { sandbox, store, control } = await startWallet();
-  const { links } = await import('platform/links');
-  const { analytics } = await import('src/shared/analytics/analytics');
-  const { appApi } = await import('src/shared/api/appApi');
-  const { telegramApi } = await import('src/shared/api/telegramApi');
-  const { useOpenTelegramMiniApp } = await import('./useOpenTelegramMiniApp');
   const open = jest.spyOn(links, 'open').mockResolvedValue();
   const track = jest.spyOn(analytics, 'trackEvent');
-  const { result, act, rerender, unmount } = await mountHook(store, useOpenTelegramMiniApp);
+  const { result, act, rerender, unmount } = mountHook(store, useOpenTelegramMiniApp);
 
   await control('POST answers', { match: 'initiate', status: 200, body: { data: {} } });
   await act(() => result.current());

@@ -7,7 +7,7 @@ const progress = (isUnknown: boolean, ...completed: (typeof fee)[]) => ({ comple
 
 async function swipe() {
   const store = createWalletStore({ isSignedIn: true });
-  const { result, act } = await mountHook(store, () => usePaymentNote('lesson/7'));
+  const { result, act } = mountHook(store, () => usePaymentNote('lesson/7'));
   const payment = {
     isPurpose: ({ contract }: { contract: string }) => contract === 'learn',
     details: 'page 3',

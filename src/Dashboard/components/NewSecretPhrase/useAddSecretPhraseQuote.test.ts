@@ -1,5 +1,7 @@
+import { balanceActions } from 'src/shared/chain/balances/balancesSlice';
 import { mountHook } from 'src/testing/mountHook';
 import { startWallet } from 'src/testing/startWallet';
+import { useAddSecretPhraseQuote } from './useAddSecretPhraseQuote';
 
 let mockIsInFront = true;
 jest.mock('@react-navigation/native', () => ({
@@ -9,12 +11,10 @@ jest.mock('@react-navigation/native', () => ({
 
 it('never quotes under the id of the payment, and is silent beneath the confirmation', async () => {
   const { sandbox, store, control } = await startWallet();
-  const { balanceActions } = await import('src/shared/chain/balances/balancesSlice');
   store.dispatch(balanceActions.setBalancesLoaded());
-  const { useAddSecretPhraseQuote } = await import('./useAddSecretPhraseQuote');
   await control('POST answers', { match: 'relayer/quotes', status: 500, times: 10 });
   let publicKey = 'ed25519:first';
-  const { result, rerender, act, waitFor } = await mountHook(store, () => useAddSecretPhraseQuote(publicKey));
+  const { result, rerender, act, waitFor } = mountHook(store, () => useAddSecretPhraseQuote(publicKey));
   await waitFor(() => expect(result.current.isError).toBe(true), { timeout: 20_000 });
 
   mockIsInFront = false;

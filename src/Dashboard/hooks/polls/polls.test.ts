@@ -1,13 +1,15 @@
 import { mountHook } from 'src/testing/mountHook';
 import { startWallet } from 'src/testing/startWallet';
+import { hooks } from '../../startUp/polls';
+import { daoActions } from '../../store/polls';
+import { getPoll } from '../../store/polls/pollRequests';
+import { useDashboardTopics, useDashboardVotes } from './useDao';
+import { usePollById } from './usePollById';
+import { useTopicById } from './useTopicById';
 
 async function start() {
   const wallet = await startWallet();
-  const { hooks } = await import('../../startUp/polls');
-  const { useDashboardTopics, useDashboardVotes } = await import('./useDao');
-  const { usePollById } = await import('./usePollById');
-  const { useTopicById } = await import('./useTopicById');
-  const mounted = await mountHook(wallet.store, () => {
+  const mounted = mountHook(wallet.store, () => {
     hooks.forEach((load) => load());
     const cards = [...useDashboardVotes(), ...useDashboardTopics()];
     return { cards, open: usePollById('8'), past: usePollById(7), topic: useTopicById('3') };
@@ -24,8 +26,6 @@ async function start() {
 
 it('knows which polls are open, and keeps a vote that the server has not seen yet', async () => {
   const { sandbox, store, result, act, unmount } = await start();
-  const { daoActions } = await import('../../store/polls');
-  const { getPoll } = await import('../../store/polls/pollRequests');
   expect(result.current).toMatchObject({
     open: { isAnswered: false, isExpired: false, showResults: false },
     past: { isAnswered: true, isExpired: true, showResults: true },

@@ -1,12 +1,18 @@
+import { getTokenRewards } from 'src/ClaimAll/store/claimAllSelectors';
+import { readTokenRewards, ROZIV_REWARDS, tokenRewardsApi } from 'src/ClaimAll/store/tokenRewardsApi';
+import { getTotalInterest } from 'src/Grow/chain/interestReads';
+import { growApi } from 'src/Grow/store/growApi';
+import { hasAnyStepsTrends } from 'src/Grow/store/stepSelectors';
 import type { LoggedRequest } from '../../../../sandbox/server/requestLog';
 import { startWallet } from 'src/testing/startWallet';
+import { reloadMethods } from '../security/securityApi';
+import { getAuthMethodsSuccessfullyLoaded, getSeedPhraseMethods } from '../security/securitySelectors';
+import { cardsApi } from './cardsApi';
+import { getCards } from './dashboardSlice';
+import { repeatFailedReads } from './repeatFailedReads';
 
 it('repeats the reads that have failed, and only those', async () => {
   const { sandbox, store, control } = await startWallet();
-  const { growApi } = await import('src/Grow/store/growApi');
-  const { getTotalInterest } = await import('src/Grow/chain/interestReads');
-  const { ROZIV_REWARDS, tokenRewardsApi } = await import('src/ClaimAll/store/tokenRewardsApi');
-  const { repeatFailedReads } = await import('./repeatFailedReads');
   const { getJars, getDeposits, getJarProducts } = growApi.endpoints;
   const { fetchTokenRewards } = tokenRewardsApi.endpoints;
   const failing = ['deposits.json', 'token_rewards.json'];
@@ -32,8 +38,6 @@ it('repeats the reads that have failed, and only those', async () => {
 
 it('keeps no cards from an answer without a list', async () => {
   const { sandbox, store, control } = await startWallet();
-  const { cardsApi } = await import('./cardsApi');
-  const { getCards } = await import('./dashboardSlice');
   await control('PUT screen_blocks', { kind: 'about' });
   await store.dispatch(cardsApi.endpoints.getCards.initiate());
   sandbox.close();
@@ -42,13 +46,6 @@ it('keeps no cards from an answer without a list', async () => {
 
 it('takes empty answers for no rewards and no steps, and for no word on how the wallet is opened', async () => {
   const { sandbox, store, control } = await startWallet();
-  const { readTokenRewards } = await import('src/ClaimAll/store/tokenRewardsApi');
-  const { getTokenRewards } = await import('src/ClaimAll/store/claimAllSelectors');
-  const { growApi } = await import('src/Grow/store/growApi');
-  const { hasAnyStepsTrends } = await import('src/Grow/store/stepSelectors');
-  const { reloadMethods } = await import('../security/securityApi');
-  const { getAuthMethodsSuccessfullyLoaded, getSeedPhraseMethods } =
-    await import('../security/securitySelectors');
   for (const match of ['token_rewards', 'steps_history', 'authentication_methods'])
     await control('POST answers', { match, status: 200, body: { data: null } });
   await Promise.all([

@@ -1,6 +1,20 @@
+import { identityProvider } from 'platform/identityProvider';
+import { secureStore } from 'platform/secureStore';
+import { checkDeviceKey } from 'src/App/hooks/checkDeviceKey';
+import { BackgroundTasks } from 'src/shared/backgroundTasks';
+import { clearState } from 'src/shared/store/clearState';
 import { mountHook } from 'src/testing/mountHook';
 import { startWallet } from 'src/testing/startWallet';
 import { demoWallet } from '../../../../sandbox/createWorld';
+import { useRelayedRemoval } from '../../components/Security/RemoveAuthMethodBottomSheet/useRelayedRemoval';
+import { useRemoveSocialRecovery } from '../../components/Security/RemoveMagicKeyBottomSheet/hooks/useRemoveSocialRecovery';
+import { hasAccessKey, removeKey } from './accessKeys';
+import { addSocialRecovery } from './addSocialRecovery';
+import { keepKey, settleKeptKeys } from './keptKeys';
+import { removeSocialRecovery } from './removeSocialRecovery';
+import { replaceSeedPhrase } from './replaceSeedPhrase';
+import { reportNewPhrase } from './reportNewPhrase';
+import { editMethods, reloadMethods } from './securityApi';
 
 const mockToast = { show: jest.fn() };
 jest.mock('src/shared/toasts', () => ({
@@ -12,12 +26,8 @@ let wallet: Awaited<ReturnType<typeof start>>;
 
 async function start() {
   const { sandbox, store, control } = await startWallet();
-  const { secureStore } = await import('platform/secureStore');
   const keys = await import('src/shared/chain/keys');
   const stores = await import('src/shared/secure/secureStores');
-  const { checkDeviceKey } = await import('src/App/hooks/checkDeviceKey');
-  const { replaceSeedPhrase } = await import('./replaceSeedPhrase');
-  const { reloadMethods } = await import('./securityApi');
   await stores.seedPhraseStore.set(demoWallet.phrase);
   const readList = () => store.dispatch(reloadMethods()).unwrap();
   await readList();
@@ -45,11 +55,11 @@ afterEach(() => wallet.sandbox.close());
 /** Gives what makes the secure store work again. */
 function refuseWrites(item: string): () => void {
   const { setItem } = wallet.secureStore;
-  wallet.secureStore.setItem = async (name, ...rest) => {
+  const spy = jest.spyOn(wallet.secureStore, 'setItem').mockImplementation(async (name, ...rest) => {
     if (name === item) throw new Error('The secure store is locked');
     return setItem(name, ...rest);
-  };
-  return () => void (wallet.secureStore.setItem = setItem);
+  });
+  return () => spy.mockRestore();
 }
 
 async function expectToHold({ publicKey, secretKey, seedPhrase }: typeof wallet.old) {
@@ -76,7 +86,6 @@ describe('replacing the phrase', () => {
   });
 
   it.each(['private_key', 'seed_phrase'])('survives a refused write of %s', async (item) => {
-    const { settleKeptKeys } = await import('./keptKeys');
     const mend = refuseWrites(item);
     expect((await wallet.replace(wallet.first)).type).toBe('undecided');
     await wallet.check();
@@ -88,7 +97,6 @@ describe('replacing the phrase', () => {
   });
 
   it('logs nobody out while the question for a kept key has no answer', async () => {
-    const { keepKey } = await import('./keptKeys');
     await keepKey(wallet.store, demoWallet.accountId, wallet.first);
     await wallet.privateKeyStore.delete();
     await wallet.control('POST answers', { match: '/near/', status: 400, times: 20 });
@@ -120,7 +128,6 @@ describe('replacing the phrase', () => {
   });
 
   it('stores nothing for a user who has logged out meanwhile', async () => {
-    const { clearState } = await import('src/shared/store/clearState');
     await wallet.control('POST answers', { match: 'send_tx', delayMs: 500 });
     const replacement = wallet.replace(wallet.first);
     while ((await wallet.count('send_tx')) === 0);
@@ -134,7 +141,6 @@ describe('replacing the phrase', () => {
   it.each([false, true])(
     'tells the server later when its answer was an error (carried out: %s)',
     async (carriedOut) => {
-      const { reportNewPhrase } = await import('./reportNewPhrase');
       const match = 'POST /wallet/api/v1/security';
       await wallet.control('POST answers', { match, status: 500, carriedOut });
       expect((await wallet.replace(wallet.first)).type).toBe('replaced');
@@ -148,7 +154,6 @@ describe('replacing the phrase', () => {
 it.each(['result', 'error'])(
   'knows a missing key that the node reports as %s from a node that is down',
   async (missingKeyAs) => {
-    const { hasAccessKey } = await import('./accessKeys');
     const ask = ({ publicKey }: { publicKey: string }) =>
       wallet.store.dispatch(hasAccessKey(publicKey)).unwrap();
     await wallet.control('PATCH near', { missingKeyAs });
@@ -159,7 +164,6 @@ it.each(['result', 'error'])(
 );
 
 it('has no list to change after an empty answer, and goes on', async () => {
-  const { editMethods } = await import('./securityApi');
   await wallet.control('POST answers', { match: 'methods', status: 200, body: { data: null } });
   await wallet.readList();
   expect(() => wallet.store.dispatch(editMethods((list) => [...list]))).not.toThrow();
@@ -169,8 +173,6 @@ describe('Magic Keys', () => {
   const getAddingState = () => wallet.store.getState().security.addingSocialRecoveryState;
 
   async function add(method: 'google' | 'apple', whilePending?: () => Promise<unknown>) {
-    const { identityProvider } = await import('platform/identityProvider');
-    const { addSocialRecovery } = await import('./addSocialRecovery');
     await identityProvider.signIn(method, 'kim@example.com');
     await addSocialRecovery(wallet.store, method);
     await whilePending?.();
@@ -192,8 +194,6 @@ describe('Magic Keys', () => {
   });
 
   it('removes one of the last two methods, with its key, when both are asked for at once', async () => {
-    const { removeSocialRecovery } = await import('./removeSocialRecovery');
-    const { editMethods } = await import('./securityApi');
     await add('google');
     await add('apple');
     const [, google, apple] = await wallet.readList();
@@ -208,16 +208,12 @@ describe('Magic Keys', () => {
   });
 
   it('lets the relayer remove a method only while another key is on the chain', async () => {
-    const { useRelayedRemoval } =
-      await import('../../components/Security/RemoveAuthMethodBottomSheet/useRelayedRemoval');
-    const { removeKey } = await import('./accessKeys');
-    const { editMethods } = await import('./securityApi');
     await add('google');
     const list = await wallet.readList();
     const [phrase, google] = [list[0]!, list[1]!];
     const check = async (removed: typeof phrase, other: typeof phrase) => {
       wallet.store.dispatch(editMethods(() => [removed, other]));
-      const { result, unmount } = await mountHook(wallet.store, () =>
+      const { result, unmount } = mountHook(wallet.store, () =>
         useRelayedRemoval(removed, { success: {}, fail: {} }),
       );
       unmount();
@@ -233,23 +229,17 @@ describe('Magic Keys', () => {
   });
 
   it('says nothing of a removal that a log-out has cut off', async () => {
-    const { useRemoveSocialRecovery } =
-      await import('../../components/Security/RemoveMagicKeyBottomSheet/hooks/useRemoveSocialRecovery');
-    const { BackgroundTasks } = await import('src/shared/backgroundTasks');
-    const { clearState } = await import('src/shared/store/clearState');
     await add('google');
     const [, google] = await wallet.readList();
     let removal: Promise<unknown> | undefined;
     jest.spyOn(BackgroundTasks, 'execute').mockImplementation(async (task) => void (removal = task()));
 
-    (await mountHook(wallet.store, useRemoveSocialRecovery)).result.current(google!);
+    mountHook(wallet.store, useRemoveSocialRecovery).result.current(google!);
     await Promise.all([clearState(wallet.store.dispatch), removal]);
     expect([mockToast.show.mock.calls, wallet.chainKeys().length]).toEqual([[], 2]);
   });
 
   it('keeps the last working key when the other is gone from the chain but not from the list', async () => {
-    const { removeSocialRecovery } = await import('./removeSocialRecovery');
-    const { editMethods } = await import('./securityApi');
     await add('google');
     await add('apple');
     const [, google, apple] = await wallet.readList();

@@ -1,12 +1,12 @@
+import { updateBalances, updateNearBalance } from 'src/shared/chain/balances/balancesSlice';
+import { fetchTokens } from 'src/shared/chain/tokens/tokensSlice';
+import { getTokensPrice } from 'src/shared/store/prices/pricesSlice';
 import { mountHook } from 'src/testing/mountHook';
 import { startWallet } from 'src/testing/startWallet';
+import { useMaximumTransferAmount, useMinimumTransferAmount } from './useTransferLimits';
 
 it('keeps the limits above zero, within the balance and within what a token can be split into', async () => {
   const { sandbox, store } = await startWallet();
-  const { updateBalances, updateNearBalance } = await import('src/shared/chain/balances/balancesSlice');
-  const { fetchTokens } = await import('src/shared/chain/tokens/tokensSlice');
-  const { getTokensPrice } = await import('src/shared/store/prices/pricesSlice');
-  const { useMaximumTransferAmount, useMinimumTransferAmount } = await import('./useTransferLimits');
 
   // Symbol, decimals, dollars, base units held; minimum, maximum.
   const cases = [
@@ -34,7 +34,7 @@ it('keeps the limits above zero, within the balance and within what a token can 
   answer(updateNearBalance, { available: near });
 
   for (const [symbol, , , , minimum, maximum] of cases) {
-    const { result, unmount } = await mountHook(store, () => [
+    const { result, unmount } = mountHook(store, () => [
       symbol,
       useMinimumTransferAmount(symbol).toString(),
       useMaximumTransferAmount(symbol),

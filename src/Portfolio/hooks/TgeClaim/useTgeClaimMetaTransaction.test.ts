@@ -8,7 +8,7 @@ jest.mock('src/shared/ui/FeeableAction/FeeableAction', () => ({ FeeableAction: (
 
 async function mountWidget() {
   const store = createWalletStore({ isSignedIn: true });
-  const { result, act } = await mountHook(store, () => useTgeClaimMetaTransaction(() => {}));
+  const { result, act } = mountHook(store, () => useTgeClaimMetaTransaction(() => {}));
   return { store, act, ...(result.current.render().props as FeeableActionProps) };
 }
 

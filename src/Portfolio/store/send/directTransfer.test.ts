@@ -1,15 +1,15 @@
+import { fetchTokens } from 'src/shared/chain/tokens/tokensSlice';
+import { clearState } from 'src/shared/store/clearState';
 import { tokens } from '../../../../sandbox/chain/contracts';
 import { balancesOf } from '../../../../sandbox/chain/balances';
 import { addWallet } from '../../../../sandbox/wallet/wallets';
 import { startWallet } from 'src/testing/startWallet';
+import { sendDirectly } from './directTransfer';
 
 it.each(['ROZIV', 'USDT'])(
   'sends no %s of a user who signed in while a transfer was being prepared',
   async (symbol) => {
     const { sandbox, store, signIn } = await startWallet();
-    const { sendDirectly } = await import('./directTransfer');
-    const { fetchTokens } = await import('src/shared/chain/tokens/tokensSlice');
-    const { clearState } = await import('src/shared/store/clearState');
     await store.dispatch(fetchTokens());
     const next = addWallet(sandbox.world, 'next', { ROZIV: '5', USDT: '5', NEAR: '1' });
     const before = balancesOf(sandbox.world, next.accountId);

@@ -1,10 +1,17 @@
+import { generateSDAs } from 'src/shared/relayer/generateSDAs';
+import { metaApi } from 'src/shared/relayer/metaApi';
+import { submit } from 'src/shared/relayer/sequenceRequests';
 import { rozivToken } from '../../../../sandbox/chain/contracts/rozivToken';
 import { transfersTo } from '../../../../sandbox/chain/transfers';
 import { loadCore } from 'src/testing/loadCore';
 import { mountHook } from 'src/testing/mountHook';
 import { startWallet } from 'src/testing/startWallet';
 import { isUnknownOutcome } from 'src/utils/nearErrorHelpers';
+import { useOpenResult } from '../../hooks/Send/useOpenResult';
+import { sendDirectly } from './directTransfer';
+import { findOutcome } from './findOutcome';
 import type { TransferTrace } from './sendSlice';
+import { getCutOffTransfer, getIsOtherSending } from './sendSlice';
 
 jest.mock('src/utils/sleep', () => ({
   sleep: (ms: number) => new Promise((resolve) => setTimeout(resolve, ms / 100)),
@@ -21,17 +28,14 @@ const countTransfers = () =>
 
 beforeEach(async () => {
   wallet = await startWallet();
-  const { useOpenResult } = await import('../../hooks/Send/useOpenResult');
   const result = { account: { account_id: receiverId }, amount: '5', selectedToken: 'ROZIV' };
-  ({ noteSent } = (await mountHook(wallet.store, () => useOpenResult(result))).result.current);
+  ({ noteSent } = mountHook(wallet.store, () => useOpenResult(result)).result.current);
 });
 afterEach(() => wallet.sandbox.close());
 
 /** What a new start of the app makes of what the last one has stored. */
 async function restart() {
   const { store } = await loadCore();
-  const { findOutcome } = await import('./findOutcome');
-  const { getCutOffTransfer, getIsOtherSending } = await import('./sendSlice');
   expect(getIsOtherSending(store.getState(), 'a new preview')).toBe(true);
   const outcome = await findOutcome(store, getCutOffTransfer(store.getState())!);
   return outcome.hasArrived ? 'arrived' : isUnknownOutcome(outcome.error) ? 'unknown' : 'failed';
@@ -42,7 +46,6 @@ it.each([
   ['failed', '1', 0],
   ['unknown', '10', 0],
 ])('a direct transfer is told as %s after a restart, and not sent again', async (told, ROZIV, transfers) => {
-  const { sendDirectly } = await import('./directTransfer');
   await wallet.control('PATCH balances/sandy.roziv.near', { ROZIV });
   await sendDirectly(wallet.store, {
     token: { symbol: 'ROZIV', contractAddress: rozivToken.accountId },
@@ -63,9 +66,6 @@ it.each([
   ['failed', 'the chain refused it', { failAt: 0 }, true],
   ['unknown', 'it still waits', { holdAt: 0 }, true],
 ])('a relayed transfer is told as %s after a restart when %s', async (told, _, relayer, isNamed) => {
-  const { metaApi } = await import('src/shared/relayer/metaApi');
-  const { generateSDAs } = await import('src/shared/relayer/generateSDAs');
-  const { submit } = await import('src/shared/relayer/sequenceRequests');
   const { dispatch, getState } = wallet.store;
   await wallet.control('PATCH relayer', { delayMs: 0, ...relayer });
   const data = {

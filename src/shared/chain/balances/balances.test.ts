@@ -1,7 +1,9 @@
 import type { RootState } from 'src/App/store/rootReducer';
 import { getTotalRozivBalance } from 'src/Grow/store/balanceSelectors';
+import { storage } from 'src/shared/store/persistence';
 import { loadCore } from 'src/testing/loadCore';
 import {
+  getAvailableNearBalance,
   getCurrentRozivBalance,
   getFormattedAvailableRozivBalance,
   makeGetFormattedAvailableRozivBalanceWithoutFee,
@@ -47,7 +49,6 @@ it.each([
 });
 
 it('takes over the bare balances of the first version', async () => {
-  const { storage } = await import('src/shared/store/persistence');
   const record = { [token]: '"5"', _persist: '{"version":1,"rehydrated":true}' };
   storage.set('persist:balances', JSON.stringify(record));
   const { store } = await loadCore();
@@ -57,6 +58,5 @@ it('takes over the bare balances of the first version', async () => {
     nearBalance: { available: '', staked: '', storageDeposit: '', total: '' },
     isHidden: false,
   });
-  const { getAvailableNearBalance } = await import('./balancesSelectors');
   expect(getAvailableNearBalance(store.getState())).toBe('0');
 });

@@ -1,14 +1,18 @@
+import { clearState } from 'src/shared/store/clearState';
 import { mountHook } from 'src/testing/mountHook';
 import { startWallet } from 'src/testing/startWallet';
 import { addWallet } from '../../../../sandbox/wallet/wallets';
+import { ChainAccount } from '../ChainAccount';
+import { getCurrentRozivBalance } from './balancesSelectors';
+import { updateBalances } from './balancesSlice';
+import { useFetchBalance } from './useFetchBalance';
 
 let wallet: Awaited<ReturnType<typeof startWallet>>;
 let fetchBalance: () => Promise<void>;
 
 beforeEach(async () => {
   wallet = await startWallet();
-  const { useFetchBalance } = await import('./useFetchBalance');
-  fetchBalance = (await mountHook(wallet.store, useFetchBalance)).result.current;
+  fetchBalance = mountHook(wallet.store, useFetchBalance).result.current;
   await fetchBalance();
 });
 afterEach(() => {
@@ -18,7 +22,6 @@ afterEach(() => {
 
 /** Starts a reading whose token balances are read at once, and held back. Gives what lets it end. */
 async function holdAnswer(start: () => Promise<unknown>) {
-  const { ChainAccount } = await import('../ChainAccount');
   const { view } = ChainAccount.prototype;
   const held: (() => void)[] = [];
   const spy = jest.spyOn(ChainAccount.prototype, 'view');
@@ -40,7 +43,6 @@ async function holdAnswer(start: () => Promise<unknown>) {
 }
 
 it('does not mark the next user’s balances as read when a reading outlives the log-out', async () => {
-  const { clearState } = await import('src/shared/store/clearState');
   const finish = await holdAnswer(fetchBalance);
   await clearState(wallet.store.dispatch);
   await wallet.signIn(addWallet(wallet.sandbox.world, 'next', { ROZIV: '5' }).phrase);
@@ -50,8 +52,6 @@ it('does not mark the next user’s balances as read when a reading outlives the
 });
 
 it('does not put a late answer in the place of a newer one', async () => {
-  const { updateBalances } = await import('./balancesSlice');
-  const { getCurrentRozivBalance } = await import('./balancesSelectors');
   const { dispatch, getState } = wallet.store;
   const finish = await holdAnswer(() => dispatch(updateBalances()));
   await wallet.control('PATCH balances/sandy.roziv.near', { ROZIV: '7' });

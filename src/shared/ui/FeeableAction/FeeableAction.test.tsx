@@ -1,11 +1,22 @@
 import type * as Testing from '@testing-library/react';
 import type { ReactNode } from 'react';
+import { Suspense, use } from 'react';
+import { Provider } from 'react-redux';
+import { appApi } from 'src/shared/api/appApi';
+import { onboardingApi } from 'src/shared/api/onboardingApi';
+import { balanceActions } from 'src/shared/chain/balances/balancesSlice';
+import { metaActions } from 'src/shared/relayer';
+import { getDeserialization } from 'src/shared/relayer/deserialization';
+import { metaApi } from 'src/shared/relayer/metaApi';
+import { getPendingSequence } from 'src/shared/relayer/metaSelectors';
+import { Phone } from 'src/testing/Phone';
 import { ftTransfer, transaction } from '../../../../sandbox/relayer/operations';
 import { rozivToken } from '../../../../sandbox/chain/contracts/rozivToken';
 import { balancesOf } from '../../../../sandbox/chain/balances';
 import type { LoggedRequest } from '../../../../sandbox/server/requestLog';
 import type { Entity } from 'src/shared/relayer/entityTypes';
 import { startWallet } from 'src/testing/startWallet';
+import { FeeableAction } from './FeeableAction';
 import { ToastType } from './Toast/types';
 import type { FeeableActionCallbacks, FeeableActionConfigs, QuoteViewProps } from './types';
 
@@ -38,7 +49,6 @@ describe('the fee widget', () => {
   beforeAll(async () => {
     wallet = await startWallet();
     testing = await import('@testing-library/react');
-    const { balanceActions } = await import('src/shared/chain/balances/balancesSlice');
     wallet.store.dispatch(balanceActions.setBalancesLoaded());
   });
   beforeEach(async () => {
@@ -54,13 +64,8 @@ describe('the fee widget', () => {
   afterAll(() => wallet.sandbox.close());
 
   async function show(entity: Entity, callbacks?: FeeableActionCallbacks, configs?: FeeableActionConfigs) {
-    const { Provider } = await import('react-redux');
-    const { Phone } = await import('src/testing/Phone');
-    const { FeeableAction } = await import('./FeeableAction');
-    const { metaActions } = await import('src/shared/relayer');
     wallet.store.dispatch(metaActions.regenerateId(entity.type));
     const id = wallet.store.getState().meta.ids[entity.type];
-    const { Suspense, use } = await import('react');
     // As phones keep a screen that is out of view from being drawn.
     const never = new Promise<never>(() => undefined);
     const Freezer = ({ isFrozen, children }: { isFrozen: boolean; children: ReactNode }) =>
@@ -144,7 +149,6 @@ describe('the fee widget', () => {
     expect(await requests('transaction_sequences.json')).toEqual([]);
     expect(onTransactionsFailed).not.toHaveBeenCalled();
 
-    const { metaApi } = await import('src/shared/relayer/metaApi');
     const ad = { user: 'mainnet:sandy.roziv.near', quoteId: quote.id };
     await wallet.store.dispatch(metaApi.endpoints.watchAd.initiate(ad)).unwrap();
     await swipeDuringRefresh();
@@ -169,7 +173,6 @@ describe('the fee widget', () => {
     await until(() => testing.screen.getByText(/Another payment is under way/));
     expect(onTransactionsFailed).toHaveBeenCalledWith(refusal, { completed: [], isUnknown: false });
     await until(() => expect(view!.loading).toBe(false));
-    const { getPendingSequence } = await import('src/shared/relayer/metaSelectors');
     expect(getPendingSequence(wallet.store.getState())?.id).toBe('s1');
   });
 
@@ -239,7 +242,6 @@ describe('the fee widget', () => {
     await until(async () => expect(await requests('PATCH')).toHaveLength(1));
     give(payMaya('5'));
     give(payMaya('7'));
-    const { getDeserialization } = await import('src/shared/relayer/deserialization');
     const { deserializeTotalAmount } = getDeserialization(wallet.store.getState());
     await until(() =>
       expect(view && deserializeTotalAmount(view.quote.transactions).toString()).toBe('800000000000000007'),
@@ -281,8 +283,6 @@ describe('the fee widget', () => {
   });
 
   it('hands over the gift before the first quote with discounts', async () => {
-    const { appApi } = await import('src/shared/api/appApi');
-    const { onboardingApi } = await import('src/shared/api/onboardingApi');
     const { dispatch } = wallet.store;
     await wallet.control('PATCH flags', { feature_meta_txns_discounts: true });
     await dispatch(appApi.endpoints.getConfig.initiate({ 'wallet.user_has_telegram_app': false }));
