@@ -22,7 +22,7 @@ import {
   type Layer,
   type Pictures,
 } from './kit';
-import { lettering } from './kit/lettering';
+import { lettering, wordMark } from './kit/lettering';
 
 const { pink, violet, orchid, blue, mint, gold, purple } = Lights;
 const MINT = { colors: ['#B6FFEA', '#19E3B1', '#1485C9'], sideColor: '#0B3F66' };
@@ -64,17 +64,6 @@ const tile = (light: string, subject: Layer) =>
     sparkle({ x: 116, y: 26, size: 13 }),
     sparkle({ x: 24, y: 112, size: 8 }),
   );
-
-/** Letters with depth. */
-function wordMark(d: string, depth: number, colors: string[], sideColor: string): Layer {
-  const face = newId();
-  const slices = Array.from(
-    { length: depth * 3 },
-    (_, step) => `<path transform="translate(${step / 6} ${step / 3})" d="${d}"/>`,
-  );
-  return `${gradient(face, colors)}<g fill="${sideColor}" stroke="${sideColor}" stroke-width="${depth / 2}" stroke-linejoin="round">${slices.join('')}</g>
-    <path d="${d}" fill="url(#${face})"/>`;
-}
 
 /** A legend's entry, from `x` on: so many of one sign for one of the other. */
 const per = (many: string, one: string, x: number) =>

@@ -2,6 +2,7 @@ import { buildSettings } from 'platform/buildSettings';
 import { createStack } from 'src/shared/navigation/createStack';
 import { notBuilt } from 'src/shared/navigation/routes';
 import { slideUp } from 'src/shared/navigation/transitions';
+import { nftItemRoutes, type NftItemParams } from './nftItemRoutes';
 import { getMayPlay } from './store/accessSelectors';
 import type { BattleMode } from './store/enums';
 import type {
@@ -20,9 +21,8 @@ interface Fighter {
   userNft: Legs;
 }
 
-export type NftParams = {
+export type NftParams = NftItemParams & {
   Nft: undefined;
-  RozivNftViewer: { nft: Legs };
   NftGameplay: {
     battlePlayer: BattlePlayer;
     battleId?: string;
@@ -78,8 +78,8 @@ const neverSaved = 'whileOpen';
 export const Navigator = createStack<NftParams>(
   'Nft',
   {
-    Nft: notBuilt,
-    RozivNftViewer: { ...notBuilt, options: slideUp },
+    Nft: { load: () => import('./screens/NftBattle').then(({ NftBattle }) => ({ Nft: NftBattle })) },
+    ...nftItemRoutes,
     NftGameplay: { ...notBuilt, neverSaved },
     BattleModeSelection: { ...notBuilt, options: slideUp, neverSaved },
     RivalSearch: { ...notBuilt, options: slideUp, neverSaved },
@@ -99,8 +99,8 @@ export const Navigator = createStack<NftParams>(
     OnboardingPractice: { ...notBuilt, neverSaved },
     OnboardingArena: notBuilt,
     OnboardingLeagues: notBuilt,
-    LegsInfo: { ...notBuilt, neverSaved },
-    LevelUp: { ...notBuilt, neverSaved },
+    LegsInfo: { load: () => import('./screens/LegsInfo'), neverSaved },
+    LevelUp: { load: () => import('./screens/LevelUp'), neverSaved },
   },
   { mayGoDeeper: getMayPlay },
 );

@@ -1,6 +1,6 @@
-import type { ExternalNftItem } from 'src/Nft/store/records';
+import { nftItemRoutes, type NftItemParams } from 'src/Nft/nftItemRoutes';
 import { createStack } from 'src/shared/navigation/createStack';
-import { noBackGesture, slideUp } from 'src/shared/navigation/transitions';
+import { noBackGesture } from 'src/shared/navigation/transitions';
 import type { Nested, Routes } from 'src/shared/navigation/types';
 import { SendNavigator, type SendParams } from './SendNavigator';
 import { tradeRoutes, type TradeParams } from './tradeRoutes';
@@ -14,9 +14,9 @@ export type TokenDetailsParams = TradeParams & {
 };
 
 export type PortfolioParams = TradeParams &
-  TransferParams & {
+  TransferParams &
+  NftItemParams & {
     Portfolio: undefined;
-    NftItemDetails: { item: ExternalNftItem };
     TokenDetailsNavigator: Nested<TokenDetailsParams>;
     SendNavigator: Nested<SendParams>;
     Feed: undefined;
@@ -40,7 +40,7 @@ export const TokenDetailsNavigator = createStack<TokenDetailsParams>('Portfolio'
 
 export const Navigator = createStack<PortfolioParams>('Portfolio', {
   Portfolio: { load: () => import('./screens/Portfolio') },
-  NftItemDetails: { load: () => import('src/Nft/screens/NftItemDetails'), options: slideUp },
+  ...nftItemRoutes,
   TokenDetailsNavigator: { component: TokenDetailsNavigator },
   SendNavigator: { component: SendNavigator, options: noBackGesture },
   ...tradeRoutes,

@@ -68,6 +68,10 @@ function levelUp(world: World, accountId: string, legs: Legs, levelId: string): 
   legs.level = level.number;
   legs.step_boost = Math.round(legs.step_boost * 1.25);
   legs.next_level = createLevel(level.number + 1);
+  // Each level brings another of the pair's two designs.
+  legs.url = legs.url.endsWith('_up.webp')
+    ? legs.url.replace('_up', '')
+    : legs.url.replace('.webp', '_up.webp');
 }
 
 export function addLegs(world: World, accountId: string, given: Partial<Legs>): void {

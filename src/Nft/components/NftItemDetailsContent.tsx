@@ -5,10 +5,15 @@ import { SafeAreaView } from 'react-native-safe-area-context';
 import { Button, ButtonColor, ButtonSize, ButtonType, Colors, rem, TextStyles } from 'src/shared/design';
 import { heroScreen, nftScreen } from 'src/shared/testIds';
 import { getCollectionPage } from '../store/getCollectionPage';
-import type { ExternalNftItem } from '../store/records';
+import { isLegs, type LegsItem } from '../store/nftsSlice';
+import type { ExternalNftItem, Legs } from '../store/records';
+import { Energy, Power } from './Battle/RozivNftBattleList/V2/NftMetaItem';
 import { ExternalNft } from './ExternalNft';
+import { NftDisclaimer } from './NftDisclaimer';
+import { RozivNft } from './RozivNft';
 
 const messages = {
+  nftNumber: { id: 'Nft.components.NftItemDetailsContent.nftNumber', defaultMessage: '#{value}' },
   description: { id: 'Nft.components.NftItemDetailsContent.description', defaultMessage: 'Description' },
   readMore: { id: 'Nft.components.NftItemDetailsContent.readMore', defaultMessage: 'Read More' },
   openBtn: { id: 'Nft.components.NftItemDetailsContent.openBtn', defaultMessage: 'Explore the collection' },
@@ -17,21 +22,24 @@ const messages = {
 const FOLDED_LINES = 4;
 
 interface Props {
-  item: ExternalNftItem;
+  item: ExternalNftItem | LegsItem;
   handleOpenPress: () => void;
+  /** Only the game's own pictures open. */
+  onNftTap: (legs: Legs) => void;
 }
 
-export const NftItemDetailsContent = ({ item, handleOpenPress }: Props) => (
+export const NftItemDetailsContent = ({ item, handleOpenPress, onNftTap }: Props) => (
   <SafeAreaView edges={['bottom', 'left', 'right']}>
-    <ExternalNft nftItem={item} style={styles.media} />
-    <View style={styles.block} testID={heroScreen.titleLeft}>
-      <TextStyles.TitleM role="heading" testID={nftScreen.title}>
-        {item.title}
-      </TextStyles.TitleM>
-      <TextStyles.BodyM style={styles.collection} testID={nftScreen.author}>
-        {item.collection_name}
-      </TextStyles.BodyM>
-    </View>
+    {isLegs(item) ? (
+      <OwnLegs legs={item.meta} onNftTap={onNftTap} />
+    ) : (
+      <>
+        <ExternalNft nftItem={item} style={styles.media} />
+        <View style={styles.block}>
+          <Names title={item.title} collection={item.collection_name} />
+        </View>
+      </>
+    )}
     <View style={styles.divider} />
     <View style={styles.block}>
       {!!item.description && (
@@ -42,7 +50,8 @@ export const NftItemDetailsContent = ({ item, handleOpenPress }: Props) => (
           <Description text={item.description} />
         </>
       )}
-      {!!getCollectionPage(item) && (
+      {isLegs(item) && <NftDisclaimer />}
+      {!isLegs(item) && !!getCollectionPage(item) && (
         <Button
           type={ButtonType.SECONDARY}
           size={ButtonSize.SMALL}
@@ -55,6 +64,33 @@ export const NftItemDetailsContent = ({ item, handleOpenPress }: Props) => (
       )}
     </View>
   </SafeAreaView>
+);
+
+const Names = ({ title, collection }: { title: string; collection?: string }) => (
+  <View style={styles.names} testID={heroScreen.titleLeft}>
+    <TextStyles.TitleM role="heading" testID={nftScreen.title}>
+      {title}
+    </TextStyles.TitleM>
+    <TextStyles.BodyM style={styles.collection} testID={nftScreen.author}>
+      {collection}
+    </TextStyles.BodyM>
+  </View>
+);
+
+const OwnLegs = ({ legs, onNftTap }: { legs: Legs; onNftTap: (legs: Legs) => void }) => (
+  <>
+    <RozivNft nft={legs} levelEnabled rarityEnabled onNftTap={() => onNftTap(legs)} style={styles.media} />
+    <View style={[styles.block, styles.row]}>
+      <Names title={legs.title} collection={legs.collection?.name} />
+      <TextStyles.TitleS testID={heroScreen.number}>
+        <FormattedMessage {...messages.nftNumber} values={{ value: String(legs.number) }} />
+      </TextStyles.TitleS>
+    </View>
+    <View style={[styles.row, styles.figures]}>
+      <Power legs={legs} />
+      <Energy legs={legs} />
+    </View>
+  </>
 );
 
 /** Browsers tell no count of lines: a text is too long if the limit makes it lower than it was without. */
@@ -91,6 +127,9 @@ function Description({ text }: { text: string }) {
 const styles = StyleSheet.create({
   media: { aspectRatio: 1, marginHorizontal: rem(32), marginTop: rem(8), borderRadius: rem(16) },
   block: { paddingHorizontal: rem(32), paddingVertical: rem(20) },
+  row: { flexDirection: 'row', gap: rem(8) },
+  names: { flex: 1 },
+  figures: { paddingHorizontal: rem(32), paddingBottom: rem(20) },
   collection: { color: Colors.white60 },
   divider: { height: 1, backgroundColor: 'rgba(255, 255, 255, 0.14)' },
   description: { marginTop: rem(6), color: Colors.white80 },

@@ -30,7 +30,8 @@ export function useNftBattleTooltips() {
   };
 
   let due: TooltipType = TooltipType.NONE;
-  if (isNew.cooldown && legs?.current_energy === 0 && !isAskedForNotifications) {
+  const isWaiting = legs?.current_energy === 0 && legs.energy_cooldowns.length > 0;
+  if (isNew.cooldown && isWaiting && !isAskedForNotifications) {
     due = TooltipType.ENERGY_COOLDOWN;
   } else if (isNew.joinBattle && player?.onboarding_challenges_played === 0) {
     due = TooltipType.JOIN_BATTLE;

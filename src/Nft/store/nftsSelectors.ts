@@ -7,4 +7,5 @@ export const getRozivNfts = (state: RootState) => state.nfts.nfts;
 /** In the list's order: places in it are those that `nftActions` take. */
 export const getAllLegs = createSelector([getRozivNfts], (nfts) => nfts.map(({ meta }) => meta));
 
+export const getSelectedLegsIndex = (state: RootState) => state.nfts.selectedLegsIndex;
 export const getSelectedLegs = ({ nfts }: RootState) => nfts.nfts[nfts.selectedLegsIndex]?.meta;

@@ -13,6 +13,8 @@ export interface LegsItem {
   media_url: string;
 }
 
+export const isLegs = (item: ExternalNftItem | LegsItem): item is LegsItem => 'meta' in item;
+
 export interface NftsState extends WithReads {
   /** The user's legs, in the server's order. A failed request leaves them as they are. */
   nfts: LegsItem[];

@@ -32,6 +32,12 @@ export const Header = ({ player, onAddCoinsTap, onLeaguesPress, onStepsPress }: 
 
 const styles = StyleSheet.create({
   header: { alignItems: 'center', zIndex: 1, pointerEvents: 'box-none' },
-  row: { flexDirection: 'row', alignItems: 'center', gap: rem(8), paddingHorizontal: rem(16) },
+  row: {
+    alignSelf: 'stretch',
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: rem(8),
+    paddingHorizontal: rem(16),
+  },
   side: { flex: 1 },
 });

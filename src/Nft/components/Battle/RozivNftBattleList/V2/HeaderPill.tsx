@@ -21,7 +21,7 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     gap: rem(6),
     height: rem(46),
-    paddingHorizontal: rem(12),
+    paddingHorizontal: rem(8),
     borderWidth: 0.5,
     borderRadius: rem(12),
     borderColor: Colors.white10,

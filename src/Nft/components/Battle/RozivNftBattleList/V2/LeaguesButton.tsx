@@ -1,5 +1,6 @@
 import { FormattedMessage } from 'react-intl';
-import type { StyleProp, ViewStyle } from 'react-native';
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { FittedLine } from 'libs/design-kit/FittedLine';
 import { TextStyles } from 'src/shared/design';
 import { heroScreen } from 'src/shared/testIds';
 import { CupIcon } from '../../../icons';
@@ -19,9 +20,13 @@ interface Props {
 
 export const LeaguesButton = ({ onLeaguesPress, style }: Props) => (
   <HeaderPill onPress={onLeaguesPress} style={style}>
-    <CupIcon testID={heroScreen.cupIcon} />
-    <TextStyles.BodyM numberOfLines={1} testID={heroScreen.leaguesButtonTitle}>
-      <FormattedMessage {...messages.title} />
-    </TextStyles.BodyM>
+    <CupIcon size={18} testID={heroScreen.cupIcon} />
+    <View style={styles.title}>
+      <FittedLine as={TextStyles.BodyM} testID={heroScreen.leaguesButtonTitle}>
+        <FormattedMessage {...messages.title} />
+      </FittedLine>
+    </View>
   </HeaderPill>
 );
+
+const styles = StyleSheet.create({ title: { flexShrink: 1 } });

@@ -1,6 +1,11 @@
 import { createContext, use, type ReactElement, type ReactNode } from 'react';
 import { FormattedMessage, useIntl } from 'react-intl';
 import type { StyleProp, ViewStyle } from 'react-native';
+import energy from 'assets/images/hero/tooltip_energy.webp';
+import joinBattle from 'assets/images/hero/tooltip_join_battle.webp';
+import levelUp from 'assets/images/hero/tooltip_level_up.webp';
+import power from 'assets/images/hero/tooltip_power.webp';
+import steps from 'assets/images/hero/tooltip_steps.webp';
 import { Button } from 'src/shared/design';
 import { useAppDispatch } from 'src/shared/store/hooks';
 import { requestUserPermission } from 'src/shared/store/notifications';
@@ -72,15 +77,19 @@ const messages = {
   },
 };
 
-const texts = {
-  [TooltipType.POWER]: [messages.powerTitle, messages.powerBody],
-  [TooltipType.ENERGY]: [messages.energyTitle, messages.energyBody],
-  [TooltipType.STEPS]: [messages.stepsTitle, messages.stepsBody],
-  [TooltipType.ENERGY_COOLDOWN]: [messages.ecTitle, messages.ecBody],
-  [TooltipType.JOIN_BATTLE]: [messages.jbTitle, messages.jbBody],
-  [TooltipType.LEVEL_UP_READY]: [messages.levelUpReadyTitle, messages.levelUpReadyBody],
-} as const;
-type HomeTooltip = keyof typeof texts;
+const contents = {
+  [TooltipType.POWER]: { title: messages.powerTitle, body: messages.powerBody, picture: power },
+  [TooltipType.ENERGY]: { title: messages.energyTitle, body: messages.energyBody, picture: energy },
+  [TooltipType.STEPS]: { title: messages.stepsTitle, body: messages.stepsBody, picture: steps },
+  [TooltipType.ENERGY_COOLDOWN]: { title: messages.ecTitle, body: messages.ecBody, picture: undefined },
+  [TooltipType.JOIN_BATTLE]: { title: messages.jbTitle, body: messages.jbBody, picture: joinBattle },
+  [TooltipType.LEVEL_UP_READY]: {
+    title: messages.levelUpReadyTitle,
+    body: messages.levelUpReadyBody,
+    picture: levelUp,
+  },
+};
+type HomeTooltip = keyof typeof contents;
 
 interface Tooltips {
   tooltip: TooltipType;
@@ -115,10 +124,11 @@ export function TooltipAnchor<Props extends object>({
 }: AnchorProps<Props>) {
   const { tooltip, setTooltip } = use(TooltipsContext);
   const close = onClose ?? (() => setTooltip(TooltipType.NONE));
-  const [title, body] = texts[type];
+  const { title, body, picture } = contents[type];
   const bubble = {
     title: <FormattedMessage {...title} />,
     body: <FormattedMessage {...body} />,
+    imageSrc: picture,
     children: type === TooltipType.ENERGY_COOLDOWN && <NotifyButton onPress={close} />,
   };
   return (

@@ -1,3 +1,4 @@
+import { FormattedMessage } from 'react-intl';
 import { ScrollView, StyleSheet } from 'react-native';
 import { NAV_BAR_HEIGHT } from 'libs/design-kit/NavigationBar/navBarHeight';
 import { analytics } from 'src/shared/analytics/analytics';
@@ -7,13 +8,21 @@ import type { ScreenProps } from 'src/shared/navigation/types';
 import { general } from 'src/shared/testIds';
 import { NavigationBar } from 'src/shared/ui/NavigationBar/NavigationBar';
 import { LeftButtonType, NavigationBarSize } from 'src/shared/ui/NavigationBar/types';
-import { NftItemDetailsContent } from '../components/NftItemDetailsContent';
+import { NftItemDetailsContent } from './NftItemDetailsContent';
 import { nftEvent } from '../events';
 import { getCollectionPage } from '../store/getCollectionPage';
+import { isLegs } from '../store/nftsSlice';
+
+const messages = {
+  legsInformation: {
+    id: 'Nft.components.NftItemDetails.legsInformation',
+    defaultMessage: 'Legs Information',
+  },
+};
 
 export function NftItemDetails({ route }: ScreenProps<'NftItemDetails'>) {
   const { item } = route.params;
-  const { goBack } = useAppNavigation();
+  const { goBack, navigate } = useAppNavigation();
 
   const close = () => {
     analytics.trackEvent(nftEvent.NFT_BATTLE_LEGSINFO_CLOSE_CLICK);
@@ -21,7 +30,7 @@ export function NftItemDetails({ route }: ScreenProps<'NftItemDetails'>) {
   };
   const explore = () => {
     analytics.trackEvent(nftEvent.NFT_GALLERY_EXPLORE_CLICKED);
-    const page = getCollectionPage(item);
+    const page = isLegs(item) ? undefined : getCollectionPage(item);
     if (page) void openUrl(page);
   };
 
@@ -29,13 +38,18 @@ export function NftItemDetails({ route }: ScreenProps<'NftItemDetails'>) {
     <>
       <NavigationBar
         size={NavigationBarSize.SMALL}
+        title={isLegs(item) && <FormattedMessage {...messages.legsInformation} />}
         leftButtonType={LeftButtonType.CLOSE}
         onLeftButtonPress={close}
         style={styles.bar}
         backButtonTestID={general.navigationBarCloseButton}
       />
       <ScrollView showsVerticalScrollIndicator={false}>
-        <NftItemDetailsContent item={item} handleOpenPress={explore} />
+        <NftItemDetailsContent
+          item={item}
+          handleOpenPress={explore}
+          onNftTap={(nft) => navigate('RozivNftViewer', { nft })}
+        />
       </ScrollView>
     </>
   );

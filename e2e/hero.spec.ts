@@ -1,0 +1,180 @@
+import type { Legs, Player } from '../src/Nft/store/records';
+import { expect, test, type Wallet } from './fixtures';
+import { SLOW, button, expectRoute, swipe } from './steps';
+
+const flags = { feature_nft_battle: true, feature_hero_access: true };
+const heroTab = (wallet: Wallet) => wallet.getByTestId('nftTab');
+const figure = (wallet: Wallet) => wallet.getByTestId('metaValue').filter({ visible: true });
+const joinButton = (wallet: Wallet) => wallet.getByTestId('joinBattleButton');
+
+const level = (number: number, progress = 8): Legs['next_level'] => ({
+  id: `level-${number}`,
+  number,
+  price: 800,
+  progress,
+  threshold: 8,
+  status: progress < 8 ? 'locked' : 'unlocked',
+});
+
+/** Signs in a player past the first steps who has these legs. */
+async function signIn(wallet: Wallet, legs: Partial<Legs>[], player: Partial<Player> = {}) {
+  const { accountId } = await wallet.signIn({
+    flags,
+    async prepare(account) {
+      const settled: Partial<Player> = { onboarding_step: 'completed', onboarding_challenges_played: 5 };
+      await wallet.control(`PATCH players/${account.accountId}`, { ...settled, ...player });
+      await wallet.control(`PUT legs/${account.accountId}`, legs);
+    },
+  });
+  return {
+    setPlayer: (changes: Partial<Player>) => wallet.control(`PATCH players/${accountId}`, changes),
+    setLegs: (changes: Partial<Legs>) => wallet.control(`PATCH legs/${accountId}/legs-1`, changes),
+    openBattle: () => wallet.control(`POST arena_battles/${accountId}`, {}),
+  };
+}
+
+async function openHome(wallet: Wallet) {
+  await heroTab(wallet).click();
+  await expect(wallet.getByTestId('detailsContainer')).toBeVisible(SLOW);
+}
+
+async function leaveAndReturn(wallet: Wallet) {
+  await wallet.getByTestId('homeTab').click();
+  await expectRoute(wallet, 'Home');
+  await heroTab(wallet).click();
+  await expectRoute(wallet, 'Nft');
+}
+
+test('the chosen legs stay chosen, and their picture and stats are at hand', async ({ wallet }) => {
+  await signIn(wallet, [
+    { step_boost: 10 },
+    { step_boost: 20 },
+    { step_boost: 46, title: 'Strider', max_energy: 5 },
+  ]);
+  await openHome(wallet);
+  await wallet.fling({ x: -250 });
+  await expect(figure(wallet)).toHaveText(['20', '3/3']);
+  await wallet.getByTestId('cheveronRight').tap();
+  await expect(figure(wallet)).toHaveText(['46', '5/5']);
+
+  await wallet.getByTestId('rozivNft').tap();
+  await expect(wallet.getByTestId('imageView')).toBeVisible();
+  await wallet.getByTestId('navigationBarBackButton-1').last().tap();
+  await wallet.getByTestId('stats').tap();
+  await expect(wallet.getByText('Strider #1002')).toBeVisible();
+  await button(wallet, 'Back').tap();
+
+  await leaveAndReturn(wallet);
+  await expect(figure(wallet)).toHaveText(['46', '5/5']);
+  await joinButton(wallet).tap();
+  await expectRoute(wallet, 'BattleModeSelection');
+});
+
+test('energy comes back by the clock, without a question to the server', async ({ wallet }) => {
+  // There cooldowns are over at once.
+  await wallet.control('PATCH settings', { isE2E: false });
+  const { setLegs } = await signIn(wallet, [{}], { free_recharge_available: false });
+  await wallet.around('setNotificationPermission', 'authorized');
+  const { now } = await wallet.control<{ now: number }>('GET clock');
+  const due = Math.floor(now / 1000) + 12;
+  await setLegs({ current_energy: 0, energy_cooldowns: [due, due + 600] });
+  await openHome(wallet);
+  await expect(joinButton(wallet)).toHaveAttribute('aria-disabled', 'true');
+  await expect(wallet.getByRole('timer')).toContainText('0h');
+  const reads = (await wallet.requests('/hero/api/v1/legs')).length;
+  await expect(joinButton(wallet)).toHaveAttribute('aria-disabled', 'false', SLOW);
+  await expect(figure(wallet)).toHaveText(['10', '1/3']);
+  await expect(wallet.getByRole('timer')).toContainText('09m');
+  expect(await wallet.requests('/hero/api/v1/legs')).toHaveLength(reads);
+});
+
+test('a battle makes a level ready, which is paid once whatever happens to the answer', async ({
+  wallet,
+}) => {
+  const { setLegs, setPlayer } = await signIn(wallet, [{ next_level: level(2, 7) }], { battle_coins: 900 });
+  const purchases = async () => (await wallet.requests('/purchased')).length;
+  const buy = async () => {
+    await swipe(wallet, 'Level up');
+    await expect(button(wallet, 'Reveal')).toBeVisible();
+  };
+  await openHome(wallet);
+  await expect(button(wallet, 'Level Up')).toBeHidden();
+
+  await setLegs({ next_level: level(2) });
+  await leaveAndReturn(wallet);
+  await expect(wallet.getByText('Level Up ready!')).toBeVisible(SLOW);
+  await wallet.getByTestId('tipButton').tap();
+  await expectRoute(wallet, 'LegsInfo');
+
+  await buy();
+  await button(wallet, 'Reveal').dblclick();
+  await button(wallet, 'View stats').tap(SLOW);
+  await expect(figure(wallet)).toHaveText(['13', '3/3']);
+  expect(await purchases()).toBe(1);
+  await button(wallet, 'Back').tap();
+  await expect(wallet.getByTestId('battleCoinAmount')).toHaveAttribute('aria-label', '100');
+
+  await setPlayer({ battle_coins: 1000 });
+  await setLegs({ next_level: level(3) });
+  await leaveAndReturn(wallet);
+  await button(wallet, 'Level Up').tap(SLOW);
+  await buy();
+  await wallet.control('POST answers', { match: '/purchased', drop: true, carriedOut: true });
+  await button(wallet, 'Reveal').tap();
+  await button(wallet, 'Try again').tap(SLOW);
+  await button(wallet, 'View stats').tap(SLOW);
+  await button(wallet, 'Back').tap();
+  await expect(wallet.getByTestId('battleCoinAmount')).toHaveAttribute('aria-label', '200');
+
+  await setPlayer({ battle_coins: 1000 });
+  await setLegs({ next_level: level(4) });
+  await leaveAndReturn(wallet);
+  await button(wallet, 'Level Up').tap(SLOW);
+  await buy();
+  await setPlayer({ battle_coins: 0 });
+  await button(wallet, 'Reveal').tap();
+  await expect(button(wallet, 'Try again')).toBeVisible(SLOW);
+  await wallet.getByTestId('closeButton').last().tap();
+  await expect(button(wallet, 'Try again')).toBeHidden();
+  await wallet.getByTestId('closeButton').last().tap();
+  await expectRoute(wallet, 'Nft');
+});
+
+test('the home waits for the network, keeps what it has, and opens nothing over whoever has gone on', async ({
+  wallet,
+}) => {
+  const { openBattle } = await signIn(wallet, [{}]);
+  await wallet.control('POST answers', { match: '/hero/api/v1/legs', status: 500, times: 100 });
+  await heroTab(wallet).click();
+  await expect(button(wallet, 'Try again')).toBeVisible(SLOW);
+  await wallet.control('DELETE answers');
+  await button(wallet, 'Try again').tap();
+  await expect(wallet.getByTestId('detailsContainer')).toBeVisible(SLOW);
+
+  await wallet.control('POST answers', { match: '/hero/api/v1/legs', status: 500 });
+  await leaveAndReturn(wallet);
+  await expect.poll(async () => (await wallet.requests('/hero/api/v1/legs')).at(-1)?.status).toBe(500);
+  await expect(joinButton(wallet)).toBeEnabled();
+
+  await openBattle();
+  await wallet.control('POST answers', { match: '/hero/api/v1/', delayMs: 1500, times: 100 });
+  await leaveAndReturn(wallet);
+  await wallet.getByTestId('stats').tap();
+  await wallet.page.waitForTimeout(4000);
+  await expectRoute(wallet, 'LegsInfo');
+  await wallet.control('DELETE answers');
+  await button(wallet, 'Back').tap();
+  await expectRoute(wallet, 'BattleSummary');
+
+  await button(wallet, 'Back').tap();
+  const setAccess = async (hasAccess: boolean) => {
+    await wallet.control('PATCH flags', { feature_hero_access: hasAccess });
+    await wallet.around('setAppState', 'background');
+    await wallet.moveDate(60_000);
+    await wallet.around('setAppState', 'active');
+  };
+  await setAccess(false);
+  await expect(wallet.getByText('Closed for new sign-ups')).toBeVisible(SLOW);
+  await setAccess(true);
+  await expect(wallet.getByTestId('detailsContainer')).toBeVisible(SLOW);
+});

@@ -1,0 +1,67 @@
+import { FormattedMessage } from 'react-intl';
+import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import gameLogo from 'assets/images/hero/game_logo.webp';
+import { touchReach } from 'libs/design-kit/touchReach';
+import { Colors, Icon, IconFilling, IconSize, IconType, rem, TextStyles } from 'src/shared/design';
+import { heroScreen } from 'src/shared/testIds';
+import { FastImage } from 'src/shared/ui/FastImage/FastImage';
+
+const messages = {
+  feedback: { id: 'Nft.components.Battle.NftBattleTopContainer.feedback', defaultMessage: 'Feedback' },
+};
+
+interface Props {
+  onFeedbackTap: () => void;
+  onInfoIconTap: () => void;
+}
+
+export const NftBattleTopContainer = ({ onFeedbackTap, onInfoIconTap }: Props) => (
+  <View style={styles.bar}>
+    <FastImage source={gameLogo} resizeMode="contain" style={styles.logo} testID={heroScreen.heroLogoImage} />
+    <View style={styles.group}>
+      <TouchableOpacity
+        role="button"
+        activeOpacity={0.7}
+        onPress={onFeedbackTap}
+        style={[styles.item, styles.feedback, touchReach(6)]}
+        testID={heroScreen.feedbackItem}
+      >
+        <TextStyles.CalloutM allowFontScaling={false}>
+          <FormattedMessage {...messages.feedback} />
+        </TextStyles.CalloutM>
+      </TouchableOpacity>
+      <TouchableOpacity
+        role="button"
+        activeOpacity={0.7}
+        onPress={onInfoIconTap}
+        style={[styles.item, touchReach(6)]}
+        testID={heroScreen.infoIcon}
+      >
+        <Icon type={IconType.INFO} filling={IconFilling.FILLED} size={IconSize.SMALL} color={Colors.white} />
+      </TouchableOpacity>
+    </View>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  bar: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    marginTop: rem(8),
+    marginBottom: rem(12),
+    paddingHorizontal: rem(16),
+    zIndex: 1,
+  },
+  logo: { width: rem(54), height: rem(32) },
+  group: { flexDirection: 'row', gap: rem(4) },
+  item: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    minWidth: rem(32),
+    height: rem(32),
+    borderRadius: rem(6),
+    backgroundColor: Colors.white5,
+  },
+  feedback: { paddingHorizontal: rem(8) },
+});

@@ -1,0 +1,257 @@
+import { FormattedMessage } from 'react-intl';
+import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import type { ReactNode } from 'react';
+import { analytics } from 'src/shared/analytics/analytics';
+import { useFrameSize } from 'platform/frame';
+import { LinearGradient } from 'platform/gradient';
+import { Colors, Icon, IconSize, IconType, rem, TextStyles } from 'src/shared/design';
+import { useAppDispatch, useAppSelector } from 'src/shared/store/hooks';
+import { heroScreen, sendSummary } from 'src/shared/testIds';
+import { nftEvent } from '../../../../events';
+import { useLegsEnergy, useSelectedLegs } from '../../../../hooks/useLegs';
+import { useShareNft } from '../../../../hooks/useShareNft';
+import { getAllLegs, getSelectedLegsIndex } from '../../../../store/nftsSelectors';
+import { nftActions } from '../../../../store/nftsSlice';
+import { TooltipType } from '../../../../store/nftGameSlice';
+import type { Legs, Player } from '../../../../store/records';
+import { UploadIcon } from '../../../icons';
+import { JoinBattleButton } from '../../JoinBattleButton';
+import { CarouselList } from './CarouselList';
+import { CooldownEnergy } from './CooldownEnergy';
+import { LevelProgress } from './LevelProgress';
+import { NftItemCarouselListBackground } from './NftItemCarouselListBackground';
+import { NftMetaContainer } from './NftMetaContainer';
+import { TooltipAnchor } from './ToolTips';
+
+const messages = {
+  stats: {
+    id: 'Nft.components.Battle.RozivNftBattleList.V2.NftHorizontalList.stats',
+    defaultMessage: 'Stats',
+  },
+  share: {
+    id: 'Nft.components.Battle.RozivNftBattleList.V2.NftHorizontalList.share',
+    defaultMessage: 'Share',
+  },
+};
+
+interface Props {
+  player?: Player;
+  onJoinBattleTap: (legs: Legs) => void;
+  onAdRefillPress: (legs: Legs) => void;
+  onFreeRechargePress: (legs: Legs) => void;
+  onNftTap: (legs: Legs) => void;
+  onStatsPress: (legs: Legs) => void;
+  onPowerPress: () => void;
+  onEnergyPress: () => void;
+  onLevelUpPress: (legs: Legs) => void;
+  onLevelUpAvailableAnimationFinished: () => void;
+}
+
+/** The user's legs, and what can be done with those in front. */
+export function NftHorizontalList({
+  player,
+  onJoinBattleTap,
+  onAdRefillPress,
+  onFreeRechargePress,
+  onNftTap,
+  onStatsPress,
+  onPowerPress,
+  onEnergyPress,
+  onLevelUpPress,
+  onLevelUpAvailableAnimationFinished,
+}: Props) {
+  const dispatch = useAppDispatch();
+  const { width } = useFrameSize();
+  const all = useAppSelector(getAllLegs);
+  const selected = useAppSelector(getSelectedLegsIndex);
+  const legs = useSelectedLegs();
+  const share = useShareNft(legs);
+  const { hasEnoughEnergy } = useLegsEnergy(legs?.id);
+  const withLegs = (act: (legs: Legs) => void) => () => {
+    if (legs) act(legs);
+  };
+
+  const select = (index: number) => {
+    if (index === selected || !all[index]) return;
+    dispatch(nftActions.setSelectedLegsIndex(index));
+    analytics.trackEvent(nftEvent.NFT_BATTLE_MAINSCREEN_LEGS_SWIPED);
+  };
+  const restoreEnergy = () => dispatch(nftActions.reduceEnergyCooldown(selected));
+
+  return (
+    <View style={styles.list}>
+      <View style={styles.area}>
+        <View style={[styles.pictures, { height: width * 1.05 }]}>
+          <CarouselList legs={all} selected={selected} onSelect={select} onImageTap={withLegs(onNftTap)} />
+          {/* The pictures end where nobody sees it. */}
+          <View style={styles.above} />
+          <LinearGradient colors={[NIGHT, CLEAR]} style={styles.upperShade} />
+          <LinearGradient colors={[CLEAR, NIGHT]} style={styles.lowerShade} />
+          <LinearGradient colors={[NIGHT, CLEAR]} style={styles.below} />
+        </View>
+        {all.length > 1 && (
+          <View style={styles.arrows}>
+            <Arrow
+              icon={IconType.CHEVERON_LEFT}
+              disabled={selected === 0}
+              onPress={() => select(selected - 1)}
+            />
+            <Arrow
+              icon={IconType.CHEVERON_RIGHT}
+              disabled={selected === all.length - 1}
+              onPress={() => select(selected + 1)}
+            />
+          </View>
+        )}
+      </View>
+
+      <View style={styles.buttons}>
+        <Tile
+          icon={<Icon type={IconType.STATS_UP} />}
+          onPress={withLegs(onStatsPress)}
+          testID={heroScreen.stats}
+        >
+          <FormattedMessage {...messages.stats} />
+        </Tile>
+        <Tile icon={<UploadIcon size={16} />} onPress={() => void share()} testID={sendSummary.shareButton}>
+          <FormattedMessage {...messages.share} />
+        </Tile>
+      </View>
+
+      <View style={styles.details}>
+        <View style={styles.cooldown}>
+          <TooltipAnchor
+            type={TooltipType.ENERGY_COOLDOWN}
+            targetProps={{ onTimeUp: undefined, showZero: true }}
+          >
+            <CooldownEnergy cooldowns={legs?.energy_cooldowns} onTimeUp={restoreEnergy} />
+          </TooltipAnchor>
+        </View>
+        <NftItemCarouselListBackground />
+        {legs && (
+          <View style={styles.card} testID={heroScreen.detailsContainer}>
+            <TooltipAnchor type={TooltipType.LEVEL_UP_READY} onClose={withLegs(onLevelUpPress)}>
+              <LevelProgress
+                key={legs.id}
+                legs={legs}
+                onLevelUpPress={withLegs(onLevelUpPress)}
+                onLevelUpAvailableAnimationFinished={onLevelUpAvailableAnimationFinished}
+              />
+            </TooltipAnchor>
+            <NftMetaContainer nft={legs} onPowerPress={onPowerPress} onEnergyPress={onEnergyPress} />
+          </View>
+        )}
+      </View>
+
+      <TooltipAnchor
+        type={TooltipType.JOIN_BATTLE}
+        isHeld={hasEnoughEnergy}
+        targetProps={{ isGlowing: undefined }}
+        style={styles.join}
+      >
+        <JoinBattleButton
+          player={player}
+          nftMeta={legs}
+          isGlowing={false}
+          onTap={onJoinBattleTap}
+          onAdRefillPress={onAdRefillPress}
+          onFreeRechargePress={onFreeRechargePress}
+        />
+      </TooltipAnchor>
+    </View>
+  );
+}
+
+interface ArrowProps {
+  icon: IconType;
+  disabled: boolean;
+  onPress: () => void;
+}
+
+const Arrow = ({ icon, disabled, onPress }: ArrowProps) => (
+  <TouchableOpacity
+    role="button"
+    activeOpacity={0.7}
+    disabled={disabled}
+    onPress={onPress}
+    style={[styles.arrow, disabled && styles.disabled]}
+    testID={icon}
+  >
+    <Icon type={icon} size={IconSize.SMALL} color={disabled ? Colors.white30 : Colors.white} />
+  </TouchableOpacity>
+);
+
+interface TileProps {
+  icon: ReactNode;
+  onPress: () => void;
+  children: ReactNode;
+  testID: string;
+}
+
+const Tile = ({ icon, children, ...props }: TileProps) => (
+  <TouchableOpacity role="button" activeOpacity={0.7} style={styles.tile} {...props}>
+    {icon}
+    <TextStyles.CalloutM>{children}</TextStyles.CalloutM>
+  </TouchableOpacity>
+);
+
+const glass = 'rgba(42, 30, 74, 0.72)';
+const [NIGHT, CLEAR] = ['rgb(14, 7, 38)', 'rgba(14, 7, 38, 0)'] as const;
+
+const styles = StyleSheet.create({
+  list: { flex: 1 },
+  area: { flex: 1 },
+  // Reaches behind what stands over and under it.
+  pictures: { position: 'absolute', bottom: -rem(58), width: '100%', pointerEvents: 'box-none' },
+  above: {
+    position: 'absolute',
+    bottom: '100%',
+    width: '100%',
+    height: rem(400),
+    backgroundColor: NIGHT,
+    pointerEvents: 'none',
+  },
+  upperShade: { position: 'absolute', top: 0, width: '100%', height: '24%', pointerEvents: 'none' },
+  lowerShade: { position: 'absolute', bottom: 0, width: '100%', height: '28%', pointerEvents: 'none' },
+  below: { position: 'absolute', top: '100%', width: '100%', height: rem(120), pointerEvents: 'none' },
+  arrows: {
+    position: 'absolute',
+    top: '40%',
+    width: '100%',
+    flexDirection: 'row',
+    justifyContent: 'space-between',
+    paddingHorizontal: rem(16),
+    pointerEvents: 'box-none',
+  },
+  arrow: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    width: rem(44),
+    height: rem(44),
+    borderRadius: rem(12),
+    backgroundColor: glass,
+  },
+  disabled: { opacity: 0.4 },
+  buttons: {
+    flexDirection: 'row',
+    justifyContent: 'space-between',
+    paddingHorizontal: rem(16),
+    marginBottom: rem(12),
+    pointerEvents: 'box-none',
+  },
+  tile: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: rem(6),
+    minWidth: '20%',
+    minHeight: rem(44),
+    paddingHorizontal: rem(12),
+    borderRadius: rem(12),
+    backgroundColor: glass,
+  },
+  details: { marginHorizontal: rem(16) },
+  cooldown: { position: 'absolute', top: -rem(52), alignSelf: 'center', zIndex: 1 },
+  card: { gap: rem(12), padding: rem(12), paddingTop: rem(30) },
+  join: { alignSelf: 'center', marginTop: rem(12) },
+});

@@ -1,0 +1,131 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useState } from 'react';
+import { useAppNavigation, type Destination } from 'src/shared/navigation/appNavigation';
+import { useAppSelector, useAppStore, type WalletStore } from 'src/shared/store/hooks';
+import { getMayPlay } from '../store/accessSelectors';
+import { BattleMode } from '../store/enums';
+import {
+  getArenaBattles,
+  getArenas,
+  getArenaTickets,
+  getArenaTrainingBattles,
+  getBattleConfigs,
+  getLegsList,
+  getPlayer,
+} from '../store/heroRequests';
+import { cacheLegsNftImages } from '../store/legsImages';
+import { getOnboardingStage, getArenas as getKnownArenas } from '../store/nftGameSelectors';
+import { nftGameActions, OnboardingStage } from '../store/nftGameSlice';
+import type { Legs, Player } from '../store/records';
+
+type HomeState = 'loading' | 'failed' | 'ready';
+
+/**
+ * Each visit of the game's home reads the player and the legs, leads a newcomer on, and returns to what is still open:
+ * battles and searches. Whoever has gone on by the time that this is known is left in peace.
+ */
+export function useHomePass() {
+  const store = useAppStore();
+  const { navigate } = useAppNavigation();
+  const mayPlay = useAppSelector(getMayPlay);
+  const [state, setState] = useState<HomeState>('loading');
+  const [attempt, setAttempt] = useState(0);
+
+  useFocusEffect(
+    useCallback(() => {
+      if (!mayPlay) return;
+      let isWanted = true;
+      void visit(store).then(({ isKnown, screens }) => {
+        if (!isWanted) return;
+        // A home that has been there once stays, whatever fails later.
+        setState((before) =>
+          before === 'ready' ? before : isKnown ? 'ready' : screens[0] ? 'loading' : 'failed',
+        );
+        for (const screen of screens) navigate(...screen);
+      });
+      return () => {
+        isWanted = false;
+      };
+      // eslint-disable-next-line react-hooks/exhaustive-deps -- another attempt is another visit
+    }, [attempt, mayPlay, navigate, store]),
+  );
+
+  const retry = () => {
+    setState('loading');
+    setAttempt(attempt + 1);
+  };
+  return { state, retry };
+}
+
+interface Findings {
+  /** The player and the legs could be read, and the player is past the first steps. */
+  isKnown: boolean;
+  /** To be opened over the home, in this order. */
+  screens: Destination[];
+}
+
+async function visit(store: WalletStore): Promise<Findings> {
+  const { dispatch, getState } = store;
+  dispatch(nftGameActions.resetGame());
+  const [player, legs] = await Promise.all([
+    dispatch(getPlayer())
+      .unwrap()
+      .catch(() => undefined),
+    dispatch(getLegsList())
+      .unwrap()
+      .catch(() => undefined),
+  ]);
+  if (legs) void cacheLegsNftImages(legs);
+
+  const firstSteps = getFirstSteps(getOnboardingStage(getState()), player, legs?.[0]);
+  if (firstSteps) return { isKnown: false, screens: [firstSteps] };
+  if (!player || !legs) return { isKnown: false, screens: [] };
+  void dispatch(getBattleConfigs());
+  return { isKnown: true, screens: await findOpen(store, player, legs[0]) };
+}
+
+function getFirstSteps(
+  stage: OnboardingStage,
+  userPlayer: Player | undefined,
+  userNft: Legs | undefined,
+): Destination | undefined {
+  if (stage === OnboardingStage.ONBOARDING) return ['OnboardingStart'];
+  if (stage === OnboardingStage.OPEN_BOX) return ['OnboardingOpenBox'];
+  if (stage !== OnboardingStage.DEMO_BATTLES || !userPlayer || !userNft) return undefined;
+  return ['OnboardingPractice', { userPlayer, userNft }];
+}
+
+/** What the server still holds open. Of what can't be read, nothing opens. */
+async function findOpen(
+  { dispatch, getState }: WalletStore,
+  player: Player,
+  nft: Legs | undefined,
+): Promise<Destination[]> {
+  const [trainings, tickets, battles] = await Promise.all([
+    dispatch(getArenaTrainingBattles())
+      .unwrap()
+      .catch(() => undefined),
+    dispatch(getArenaTickets())
+      .unwrap()
+      .catch(() => undefined),
+    dispatch(getArenaBattles())
+      .unwrap()
+      .catch(() => undefined),
+    dispatch(getArenas()),
+  ]);
+  const toSummary =
+    (mode: BattleMode) =>
+    ({ id }: { id: string }): Destination => ['BattleSummary', { battleId: id, mode }];
+  const arenas = getKnownArenas(getState());
+  const toSearch = (arenaTicket: NonNullable<typeof tickets>[number]): Destination[] => {
+    const arena = arenas.find(({ id }) => id === arenaTicket.arena_id);
+    const battlePlayer = nft && { player, nft, mode: BattleMode.ARENA };
+    return arena && battlePlayer ? [['RivalSearch', { arenaTicket, battlePlayer, arena }]] : [];
+  };
+  return [
+    ...(trainings ?? []).map(toSummary(BattleMode.ARENA_TRAINING)),
+    ...(tickets ?? []).flatMap(toSearch),
+    // An open search leads to its battle by itself.
+    ...(tickets?.length === 0 ? (battles ?? []).map(toSummary(BattleMode.ARENA)) : []),
+  ];
+}

@@ -1,0 +1,47 @@
+import { useRef, useState } from 'react';
+import { useAppDispatch } from 'src/shared/store/hooks';
+import { getLegs, getPlayer, levelUpLegs } from '../store/heroRequests';
+import type { Legs } from '../store/records';
+
+type PurchaseState = 'idle' | 'running' | 'failed';
+
+/** Buys the next level of a pair, once, however often it is pressed and whichever answers get lost. */
+export function useLevelPurchase(legs: Legs) {
+  const dispatch = useAppDispatch();
+  const [state, setState] = useState<PurchaseState>('idle');
+  const [bought, setBought] = useState<Legs>();
+  const isRunning = useRef(false);
+  const hasTried = useRef(false);
+
+  async function purchase(): Promise<Legs> {
+    const { next_level: level, id } = legs;
+    if (!level) throw new Error('There is no level to buy');
+    if (hasTried.current) {
+      // Perhaps only the answer was lost. As long as that can't be told, nothing is paid again.
+      const now = await dispatch(getLegs({ id })).unwrap();
+      if (now.level >= level.number) return now;
+    }
+    hasTried.current = true;
+    return dispatch(levelUpLegs({ legsId: id, levelId: level.id })).unwrap();
+  }
+
+  /** Tells whether the level is there. */
+  async function buy(): Promise<boolean> {
+    if (isRunning.current) return true;
+    isRunning.current = true;
+    setState('running');
+    try {
+      setBought(await purchase());
+      // The next level is checked against what is left.
+      void dispatch(getPlayer());
+      return true;
+    } catch {
+      setState('failed');
+      return false;
+    } finally {
+      isRunning.current = false;
+    }
+  }
+
+  return { buy, bought, state };
+}

@@ -1,0 +1,121 @@
+import type { Motion, Scene } from '../../e2e/Scene';
+import type { Wallet } from '../../e2e/wallet';
+import type { Legs, Player } from './store/records';
+
+const flags = { feature_nft_battle: true, feature_hero_access: true };
+const ACCOUNT = 'sandy.roziv.near';
+
+const player =
+  (changes: Partial<Player> = {}, legs?: Partial<Legs>) =>
+  async (wallet: Wallet) => {
+    const settled = { onboarding_step: 'completed', onboarding_challenges_played: 5 };
+    await wallet.control(`PATCH players/${ACCOUNT}`, { ...settled, ...changes });
+    if (legs) await wallet.control(`PATCH legs/${ACCOUNT}/legs-1`, legs);
+  };
+
+const prepare = player();
+const level = { id: 'level-4', number: 4, price: 800, progress: 8, threshold: 8, status: 'unlocked' };
+const ready = player({}, { next_level: level });
+
+/** What the app has of the first pair, once its home has been there. */
+const firstLegs = async (wallet: Wallet) => {
+  const [legs] = await wallet.control<Legs[]>(`GET legs/${ACCOUNT}`);
+  return { legs: { ...legs!, url: `/files/${legs!.url}` } };
+};
+
+const tip = (testId: string) => (wallet: Wallet) => wallet.getByTestId(testId).first().tap();
+
+export const scenes: Scene[] = [
+  { route: 'Nft', flags, prepare },
+  { route: 'Nft', name: 'narrow', flags, prepare, narrow: true },
+  { route: 'Nft', name: 'level ready', flags, prepare: ready },
+  {
+    route: 'Nft',
+    name: 'no energy',
+    flags,
+    prepare: async (wallet) => {
+      // There cooldowns are over at once.
+      await wallet.control('PATCH settings', { isE2E: false });
+      const { now } = await wallet.control<{ now: number }>('GET clock');
+      const legs = { current_energy: 0, energy_cooldowns: [Math.floor(now / 1000) + 5000] };
+      await player({ free_recharge_available: false }, legs)(wallet);
+    },
+  },
+  { route: 'Nft', name: 'power', flags, prepare, act: tip('stepBoostIcon') },
+  { route: 'Nft', name: 'steps, narrow', flags, prepare, narrow: true, act: tip('stepsText') },
+  {
+    route: 'Nft',
+    name: 'first battle',
+    flags,
+    prepare: player({ onboarding_challenges_played: 0 }),
+    waitMs: 1500,
+  },
+  { route: 'Nft', name: 'loading', flags, prepare, waiting: 'hero/api/v1/legs' },
+  { route: 'Nft', name: 'server down', flags, prepare, failing: 'hero/api/v1/legs' },
+  { route: 'Nft', name: 'closed', flags: { feature_nft_battle: true } },
+  { route: 'Nft', name: 'too old', flags: { ...flags, feature_nft_battle_min_version: 1e9 } },
+  {
+    route: 'Nft',
+    name: 'maintenance',
+    flags: {
+      ...flags,
+      feature_nft_maintenance_screen: {
+        title: 'The arena is being swept',
+        message: 'Battles start again at noon. Your legs and battle coins are safe.',
+      },
+    },
+  },
+  {
+    route: 'RozivNftViewer',
+    flags,
+    prepare,
+    params: async (wallet) => ({ nft: (await firstLegs(wallet)).legs }),
+  },
+  { route: 'LegsInfo', flags, prepare, params: firstLegs },
+  { route: 'LegsInfo', name: 'level ready', flags, prepare: ready, params: firstLegs },
+  {
+    route: 'LegsInfo',
+    name: 'highest level',
+    flags,
+    prepare: player({}, { next_level: null, level: 10 }),
+    params: firstLegs,
+  },
+  { route: 'LevelUp', flags, prepare: ready, params: firstLegs, waitMs: 2500 },
+  {
+    route: 'LevelUp',
+    name: 'revealed',
+    flags,
+    prepare: ready,
+    params: firstLegs,
+    act: (wallet) => wallet.getByText('Reveal').tap(),
+    waitMs: 6000,
+  },
+  {
+    route: 'NftItemDetails',
+    name: 'own legs',
+    flags,
+    prepare,
+    params: async (wallet) => {
+      const { legs } = await firstLegs(wallet);
+      return {
+        item: {
+          meta: legs,
+          title: legs.title,
+          media_url: legs.url,
+          description: legs.collection?.description,
+        },
+      };
+    },
+  },
+];
+
+export const motions: Motion[] = [
+  {
+    route: 'Nft',
+    name: 'swipe through the legs',
+    flags,
+    prepare,
+    act: (wallet) => wallet.getByTestId('detailsContainer').waitFor(),
+    move: (wallet) => wallet.fling({ x: -300 }),
+  },
+];
