@@ -24,8 +24,15 @@ interface Options {
   initialPage?: number;
   /** There is no first or last page: `position` counts on, in both directions. */
   loops?: boolean;
-  /** The pages have come to rest after a drag. Keep its identity. */
+  /** The pages have come to rest on a page. Keep its identity. */
   onSettled?: (page: number) => void;
+}
+
+function settleOn(page: number, onSettled?: (page: number) => void): number {
+  'worklet';
+  return withTiming(page, SETTLING, (hasArrived) => {
+    if (hasArrived && onSettled) scheduleOnRN(onSettled, page);
+  });
 }
 
 /**
@@ -69,17 +76,13 @@ export function usePaging({
             from + reach,
           );
           const page = clamp(target, first, last);
-          position.set(
-            withTiming(page, SETTLING, (hasArrived) => {
-              if (hasArrived && onSettled) scheduleOnRN(onSettled, page);
-            }),
-          );
+          position.set(settleOn(page, onSettled));
           scheduleOnRN(ignoreClickAfterDrag);
         })
     );
   }, [first, interval, last, oneAtATime, onSettled, position, start]);
 
-  const showPage = (page: number) => position.set(withTiming(clamp(page, first, last), SETTLING));
+  const showPage = (page: number) => position.set(settleOn(clamp(page, first, last), onSettled));
 
   /** For the view that shows the position: screen readers turn the pages there. */
   const adjustable: ViewProps = {
@@ -90,7 +93,7 @@ export function usePaging({
       showPage(Math.round(position.get()) + (nativeEvent.actionName === 'increment' ? 1 : -1)),
   };
 
-  return { position, gesture, adjustable };
+  return { position, gesture, adjustable, showPage };
 }
 
 /** The style that moves a row of pages to a position. */

@@ -74,7 +74,7 @@ function wheel({ x, y, radius, turned = 0, draw }: Wheel): Layer {
 const SIGNS = ['steps', 'star', 'gift', 'lightning'];
 
 /** As the cards show it: with signs in place of prizes, and a coin for a hub. */
-const wheelWithSigns = (x: number, y: number, radius: number): Layer =>
+export const wheelWithSigns = (x: number, y: number, radius: number): Layer =>
   group([
     glow(pink, { x, y, size: radius * 3.2, opacity: 0.7 }),
     `<circle cx="${x + 2}" cy="${y + 5}" r="${radius}" fill="${GOLD.sideColor}"/>`,

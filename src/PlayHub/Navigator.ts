@@ -2,7 +2,6 @@ import { Navigator as NftNavigator, type NftParams } from 'src/Nft/Navigator';
 import { Navigator as RozivAiNavigator, type RozivAiParams } from 'src/RozivAi/Navigator';
 import { Navigator as TriviaNavigator, type TriviaParams } from 'src/Trivia/Navigator';
 import { createStack } from 'src/shared/navigation/createStack';
-import { notBuilt } from 'src/shared/navigation/routes';
 import { slideUp } from 'src/shared/navigation/transitions';
 import type { Nested } from 'src/shared/navigation/types';
 
@@ -20,7 +19,7 @@ declare global {
 }
 
 export const Navigator = createStack<PlayHubParams>('PlayHub', {
-  PlayHub: notBuilt,
+  PlayHub: { load: () => import('./screens/PlayHub') },
   NftTab: { component: NftNavigator },
   TriviaNavigator: { component: TriviaNavigator, options: slideUp },
   RozivAiNavigator: { component: RozivAiNavigator },

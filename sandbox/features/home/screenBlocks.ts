@@ -8,7 +8,15 @@ interface ScreenBlock {
 }
 
 /** In the order of the screen. A feature adds its card here when it is built. */
-const KINDS = ['minting_rate', 'spin_the_wheel', 'grow_promo', 'reward_promo', 'earn_more_roziv', 'about'];
+const KINDS = [
+  'minting_rate',
+  'spin_the_wheel',
+  'grow_promo',
+  'reward_promo',
+  'play_hub',
+  'earn_more_roziv',
+  'about',
+];
 
 const blocks = worldState<{ items: ScreenBlock[] }>(() => ({ items: KINDS.map((kind) => ({ kind })) }));
 
