@@ -1,16 +1,39 @@
 import { createStack } from 'src/shared/navigation/createStack';
-import { notBuilt } from 'src/shared/navigation/routes';
+import type { Id } from 'src/utils/ids';
 
-export type RozivAiParams = {
+/** The names that no other feature has. */
+type OwnParams = {
   RozivAiRoot: undefined;
+  QuestionInput: undefined;
+  QuestionSubmit: { text: string };
+  Answers: { questionId: Id };
+  Answer: { questionId: Id; answerId: Id };
+  PastAnswers: { questionId: Id };
+  PastQuestion: { text: string };
+};
+
+export type RozivAiParams = OwnParams & {
+  Onboarding: undefined;
+  History: undefined;
 };
 
 declare global {
   namespace ReactNavigation {
-    interface RootParamList extends RozivAiParams {}
+    interface RootParamList extends OwnParams {}
   }
 }
 
+const getQuestionId = ({ params }: { params: { questionId: Id } }) => String(params.questionId);
+
 export const Navigator = createStack<RozivAiParams>('RozivAi', {
-  RozivAiRoot: notBuilt,
+  RozivAiRoot: { load: () => import('./screens/RozivAiRoot') },
+  Onboarding: { load: () => import('./screens/Onboarding') },
+  QuestionInput: { load: () => import('./screens/QuestionInput') },
+  // Opened again, it would ask and charge anew.
+  QuestionSubmit: { load: () => import('./screens/QuestionSubmit'), neverSaved: 'whileOpen' },
+  Answers: { load: () => import('./screens/Answers'), getId: getQuestionId },
+  Answer: { load: () => import('./screens/Answer') },
+  History: { load: () => import('./screens/History') },
+  PastAnswers: { load: () => import('./screens/PastAnswers'), getId: getQuestionId },
+  PastQuestion: { load: () => import('./screens/PastQuestion') },
 });

@@ -1,5 +1,5 @@
-import { emptyReducer } from 'src/shared/store/emptyReducer';
+import { rozivAiReducer } from './rozivAiSlice';
 
 export const rozivAiReducers = {
-  rozivAi: emptyReducer,
+  rozivAi: rozivAiReducer,
 };

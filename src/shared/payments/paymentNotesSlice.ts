@@ -3,6 +3,7 @@ import type { RootState } from 'src/App/store/rootReducer';
 import { authenticationApi } from 'src/shared/api/authenticationApi';
 import { persistSlice } from 'src/shared/store/persistence';
 import { systemActions } from 'src/shared/store/system/systemSlice';
+import { getAccountMark } from 'src/utils/getAccountMark';
 
 /** What a payment is for, as `draw/102`: a kind, and what tells apart the things of that kind. Names nobody. */
 export type PaymentPurpose = `${string}/${string | number}`;
@@ -41,10 +42,6 @@ interface PaymentNotesState {
 
 const initialState: PaymentNotesState = { notes: {}, left: {}, inHand: {} };
 
-/** Tells an account when it comes back, without naming it to the next user of the phone. */
-const getMark = (accountId: string) =>
-  [...accountId].reduce((mark, sign) => Math.imul(mark ^ sign.charCodeAt(0), 0x01000193) >>> 0, 0x811c9dc5);
-
 const nameNobody = (notes: PaymentRecords): PaymentRecords =>
   Object.fromEntries(
     Object.entries(notes).map(([purpose, { state, amount, isTold }]) => [purpose, { state, amount, isTold }]),
@@ -61,7 +58,7 @@ const slice = createSlice({
   initialState,
   reducers: {
     noted(state, { payload: { accountId, purpose, record } }: PayloadAction<Change>) {
-      state.payer = getMark(accountId);
+      state.payer = getAccountMark(accountId);
       state.inHand[purpose] = true;
       if (record) state.notes[purpose] = record;
       else delete state.notes[purpose];
@@ -78,7 +75,7 @@ const slice = createSlice({
         return { ...initialState, left: hasNotes ? { ...left, [payer]: nameNobody(notes) } : left };
       })
       .addMatcher(authenticationApi.endpoints.authenticate.matchFulfilled, (state, { payload: { data } }) => {
-        state.payer = getMark(data.account_id);
+        state.payer = getAccountMark(data.account_id);
         Object.assign(state.notes, state.left[state.payer]);
         delete state.left[state.payer];
       }),

@@ -1,0 +1,35 @@
+import { FormattedMessage } from 'react-intl';
+import { ScrollView, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { Colors, TextStyles, rem } from 'src/shared/design';
+
+const messages = {
+  title: { id: 'RozivAi.components.PastAnswer.PastQuestionCard.title', defaultMessage: 'Your uestion' },
+};
+
+/** Its text can be selected, to be asked in other words. */
+export const PastQuestionCard = ({ text, style }: { text: string; style?: StyleProp<ViewStyle> }) => (
+  <View style={[styles.card, style]}>
+    <TextStyles.CalloutM style={styles.caption}>
+      <FormattedMessage {...messages.title} />
+    </TextStyles.CalloutM>
+    <ScrollView style={styles.text}>
+      <TextStyles.BodyL selectable selectionColor={Colors.pink}>
+        {text}
+      </TextStyles.BodyL>
+    </ScrollView>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  card: {
+    flexShrink: 1,
+    gap: rem(8),
+    padding: rem(16),
+    borderRadius: rem(20),
+    borderWidth: 1,
+    borderColor: Colors.white10,
+    backgroundColor: Colors.white5,
+  },
+  caption: { color: Colors.white60 },
+  text: { flexGrow: 0 },
+});

@@ -1,0 +1,122 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { FormattedMessage } from 'react-intl';
+import { StyleSheet, View } from 'react-native';
+import Animated, { useAnimatedStyle, useSharedValue, withDelay, withSpring } from 'react-native-reanimated';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import glow from 'assets/images/rozivAi/glow.webp';
+import { imageFolders } from 'assets/lottie/imageFolders';
+import { lazyAnimations } from 'assets/lottie/lazyAnimations';
+import { Animation } from 'platform/animation';
+import { NAV_BAR_HEIGHT } from 'libs/design-kit/NavigationBar/navBarHeight';
+import { Colors, TextStyles, rem } from 'src/shared/design';
+import { FastImage } from 'src/shared/ui/FastImage/FastImage';
+import type { Id } from 'src/utils/ids';
+import { rozivAiApi } from '../../store/rozivAiApi';
+
+const messages = {
+  title: {
+    id: 'RozivAi.components.QuestionSubmit.Loading.title',
+    defaultMessage: 'Getting answers from leading AI providers',
+  },
+  body: {
+    id: 'RozivAi.components.QuestionSubmit.Loading.body',
+    defaultMessage: 'This might take a few seconds to complete',
+  },
+  kavriing: {
+    id: 'RozivAi.components.QuestionSubmit.Loading.kavriing',
+    defaultMessage: 'Loading for you...',
+  },
+  later: {
+    id: 'RozivAi.components.QuestionSubmit.Loading.later',
+    defaultMessage: 'You needn’t wait: the answers will be in your history.',
+  },
+  unknown: {
+    id: 'RozivAi.components.QuestionSubmit.Loading.unknown',
+    defaultMessage:
+      'Your payment isn’t confirmed yet. If it goes through, the answers will be in your history.',
+  },
+  unpaid: {
+    id: 'RozivAi.components.QuestionSubmit.Loading.unpaid',
+    defaultMessage: 'The payment was not completed, so there may be no answers.',
+  },
+};
+
+/** What a user who may leave is told. */
+export type WaitNotice = 'later' | 'unknown' | 'unpaid';
+
+const POLLING_INTERVAL = 3000;
+
+interface Props {
+  questionId: Id;
+  notice?: WaitNotice;
+  onCompleted: (questionId: Id) => void;
+}
+
+/** Goes on asking for as long as it is in view. */
+export function Loading({ questionId, notice, onCompleted }: Props) {
+  const { top } = useSafeAreaInsets();
+  const { data } = rozivAiApi.useGetQuestionQuery(
+    { id: questionId },
+    { pollingInterval: POLLING_INTERVAL, refetchOnMountOrArgChange: true },
+  );
+  const [isTold, setTold] = useState(false);
+  const isCompleted = data?.question.state === 'completed';
+  const complete = useEffectEvent(() => {
+    setTold(true);
+    onCompleted(questionId);
+  });
+  useEffect(() => {
+    if (isCompleted && !isTold) complete();
+  }, [isCompleted, isTold]);
+
+  const shown = useSharedValue(0);
+  useEffect(() => shown.set(withDelay(1500, withSpring(1))), [shown]);
+  const appearing = useAnimatedStyle(() => ({ opacity: shown.get() }));
+
+  return (
+    <View style={styles.screen}>
+      <Animation
+        source={lazyAnimations.rozivSuccess}
+        images={imageFolders.roziv}
+        autoPlay
+        fit="cover"
+        style={StyleSheet.absoluteFill}
+      />
+      <Animated.View
+        role="status"
+        style={[styles.words, { paddingTop: top + NAV_BAR_HEIGHT + rem(24) }, appearing]}
+      >
+        <TextStyles.TitleM style={styles.centred}>
+          <FormattedMessage {...messages.title} />
+        </TextStyles.TitleM>
+        <TextStyles.BodyM style={[styles.centred, styles.faint]}>
+          <FormattedMessage {...(notice ? messages[notice] : messages.body)} />
+        </TextStyles.BodyM>
+        <View style={styles.chip}>
+          <FastImage source={glow} aria-hidden style={styles.glow} />
+          <TextStyles.CalloutM>
+            <FormattedMessage {...messages.kavriing} />
+          </TextStyles.CalloutM>
+        </View>
+      </Animated.View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1 },
+  words: { alignItems: 'center', gap: rem(12), paddingHorizontal: rem(32) },
+  centred: { textAlign: 'center' },
+  faint: { color: Colors.white80 },
+  chip: {
+    marginTop: rem(4),
+    paddingHorizontal: rem(16),
+    paddingVertical: rem(10),
+    borderRadius: rem(20),
+    borderWidth: 1,
+    borderColor: Colors.white10,
+    backgroundColor: Colors.darkPurple30,
+    overflow: 'hidden',
+  },
+  glow: { position: 'absolute', top: -rem(20), right: -rem(10), width: rem(62), height: rem(58) },
+});

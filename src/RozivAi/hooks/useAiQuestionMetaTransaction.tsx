@@ -1,0 +1,67 @@
+import { useRef, useState } from 'react';
+import { useIntl } from 'react-intl';
+import type { DecodedTransaction } from 'src/shared/relayer/deserialization';
+import { judgeRun, type RunEnd } from 'src/shared/relayer/judgeRun';
+import { useMetaTransactions } from 'src/shared/relayer/useMetaTransactions';
+import { useQuoteId } from 'src/shared/relayer/useQuoteId';
+import { useAppDispatch } from 'src/shared/store/hooks';
+import { FeeableAction } from 'src/shared/ui/FeeableAction/FeeableAction';
+import { isSameId, type Id } from 'src/utils/ids';
+import { rozivAiApi } from '../store/rozivAiApi';
+
+const messages = {
+  cta: { id: 'RozivAi.hooks.useAiQuestionMetaTransaction.cta', defaultMessage: 'Swipe to Ask' },
+};
+
+interface Callbacks {
+  onTransactionStarted: () => void;
+  /** The first part of the payment is through. */
+  onTransactionCompleted: () => void;
+  /** The run has ended before its time, though something has moved, or may have. */
+  onCutShort: (end: Exclude<RunEnd, 'failed'>) => void;
+}
+
+/** The price bears the question's id. */
+const paysFor =
+  (questionId: Id | undefined) =>
+  ({ actions }: DecodedTransaction) =>
+    actions.some(({ args }) => isSameId(args?.memo, questionId));
+
+/** Asks a question, for which the relayer takes the price. The server knows the question before it tells the price. */
+export function useAiQuestionMetaTransaction(text: string, callbacks: Callbacks) {
+  const { formatMessage } = useIntl();
+  const dispatch = useAppDispatch();
+  const { processing } = useMetaTransactions();
+  const { id, regenerateId } = useQuoteId('ai_question');
+  const [questionId, setQuestionId] = useState<Id>();
+  // The run outlives the widget, which hands on the functions of its last drawing.
+  const asked = useRef<Id>(undefined);
+
+  const createQuestion = async () => {
+    const { question } = await dispatch(
+      rozivAiApi.endpoints.createQuestion.initiate({ text }, { track: false }),
+    ).unwrap();
+    asked.current = question.id;
+    setQuestionId(question.id);
+  };
+
+  const render = () => (
+    <FeeableAction
+      key={id}
+      id={id}
+      entity={{ type: 'ai_question', id: questionId === undefined ? '' : String(questionId) }}
+      configs={{ renderActive: () => formatMessage(messages.cta), regenerateQuoteId: regenerateId }}
+      callbacks={{
+        onQuoteBeforeLoaded: createQuestion,
+        onTransactionStarted: callbacks.onTransactionStarted,
+        onTransactionCompleted: callbacks.onTransactionCompleted,
+        onTransactionsFailed(_, progress) {
+          const end = judgeRun(progress, paysFor(asked.current));
+          if (end !== 'failed') callbacks.onCutShort(end);
+        },
+      }}
+    />
+  );
+
+  return { questionId, processing, render };
+}

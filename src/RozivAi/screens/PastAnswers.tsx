@@ -1,0 +1,53 @@
+import { useIntl } from 'react-intl';
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { rem } from 'src/shared/design';
+import { useAppNavigation } from 'src/shared/navigation/appNavigation';
+import type { ScreenProps } from 'src/shared/navigation/types';
+import { NavigationBar } from 'src/shared/ui/NavigationBar/NavigationBar';
+import { LeftButtonType } from 'src/shared/ui/NavigationBar/types';
+import { AnswersCarousel } from '../components/Answers/AnswersCarousel';
+import { QuestionPreview } from '../components/Answers/QuestionPreview';
+import { useReadInView } from '../hooks/useReadInView';
+import { rozivAiApi } from '../store/rozivAiApi';
+
+const messages = {
+  title: { id: 'RozivAi.screens.PastAnswers.title', defaultMessage: 'Past answers' },
+};
+
+export function PastAnswers({ route }: ScreenProps<'PastAnswers'>) {
+  const { questionId } = route.params;
+  const { formatMessage } = useIntl();
+  const { goBack, navigate } = useAppNavigation();
+  const { bottom } = useSafeAreaInsets();
+  const { data, refetch } = rozivAiApi.useGetQuestionQuery({ id: questionId });
+  useReadInView(refetch);
+  const question = data?.question;
+
+  return (
+    <View style={[styles.screen, { paddingBottom: bottom + rem(16) }]}>
+      <NavigationBar
+        title={formatMessage(messages.title)}
+        leftButtonType={LeftButtonType.BACK}
+        onLeftButtonPress={goBack}
+      />
+      {question && (
+        <QuestionPreview
+          question={question}
+          isNewQuestion={false}
+          onPress={() => navigate('PastQuestion', { text: question.text })}
+          style={styles.question}
+        />
+      )}
+      <AnswersCarousel
+        answers={question?.answers ?? []}
+        onAnswerPress={(answerId) => navigate('Answer', { questionId, answerId })}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1 },
+  question: { marginTop: rem(8), marginBottom: rem(12) },
+});
