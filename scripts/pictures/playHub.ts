@@ -6,7 +6,6 @@ import {
   glow,
   gradient,
   ground,
-  group,
   newId,
   object,
   picture,
@@ -20,7 +19,7 @@ import {
 } from './kit';
 import { wheelWithSigns } from './wheel';
 
-const { pink, violet, orchid, gold, mint, blue } = Lights;
+const { pink, orchid, gold, mint, blue } = Lights;
 const shadow = true;
 
 const card = (...layers: Layer[]) => picture(226, 340, ...layers);
