@@ -17,6 +17,7 @@ export const serviceAccounts = {
   fees: 'fees.roziv.near',
   hero: 'hero.roziv.near',
   learn: 'learn.roziv.near',
+  polls: 'polls.roziv.near',
   relayer: 'relayer.roziv.near',
   rewards: 'rewards.roziv.near',
   spin: 'spin.roziv.near',

@@ -1,19 +1,19 @@
 import type { PollData } from '../../../src/Dashboard/store/polls/pollRequests';
 import type { PollAnswer, Proposal } from '../../../src/Dashboard/store/polls/records';
 import type { TopicData } from '../../../src/Dashboard/store/polls/topicsApi';
+import { rozivToken } from '../../chain/contracts/rozivToken';
+import { ftTransfer, transaction } from '../../relayer/operations';
 import { fields, Refusal } from '../../server/endpoint';
 import { steer } from '../../server/steer';
 import { forUser } from '../../wallet/endpoints';
 import { otherUsers } from '../../wallet/people';
 import type { Feature } from '../../world/Feature';
-import { accountState, worldState } from '../../world/World';
+import { worldState } from '../../world/World';
 import { createPolls, createTopics } from './proposals';
+import { countVotes, getAnswer, givenVotes, pollSettings } from './votes';
 
 const allPolls = worldState(createPolls);
 const allTopics = worldState(createTopics);
-
-/** By the poll's id. */
-const votes = accountState<Record<string, PollAnswer>>(() => ({}));
 
 function find<Item extends Proposal>(items: Item[], id: string): Item {
   const item = items.find((candidate) => String(candidate.id) === id);
@@ -30,9 +30,9 @@ export const polls: Feature = {
   endpoints: [
     forUser('GET polls.json', ({ world }) => ({ polls: stubs(allPolls(world)) })),
     forUser('GET polls/:id', ({ world, user, parts, origin }): PollData => ({
-      poll: withAddresses(find(allPolls(world), parts.id), origin),
+      poll: withAddresses(countVotes(world, find(allPolls(world), parts.id)), origin),
       answered_users: otherUsers,
-      answer: votes(world, user.account_id)[parts.id] ?? null,
+      answer: getAnswer(world, find(allPolls(world), parts.id), user.account_id),
     })),
     forUser('GET dao/topics', ({ world }) => ({ topics: stubs(allTopics(world)) })),
     forUser('GET dao/topics/:id', ({ world, parts, origin }): TopicData => ({
@@ -44,18 +44,37 @@ export const polls: Feature = {
     steer('PATCH polls/:id', 'members of a poll', ({ world, parts, body }) =>
       Object.assign(find(allPolls(world), parts.id), body),
     ),
+    steer('PATCH votes', 'how long the server takes to count a vote: {countAfterMs}', ({ world, body }) =>
+      Object.assign(pollSettings(world), body),
+    ),
     steer('PATCH topics/:id', 'members of a topic', ({ world, parts, body }) =>
       Object.assign(find(allTopics(world), parts.id), body),
     ),
     steer('PUT polls/:id/votes/:account', "a user's vote: {option_id}", ({ world, parts, body }) => {
       const { option_id } = fields<PollAnswer>(body, 'option_id');
-      votes(world, parts.account)[parts.id] = { option_id, created_at: world.clock.now() };
+      givenVotes(world, parts.account)[parts.id] = { option_id, created_at: world.clock.now() };
     }),
   ],
+  operations: {
+    poll_answer({ world, entity }) {
+      const poll = allPolls(world).find(({ options }) =>
+        options.some(({ id }) => String(id) === String(entity.poll_option_id)),
+      );
+      const option = poll?.options.find(({ id }) => String(id) === String(entity.poll_option_id));
+      if (!poll || !option) throw new Refusal(422, 'unknown_option');
+      const { required_roziv, near_account_address } = poll;
+      const vote = { receiver_id: near_account_address, amount: required_roziv.roziv, memo: option.memo };
+      return [transaction(rozivToken.accountId, ftTransfer(vote))];
+    },
+  },
+  flags: { feature_meta_txns: { pollsVote: true } },
   furnish(world, demoAccountId) {
     // Their ends count from the world's beginning.
     allTopics(world);
     const past = find(allPolls(world), '7');
-    votes(world, demoAccountId)[past.id] = { option_id: past.options[0]!.id, created_at: world.clock.now() };
+    givenVotes(world, demoAccountId)[past.id] = {
+      option_id: past.options[0]!.id,
+      created_at: world.clock.now(),
+    };
   },
 };

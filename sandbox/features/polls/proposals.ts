@@ -16,7 +16,11 @@ interface PollText {
   description: string;
   question: string;
   daysLeft: number;
-  options: [title: string, votes: number][];
+  /** In HTML. */
+  proposal?: string;
+  /** Whole Roziv. */
+  stake?: string;
+  options: [title: string, votes: number, description?: string, picture?: string][];
 }
 
 function createPoll(
@@ -24,28 +28,30 @@ function createPoll(
   { id, title, description, question, daysLeft, ...text }: PollText,
 ): PollRecord {
   const image = picture(text.picture);
-  const options = text.options.map(([name, answers_count], index): PollOption => ({
-    id: id * 10 + index,
-    value: `option${index + 1}`,
-    title: name,
-    description: name,
-    image_url: image,
-    memo: `vote:${id}:${index + 1}`,
-    answers_count,
-  }));
+  const options = text.options.map(
+    ([name, answers_count, about = name, art = text.picture], index): PollOption => ({
+      id: id * 10 + index,
+      value: `option${index + 1}`,
+      title: name,
+      description: about,
+      image_url: picture(art),
+      memo: `vote:${id}:${index + 1}`,
+      answers_count,
+    }),
+  );
   return {
     id,
     title: question,
     state: 'active',
     home_screen: daysLeft > 0,
     expires_at: daysFromNow(world, daysLeft),
-    required_roziv: STAKE,
-    proposal: `<p>${description}</p>`,
+    required_roziv: text.stake ? wholeRoziv(text.stake) : STAKE,
+    proposal: text.proposal ?? `<p>${description}</p>`,
     proposal_link: `https://roziv.example/votes/${id}`,
     options,
     tags: [options.length > 2 ? 'multiple_options' : 'two_options'],
     answers_count: options.reduce((sum, { answers_count }) => sum + answers_count, 0),
-    near_account_address: serviceAccounts.fees,
+    near_account_address: serviceAccounts.polls,
     share: { share_link: `https://roziv.example/votes/${id}`, share_link_text: 'Share this vote' },
     card: { image, title, description },
     drawer: {
@@ -59,6 +65,25 @@ function createPoll(
 
 export const createPolls = (world: World): PollRecord[] => [
   createPoll(world, {
+    id: 9,
+    picture: 'parks',
+    title: 'A place for walkers',
+    description: 'The community fund pays for one of four projects',
+    question: 'What should the community fund build first?',
+    daysLeft: 9.5,
+    stake: '3',
+    proposal: `<h2>What is this about?</h2>
+      <p>The community fund holds 250,000 Roziv. This vote decides which project gets them first.</p>
+      <h3>How it works</h3>
+      <ul><li>Every vote costs 3 Roziv, which go into the fund.</li><li>The project with the most votes starts this spring.</li><li>The others come up again in autumn.</li></ul>`,
+    options: [
+      ['Shaded paths', 8_120, 'Trees and benches along 40 km of city walks'],
+      ['Night lights', 6_344, 'Soft light for walks after sunset'],
+      ['Water fountains', 9_871, 'One fountain every 800 metres'],
+      ['Signposts', 2_015, 'Steps and minutes to the next park'],
+    ],
+  }),
+  createPoll(world, {
     id: 8,
     picture: 'unclaimed',
     title: 'Burn or share?',
@@ -66,8 +91,8 @@ export const createPolls = (world: World): PollRecord[] => [
     question: 'What should happen to the Roziv that nobody has claimed?',
     daysLeft: 5.5,
     options: [
-      ['Burn them', 18_204],
-      ['Share them among walkers', 23_911],
+      ['Burn them', 18_204, 'Burn them', 'burn'],
+      ['Share them among walkers', 23_911, 'Share them among walkers', 'share'],
     ],
   }),
   createPoll(world, {

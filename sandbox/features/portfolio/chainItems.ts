@@ -8,7 +8,7 @@ import { payoutsContract, rewardIdsIn } from '../claimAll/payoutsContract';
 import { writeTokenReward } from '../claimAll/tokenRewards';
 import { jarsContract } from '../grow/jarsContract';
 
-const { fees, hero, learn, relayer, rewards, spin } = serviceAccounts;
+const { fees, hero, learn, polls, relayer, rewards, spin } = serviceAccounts;
 
 export const toTimestamp = (time: number) => `${Math.floor(time)}000`;
 
@@ -48,6 +48,7 @@ function describe(world: World, { senderId, receiverId, amount: units, memo }: T
   if (senderId === rewards) return [{ type: 'deposit', resource: { amount } }];
   if (senderId === hero) return [exchange('ROZIV')];
   if (receiverId === hero) return [exchange('BC')];
+  if (receiverId === polls) return [{ type: 'poll_answer_fee', resource: { amount } }];
   if (receiverId === rewards) {
     return [{ type: 'redeemable_reward_purchase', resource: { state: 'completed', paid_roziv: amount } }];
   }

@@ -18,9 +18,9 @@ declare global {
 
 /** The poll and topic screens of the home stack. */
 export const pollRoutes: Routes<PollParams> = {
-  Vote: notBuilt,
-  VoteResults: notBuilt,
-  Votes: notBuilt,
+  Vote: { load: () => import('../screens/Vote/Vote') },
+  VoteResults: { load: () => import('../screens/Vote/VoteResults') },
+  Votes: { load: () => import('../screens/Votes') },
   Topic: notBuilt,
   TopicResults: notBuilt,
   DemographicQuestionnaire: notBuilt,

@@ -2,20 +2,25 @@ import { FRESH } from 'src/shared/api/fresh';
 import { useMount } from 'src/shared/hooks/useMount';
 import { useRefreshWhileSignedIn } from 'src/shared/hooks/useRefreshWhileSignedIn';
 import type { StartUpHook } from 'src/shared/startUp';
-import { useAppDispatch } from 'src/shared/store/hooks';
+import { useAppDispatch, useAppStore } from 'src/shared/store/hooks';
 import { daoActions } from '../store/polls/daoSlice';
 import { getPoll, getPolls } from '../store/polls/pollRequests';
+import { lookUpVote } from '../store/polls/votePayment';
 import { topicsApi } from '../store/polls/topicsApi';
 
 // Each start begins without entries: nothing else removes what the server no longer lists. A log-out empties them too.
 
 function useRemotePolls(): void {
-  const dispatch = useAppDispatch();
+  const store = useAppStore();
+  const { dispatch } = store;
   useMount(() => void dispatch(daoActions.resetPolls()));
   useRefreshWhileSignedIn(async () => {
     const list = await dispatch(getPolls());
     if (!getPolls.fulfilled.match(list)) return;
-    for (const { id } of list.payload.data?.polls ?? []) void dispatch(getPoll({ id }));
+    for (const { id } of list.payload.data?.polls ?? []) {
+      // The app may have ended while a vote was being paid.
+      void dispatch(getPoll({ id })).then(() => lookUpVote(store, id));
+    }
   });
 }
 

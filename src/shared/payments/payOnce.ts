@@ -21,6 +21,8 @@ export async function payOnce(
   store: WalletStore,
   purpose: PaymentPurpose,
   send: (request: Required<Pick<TransactionRequest, 'onSigned'>>) => Promise<unknown>,
+  /** What the feature needs to know of the payment later. */
+  notes?: object,
 ): Promise<Extract<RunEnd, 'done' | 'unknown'>> {
   const earlier = new PaymentNote(store, purpose);
   const end = earlier.record ? await lookUp(store, earlier.record) : 'failed';
@@ -31,7 +33,7 @@ export async function payOnce(
   // Somebody else may have signed in meanwhile, and would pay.
   if (!earlier.isPayerSignedIn) return 'unknown';
   try {
-    const details: Details = { begunAt: Date.now() };
+    const details: Details = { ...notes, begunAt: Date.now() };
     await new PaymentNote(store, purpose).payDirectly(send, details);
     return 'done';
   } catch (error) {
@@ -40,8 +42,8 @@ export async function payOnce(
   }
 }
 
-/** What became of an earlier payment. */
-async function lookUp(
+/** What became of an earlier payment by a transaction of the wallet's own. */
+export async function lookUp(
   { getState }: WalletStore,
   { state, trace, details }: PaymentRecord,
 ): Promise<Extract<RunEnd, 'done' | 'failed' | 'unknown'>> {

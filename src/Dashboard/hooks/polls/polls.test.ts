@@ -16,7 +16,7 @@ async function start() {
   });
   const { result, waitFor } = mounted;
   await waitFor(
-    () => expect(result.current).toMatchObject({ cards: ['8', '3'], past: { poll: { id: 7 } } }),
+    () => expect(result.current).toMatchObject({ cards: ['8', '9', '3'], past: { poll: { id: 7 } } }),
     {
       timeout: 9000,
     },

@@ -1,0 +1,5 @@
+export enum DaoVotingBottomSheetState {
+  LOADING,
+  ERROR,
+  SUCCESS,
+}

@@ -1,0 +1,8 @@
+import { LearnRow, type LearnProps } from '../Vote/LearnRow';
+
+const messages = {
+  text: { id: 'Dashboard.components.Vote3.Learn.text', defaultMessage: 'Full proposal' },
+  action: { id: 'Dashboard.components.Vote3.Learn.action', defaultMessage: 'Read' },
+};
+
+export const Learn = (props: LearnProps) => <LearnRow messages={messages} {...props} />;

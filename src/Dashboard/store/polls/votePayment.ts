@@ -1,0 +1,126 @@
+import { sendToken } from 'src/shared/chain/sendToken';
+import { lookUp, payOnce } from 'src/shared/payments/payOnce';
+import { PaymentNote } from 'src/shared/payments/PaymentNote';
+import {
+  getPaymentRecord,
+  type PaymentPurpose,
+  type PaymentRecord,
+} from 'src/shared/payments/paymentNotesSlice';
+import { getDeserialization, type DecodedTransaction } from 'src/shared/relayer/deserialization';
+import type { RunEnd } from 'src/shared/relayer/judgeRun';
+import { FeeChangedError } from 'src/shared/relayer/RunError';
+import { isPaid, readSequence } from 'src/shared/relayer/sequenceRequests';
+import type { RootState } from 'src/App/store/rootReducer';
+import type { WalletStore } from 'src/shared/store/hooks';
+import type { Id } from 'src/utils/ids';
+import { hasEnded } from './daysTillEnd';
+import { daoActions } from './daoSlice';
+import { getPoll, getVotePurpose } from './pollRequests';
+import type { PollOption, PollRecord } from './records';
+
+/** What the note of a paid vote says of it. A log-out removes it. */
+export interface VoteDetails {
+  optionId: Id;
+  /** By which the transaction is found that votes. */
+  memo: string;
+  /** Since when the app has asked in vain how it ended. */
+  doubtedSince?: number;
+}
+
+/** For so long a vote whose end nobody knows keeps the next one away. */
+const LONGEST_DOUBT = 24 * 3600_000;
+
+/** The polls of which a vote is being paid in this moment. */
+const running = new Set<PaymentPurpose>();
+
+export const describeVote = ({ id, memo }: PollOption): VoteDetails => ({ optionId: id, memo });
+
+const detailsOf = (record?: PaymentRecord) => (record?.details ?? {}) as Partial<VoteDetails>;
+
+/** A vote that is paid counts, also before the server has seen it. Its option is unknown after a log-out. */
+export const getPaidVote = (pollId: Id) => (state: RootState) => {
+  const record = getPaymentRecord(getVotePurpose(pollId))(state);
+  return record?.state === 'paid' ? record : undefined;
+};
+
+export const getPaidOption = (record?: PaymentRecord) => detailsOf(record).optionId;
+
+/** Nobody knows yet whether the user has voted. */
+export const getIsVoteInDoubt = (pollId: Id) => (state: RootState) =>
+  getPaymentRecord(getVotePurpose(pollId))(state)?.state === 'unknown';
+
+export const votesFor =
+  (memo?: string) =>
+  ({ actions }: DecodedTransaction): boolean =>
+    memo !== undefined && actions.some(({ args }) => args?.memo === memo);
+
+/**
+ * Right before a vote is paid: reads the poll again. Fails if that can't be done, the poll is over, or it costs something
+ * else than the user has seen. Says whether there is still a vote to cast.
+ */
+export async function isVoteDue({ dispatch }: WalletStore, shown: PollRecord): Promise<boolean> {
+  const { data } = await dispatch(getPoll({ id: shown.id })).unwrap();
+  if (data?.answer) return false;
+  if (!data?.poll || hasEnded(data.poll)) throw new Error('The poll is over');
+  if (data.poll.required_roziv.roziv !== shown.required_roziv.roziv) throw new FeeChangedError();
+  return true;
+}
+
+/** Votes by a transfer of the wallet's own, unless the user has voted already. Fails when nothing was paid. */
+export async function payForVote(
+  store: WalletStore,
+  poll: PollRecord,
+  option: PollOption,
+): Promise<Extract<RunEnd, 'done' | 'unknown'>> {
+  const purpose = getVotePurpose(poll.id);
+  const { roziv } = poll.required_roziv;
+  const transfer = {
+    isWalletRegistered: true,
+    amount: { total: roziv, clear: roziv, fee: '0' },
+    transaction: { receiverId: poll.near_account_address, memo: option.memo },
+  };
+  running.add(purpose);
+  try {
+    if (!(await isVoteDue(store, poll))) return 'done';
+    const end = await payOnce(
+      store,
+      purpose,
+      ({ onSigned }) => store.dispatch(sendToken({ ...transfer, onSigned })).unwrap(),
+      describeVote(option),
+    );
+    if (end === 'done') {
+      // An earlier payment may have been for another one.
+      const option_id = getPaidOption(getPaidVote(poll.id)(store.getState())) ?? option.id;
+      const answer = { option_id, created_at: Date.now() };
+      store.dispatch(daoActions.setLocalAnswer({ pollId: poll.id, answer }));
+    }
+    return end;
+  } finally {
+    running.delete(purpose);
+  }
+}
+
+/** Finds out what became of a vote that is in doubt. It only reads. */
+export async function lookUpVote(store: WalletStore, pollId: Id): Promise<void> {
+  const purpose = getVotePurpose(pollId);
+  const record = getPaymentRecord(purpose)(store.getState());
+  if (record?.state !== 'unknown' || running.has(purpose)) return;
+  const note = new PaymentNote(store, purpose);
+  const { doubtedSince = Date.now() } = detailsOf(record);
+  const end = await findEnd(store, record).catch(() => 'unknown' as const);
+  if (running.has(purpose)) return;
+  if (end === 'done') note.end(end);
+  else if (end === 'failed' || Date.now() > doubtedSince + LONGEST_DOUBT) note.settle();
+  else note.add({ details: { ...detailsOf(record), doubtedSince } });
+}
+
+async function findEnd(store: WalletStore, record: PaymentRecord) {
+  const { trace } = record;
+  if (!trace || !('sequenceId' in trace)) return lookUp(store, record);
+  const { transactions } = await readSequence(store.dispatch, trace.sequenceId);
+  const { deserializeTransaction } = getDeserialization(store.getState());
+  const isVote = votesFor(detailsOf(record).memo);
+  const vote = transactions.find((entry) => isVote(deserializeTransaction(entry)));
+  if (vote?.status !== 'executed') return 'unknown';
+  return isPaid(vote) ? 'done' : 'failed';
+}
