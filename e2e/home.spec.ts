@@ -85,7 +85,7 @@ test('the cards stand in the server’s order, also before it has answered', asy
   ];
   const shown = ['vote_main', 'about', 'minting_rate', 'trade'];
   // The server may switch off a link like any other flag.
-  const flags = { feature_grow_promo_deeplink: false };
+  const flags = { feature_grow_promo_deeplink: false, feature_trivia_api_access: false };
   await wallet.signIn({ flags, prepare: () => listCards(wallet, listed) });
   await expect.poll(() => shownKinds(wallet)).toEqual(shown);
 

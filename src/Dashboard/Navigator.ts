@@ -61,6 +61,7 @@ export const Navigator = createStack<HomeParams>('Dashboard', {
     component: TriviaNavigator,
     when: (state) => !feature_play_hub.select(state),
     options: slideUp,
+    neverSaved: 'whileOpen',
   },
   ...securityRoutes,
   ...pollRoutes,

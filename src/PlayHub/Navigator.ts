@@ -21,6 +21,6 @@ declare global {
 export const Navigator = createStack<PlayHubParams>('PlayHub', {
   PlayHub: { load: () => import('./screens/PlayHub') },
   NftTab: { component: NftNavigator },
-  TriviaNavigator: { component: TriviaNavigator, options: slideUp },
+  TriviaNavigator: { component: TriviaNavigator, options: slideUp, neverSaved: 'whileOpen' },
   RozivAiNavigator: { component: RozivAiNavigator },
 });

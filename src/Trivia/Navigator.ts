@@ -1,16 +1,33 @@
+import type { StackNavigationOptions } from '@react-navigation/stack';
 import { createStack } from 'src/shared/navigation/createStack';
-import { notBuilt } from 'src/shared/navigation/routes';
 
+interface Round {
+  /** Of its question, from 0. */
+  index?: number;
+}
+
+/** Each screen takes the place of the one before, so that going back always leaves trivia. */
 export type TriviaParams = {
   TriviaRoot: undefined;
+  Trivia: undefined;
+  Loading: Round | undefined;
+  Quiz: Round | undefined;
+  Summary: undefined;
 };
 
 declare global {
   namespace ReactNavigation {
-    interface RootParamList extends TriviaParams {}
+    // The lessons have a "Quiz" and a "Summary" too.
+    interface RootParamList extends Pick<TriviaParams, 'TriviaRoot'> {}
   }
 }
 
+const atOnce: StackNavigationOptions = { animation: 'none' };
+
 export const Navigator = createStack<TriviaParams>('Trivia', {
-  TriviaRoot: notBuilt,
+  TriviaRoot: { load: () => import('./screens/TriviaRoot') },
+  Trivia: { load: () => import('./screens/Trivia') },
+  Loading: { load: () => import('./screens/Loading'), options: atOnce },
+  Quiz: { load: () => import('./screens/Quiz'), options: atOnce },
+  Summary: { load: () => import('./screens/Summary'), options: atOnce },
 });

@@ -11,6 +11,7 @@ interface ScreenBlock {
 const KINDS = [
   'minting_rate',
   'spin_the_wheel',
+  'trivia',
   'grow_promo',
   'reward_promo',
   'play_hub',

@@ -2,6 +2,7 @@ import { useMemo } from 'react';
 import { useFeatureFlag } from 'src/shared/store/config/featureFlag';
 import { useAppSelector, useAppStore } from 'src/shared/store/hooks';
 import { feature_wallet_trivia_join_after_start_enabled } from '../flags';
+import { getIsFeeUnpaid } from '../store/joinRun';
 import { createTriviaOperations } from '../store/triviaOperations';
 import { getTriviaState } from '../store/triviaSelectors';
 import { getTriviaStatus } from '../store/triviaStatus';
@@ -9,7 +10,8 @@ import { getTriviaStatus } from '../store/triviaStatus';
 /** The promoted pool. It has no timer: what depends on the clock changes when the caller is drawn again. */
 export function useTrivia() {
   const store = useAppStore();
-  const { pool, membership, questions, blurbs } = useAppSelector(getTriviaState);
+  const { pool, membership, questions, blurbs, isJoining } = useAppSelector(getTriviaState);
+  const isFeeUnpaid = useAppSelector(getIsFeeUnpaid);
   const canJoinLate = Boolean(useFeatureFlag(feature_wallet_trivia_join_after_start_enabled));
   const operations = useMemo(() => createTriviaOperations(store), [store]);
   return {
@@ -17,6 +19,8 @@ export function useTrivia() {
     membership,
     questions,
     blurbs,
+    isJoining,
+    isFeeUnpaid,
     ...getTriviaStatus(pool, membership, canJoinLate),
     ...operations,
   };

@@ -1,47 +1,28 @@
-import { sendToken } from 'src/shared/chain/sendToken';
 import type { WalletStore } from 'src/shared/store/hooks';
-import { sleep } from 'src/utils/sleep';
-import { feeLess } from 'src/utils/transferAmount';
+import { joinPool, lookUpFee } from './joinRun';
 import type { GivenAnswer } from './records';
 import { fetchPool, triviaApi } from './triviaApi';
 import { getPool } from './triviaSelectors';
 
-/** What the server needs to see a payment arrive. */
-const CONFIRMATION_DELAY = 3000;
-
 const { endpoints } = triviaApi;
 
 /** What a user does in the pool that the store holds. Each runs to its end whatever becomes of its screen. */
-export function createTriviaOperations({ dispatch, getState }: WalletStore) {
-  const getPoolId = () => {
+export function createTriviaOperations(store: WalletStore) {
+  const { dispatch, getState } = store;
+  const getCurrentPool = () => {
     const pool = getPool(getState());
     if (!pool) throw new Error('There is no trivia pool');
-    return pool.id;
+    return pool;
   };
+  const getPoolId = () => getCurrentPool().id;
 
   return {
     async refresh(): Promise<void> {
       await dispatch(fetchPool(getPoolId())).unwrap();
+      await lookUpFee(store);
     },
 
-    async askToJoin(): Promise<void> {
-      const id = getPoolId();
-      const { membership } = await dispatch(endpoints.askToJoin.initiate(id)).unwrap();
-      if (!membership?.join_action) return;
-
-      const { amount, receiver_account_id, memo } = membership.join_action;
-      await dispatch(
-        sendToken({
-          isWalletRegistered: true,
-          amount: feeLess(amount.roziv),
-          transaction: { receiverId: receiver_account_id, memo },
-        }),
-      ).unwrap();
-
-      // The fee is paid: the join has succeeded, whatever becomes of this read.
-      await sleep(CONFIRMATION_DELAY);
-      await dispatch(fetchPool(id));
-    },
+    askToJoin: async () => joinPool(store, getCurrentPool()),
 
     async disconnect(): Promise<void> {
       const id = getPoolId();

@@ -1,7 +1,8 @@
-import { createSlice, isAnyOf } from '@reduxjs/toolkit';
+import { createSlice, isAnyOf, type PayloadAction } from '@reduxjs/toolkit';
 import { persistSlice } from 'src/shared/store/persistence';
 import { beginRead, endRead, overtakeReads, type WithReads } from 'src/shared/store/reads';
 import { systemActions } from 'src/shared/store/system/systemSlice';
+import { isSameId } from 'src/utils/ids';
 import type { Membership, Pool, Question, QuestionInfo } from './records';
 import { triviaApi } from './triviaApi';
 
@@ -13,9 +14,19 @@ export interface TriviaState extends WithReads {
   questions: Record<number, Question>;
   /** By the question's id. */
   blurbs: Record<string, QuestionInfo>;
+  /** While trivia is open, its pool stays: a round that was paid for must not end with a failed read. */
+  openScreens: number;
+  /** A place is being paid for. */
+  isJoining: boolean;
 }
 
-const initialState: TriviaState = { questions: {}, blurbs: {}, reads: [] };
+const initialState: TriviaState = {
+  questions: {},
+  blurbs: {},
+  openScreens: 0,
+  isJoining: false,
+  reads: [],
+};
 
 const { getPoolData, askToJoin, start, answer, claimPrize } = triviaApi.endpoints;
 
@@ -27,22 +38,34 @@ const slice = createSlice({
   reducers: {
     /** No pool is promoted any more. */
     poolWithdrawn(state) {
+      if (state.openScreens > 0) return;
       overtakeReads(state);
       delete state.pool;
       delete state.membership;
     },
+    screenOpened(state) {
+      state.openScreens++;
+    },
+    screenClosed(state) {
+      state.openScreens = Math.max(0, state.openScreens - 1);
+    },
+    setJoining(state, { payload }: PayloadAction<boolean>) {
+      state.isJoining = payload;
+    },
   },
   extraReducers: (builder) =>
     builder
-      .addCase(systemActions.resetState, () => initialState)
+      .addCase(systemActions.resetState, ({ openScreens }) => ({ ...initialState, openScreens }))
       .addMatcher(getPoolData.matchPending, beginRead)
       .addMatcher(getPoolData.matchFulfilled, (state, action) => {
         if (!endRead(state, action)) return;
+        const isOther = state.pool && !isSameId(state.pool.id, action.payload?.pool?.id);
+        if (state.openScreens > 0 && isOther) return;
         state.pool = action.payload?.pool;
         state.membership = action.payload?.membership ?? undefined;
       })
       .addMatcher(getPoolData.matchRejected, (state, action) => {
-        if (!endRead(state, action)) return;
+        if (!endRead(state, action) || state.openScreens > 0) return;
         delete state.pool;
         delete state.membership;
       })
@@ -74,6 +97,6 @@ const slice = createSlice({
 
 export const triviaActions = slice.actions;
 export const triviaReducer = persistSlice<TriviaState>(
-  { key: 'trivia', version: 1, blacklist: ['reads'] },
+  { key: 'trivia', version: 1, blacklist: ['reads', 'openScreens', 'isJoining'] },
   slice.reducer,
 );

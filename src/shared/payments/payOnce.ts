@@ -25,7 +25,7 @@ export async function payOnce(
   notes?: object,
 ): Promise<Extract<RunEnd, 'done' | 'unknown'>> {
   const earlier = new PaymentNote(store, purpose);
-  const end = earlier.record ? await lookUp(store, earlier.record) : 'failed';
+  const end = earlier.record ? await findPaymentEnd(store, earlier.record) : 'failed';
   if (end === 'done') earlier.end('done');
   if (end !== 'failed') return end;
 
@@ -42,8 +42,8 @@ export async function payOnce(
   }
 }
 
-/** What became of an earlier payment by a transaction of the wallet's own. */
-export async function lookUp(
+/** What became of an earlier payment by a transaction of the wallet's own. It only reads. */
+export async function findPaymentEnd(
   { getState }: WalletStore,
   { state, trace, details }: PaymentRecord,
 ): Promise<Extract<RunEnd, 'done' | 'failed' | 'unknown'>> {

@@ -1,5 +1,5 @@
 import { sendToken } from 'src/shared/chain/sendToken';
-import { lookUp, payOnce } from 'src/shared/payments/payOnce';
+import { findPaymentEnd, payOnce } from 'src/shared/payments/payOnce';
 import { PaymentNote } from 'src/shared/payments/PaymentNote';
 import {
   getPaymentRecord,
@@ -116,7 +116,7 @@ export async function lookUpVote(store: WalletStore, pollId: Id): Promise<void> 
 
 async function findEnd(store: WalletStore, record: PaymentRecord) {
   const { trace } = record;
-  if (!trace || !('sequenceId' in trace)) return lookUp(store, record);
+  if (!trace || !('sequenceId' in trace)) return findPaymentEnd(store, record);
   const { transactions } = await readSequence(store.dispatch, trace.sequenceId);
   const { deserializeTransaction } = getDeserialization(store.getState());
   const isVote = votesFor(detailsOf(record).memo);

@@ -23,6 +23,8 @@ export interface SwipeableProps {
   onTouchDisabled?: () => void;
   disabled?: boolean;
   type?: SwipeableType;
+  /** Its distance from each side of the screen, in points. */
+  inset?: number;
   /** The label. */
   children?: ReactNode;
   style?: StyleProp<ViewStyle>;
@@ -33,16 +35,17 @@ interface Props extends SwipeableProps {
   ref?: Ref<SwipeHandle>;
 }
 
-/** Confirms an action by dragging a knob to the far end of its track. Takes the screen's width less its margins. */
+/** Confirms an action by dragging a knob to the far end of its track. Takes the screen's width less `inset`. */
 export function SwipeableButton({
   type = 'pink',
   disabled = false,
+  inset = rem(16),
   children,
   style,
   testID,
   ...swiping
 }: Props) {
-  const trackLength = useFrameSize().width - 2 * rem(16);
+  const trackLength = useFrameSize().width - 2 * inset;
   const isRTL = locales.isRTL();
   const { offset, drag, press } = useSwipe({
     ...swiping,

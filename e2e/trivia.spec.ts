@@ -1,0 +1,101 @@
+import { expect, test } from './fixtures';
+import { button, expectRoute, SLOW, swipe } from './steps';
+import type { Wallet } from './wallet';
+
+const openTrivia = (wallet: Wallet) => wallet.around('openLink', 'roziv://trivia');
+const countFees = async (wallet: Wallet) => {
+  const { transfersTo } = await import('../sandbox/chain/transfers');
+  return transfersTo(wallet.sandbox.world, 'fees.roziv.near').filter(({ memo }) =>
+    memo?.startsWith('trivia:'),
+  ).length;
+};
+const opensIn = (seconds: number) => ({ quiz: { opens_at: Math.floor(Date.now() / 1000) + seconds } });
+
+async function answer(wallet: Wallet, text: string) {
+  await wallet.getByText(text, { exact: true }).last().click({ timeout: 20_000 });
+  await button(wallet, 'Submit my answer').click();
+}
+
+test('a pool is joined, a round won while a read fails, and the prize collected once', async ({ wallet }) => {
+  test.slow();
+  await wallet.signIn({ balances: { ROZIV: '30', NEAR: '1' } });
+  await openTrivia(wallet);
+  await swipe(wallet, 'Participate for');
+  await button(wallet, 'Start your round').click(SLOW);
+
+  await expect(wallet.getByRole('img', { name: 'Round 1' })).toBeVisible(SLOW);
+  await answer(wallet, 'About 800 km');
+  await expect(wallet.getByText('Moving you to the next round')).toBeVisible(SLOW);
+  await expect(wallet.getByText(/^Most people take four/)).toBeVisible();
+  await expect(wallet.getByRole('img', { name: 'Round 2' })).toBeVisible(SLOW);
+  await expect(wallet.getByText('Where does the Inca Trail end?')).toBeVisible(SLOW);
+  await wallet.control('POST answers', { match: 'GET /wallet/api/v1/trivia', status: 500 });
+  await wallet.leaveAndReturn();
+  await answer(wallet, 'At Machu Picchu');
+  await answer(wallet, 'About 1,300');
+  await expect(wallet.getByRole('img', { name: 'Final round' })).toBeVisible(SLOW);
+  await answer(wallet, 'The Appalachian Trail');
+  await expect(wallet.getByText('Congratulations!')).toBeVisible(SLOW);
+  await expect(wallet.getByText('4/4')).toBeVisible();
+  await button(wallet, 'Close').click();
+
+  await wallet.control('POST clock', { advanceMs: 30_000 });
+  await openTrivia(wallet);
+  // The answer is lost, the prize isn't.
+  await wallet.control('POST answers', { match: 'prize/claim', status: 502, carriedOut: true });
+  await swipe(wallet, 'Trivia results');
+  await expect(wallet.getByText('Congrats! You claimed')).toBeVisible(SLOW);
+  await expect(wallet.getByText('You collected your prize')).toBeVisible();
+  expect(Number(await wallet.chain.balance())).toBe(281);
+});
+
+test('whoever has not paid still can, and nobody pays twice', async ({ wallet }) => {
+  test.slow();
+  await wallet.signIn({
+    balances: { ROZIV: '30', NEAR: '1' },
+    prepare: () => wallet.control('PATCH trivia/pool', opensIn(3600)),
+  });
+  await openTrivia(wallet);
+  await expect(wallet.getByText('Participate for').first()).toBeVisible(SLOW);
+
+  // The app ends before anything is signed.
+  await wallet.control('POST answers', { match: 'ask_to_join', delayMs: 1500 });
+  await swipe(wallet, 'Participate for');
+  await wallet.page.reload();
+  await expect(wallet.getByTestId('learnButton')).toBeVisible(SLOW);
+  expect(await countFees(wallet)).toBe(0);
+
+  await openTrivia(wallet);
+  await wallet.control('POST answers', { match: 'send_tx', drop: true, carriedOut: true });
+  await swipe(wallet, 'Participate for');
+  await expect(wallet.getByText(/^You’re in/)).toBeVisible(SLOW);
+  expect(await countFees(wallet)).toBe(1);
+
+  // At the opening time the round can be started, without a touch.
+  await wallet.control('PATCH trivia/pool', opensIn(12));
+  await button(wallet, 'Close').click();
+  await openTrivia(wallet);
+  await expect(wallet.getByText(/^You’re in/)).toBeVisible(SLOW);
+  await expect(button(wallet, 'Start your round')).toBeVisible(SLOW);
+});
+
+test('an answer that comes too late leads out, and a link to the result', async ({ wallet }) => {
+  const { accountId } = await wallet.signIn({
+    prepare: (account) => wallet.control(`PUT trivia/memberships/${account.accountId}`, { state: 'joined' }),
+  });
+  await openTrivia(wallet);
+  await button(wallet, 'Start your round').click(SLOW);
+  await expect(wallet.getByText(/^How long is the Way/)).toBeVisible(SLOW);
+  await wallet.control('POST clock', { advanceMs: 60_000 });
+  await answer(wallet, 'About 800 km');
+  await expect(wallet.getByText('Thank you for')).toBeVisible(SLOW);
+
+  const lost = { state: 'joined', quiz_progress: { state: 'failed', question_index: 2 } };
+  await wallet.control(`PUT trivia/memberships/${accountId}`, lost);
+  await wallet.page.evaluate(() => localStorage.removeItem('persist:trivia'));
+  await wallet.page.reload();
+  await expect(wallet.getByTestId('learnButton')).toBeVisible(SLOW);
+  await openTrivia(wallet);
+  await expectRoute(wallet, 'Summary');
+  await expect(wallet.getByText('2/4').last()).toBeVisible(SLOW);
+});

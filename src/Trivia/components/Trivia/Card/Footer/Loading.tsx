@@ -1,0 +1,22 @@
+import { StyleSheet, View } from 'react-native';
+import { loader18White } from 'assets/lottie/loader18White';
+import { Animation } from 'platform/animation';
+import { Colors, rem } from 'src/shared/design';
+
+/** What the footer was asked for is on its way. */
+export const Loading = () => (
+  <View role="progressbar" style={styles.panel}>
+    <Animation source={loader18White} autoPlay loop style={styles.loader} />
+  </View>
+);
+
+const styles = StyleSheet.create({
+  panel: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    height: rem(60),
+    borderRadius: rem(12),
+    backgroundColor: Colors.white10,
+  },
+  loader: { width: rem(70), height: rem(30) },
+});

@@ -1,0 +1,55 @@
+import { FormattedMessage } from 'react-intl';
+import { StyleSheet } from 'react-native';
+import { LinearGradient } from 'platform/gradient';
+import { TextStyles, rem } from 'src/shared/design';
+import { fillLeadingZeroes } from 'src/utils/amounts';
+import { useEndTimer, useStartTimer } from '../../../hooks/usePoolTimers';
+
+const messages = {
+  startsIn: { id: 'Trivia.components.Trivia.Card.Timer.messages.startsIn', defaultMessage: 'Starts in' },
+  endsIn: { id: 'Trivia.components.Trivia.Card.Timer.messages.endsIn', defaultMessage: 'Ends in' },
+  timeWithDays: {
+    id: 'Trivia.components.Trivia.Card.Timer.messages.timeWithDays',
+    defaultMessage: '{days}d : {hours}h : {minutes}m : {seconds}s',
+  },
+  time: {
+    id: 'Trivia.components.Trivia.Card.Timer.messages.time',
+    defaultMessage: '{hours}h : {minutes}m : {seconds}s',
+  },
+};
+
+/** Until the pool opens, and then until it closes. */
+export function Timer() {
+  const [start, end] = [useStartTimer(), useEndTimer()];
+  const isAhead = start.totalSeconds > 0;
+  const { days, hours, minutes, seconds } = isAhead ? start : end;
+  const figures = {
+    days,
+    hours,
+    minutes: fillLeadingZeroes(minutes, 2),
+    seconds: fillLeadingZeroes(seconds, 2),
+  };
+  return (
+    <LinearGradient colors={['rgba(241, 201, 255, 0.15)', 'rgba(225, 138, 255, 0.2)']} style={styles.row}>
+      <TextStyles.BodyS style={styles.label}>
+        <FormattedMessage {...(isAhead ? messages.startsIn : messages.endsIn)} />
+      </TextStyles.BodyS>
+      <TextStyles.BodyS style={TextStyles.MonoBoldFont}>
+        <FormattedMessage {...(days > 0 ? messages.timeWithDays : messages.time)} values={figures} />
+      </TextStyles.BodyS>
+    </LinearGradient>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    justifyContent: 'space-between',
+    gap: rem(8),
+    marginHorizontal: rem(12),
+    paddingVertical: rem(8),
+    paddingHorizontal: rem(12),
+    borderRadius: rem(12),
+  },
+  label: { flexShrink: 1 },
+});

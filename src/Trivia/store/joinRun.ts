@@ -1,0 +1,101 @@
+import type { RootState } from 'src/App/store/rootReducer';
+import { sendToken } from 'src/shared/chain/sendToken';
+import { findPaymentEnd, payOnce } from 'src/shared/payments/payOnce';
+import { PaymentNote } from 'src/shared/payments/PaymentNote';
+import { getPaymentRecord, type PaymentPurpose } from 'src/shared/payments/paymentNotesSlice';
+import { FeeChangedError, UnknownOutcomeError } from 'src/shared/relayer/RunError';
+import type { WalletStore } from 'src/shared/store/hooks';
+import { BN } from 'src/utils/decimal';
+import type { Id } from 'src/utils/ids';
+import { sleep } from 'src/utils/sleep';
+import { feeLess } from 'src/utils/transferAmount';
+import type { Membership, Pool } from './records';
+import { fetchPool, triviaApi } from './triviaApi';
+import { getPool } from './triviaSelectors';
+import { triviaActions } from './triviaSlice';
+
+/** What the server needs to see a payment arrive. */
+const CONFIRMATION_DELAY = 3000;
+
+/** What is known of a user's fee for a pool. "unconfirmed" stands for a place that was given and surely not paid. */
+const getJoinPurpose = (poolId: Id): PaymentPurpose => `trivia/${poolId}`;
+
+/** The server waits for a fee that never left: its place in the queue is none. */
+export const getIsFeeUnpaid = (state: RootState) => {
+  const pool = getPool(state);
+  return pool !== undefined && getPaymentRecord(getJoinPurpose(pool.id))(state)?.state === 'unconfirmed';
+};
+
+/** Asks for a place in the pool and pays for it, once. It belongs to the app: the pool's card may close meanwhile. */
+export async function joinPool(store: WalletStore, pool: Pool): Promise<void> {
+  const { dispatch, getState } = store;
+  if (getState().trivia.isJoining) return;
+  dispatch(triviaActions.setJoining(true));
+  const note = new PaymentNote(store, getJoinPurpose(pool.id));
+  try {
+    if (note.record?.state === 'unknown') {
+      const end = await findPaymentEnd(store, note.record);
+      if (end === 'unknown') throw new UnknownOutcomeError();
+      if (end === 'done') {
+        note.end(end);
+        await dispatch(fetchPool(pool.id));
+        return;
+      }
+    }
+    // Before the question: the place may be given, and the app end before the answer arrives.
+    note.add({ state: 'unconfirmed', trace: undefined });
+    const { membership } = await dispatch(triviaApi.endpoints.askToJoin.initiate(pool.id)).unwrap();
+    if (!membership?.join_action) return note.settle();
+    await payFee(store, pool, membership.join_action, note);
+    await sleep(CONFIRMATION_DELAY);
+    // The fee is paid: the join has succeeded, whatever becomes of this read.
+    if (note.isPayerSignedIn) await dispatch(fetchPool(pool.id));
+  } finally {
+    if (note.isPayerSignedIn) dispatch(triviaActions.setJoining(false));
+  }
+}
+
+async function payFee(
+  store: WalletStore,
+  pool: Pool,
+  { amount, receiver_account_id: receiverId, memo }: NonNullable<Membership['join_action']>,
+  note: PaymentNote,
+): Promise<void> {
+  const shown = new BN(pool.join_fee.roziv).plus(pool.service_fee.roziv);
+  if (!new BN(amount.roziv).lte(shown)) {
+    // The card is to show the new one.
+    await store.dispatch(fetchPool(pool.id));
+    throw new FeeChangedError();
+  }
+  const end = await payOnce(store, `trivia_fee/${memo}`, ({ onSigned }) => {
+    const request = {
+      isWalletRegistered: true,
+      amount: feeLess(amount.roziv),
+      transaction: { receiverId, memo },
+      onSigned(hash: string) {
+        note.add({ state: 'unknown', trace: { hash }, details: { begunAt: Date.now() } });
+        onSigned(hash);
+      },
+    };
+    return store.dispatch(sendToken(request)).unwrap();
+  }).catch((error: unknown) => {
+    note.add({ state: 'unconfirmed', trace: undefined });
+    throw error;
+  });
+  note.end(end);
+  if (end === 'unknown') throw new UnknownOutcomeError();
+}
+
+/** Finds out what became of a fee whose answer was lost, so that whoever hasn't paid still can. */
+export async function lookUpFee(store: WalletStore): Promise<void> {
+  const { pool, membership, isJoining } = store.getState().trivia;
+  if (!pool || isJoining) return;
+  const note = new PaymentNote(store, getJoinPurpose(pool.id));
+  if (!note.record) return;
+  // The server has seen the fee.
+  if (membership && membership.state !== 'pending') return note.settle();
+  if (note.record.state !== 'unknown') return;
+  const end = await findPaymentEnd(store, note.record);
+  if (end === 'done') note.end('done');
+  else if (end === 'failed') note.add({ state: 'unconfirmed', trace: undefined });
+}

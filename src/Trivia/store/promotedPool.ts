@@ -1,0 +1,17 @@
+import type { RootState } from 'src/App/store/rootReducer';
+import type { WalletStore } from 'src/shared/store/hooks';
+import type { Id } from 'src/utils/ids';
+import { feature_trivia_api_access, feature_trivia_promo_pool_id } from '../flags';
+import { fetchPool } from './triviaApi';
+import { triviaActions } from './triviaSlice';
+
+export const getPromotedId = (state: RootState): Id | undefined =>
+  feature_trivia_api_access.select(state) ? feature_trivia_promo_pool_id.select(state) : undefined;
+
+/** Reads the pool that is promoted now, or takes away one that isn't any more. */
+export async function readPromotedPool({ dispatch, getState }: WalletStore): Promise<void> {
+  const id = getPromotedId(getState());
+  // Else the card of a pool that has ended would stay until the log-out.
+  if (id) await dispatch(fetchPool(id));
+  else dispatch(triviaActions.poolWithdrawn());
+}
