@@ -4,7 +4,6 @@ import { expect, test, type Wallet } from './fixtures';
 import { expectRoute, SLOW, swipe } from './steps';
 
 const EXCHANGE = 'asset-manager.orderly-network.near';
-const flags = { feature_trade: true, feature_trade_pause: false };
 
 const level = (price: number, quantity: number) => ({ price, quantity });
 const books = {
@@ -12,11 +11,11 @@ const books = {
   NEAR: { asks: [level(2.6, 9000)], bids: [level(2.5, 9000)] },
 };
 
-async function signIn(wallet: Wallet, balances: Record<string, string>) {
+async function signIn(wallet: Wallet, balances: Record<string, string>, hasSeenIntro = true) {
   return wallet.signIn({
     balances,
-    flags,
-    async prepare() {
+    async prepare({ accountId }) {
+      await wallet.control(`PATCH users/${accountId}`, { trade_intro_viewed: hasSeenIntro });
       for (const [symbol, book] of Object.entries(books)) await wallet.control(`PUT books/${symbol}`, book);
       await wallet.control('PATCH exchange', { holdingsDelayMs: 0, stepMs: 500 });
     },
@@ -49,7 +48,13 @@ async function register(wallet: Wallet) {
 test('who has never traded registers, buys Roziv, and finds it in the balance and the history', async ({
   wallet,
 }) => {
-  const { accountId } = await signIn(wallet, { NEAR: '3', 'USDC.e': '50' });
+  const { accountId } = await signIn(wallet, { NEAR: '3', 'USDC.e': '50' }, false);
+  await wallet.navigate('TradeAmountSelection');
+  await expect(wallet.getByText('Trade is here')).toBeVisible(SLOW);
+  await wallet.getByRole('button', { name: 'Next' }).click();
+  await expect(wallet.getByRole('button', { name: 'Continue' })).toBeDisabled();
+  await wallet.getByRole('switch').click();
+  await wallet.getByRole('button', { name: 'Continue' }).click();
   await getQuote(wallet);
   await register(wallet);
   await swipe(wallet, 'Swipe to confirm');

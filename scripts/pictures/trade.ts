@@ -67,6 +67,25 @@ function candles(x: number, y: number, scale: number): Layer {
   return `<g transform="translate(${x} ${y}) scale(${scale})">${drawn.join('')}</g>`;
 }
 
+/** Prices that run down the picture, fainter towards its sides. */
+function digitStreams(): Layer[] {
+  let seed = 7;
+  const next = (limit: number) => (seed = (seed * 48271) % 2147483647) % limit;
+  return Array.from({ length: 9 }, (_, column) => {
+    const rows = Array.from({ length: 40 }, (__, row) => {
+      const opacity = (0.04 + next(10) / 110).toFixed(3);
+      const text = lettering(String(next(10)), {
+        x: 22 + column * 41,
+        y: 24 + row * 30,
+        size: 17,
+        face: 'Bold',
+      });
+      return `<path d="${text}" fill="${next(4) === 0 ? Lights.pink : '#B9A2FF'}" opacity="${opacity}"/>`;
+    });
+    return rows.join('');
+  });
+}
+
 const artwork: Pictures = {
   'trade/empty_history': picture(
     343,
@@ -147,6 +166,21 @@ const artwork: Pictures = {
     sparkle({ x: 46, y: 70, size: 14 }),
     sparkle({ x: 184, y: 158 }),
   ),
+  'trade/asset': picture(
+    300,
+    304,
+    glow(Lights.violet, { size: 300 }),
+    rays({ size: 280 }),
+    candles(34, 150, 1.5),
+    candles(186, 96, 1.3),
+    coin({ x: 128, y: 142, size: 132, turn: [0.2, 0.45, 0.1], shadow: true }),
+    coin({ x: 214, y: 204, size: 76, turn: [0.3, -0.5, 0.2], shadow: true }),
+    object('🔁', { x: 202, y: 84, size: 64, shadow: true }),
+    sparkle({ x: 44, y: 70, size: 16 }),
+    sparkle({ x: 262, y: 50 }),
+    sparkle({ x: 86, y: 262, size: 14 }),
+  ),
+  'trade/digits': picture(375, 1212, ...digitStreams()),
   'trade/low_near_balance': picture(
     100,
     100,

@@ -19,6 +19,7 @@ type TradeStackParams = {
   TradeHistory: undefined;
   QuoteTimeoutPopup: undefined;
   RequestState: { purchaseToken: TradeToken; fiatRemaining: number };
+  Intro: undefined;
 };
 
 export type TradeParams = { TradeNavigator: Nested<TradeStackParams> };
@@ -42,6 +43,7 @@ const TradeNavigator = createStack<TradeStackParams>('Trade', {
     options: noBackGesture,
     neverSaved: 'whileOpen',
   },
+  Intro: { load: () => import('./screens/Trade/TradeIntro'), options: { ...slideUp, ...noBackGesture } },
 });
 
 /** The way into trading, for each stack that has one. */

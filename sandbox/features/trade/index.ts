@@ -24,6 +24,9 @@ export const trade: Feature = {
   ],
   contracts: [assetManager],
   flags: {
+    feature_trade: true,
+    feature_trade_pause: false,
+    feature_trade_intro_version: 1,
     feature_orderly_contract_address: { testnet: assetManager.accountId, mainnet: assetManager.accountId },
   },
   control: [

@@ -12,6 +12,7 @@ import { Colors, TextStyles, rem } from 'src/shared/design';
 import { useMount } from 'src/shared/hooks/useMount';
 import { useAppNavigation } from 'src/shared/navigation/appNavigation';
 import type { ScreenProps } from 'src/shared/navigation/types';
+import { useFeatureFlag } from 'src/shared/store/config/featureFlag';
 import { general, tradeScreen } from 'src/shared/testIds';
 import type { InputHandle } from 'src/shared/ui/AnimatedAmount/useField';
 import { KeyboardAvoidingView } from 'src/shared/ui/KeyboardAvoidingView';
@@ -27,6 +28,7 @@ import { PaymentMethodBottomSheet } from '../../components/Trade/TokenSelection/
 import { PurchaseTokenCard } from '../../components/Trade/TokenSelection/PurchaseToken/PurchaseTokenCard';
 import { PurchaseTokenBottomSheet } from '../../components/Trade/TokenSelection/PurchaseToken/PurchaseTokenContent';
 import type { SheetHandle } from '../../components/Trade/TokenSelection/TokenSelectionBottomSheet';
+import { TradeUpdate } from '../../components/Trade/TradeUpdate';
 import { TradingPausedBottomSheet } from '../../components/Trade/TradingPaused/BottomSheet';
 import { OrderbookError, useCheckOrderbook } from '../../hooks/Trade/useCheckOrderbook';
 import { useGetMoonpayDefaultValues, useGetOrderlyDefaultValues } from '../../hooks/Trade/useDefaultValues';
@@ -37,8 +39,10 @@ import { MaintenanceType, useMaintenance } from '../../hooks/Trade/useMaintenanc
 import { useOrderlyLimits } from '../../hooks/Trade/useOrderlyLimits';
 import { useScreenTransition } from '../../hooks/Trade/useScreenTransition';
 import { useFiatSupportedCryptos, useTradeCurrencies } from '../../hooks/Trade/useTradeCurrencies';
+import { useTradeIntro } from '../../hooks/Trade/useTradeIntro';
 import { useTradeTopUp } from '../../hooks/Trade/useTradeTopUp';
 import { useValidation } from '../../hooks/Trade/useValidation';
+import { feature_trade_show_app_update } from '../../trade/flags';
 import { PaymentMethodType, type PaymentMethod, type TradeToken } from '../../trade/records';
 
 const messages = {
@@ -82,6 +86,8 @@ export function TradeAmountSelection({ route, navigation }: ScreenProps<'TradeAm
     purchaseToken,
     paymentMethod,
   });
+  const needsUpdate = useFeatureFlag(feature_trade_show_app_update);
+  const isIntroDue = useTradeIntro().shouldShow && !needsUpdate;
   const hasOpened = useScreenTransition();
   const fetchBalance = useFetchBalance();
   useMount(() => void fetchBalance());
@@ -152,7 +158,8 @@ export function TradeAmountSelection({ route, navigation }: ScreenProps<'TradeAm
   useFocusEffect(
     useCallback(() => {
       if (!isTradeEnabled) goBack();
-    }, [goBack, isTradeEnabled]),
+      else if (isIntroDue) navigate('Intro');
+    }, [goBack, isIntroDue, isTradeEnabled, navigate]),
   );
 
   const shownError = orderbook.loading ? undefined : orderbook.error;
@@ -192,6 +199,7 @@ export function TradeAmountSelection({ route, navigation }: ScreenProps<'TradeAm
       navigate('TradeConfirmation', { amount, purchaseToken, paymentMethod });
   };
 
+  if (needsUpdate) return <TradeUpdate />;
   return (
     <>
       <NavigationBar
@@ -261,7 +269,7 @@ export function TradeAmountSelection({ route, navigation }: ScreenProps<'TradeAm
         ref={tokenSheet}
         list={currencies.purchaseCrypto}
         onPress={chooseToken}
-        isOpenAtStart={!maintenance.maintenanceShow && !params?.selectedToken}
+        isOpenAtStart={!maintenance.maintenanceShow && !params?.selectedToken && !isIntroDue}
       />
       <PaymentMethodBottomSheet
         ref={paymentSheet}

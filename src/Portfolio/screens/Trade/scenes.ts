@@ -2,7 +2,14 @@ import type { Scene } from '../../../../e2e/Scene';
 import type { Wallet } from '../../../../e2e/wallet';
 
 const flags = { feature_trade: true, feature_trade_pause: false };
-const trade = { route: 'TradeAmountSelection', through: ['PortfolioTab'], flags } satisfies Scene;
+const prepare: Scene['prepare'] = (wallet, account) =>
+  wallet.control(`PATCH users/${account?.accountId ?? 'sandy.roziv.near'}`, { trade_intro_viewed: true });
+const trade = {
+  route: 'TradeAmountSelection',
+  through: ['PortfolioTab'],
+  flags,
+  prepare,
+} satisfies Scene;
 
 const choose = (token: string) => async (wallet: Wallet) => {
   await wallet.getByTestId(token).last().tap();
@@ -68,6 +75,24 @@ export const scenes: Scene[] = [
       await wallet.getByText('Trade enabled').waitFor();
     },
     waitMs: 1500,
+  },
+  { route: 'Intro', through: ['PortfolioTab'], flags, waitMs: 3500 },
+  {
+    route: 'Intro',
+    name: 'terms',
+    through: ['PortfolioTab'],
+    flags,
+    act: async (wallet) => {
+      await wallet.getByRole('button', { name: 'Next' }).tap();
+    },
+    waitMs: 2500,
+  },
+  {
+    route: 'Intro',
+    name: 'one page',
+    through: ['PortfolioTab'],
+    flags: { ...flags, feature_trade_intro_version: 2 },
+    waitMs: 3500,
   },
   { route: 'FiatPaymentMethodSelection', through: ['PortfolioTab'], flags },
   { route: 'FeesExplanation', through: ['PortfolioTab'], flags },
