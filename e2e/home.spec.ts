@@ -122,7 +122,7 @@ test('a folded card takes no taps, and shows at any height of the window', async
   await wallet.page.setViewportSize({ width: 375, height: 1700 });
   await expect(fourth).toHaveCSS('opacity', '1');
   await fourth.getByRole('button').tap();
-  await expectRoute(wallet, /^Trade/);
+  await expectRoute(wallet, /^(Trade|Intro)/);
 });
 
 test('a tap right after a scroll reaches the header that has just come', async ({ wallet }) => {

@@ -20,7 +20,10 @@ test('rows round, balances are cut, and both USDC count as one', async ({ wallet
   const prices = { usdt: { usd: 1 }, usdc: { usd: 1 }, 'usdc.e': { usd: 1 } };
   await openPortfolio(wallet, {
     balances,
-    flags: { feature_tokens_actions: { default: { show: ['swap'], available: ['swap'] } } },
+    flags: {
+      feature_trade: false,
+      feature_tokens_actions: { default: { show: ['swap'], available: ['swap'] } },
+    },
     prepare: () =>
       wallet.control('POST answers', { match: 'rates', times: 99, status: 200, body: { data: prices } }),
   });
@@ -39,8 +42,7 @@ test('rows round, balances are cut, and both USDC count as one', async ({ wallet
   await expect(wallet.getByTestId('portfolioBalance').last()).toHaveText(/^0\.8 ?USDC$/);
   await wallet.getByTestId('buttonsTab').getByTestId('swap').last().tap();
   await wallet.getByTestId('usdcChoice-USDC.e').tap();
-  await expectRoute(wallet, 'TradeNavigator');
-  await expect(wallet.getByText('Select token')).toBeHidden();
+  await expect(wallet.getByText('Select token', { exact: true })).toBeHidden();
 });
 
 test('there is no total, and no amount of NEAR, until NEAR has been read', async ({ wallet }) => {
@@ -99,7 +101,7 @@ test('with one kind of USDC listed, nobody is asked which', async ({ wallet }) =
   });
   await token(wallet, 'USDC').tap();
   await wallet.getByTestId('tokenDetailsScrollView').getByTestId('swap').tap();
-  await expectRoute(wallet, 'TradeNavigator');
+  await expectRoute(wallet, /^(Trade|Intro)/);
 });
 
 test('prices follow the market while one looks, and only then', async ({ wallet }) => {

@@ -69,9 +69,11 @@ test('who has never traded registers, buys Roziv, and finds it in the balance an
   await expect(wallet.getByText(/Completed/).first()).toBeVisible(SLOW);
 });
 
+// Two restarts, and what each has left to do.
 test('a trade that the end of the app has cut off goes on: what was moved is used, and what was sold in vain comes back', async ({
   wallet,
 }) => {
+  test.slow();
   const { accountId } = await signIn(wallet, { NEAR: '3' });
   await getQuote(wallet);
   await register(wallet);

@@ -18,6 +18,7 @@ import { PoweredByOrderly } from './PoweredByOrderly';
 import { RegistrationBottomSheet } from './Registration/RegistrationBottomSheet';
 import type { SheetHandle } from './TokenSelection/TokenSelectionBottomSheet';
 import { TopUpButton } from './TopUpButton';
+import { TradeLessonPromotionCard } from './TradeLessonPromotionCard';
 
 const messages = {
   moonpayInfo: {
@@ -76,6 +77,7 @@ export function TradeConfirmationAction({ purchase, payment, disabled, onGasPres
               <FormattedMessage {...messages.moonpayInfo} />
             </TextStyles.Footnote>
           </View>
+          <TradeLessonPromotionCard isNearLow={isLower} />
           <TopUpButton
             loading={topUp.loading}
             onPress={() => topUp.open?.({ symbol: TokenSymbol.NEAR, source: 'TradeConfirmation' })}

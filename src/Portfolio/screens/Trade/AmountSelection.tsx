@@ -269,7 +269,7 @@ export function TradeAmountSelection({ route, navigation }: ScreenProps<'TradeAm
         ref={tokenSheet}
         list={currencies.purchaseCrypto}
         onPress={chooseToken}
-        isOpenAtStart={!maintenance.maintenanceShow && !params?.selectedToken && !isIntroDue}
+        isDue={!purchaseToken && !params?.selectedToken && !maintenance.maintenanceShow && !isIntroDue}
       />
       <PaymentMethodBottomSheet
         ref={paymentSheet}

@@ -6,6 +6,7 @@ import { FastImage } from 'src/shared/ui/FastImage/FastImage';
 import { useInsufficientNearBalance } from '../../../hooks/Trade/useGasAmount';
 import { usePopulateMoonpayWithMinimum } from '../../../hooks/Trade/useTradeTopUp';
 import { TopUpButton } from '../TopUpButton';
+import { TradeLessonPromotionCard } from '../TradeLessonPromotionCard';
 
 const messages = {
   title: {
@@ -42,6 +43,7 @@ export function LowNearContent({ onCancel }: { onCancel: () => void }) {
         />
       </TextStyles.BodyS>
       <View style={styles.buttons}>
+        <TradeLessonPromotionCard isNearLow />
         <TopUpButton
           loading={topUp.loading}
           onPress={() => topUp.open?.({ symbol: 'NEAR', source: 'TradeLowNear' })}

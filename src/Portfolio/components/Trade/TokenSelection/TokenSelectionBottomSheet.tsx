@@ -27,7 +27,8 @@ interface Props {
   title: MessageDescriptor;
   children: ReactNode;
   snapPoints?: string[];
-  isOpenAtStart?: boolean;
+  /** Opens it by itself whenever this turns true. */
+  isDue?: boolean;
   titleTestID?: string;
   ref?: Ref<SheetHandle>;
 }
@@ -39,7 +40,7 @@ export function TokenSelectionBottomSheet({
   title,
   children,
   snapPoints = HALF,
-  isOpenAtStart = false,
+  isDue = false,
   titleTestID,
   ref,
 }: Props) {
@@ -56,10 +57,10 @@ export function TokenSelectionBottomSheet({
   };
   useImperativeHandle(ref, () => ({ open, close }));
   useBackPress(isPresented, close);
-  const openAtStart = useEffectEvent(() => {
-    if (isOpenAtStart) open();
-  });
-  useEffect(() => openAtStart(), []);
+  const openByItself = useEffectEvent(open);
+  useEffect(() => {
+    if (isDue) openByItself();
+  }, [isDue]);
 
   return (
     <BottomSheetModal

@@ -14,7 +14,7 @@ const messages = {
 interface Props {
   list: TradeToken[];
   onPress: (symbol: string) => void;
-  isOpenAtStart: boolean;
+  isDue: boolean;
   ref?: Ref<SheetHandle>;
 }
 
