@@ -24,6 +24,7 @@ import { useAccountPreviews } from './hooks/useAccountPreviews';
 import { useAnalyticsSetup } from './hooks/useAnalyticsSetup';
 import { useBalanceFetcher } from './hooks/useBalanceFetcher';
 import { useCustomMigrations } from './hooks/useCustomMigrations';
+import { useCutOffPayments } from './hooks/useCutOffPayments';
 import { useDeferredInstallInfo } from './hooks/useDeferredInstallInfo';
 import { useI18nISOCountriesSetup } from './hooks/useI18nISOCountriesSetup';
 import { useIronSourceSetup } from './hooks/useIronSourceSetup';
@@ -86,6 +87,7 @@ const HOOKS: StartUpHook[] = [
   ...trivia.hooks,
   useI18nISOCountriesSetup,
   usePendingTransactions,
+  useCutOffPayments,
   useLinksHandler,
   useAddKey,
   useDeferredInstallInfo,

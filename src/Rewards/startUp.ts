@@ -1,7 +1,8 @@
 import { warm, type StartUpHook, type WarmUp } from 'src/shared/startUp';
+import { useCutOffEntries } from './hooks/useCutOffEntries';
 import { useDrawClock } from './hooks/useDrawClock';
 import { rewardsApi } from './store/rewardsApi';
 
-export const hooks: StartUpHook[] = [useDrawClock];
+export const hooks: StartUpHook[] = [useDrawClock, useCutOffEntries];
 
 export const warmUp: WarmUp[] = [warm(rewardsApi.endpoints.getRewardOffers, undefined)];

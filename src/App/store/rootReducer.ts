@@ -25,6 +25,7 @@ import { mpcApi } from 'src/shared/chain/mpc/mpcApi';
 import { rozivNetworkReducer } from 'src/shared/chain/rozivNetwork/rozivNetworkSlice';
 import { tokensReducer } from 'src/shared/chain/tokens/tokensSlice';
 import { paymentNotesReducer } from 'src/shared/payments/paymentNotesSlice';
+import { runningPaymentsReducer } from 'src/shared/payments/runningPaymentsSlice';
 import { metaReducer } from 'src/shared/relayer/metaSlice';
 import { accountReducer } from 'src/shared/store/account/accountSlice';
 import { configReducer } from 'src/shared/store/config/configSlice';
@@ -60,6 +61,7 @@ export const rootReducer = combineReducers({
   rozivNetwork: rozivNetworkReducer,
   meta: metaReducer,
   paymentNotes: paymentNotesReducer,
+  runningPayments: runningPaymentsReducer,
   telegram: telegramReducer,
   ...authenticationReducers,
   ...claimAllReducers,

@@ -43,6 +43,14 @@ const SHORTEST_WAIT = 1000;
 
 const { optInReward, getRewardOffer } = rewardsApi.endpoints;
 
+/** Finds the transaction that pays an offer's entry fee. */
+export const paysEntryFee =
+  ({ required_opt_in_payment }: RewardOffer) =>
+  ({ actions }: DecodedTransaction): boolean => {
+    const memo = required_opt_in_payment?.memo;
+    return memo !== undefined && actions.some(({ args }) => args?.memo === memo);
+  };
+
 /**
  * One attempt to enter a draw, from the swipe to its end. It belongs to the app, not to the sheet.
  */
@@ -81,12 +89,12 @@ export class EntryRun {
   }
 
   noteRelayed({ transaction }: TransactionOutcome): void {
-    if (this.paysFee(transaction)) this.fee.end('done');
+    if (paysEntryFee(this.entrant.offer)(transaction)) this.fee.end('done');
   }
 
   /** After the relayer has ended; with its progress if it did not complete. */
   async endRelaying(progress?: RunProgress): Promise<EntryOutcome> {
-    const end = progress ? judgeRun(progress, this.paysFee) : 'done';
+    const end = progress ? judgeRun(progress, paysEntryFee(this.entrant.offer)) : 'done';
     this.fee.end(end);
     if (end === 'failed' || end === 'part') {
       this.setStage(undefined);
@@ -95,11 +103,6 @@ export class EntryRun {
     this.setStage('entering');
     return this.finish(() => this.register(SHORTEST_WAIT));
   }
-
-  private paysFee = ({ actions }: DecodedTransaction): boolean => {
-    const memo = this.entrant.offer.required_opt_in_payment?.memo;
-    return memo !== undefined && actions.some(({ args }) => args?.memo === memo);
-  };
 
   private async exclusively<Outcome>(
     stage: EntryStage,

@@ -64,8 +64,10 @@ export class ChainAccount {
   /** Never repeats a request by itself: what a refusal means depends on whether it answers the first one. */
   private readonly sender: JsonRpcProvider;
   private readonly account: Account;
-  /** It has tried to change something on the chain. */
-  hasSigned = false;
+  /** How many transactions it has been asked to send. */
+  private requests = 0;
+  /** Hears the hash of the first of them, which does what the rest only pays for. */
+  onFirstSigned?: (hash: string) => void;
 
   constructor(
     readonly accountId: string,
@@ -138,13 +140,22 @@ export class ChainAccount {
    * is a payment of its own: guard against double taps. `isUnknownOutcome` tells a lost outcome from a failure.
    */
   signAndSendTransaction<Value = unknown>(request: TransactionRequest): Promise<TransactionResult<Value>> {
-    this.hasSigned = true;
+    const isFirst = ++this.requests === 1;
     const send = async () => {
       const actions = 'calls' in request ? request.calls.map(toAction) : request.actions;
-      const outcome = await this.send(request, actions);
+      const onSigned = (hash: string) => {
+        if (isFirst) this.onFirstSigned?.(hash);
+        request.onSigned?.(hash);
+      };
+      const outcome = await this.send({ ...request, onSigned }, actions);
       return { ...outcome, value: readValue<Value>(outcome) };
     };
     return translated(inTurn({ ...this.network, accountId: this.accountId }, send));
+  }
+
+  /** It has tried to change something on the chain. */
+  get hasSigned(): boolean {
+    return this.requests > 0;
   }
 
   /** Why a transaction of this account has failed; nothing if it succeeded. Fails when the node can't tell. */

@@ -2,6 +2,8 @@ import { createAsyncThunk } from '@reduxjs/toolkit';
 import type { RootState } from 'src/App/store/rootReducer';
 import type { AppDispatch } from 'src/shared/store/hooks';
 import { serializeNearError } from 'src/utils/nearErrorHelpers';
+import { runningPaymentsActions } from 'src/shared/payments/runningPaymentsSlice';
+import { saveNow } from 'src/shared/store/persistence';
 import { getAccountId } from 'src/shared/store/session/sessionSelectors';
 import { getAccount } from './account';
 import type { ChainAccount } from './ChainAccount';
@@ -35,6 +37,10 @@ export const createChainThunk = <Result, Argument = void>(
     let account: ChainAccount | undefined;
     try {
       account = await getAccount(state);
+      account.onFirstSigned = (hash) => {
+        thunk.dispatch(runningPaymentsActions.began({ id: thunk.requestId, kind: name, trace: { hash } }));
+        thunk.dispatch(saveNow());
+      };
       const result = await run(account, argument, { ...thunk, state });
       if (hasLoggedOut()) throw new Error('The user has logged out');
       return result;
@@ -43,5 +49,10 @@ export const createChainThunk = <Result, Argument = void>(
       const serialized = serializeNearError(error);
       if (serialized) return thunk.rejectWithValue(serialized);
       throw error;
+    } finally {
+      if (account?.hasSigned) {
+        thunk.dispatch(runningPaymentsActions.ended(thunk.requestId));
+        thunk.dispatch(saveNow());
+      }
     }
   });

@@ -7,7 +7,10 @@ import { keyStore } from 'src/shared/chain/keyStores';
 import { getNetworkString } from 'src/shared/chain/network';
 import { inTime, PATIENCE } from 'src/shared/chain/patience';
 import { ErrorReporter } from 'src/shared/errorReporter';
+import type { PaymentTrace } from 'src/shared/payments/paymentNotesSlice';
+import { runningPaymentsActions } from 'src/shared/payments/runningPaymentsSlice';
 import type { WalletStore } from 'src/shared/store/hooks';
+import { saveNow } from 'src/shared/store/persistence';
 import { getAccountId } from 'src/shared/store/session/sessionSelectors';
 import type { BN } from 'src/utils/decimal';
 import { isUnknownOutcome } from 'src/utils/nearErrorHelpers';
@@ -147,6 +150,8 @@ export async function runQuote(
       await finish(run);
     } finally {
       dispatch(metaActions.setProcessing(false));
+      dispatch(runningPaymentsActions.ended(quote.id));
+      dispatch(saveNow());
     }
   } catch (error) {
     // The shown balance may be why it was refused.
@@ -173,6 +178,7 @@ async function submitAll(run: Run): Promise<void> {
   if (!run.isSignedIn()) throw new Error('There is no key on this device to sign with');
   const signed = await inTime(generateSDAs(getState(), quote), PATIENCE);
   const formerId = await findFormerSequence(run);
+  noteRunning(run);
 
   const runTransaction = async (signedDelegateAction: string, position: number) => {
     if (!run.isSignedIn()) throw new UnknownOutcomeError();
@@ -182,12 +188,23 @@ async function submitAll(run: Run): Promise<void> {
       run.sequenceId = id;
       dispatch(metaActions.ignoreSequence(id));
       setAftermath(run, undefined);
+      noteRunning(run, { sequenceId: id });
       run.onSequence?.(id);
       void tell(run, () => run.getCallbacks().onSequenceAccepted?.(id));
     }
     takeOutcome(run, await follow(run, id, position));
   };
   await syncPromises(signed.map((text, position) => () => runTransaction(text, position)));
+}
+
+/** Should the app end now, the next start tells how this has ended. */
+function noteRunning({ dispatch, getState, quote, type }: Run, trace?: PaymentTrace): void {
+  const { paysFee } = getDeserialization(getState());
+  const purposes = quote.transactions.flatMap((transaction, position) =>
+    paysFee(transaction) ? [] : [position],
+  );
+  dispatch(runningPaymentsActions.began({ id: quote.id, kind: type, trace, purposes }));
+  dispatch(saveNow());
 }
 
 function takeOutcome(run: Run, entry: SequenceTransaction): void {

@@ -18,6 +18,7 @@ import { getUserCredentials } from 'src/shared/chain/mpc/userCredentials';
 import { getNetworkString } from 'src/shared/chain/network';
 import { inTime } from 'src/shared/chain/patience';
 import { ErrorReporter } from 'src/shared/errorReporter';
+import { runningPaymentsActions } from 'src/shared/payments/runningPaymentsSlice';
 import type { AppDispatch, WalletStore } from 'src/shared/store/hooks';
 import { getAccountId } from 'src/shared/store/session/sessionSelectors';
 import { watchSession } from 'src/shared/store/session/watchSession';
@@ -73,7 +74,9 @@ export async function addSocialRecovery(store: WalletStore, method: SocialProvid
   try {
     const keyPair = KeyPair.fromPrivateKey(await requirePrivateKey());
     const token = await getOidcToken(store);
-    await BackgroundTasks.execute(() => add(token, keyPair).catch(fail), 'Adding recovery key');
+    dispatch(runningPaymentsActions.began({ id: method, kind: 'social_recovery' }));
+    const end = () => void (session.isCurrent() && dispatch(runningPaymentsActions.ended(method)));
+    await BackgroundTasks.execute(() => add(token, keyPair).catch(fail).finally(end), 'Adding recovery key');
   } catch (error) {
     fail(error);
   }

@@ -1,0 +1,141 @@
+import { useRef } from 'react';
+import { useIntl, type MessageDescriptor } from 'react-intl';
+import { readWhatIsOwed } from 'src/ClaimAll/store/settleClaim';
+import { reloadMethods } from 'src/Dashboard/store/security/securityApi';
+import { readJarsAgain } from 'src/Grow/store/readsAfterPayment';
+import { readBalancesAgain } from 'src/shared/chain/balances/balancesSlice';
+import { useRefreshWhileSignedIn } from 'src/shared/hooks/useRefreshWhileSignedIn';
+import {
+  getCutOffPayments,
+  runningPaymentsActions,
+  type RunningPayment,
+} from 'src/shared/payments/runningPaymentsSlice';
+import type { RunEnd } from 'src/shared/relayer/judgeRun';
+import { useAppStore, type WalletStore } from 'src/shared/store/hooks';
+import { saveNow } from 'src/shared/store/persistence';
+import { watchSession } from 'src/shared/store/session/watchSession';
+import { NotificationEventType, ToastFabric, useToast } from 'src/shared/toasts';
+
+/** Of a Google or Apple key that was being added; its id is the method. */
+const SOCIAL_RECOVERY = 'social_recovery';
+
+const messages = {
+  newJar: { id: 'App.hooks.useCutOffPayments.newJar', defaultMessage: 'Your new jar' },
+  refill: { id: 'App.hooks.useCutOffPayments.refill', defaultMessage: 'Your refill' },
+  emptying: { id: 'App.hooks.useCutOffPayments.emptying', defaultMessage: 'Emptying your jar' },
+  claim: { id: 'App.hooks.useCutOffPayments.claim', defaultMessage: 'Your claim' },
+  removal: { id: 'App.hooks.useCutOffPayments.removal', defaultMessage: 'Removing a security method' },
+  phrase: { id: 'App.hooks.useCutOffPayments.phrase', defaultMessage: 'Your new secret phrase' },
+  magicKey: { id: 'App.hooks.useCutOffPayments.magicKey', defaultMessage: 'Your new Magic Key' },
+  payment: { id: 'App.hooks.useCutOffPayments.payment', defaultMessage: 'Your last payment' },
+  done: {
+    id: 'App.hooks.useCutOffPayments.done',
+    defaultMessage: 'It went through while the app was closed.',
+  },
+  part: {
+    id: 'App.hooks.useCutOffPayments.part',
+    defaultMessage: 'Only a part of it went through before the app was closed. Check your balance.',
+  },
+  failed: {
+    id: 'App.hooks.useCutOffPayments.failed',
+    defaultMessage: 'It didn’t go through before the app was closed. You can try again.',
+  },
+  unknown: {
+    id: 'App.hooks.useCutOffPayments.unknown',
+    defaultMessage: 'We can’t tell yet whether it went through. Check before you try again.',
+  },
+  keyAdded: {
+    id: 'App.hooks.useCutOffPayments.keyAdded',
+    defaultMessage: 'It was added, and opens this wallet.',
+  },
+  keyMissing: {
+    id: 'App.hooks.useCutOffPayments.keyMissing',
+    defaultMessage: 'It was not added, and doesn’t open this wallet. Add it again.',
+  },
+} satisfies Record<string, MessageDescriptor>;
+
+/** What each kind is called. Of those without a name their own features tell. */
+const titles: Partial<Record<string, MessageDescriptor | null>> = {
+  jars_stake: messages.newJar,
+  jars_withdraw_all_and_stake: messages.newJar,
+  'chain/createJar': messages.newJar,
+  jars_restake: messages.refill,
+  jars_restake_all: messages.refill,
+  'chain/restakeJar': messages.refill,
+  jars_withdraw: messages.emptying,
+  'chain/withdrawJar': messages.emptying,
+  jars_claim_total: messages.claim,
+  claim_all: messages.claim,
+  tge_lockup_claim: messages.claim,
+  remove_seed_phrase: messages.removal,
+  remove_magic_key: messages.removal,
+  'chain/removeKey': messages.removal,
+  add_seed_phrase: messages.phrase,
+  [SOCIAL_RECOVERY]: messages.magicKey,
+  nep141_transfer: null,
+  reward_purchase: null,
+  reward_offer_opt_in_payment: null,
+};
+
+const ADDED_KEYS = ['add_seed_phrase', SOCIAL_RECOVERY];
+
+/** Whoever misses it may pay twice, or throw a phrase away. */
+const DURATION = 20_000;
+
+function getText(kind: string, end: RunEnd): MessageDescriptor {
+  if (!ADDED_KEYS.includes(kind) || end === 'unknown') return messages[end];
+  return end === 'done' ? messages.keyAdded : messages.keyMissing;
+}
+
+async function findEnd(store: WalletStore, { id, kind, trace, purposes = [] }: RunningPayment) {
+  if (kind === SOCIAL_RECOVERY) return findMagicKey(store, id);
+  const { clearSequence, findPaymentEnd } = await import('src/shared/payments/findPaymentEnd');
+  const found = await findPaymentEnd(store, trace, {
+    isPurpose: ({ position }) => purposes.includes(position),
+    count: purposes.length,
+  });
+  if (purposes.length > 0) await clearSequence(store, trace).catch(() => undefined);
+  return found;
+}
+
+/** The server lists it once all is done. */
+async function findMagicKey({ dispatch }: WalletStore, method: string): Promise<{ end: RunEnd }> {
+  const methods = await dispatch(reloadMethods())
+    .unwrap()
+    .catch(() => undefined);
+  if (!methods) return { end: 'unknown' };
+  return { end: methods.some(({ type }) => type === method) ? 'done' : 'failed' };
+}
+
+/**
+ * Tells once how payments and changes of keys have ended that the end of the app has cut off, and clears away what the
+ * relayer still holds of them.
+ */
+export function useCutOffPayments(): void {
+  const store = useAppStore();
+  const intl = useIntl();
+  const toast = useToast();
+  const inHand = useRef(new Set<string>());
+
+  const settle = async (payment: RunningPayment) => {
+    const { id, kind, purposes } = payment;
+    if (inHand.current.has(id)) return;
+    inHand.current.add(id);
+    const session = watchSession(store);
+    const { end } = await findEnd(store, payment);
+    if (!session.isCurrent()) return;
+    store.dispatch(runningPaymentsActions.ended(id));
+    store.dispatch(saveNow());
+    store.dispatch(readBalancesAgain());
+    store.dispatch(readWhatIsOwed());
+    void store.dispatch(readJarsAgain());
+
+    const title = titles[kind] === undefined && purposes ? messages.payment : titles[kind];
+    if (!title) return;
+    const eventType = end === 'done' ? NotificationEventType.SUCCESS : NotificationEventType.DEFAULT;
+    const words = [intl.formatMessage(title), intl.formatMessage(getText(kind, end))] as const;
+    toast.show(ToastFabric.notification(...words, { eventType, duration: DURATION }));
+  };
+
+  useRefreshWhileSignedIn(() => Promise.all(getCutOffPayments(store.getState()).map(settle)));
+}

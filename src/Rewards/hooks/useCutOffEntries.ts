@@ -1,0 +1,51 @@
+import { useRef } from 'react';
+import { useIntl, type MessageDescriptor } from 'react-intl';
+import { useRefreshWhileSignedIn } from 'src/shared/hooks/useRefreshWhileSignedIn';
+import { navigate } from 'src/shared/navigation/appNavigation';
+import { getCutOffPurposes, type PaymentPurpose } from 'src/shared/payments/paymentNotesSlice';
+import { useAppStore } from 'src/shared/store/hooks';
+import { NotificationEventType, ToastFabric, useToast } from 'src/shared/toasts';
+import type { CutOffEntry } from '../store/finishEntry';
+
+const messages = {
+  entered: {
+    id: 'Rewards.hooks.useCutOffEntries.entered',
+    defaultMessage: 'You’re in. Your entry fee was paid before the app was closed.',
+  },
+  waiting: {
+    id: 'Rewards.hooks.useCutOffEntries.waiting',
+    defaultMessage: 'This prize draw still waits for you. Tap to enter: a paid entry fee counts.',
+  },
+  unpaid: {
+    id: 'Rewards.hooks.useCutOffEntries.unpaid',
+    defaultMessage: 'You’re not in: the app was closed before your entry fee was paid.',
+  },
+} satisfies Record<CutOffEntry['end'], MessageDescriptor>;
+
+const DURATION = 20_000;
+
+/** Brings to its end, at the next start, an entry whose fee was on its way when the app ended, and tells of it once. */
+export function useCutOffEntries(): void {
+  const store = useAppStore();
+  const intl = useIntl();
+  const toast = useToast();
+  const inHand = useRef(new Set<PaymentPurpose>());
+
+  const settle = async (purpose: PaymentPurpose) => {
+    if (inHand.current.has(purpose)) return;
+    inHand.current.add(purpose);
+    const { finishEntry } = await import('../store/finishEntry');
+    const result = await finishEntry(store, purpose);
+    if (!result) return void inHand.current.delete(purpose);
+    const { offer, end } = result;
+    toast.show(
+      ToastFabric.notification(offer.title, intl.formatMessage(messages[end]), {
+        eventType: end === 'entered' ? NotificationEventType.SUCCESS : NotificationEventType.DEFAULT,
+        duration: DURATION,
+        onPress: () => navigate('RewardDetails', { id: offer.id }),
+      }),
+    );
+  };
+
+  useRefreshWhileSignedIn(() => Promise.all(getCutOffPurposes('draw')(store.getState()).map(settle)));
+}

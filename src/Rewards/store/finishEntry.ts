@@ -1,0 +1,47 @@
+import { FRESH } from 'src/shared/api/fresh';
+import { findPaymentEnd } from 'src/shared/payments/findPaymentEnd';
+import { PaymentNote } from 'src/shared/payments/PaymentNote';
+import type { PaymentPurpose } from 'src/shared/payments/paymentNotesSlice';
+import { getDeserialization } from 'src/shared/relayer/deserialization';
+import type { WalletStore } from 'src/shared/store/hooks';
+import { EntryRun, paysEntryFee, type Entrant } from './entryRun';
+import { rewardsApi } from './rewardsApi';
+import type { RewardOffer } from './types';
+
+export interface CutOffEntry {
+  offer: RewardOffer;
+  /** "waiting": nothing more is to be paid, but only the user can enter. "unpaid": surely nothing was taken. */
+  end: 'entered' | 'waiting' | 'unpaid';
+}
+
+/** Sends the entry whose fee was paid before the app ended. Pays nothing. */
+export async function finishEntry(
+  store: WalletStore,
+  purpose: PaymentPurpose,
+): Promise<CutOffEntry | undefined> {
+  const note = new PaymentNote(store, purpose);
+  const { trace, state, details } = note.record ?? {};
+  const read = rewardsApi.endpoints.getRewardOffer.initiate(purpose.slice('draw/'.length), FRESH);
+  const { data: offer } = await store.dispatch(read);
+  // Without the offer nothing can be done or told: the next start tries again.
+  if (!offer) return undefined;
+  if (offer.reward) return { offer, end: 'entered' };
+
+  if (state === 'unknown' && trace) {
+    const { end } = await findPaymentEnd(store, trace, {
+      isPurpose: (entry) =>
+        paysEntryFee(offer)(getDeserialization(store.getState()).deserializeTransaction(entry)),
+    });
+    if (end === 'done') note.end(end);
+    if (end === 'failed' || end === 'part') {
+      note.settle();
+      return { offer, end: 'unpaid' };
+    }
+  }
+  if (details) {
+    const outcome = await new EntryRun(store, { offer, ...(details as Omit<Entrant, 'offer'>) }).enter();
+    if (outcome.type === 'entered') return { offer, end: 'entered' };
+  }
+  note.add({ isTold: true });
+  return { offer, end: 'waiting' };
+}

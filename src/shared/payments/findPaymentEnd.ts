@@ -1,0 +1,82 @@
+import { getAccount } from 'src/shared/chain/account';
+import { DEADLINE, keepTrying } from 'src/shared/chain/patience';
+import type { RunEnd } from 'src/shared/relayer/judgeRun';
+import { metaApi, type SequenceTransaction } from 'src/shared/relayer/metaApi';
+import { isPaid, readAccepted, readSequence } from 'src/shared/relayer/sequenceRequests';
+import { withDeadline } from 'src/shared/relayer/withDeadline';
+import type { WalletStore } from 'src/shared/store/hooks';
+import { watchSession } from 'src/shared/store/session/watchSession';
+import type { PaymentTrace } from './paymentNotesSlice';
+
+const PAUSE = 2000;
+/** Answers that may lack a transaction before it counts as never sent: nobody sends it any more. */
+const LOOKS = 4;
+
+export interface PaymentEnd {
+  end: RunEnd;
+  /** Why a transaction of the wallet's own has failed. */
+  error?: unknown;
+}
+
+/** The transactions of a sequence that do what the user has asked for. */
+interface Purpose {
+  isPurpose: (entry: SequenceTransaction) => boolean;
+  count?: number;
+}
+
+/** Gives nothing while the outcome is open, and fails without an answer. */
+type Look = () => Promise<PaymentEnd | undefined>;
+
+/**
+ * What became of a payment of an earlier run of the app. It only reads: nothing is sent again. Without a trace a relayed
+ * payment may be the one that the relayer still holds.
+ */
+export async function findPaymentEnd(
+  store: WalletStore,
+  trace: PaymentTrace | undefined,
+  purpose: Purpose,
+): Promise<PaymentEnd> {
+  const session = watchSession(store);
+  const look = trace && 'hash' in trace ? onChain(store, trace.hash) : atRelayer(store, trace, purpose);
+  const attempt = async (): Promise<PaymentEnd | undefined> =>
+    session.isCurrent() ? look().catch(() => undefined) : { end: 'unknown' };
+  return (await keepTrying(attempt, PAUSE, DEADLINE)) ?? { end: 'unknown' };
+}
+
+const onChain =
+  ({ getState }: WalletStore, hash: string): Look =>
+  async () => {
+    const error = await (await getAccount(getState())).findFailure(hash);
+    return error ? { end: 'failed', error } : { end: 'done' };
+  };
+
+function atRelayer(
+  { dispatch }: WalletStore,
+  trace: { sequenceId: string } | undefined,
+  { isPurpose, count = 1 }: Purpose,
+): Look {
+  let sequenceId = trace?.sequenceId;
+  let looks = 0;
+  return async () => {
+    // The app may have ended before the relayer's first answer.
+    sequenceId ??= (await readAccepted(dispatch))?.id;
+    if (!sequenceId) return { end: 'unknown' };
+    const { transactions } = await readSequence(dispatch, sequenceId);
+    if (transactions.filter((entry) => isPurpose(entry) && isPaid(entry)).length === count)
+      return { end: 'done' };
+    if (transactions.some(({ status }) => status !== 'executed')) return undefined;
+    const hasFailed = transactions.some(({ failure_receipt_id }) => failure_receipt_id);
+    if (!hasFailed && ++looks < LOOKS) return undefined;
+    return { end: transactions.some(isPaid) ? 'part' : 'failed' };
+  };
+}
+
+/** Has the relayer forget what it still holds of an ended payment, which would stand in the way of the next one. */
+export async function clearSequence(
+  { dispatch }: WalletStore,
+  trace: PaymentTrace | undefined,
+): Promise<void> {
+  const accepted = await readAccepted(dispatch);
+  if (!accepted || (trace && 'sequenceId' in trace && accepted.id !== trace.sequenceId)) return;
+  await withDeadline(dispatch(metaApi.endpoints.deleteTransaction.initiate(accepted.id)));
+}
