@@ -216,12 +216,11 @@ for (const [road, label] of [
 
     await wallet.control(`PATCH balances/${accountId}`, { ROZIV: '0' });
     await wallet.page.reload();
-    await expect(wallet.getByTestId('optInActionText').or(wallet.getByTestId('balance'))).toBeVisible(SLOW);
+    // The entry is sent again by itself, and fails once more.
+    await expect(wallet.getByText('This prize draw still waits for you')).toBeVisible(SLOW);
     await wallet.navigate('RewardDetails', { id: 102 });
     await button(wallet, ENTER).click();
     await expect(wallet.getByText('Your entry fee is paid')).toBeVisible();
-    await button(wallet, ENTER).click();
-    await expect(wallet.getByText('Reward opting in failed')).toBeVisible(SLOW);
     await button(wallet, ENTER).click();
 
     await expect(wallet.getByText('You’re in the prize draw')).toBeVisible(SLOW);

@@ -1,0 +1,70 @@
+import { jarsOf } from '../sandbox/features/grow/jarsContract';
+import { jarsState } from '../sandbox/features/grow/jars';
+import { transfersTo } from '../sandbox/chain/transfers';
+import { expect, test } from './fixtures';
+import { SLOW, button, swipe } from './steps';
+
+test('a prize draw whose fee was paid before the app ended is entered at the next start, once', async ({
+  wallet,
+}) => {
+  await wallet.signIn({
+    balances: { ROZIV: '100', NEAR: '1' },
+    flags: { feature_rewards_phone_number_opt_in: false },
+    async prepare({ accountId }) {
+      await wallet.control(`PATCH users/${accountId}`, { email: 'kim@mail.example' });
+      await wallet.control('PATCH draws/102', { required: 0 });
+    },
+  });
+  const countFees = () =>
+    transfersTo(wallet.sandbox.world, 'rewards.roziv.near').filter(({ memo }) => memo === 'opt_in:102')
+      .length;
+  await wallet.navigate('RewardDetails', { id: 102 });
+  await button(wallet, 'Enter prize draw').click();
+  await wallet.control('POST answers', { match: 'optin.json', drop: true, times: 9 });
+  await swipe(wallet, 'Swipe to opt in');
+  await expect.poll(countFees, SLOW).toBe(1);
+  await wallet.page.goto('about:blank');
+  await wallet.control('DELETE answers');
+
+  await wallet.open();
+  await expect(wallet.getByText('You’re in. Your entry fee was paid')).toBeVisible(SLOW);
+  expect(countFees()).toBe(1);
+  await wallet.open();
+  await expect(wallet.getByTestId('balance').first()).toContainText(/\d/);
+  await wallet.navigate('RewardDetails', { id: 102 });
+  await expect(button(wallet, 'Winners to be announced')).toBeDisabled();
+  await expect(wallet.getByText('You’re in. Your entry fee was paid')).toHaveCount(0);
+});
+
+for (const road of ['direct', 'relayed'] as const) {
+  test(`a ${road} jar that the end of the app has cut off is told of once, and the next payment begins anew`, async ({
+    wallet,
+  }) => {
+    const isDirect = road === 'direct';
+    const { accountId } = await wallet.signIn({
+      balances: { ROZIV: '500', NEAR: '1' },
+      flags: { feature_jars_gas_fees_stake: 0, ...(isDirect && { feature_meta_txns: {} }) },
+    });
+    const countJars = () => jarsOf(jarsState(wallet.sandbox.world), accountId).length;
+    const enterAmount = async () => {
+      await wallet.navigate('JarSelectAmount', { productId: '365d_12apy' });
+      await wallet.getByTestId('input').fill('100');
+      await button(wallet, 'Continue').click();
+    };
+    await enterAmount();
+    if (isDirect) await wallet.control('POST answers', { match: 'send_tx', delayMs: 60_000 });
+    else await wallet.control('PATCH relayer', { delayMs: 0, holdAt: 1 });
+    await wallet.swipeToConfirm();
+    await expect.poll(countJars, SLOW).toBe(1);
+
+    await wallet.open();
+    await expect(wallet.getByText('It went through while the app was closed.')).toBeVisible(SLOW);
+    await wallet.control('PATCH relayer', { holdAt: null });
+    await expect(wallet.getByTestId('balance').first()).toContainText('500');
+    await enterAmount();
+    await expect(wallet.getByText(/Cancel pending|A part of this payment/)).toHaveCount(0);
+    await wallet.swipeToConfirm();
+    await expect(wallet.getByRole('heading', { name: 'Jar created' })).toBeVisible(SLOW);
+    expect(countJars()).toBe(2);
+  });
+}
