@@ -6,6 +6,7 @@ import { analytics } from 'src/shared/analytics/analytics';
 import { secretPhraseEvent } from 'src/shared/analytics/secretPhraseEvents';
 import { BackgroundTasks } from 'src/shared/backgroundTasks';
 import { useDisableBackNavigation } from 'src/shared/hooks/useDisableBackNavigation';
+import { useIsSameUser } from 'src/shared/hooks/useIsSameUser';
 import { useAppNavigation } from 'src/shared/navigation/appNavigation';
 import type { ScreenProps } from 'src/shared/navigation/types';
 import { useAppSelector, useAppStore } from 'src/shared/store/hooks';
@@ -48,6 +49,7 @@ export function SeedPhraseConfirm({ route: { params } }: ScreenProps<'SeedPhrase
   const failure = useRef<PopupHandle>(null);
   const [isRunning, setRunning] = useState(false);
   const isAttempting = useRef(false);
+  const isSameUser = useIsSameUser();
   // Also when an attempt that had no answer is found to have gone through.
   const isReplaced = useAppSelector(getUntoldPublicKey) === params.key.publicKey;
   useDisableBackNavigation(isRunning);
@@ -55,6 +57,7 @@ export function SeedPhraseConfirm({ route: { params } }: ScreenProps<'SeedPhrase
   const end = (outcome: ReplacementOutcome) => {
     isAttempting.current = false;
     setRunning(false);
+    if (!isSameUser()) return;
     triggerHaptic(outcome.type === 'replaced' ? 'notificationSuccess' : 'notificationError');
     if (outcome.type === 'replaced') analytics.trackEvent(secretPhraseEvent.CREATION_COMPLETED, { flow });
     else if (outcome.type === 'undecided') showKeepBothPhrases(intl, toast);

@@ -39,9 +39,9 @@ export const emptyDeposit =
       session.ensureCurrent();
       // The answer may have been lost, and a refusal may be that of a copy which the network layer has sent.
       const deposit = await dispatch(readDepositAgain(id));
+      dispatch(readBalancesAgain());
       if (!deposit && !isRefusal(error)) throw new UnknownOutcomeError();
       if (!deposit || !PAID_STATES.includes(deposit.state) || PAID_STATES.includes(state)) throw error;
-      dispatch(readBalancesAgain());
       return getDepositAmount(deposit);
     }
 

@@ -2,12 +2,14 @@ import { getCurrentRozivBalance } from 'src/shared/chain/balances/balancesSelect
 import { balancesOf, setBalances } from '../../../sandbox/chain/balances';
 import { roziv } from '../../../sandbox/chain/holdings';
 import { demoWallet } from '../../../sandbox/createWorld';
+import { systemActions } from 'src/shared/store/system/systemSlice';
 import { mountHook } from 'src/testing/mountHook';
 import { startWallet } from 'src/testing/startWallet';
 import { useJarsTotalInterest } from '../hooks/useJarsTotalInterest';
 import { getStakedRozivBalance } from './balanceSelectors';
 import { emptyDeposit } from './emptyDeposit';
-import { readJarsAgain, replaceJar } from './readsAfterPayment';
+import { restakeJar } from '../chain/jarActions';
+import { mergeJarsOfContract, readJarsAgain, replaceJar } from './readsAfterPayment';
 
 const { accountId } = demoWallet;
 const units = (tokens: string) => String(roziv.toUnits(tokens));
@@ -188,6 +190,25 @@ it('refills and empties idle jars only; a fee that fails undoes nothing', async 
   expect(trackEvent.mock.calls).toMatchObject([
     ['grow_jar_send_fee_failed', { jar_action: 'unstake', jar_index: 6 }],
   ]);
+});
+
+it('closes only the jars that the contract has emptied, whatever the phone’s clock takes for idle', async () => {
+  const { app, contract, dispatch, getState } = wallet;
+  const total = wallet.staked();
+  const seenAsIdle = app.getJars(getState()).filter(({ jar_index }) => [1, 3].includes(jar_index));
+  await contract.restake({ jar_id: 1 }, 32);
+  expect(await dispatch(mergeJarsOfContract(seenAsIdle))).toBe(true);
+  const states = app.getJars(getState()).map(({ jar_index, state }) => `${jar_index} ${state}`);
+  expect([wallet.staked(), states]).toEqual([total, expect.arrayContaining(['1 closed', '3 active'])]);
+});
+
+it('gives the next user nothing of a refill that a log-out has overtaken', async () => {
+  const { dispatch } = wallet;
+  await wallet.control('POST answers', { match: 'send_tx', delayMs: 400 });
+  const refill = dispatch(restakeJar({ index: 1, fee: '0' }));
+  await new Promise((resolve) => setTimeout(resolve, 200));
+  dispatch(systemActions.resetState());
+  expect(restakeJar.rejected.match(await refill)).toBe(true);
 });
 
 it('keeps a refilled jar in the total also when its product is no longer listed', async () => {

@@ -186,7 +186,7 @@ async function submitAll(run: Run): Promise<void> {
     const id = await submit(run, { quote, position, signedDelegateAction, sequenceId, formerId });
     if (sequenceId === undefined) {
       run.sequenceId = id;
-      dispatch(metaActions.ignoreSequence(id));
+      dispatch(metaActions.sequenceBegan({ id, type: run.type }));
       setAftermath(run, undefined);
       noteRunning(run, { sequenceId: id });
       run.onSequence?.(id);

@@ -12,8 +12,10 @@ export function useAftermath(type: MetaTransactionEntityType, pending?: Transact
   const lastPending = useRef(pending);
 
   const lookInto = async ({ id, transactions }: TransactionSequence, { isCancelled = false } = {}) => {
-    await findOutWhatMoved(store, { type, sequenceId: id, entries: transactions, isCancelled });
-    return getAftermath(type)(store.getState());
+    // What a new phrase has cost, say, is no news of the transfer that it stood in the way of.
+    const ownType = store.getState().meta.sequenceTypes[id] ?? type;
+    await findOutWhatMoved(store, { type: ownType, sequenceId: id, entries: transactions, isCancelled });
+    return getAftermath(ownType)(store.getState());
   };
 
   const noteEnd = useEffectEvent((sequence: TransactionSequence) => {
