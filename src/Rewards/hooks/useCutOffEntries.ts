@@ -22,7 +22,7 @@ const messages = {
   },
 } satisfies Record<CutOffEntry['end'], MessageDescriptor>;
 
-const DURATION = 20_000;
+const DURATION = 10_000;
 
 /** Brings to its end, at the next start, an entry whose fee was on its way when the app ended, and tells of it once. */
 export function useCutOffEntries(): void {
