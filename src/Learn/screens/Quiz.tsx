@@ -1,6 +1,5 @@
 import type { BottomSheetModal } from '@gorhom/bottom-sheet';
-import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { FormattedMessage, useIntl } from 'react-intl';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import Animated, { FadeIn } from 'react-native-reanimated';
@@ -8,6 +7,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { analytics } from 'src/shared/analytics/analytics';
 import { Button, ButtonColor, rem } from 'src/shared/design';
 import { useIsMounted } from 'src/shared/hooks/useIsMounted';
+import { useScreenTransitionEffect } from 'src/shared/hooks/useScreenTransitionEffect';
 import { useAppNavigation } from 'src/shared/navigation/appNavigation';
 import { useAppDispatch, useAppSelector } from 'src/shared/store/hooks';
 import { quizScreen } from 'src/shared/testIds';
@@ -80,8 +80,9 @@ function Questions({ lesson, quiz }: { lesson: Lesson; quiz: NonNullable<Lesson[
   const chosenId = answers[question.id];
   const questionsLeft = questions.length - 1 - index;
 
-  const trackStart = useEffectEvent(() => analytics.trackEvent(quizEvent.STARTED, getLessonParams(lesson)));
-  useFocusEffect(useCallback(() => trackStart(), []));
+  useScreenTransitionEffect({
+    onFocus: () => analytics.trackEvent(quizEvent.STARTED, getLessonParams(lesson)),
+  });
 
   const goOn = useEffectEvent(() => {
     setCorrect(undefined);

@@ -1,11 +1,11 @@
-import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useEffect, useEffectEvent } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 import { FormattedMessage } from 'react-intl';
 import { StyleSheet, View } from 'react-native';
 import { leftMiddle, rightMiddle } from 'libs/design-kit/gradientEnds';
 import { useClaimAllFeature } from 'src/ClaimAll/flags';
 import { analytics } from 'src/shared/analytics/analytics';
 import { Colors, TextStyles, rem } from 'src/shared/design';
+import { useScreenTransitionEffect } from 'src/shared/hooks/useScreenTransitionEffect';
 import { useAppNavigation } from 'src/shared/navigation/appNavigation';
 import { useAppSelector } from 'src/shared/store/hooks';
 import { AnimatedEmoji } from 'src/shared/ui/AnimatedEmoji/AnimatedEmoji';
@@ -49,13 +49,13 @@ export function Results() {
   const reward = lesson && rewardOfLesson(lesson);
   const isCanceled = lesson?.quiz_latest_attempt?.reward_state === 'canceled';
 
-  const trackView = useEffectEvent(() =>
-    analytics.trackEvent(successEvent.VIEWED, {
-      ...(lesson && getLessonParams(lesson)),
-      amount_earned: reward?.amount,
-    }),
-  );
-  useFocusEffect(useCallback(() => trackView(), []));
+  useScreenTransitionEffect({
+    onFocus: () =>
+      analytics.trackEvent(successEvent.VIEWED, {
+        ...(lesson && getLessonParams(lesson)),
+        amount_earned: reward?.amount,
+      }),
+  });
 
   const leadOn = useEffectEvent(() => {
     if (lesson?.promo) replace('Summary', { id: lesson.id });

@@ -1,9 +1,11 @@
 import { appApi } from 'src/shared/api/appApi';
 import { FRESH } from 'src/shared/api/fresh';
+import { FeeChangedError } from 'src/shared/relayer/RunError';
 import { transfersTo } from '../../../sandbox/chain/transfers';
 import { mountHook } from 'src/testing/mountHook';
 import { startWallet } from 'src/testing/startWallet';
 import { hooks } from '../startUp';
+import { getIsFeeUnpaid } from './joinRun';
 import type { Membership, Pool } from './records';
 import { fetchPool } from './triviaApi';
 import { createTriviaOperations } from './triviaOperations';
@@ -29,6 +31,31 @@ describe('in the promoted pool', () => {
     expect(transfersTo(sandbox.world, 'fees.roziv.near')).toMatchObject([
       { amount: 10n ** 19n, memo: 'trivia:12' },
     ]);
+  });
+
+  it('a fee that the chain refuses can be paid by the next try, and one that has grown is not paid', async () => {
+    const { sandbox, store, control, plan, trivia } = await start();
+    const countFees = () => transfersTo(sandbox.world, 'fees.roziv.near').length;
+    try {
+      await control('PATCH balances/sandy.roziv.near', { ROZIV: '0' });
+      await expect(trivia.askToJoin()).rejects.toBeDefined();
+      await trivia.refresh();
+      expect(store.getState().trivia.membership?.state).toBe('pending');
+      expect(getIsFeeUnpaid(store.getState())).toBe(true);
+
+      await control('PATCH balances/sandy.roziv.near', { ROZIV: '99' });
+      const amount = { roziv: '12000000000000000000', human: '12' };
+      const join_action = { amount, receiver_account_id: 'fees.roziv.near', memo: 'trivia:12' };
+      await plan('ask_to_join', { membership: { state: 'pending', join_action } });
+      await expect(trivia.askToJoin()).rejects.toBeInstanceOf(FeeChangedError);
+      expect(countFees()).toBe(0);
+
+      await trivia.askToJoin();
+      expect(countFees()).toBe(1);
+      expect(store.getState().trivia.membership?.state).toBe('joined');
+    } finally {
+      sandbox.close();
+    }
   });
 
   it('an answer stores its explanation and the next question, and a slower read does not undo it', async () => {
