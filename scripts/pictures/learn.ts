@@ -55,6 +55,17 @@ const thing = (emoji: string, rotate = 0) => object(emoji, { x: 0, y: 0, size: 1
 /** The lower part of a card's picture lies behind its title. */
 const card = (subject: Subject) => scene(343, 271, 96, subject);
 const page = (subject: Subject) => scene(375, 220, 112, subject);
+/** Stands at the end of a card, beside its texts. */
+const cardEnd = ({ light, thing, companions }: Subject) =>
+  picture(
+    160,
+    160,
+    glow(light, { x: 112, y: 80, size: 96, opacity: 0.7 }),
+    object(companions[0], { x: 136, y: 28, size: 26, rotate: 12, shadow: true }),
+    group([thing], 'transform="translate(112 82) scale(0.6)"'),
+    sparkle({ x: 84, y: 34, size: 8 }),
+    sparkle({ x: 144, y: 128, size: 10 }),
+  );
 const questCover = (subject: Subject) => scene(375, 320, 150, subject);
 
 const subject = (
@@ -187,8 +198,8 @@ export const pictures: Pictures = {
   [file('page_45_1')]: page(subjects.chart),
   [file('quest_7')]: questCover(subjects.compass),
   [file('quest_8')]: questCover(subjects.gift),
-  [file('course_crypto')]: page(subjects.crypto),
-  [file('course_roziv')]: page(subjects.shoe),
-  [file('course_nft')]: page(subjects.nft),
-  [file('course_near')]: page(subjects.near),
+  [file('course_crypto')]: cardEnd(subjects.crypto),
+  [file('course_roziv')]: cardEnd(subjects.shoe),
+  [file('course_nft')]: cardEnd(subjects.nft),
+  [file('course_near')]: cardEnd(subjects.near),
 };

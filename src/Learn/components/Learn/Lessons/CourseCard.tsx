@@ -1,7 +1,7 @@
 import { Fragment, useState } from 'react';
 import { FormattedMessage } from 'react-intl';
 import { StyleSheet, View } from 'react-native';
-import { locales } from 'platform/locales';
+import { mirrored } from 'libs/design-kit/mirrored';
 import { LinearGradient } from 'platform/gradient';
 import { Colors, TextStyles, rem } from 'src/shared/design';
 import { FastImage } from 'src/shared/ui/FastImage/FastImage';
@@ -31,7 +31,7 @@ export function CourseCard({ course, onPress }: { course: Course; onPress: () =>
           const { width, height } = imageSize(event);
           setAspectRatio(Math.round((width / height) * 100) / 100);
         }}
-        style={[styles.picture, { aspectRatio }]}
+        style={[styles.picture, { aspectRatio, transform: mirrored?.transform }]}
       />
       <View style={styles.texts}>
         <TextStyles.TitleS>{course.title}</TextStyles.TitleS>
@@ -65,7 +65,6 @@ const styles = StyleSheet.create({
     top: 0,
     bottom: 0,
     end: 0,
-    transform: [{ rotate: locales.isRTL() ? '180deg' : '0deg' }],
   },
   texts: { alignItems: 'flex-start', gap: rem(8), width: '72%', padding: rem(16) },
   description: { color: Colors.white80 },
