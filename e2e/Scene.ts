@@ -30,11 +30,16 @@ export interface Setting extends Pick<Start, 'flags' | 'balances'> {
   prepare?: (wallet: Wallet, account?: { accountId: string; username: string }) => unknown;
   /** Taps, types or scrolls before the picture. */
   act?: (wallet: Wallet) => unknown;
+  /**
+   * Pictures what follows as a strip, from this tap to the rest. Without a tap it is the opening of the route itself:
+   * `film: true`.
+   */
+  film?: true | ((wallet: Wallet) => unknown);
   /** For screens that play something when they open. */
   waitMs?: number;
 }
 
-/** A scene whose dropped frames `npm run measure` counts, on a slowed processor. Listed as `motions`. */
+/** A scene whose dropped frames `npm run measure` counts. Listed as `motions`. */
 export type Motion = Scene & {
   /**
    * Scrolls, flings or starts a counter. Frames count while it runs, and for two seconds at least. Look for elements in

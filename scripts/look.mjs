@@ -2,6 +2,7 @@
 // A feature is a folder on the way to a scenes.ts, the owner of routes, or "Gallery". Without one: everything.
 import { readdirSync } from 'node:fs';
 import { join } from 'node:path';
+import { startFilm } from './look/film.mjs';
 import { findFlaws } from './look/findFlaws.mjs';
 import { loadSceneFiles } from './look/findScenes.mjs';
 import { openPhone, openScene } from './look/openScene.mjs';
@@ -52,7 +53,10 @@ await browser.close();
 for (const name of new Set(taken.map((scene) => scene.feature))) {
   const title = [name, language, isNarrow && 'narrow'].filter(Boolean).join('.');
   const pictures = taken.filter((scene) => scene.feature === name && scene.picture);
-  for (const file of await writeSheets(title, pictures)) console.log(file);
+  const stills = pictures.filter((scene) => !scene.film);
+  for (const file of await writeSheets(title, stills)) console.log(file);
+  const films = pictures.filter((scene) => scene.film);
+  for (const file of await writeSheets(`${title}.film`, films, { columns: 1 })) console.log(file);
 }
 if (taken.length === 0) {
   const features = new Set([...listed.flatMap(({ folders }) => folders), 'Gallery']);
@@ -75,10 +79,17 @@ async function play(scene, pixelsPerPoint = 1) {
   const { page } = phone.wallet;
   const problems = [];
   scene.caption = getCaption(scene);
+  let endFilm;
+  const film = async () => void (endFilm = await startFilm(page));
   try {
-    if (!(await openScene(phone, scene)))
+    if (!(await openScene(phone, scene, scene.film === true ? film : undefined)))
       problems.push('did not open. Does it need a scene with flags or `through`?');
     else if (scene.act) await Promise.resolve(scene.act(phone.wallet)).then(() => phone.settle());
+    if (typeof scene.film === 'function') {
+      await film();
+      await scene.film(phone.wallet);
+      await phone.settle();
+    }
     await page.waitForTimeout(scene.waitMs ?? 0);
     if (scene.section) await showWhole(phone);
     else addRoutes(await page.evaluate(() => window.rozivWorld.routes));
@@ -86,7 +97,9 @@ async function play(scene, pixelsPerPoint = 1) {
     problems.push(error.message);
   }
   if (scene.feature)
-    scene.picture = await takePicture(page).catch((error) => void problems.push(error.message));
+    scene.picture = await (endFilm ? endFilm() : takePicture(page)).catch(
+      (error) => void problems.push(error.message),
+    );
   // Hints, not failures: a long name may be meant to end in dots.
   for (const flaw of await page.evaluate(findFlaws)) console.log(`${scene.caption}: ${flaw}`);
   problems.push(...(await phone.getCrashes()));

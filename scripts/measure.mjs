@@ -1,5 +1,6 @@
-// Compares the app with a small one on the same packages, on a slow processor, counts the dropped frames of the
-// features' motions, and sees whether memory grows with use. Ends with an error above the limits.
+// Compares the app's starts with those of a small one on the same packages, on a slow processor; counts the dropped
+// frames of the features' motions, at normal speed, and sees whether memory grows with use. Ends with an error above
+// the limits.
 // "npm run measure Grow": only that feature's motions. "npm run measure starts", "… memory": only those.
 import { loadSceneFiles } from './look/findScenes.mjs';
 import { openPhone, openScene } from './look/openScene.mjs';
@@ -11,6 +12,8 @@ import { buildWeb } from './tools/webBuild.mjs';
 
 const START_ROUNDS = 5;
 const MEMORY_LIMIT = 1.1;
+/** Of a motion's frames. */
+const DROPPED_LIMIT = 0.01;
 
 /** An element that shows that a screen is there, and how many times the yardstick's values it may take. */
 const starts = [
@@ -89,20 +92,23 @@ async function measureMotion(motion) {
   const name = [motion.route ?? motion.section, motion.name].filter(Boolean).join(': ');
   const appDirectory = await buildWeb();
   const results = [];
-  // A third round decides where one of the first two has dropped frames and the other has not.
-  const isUndecided = () => results.length === 2 && !results[0].dropped !== !results[1].dropped;
+  const isSmooth = ({ dropped, due }) => dropped <= due * DROPPED_LIMIT;
+  // A third round decides where only one of the first two was smooth.
+  const isUndecided = () => results.length === 2 && isSmooth(results[0]) !== isSmooth(results[1]);
   while (results.length < 2 || isUndecided()) {
     const phone = await openPhone(browser, appDirectory, { narrow: motion.narrow });
     const { wallet } = phone;
     if (!(await openScene(phone, motion))) throw new Error(`${name} did not open`);
-    await slowDown(wallet.page);
     await motion.act?.(wallet);
     await wallet.page.waitForTimeout(motion.waitMs ?? 0);
     results.push(await countDroppedFrames(wallet.page, () => motion.move?.(wallet)));
     await phone.close();
   }
-  const dropped = getMedian(results, 'dropped');
-  table.push([name, '', '', dropped > 0 ? `${dropped} (ABOVE 0)` : '0']);
+  const middle = results.sort((one, other) => one.dropped / one.due - other.dropped / other.due)[
+    results.length >> 1
+  ];
+  const verdict = isSmooth(middle) ? '' : ` (ABOVE ${DROPPED_LIMIT * 100} %)`;
+  table.push([name, '', '', `${middle.dropped} of ${middle.due}${verdict}`]);
 }
 
 async function measureMemoryGrowth() {

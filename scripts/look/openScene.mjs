@@ -44,8 +44,12 @@ export async function openPhone(
   };
 }
 
-/** Sets the world up as the scene says, and opens its route. Resolves with whether that came to the front. */
-export async function openScene({ wallet, settle }, scene) {
+/**
+ * Sets the world up as the scene says, and opens its route. Resolves with whether that came to the front.
+ *
+ * @param {() => unknown} [beforeRoute] Runs when all is set up, and only the route is missing.
+ */
+export async function openScene({ wallet, settle }, scene, beforeRoute) {
   const { route, params, user, flags = {}, balances, through = [] } = scene;
   const [failing, waiting] = [scene.failing, scene.waiting].map((matches = []) => [matches].flat());
   const prepare = async (account) => {
@@ -73,6 +77,7 @@ export async function openScene({ wallet, settle }, scene) {
   if (!route) return true;
 
   const before = await wallet.around('getRoute');
+  await beforeRoute?.();
   await wallet.navigate(route, typeof params === 'function' ? await params(wallet) : params);
   await settle();
   const after = await wallet.around('getRoute');

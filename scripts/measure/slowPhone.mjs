@@ -54,5 +54,5 @@ export async function countDroppedFrames(page, move) {
   await Promise.all([move?.(), page.waitForTimeout(WATCHED_MS)]);
   const times = await page.evaluate(() => window.frameTimes);
   const due = Math.round((times.at(-1) - times[0]) / FRAME_MS) + 1;
-  return { dropped: Math.max(0, due - times.length) };
+  return { dropped: Math.max(0, due - times.length), due };
 }

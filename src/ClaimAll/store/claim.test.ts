@@ -1,8 +1,24 @@
 import { getTotalInterest } from 'src/Grow/chain/interestReads';
+import { getJars } from 'src/Grow/store/cacheSelectors';
+import { growApi } from 'src/Grow/store/growApi';
+import { tickJars } from 'src/Grow/store/tickJars';
+import { getCurrentRozivBalance } from 'src/shared/chain/balances/balancesSelectors';
+import { updateBalances } from 'src/shared/chain/balances/balancesSlice';
+import { getClaimableBalanceForAccount } from 'src/shared/chain/claimContract';
+import { fetchTokens } from 'src/shared/chain/tokens/tokensSlice';
+import { metaApi } from 'src/shared/relayer/metaApi';
+import { runQuote } from 'src/shared/relayer/runQuote';
+import { systemActions } from 'src/shared/store/system/systemSlice';
 import { balancesOf } from '../../../sandbox/chain/balances';
 import { roziv } from '../../../sandbox/chain/holdings';
 import { demoWallet } from '../../../sandbox/createWorld';
 import { startWallet } from 'src/testing/startWallet';
+import { getFixedClaimTotal, getLiveClaimTotal } from './amountSelectors';
+import { claimingsActions } from './claimings/claimingsSlice';
+import { closeClaim, completeClaim, openClaim, startClaim } from './claimSteps';
+import { settlePartlyPaid } from './settleClaim';
+import { findClaimedAmount, recordPaid } from './sourceOutcomes';
+import { readTokenRewards, ROZIV_REWARDS, tokenRewardsApi } from './tokenRewardsApi';
 
 /** The pauses of the hold end when the test says so. */
 const mockPauses: (() => void)[] = [];
@@ -31,41 +47,23 @@ async function start() {
   mockPauses.length = 0;
   const { sandbox, store, control } = await startWallet();
   const { dispatch, getState } = store;
-  const app = {
-    ...(await import('src/Grow/store')),
-    ...(await import('src/Grow/store/tickJars')),
-    ...(await import('src/shared/chain/balances/balancesSelectors')),
-    ...(await import('src/shared/chain/balances/balancesSlice')),
-    ...(await import('src/shared/chain/claimContract')),
-    ...(await import('src/shared/chain/tokens/tokensSlice')),
-    ...(await import('src/shared/relayer/metaApi')),
-    ...(await import('src/shared/relayer/runQuote')),
-    ...(await import('src/shared/store/system/systemSlice')),
-    ...(await import('./amountSelectors')),
-    ...(await import('./claimings')),
-    ...(await import('./claimSteps')),
-    ...(await import('./settleClaim')),
-    ...(await import('./sourceOutcomes')),
-    ...(await import('./tokenRewardsApi')),
-  };
-  const reloadJars = () =>
-    dispatch(app.growApi.endpoints.getJars.initiate(undefined, { forceRefetch: true }));
+  const reloadJars = () => dispatch(growApi.endpoints.getJars.initiate(undefined, { forceRefetch: true }));
   await control('PATCH relayer', { delayMs: 0 });
   for (const [cause, amount] of Object.entries({ lesson_attempt: '2.5', quest_progress: '4', wheel: '1.25' }))
     await control(`POST token_rewards/${demoWallet.accountId}`, { cause, amount });
-  await dispatch(app.fetchTokens());
+  await dispatch(fetchTokens());
   await Promise.all([
-    dispatch(app.updateBalances()),
-    dispatch(app.getClaimableBalanceForAccount()),
-    dispatch(app.readTokenRewards()),
+    dispatch(updateBalances()),
+    dispatch(getClaimableBalanceForAccount()),
+    dispatch(readTokenRewards()),
     dispatch(getTotalInterest()),
-    dispatch(app.growApi.endpoints.getDeposits.initiate()),
+    dispatch(growApi.endpoints.getDeposits.initiate()),
     reloadJars(),
   ]);
-  dispatch(app.openClaim());
+  dispatch(openClaim());
 
   async function swipe(beforeEachResult?: () => void, { isSilent = false } = {}) {
-    const { mintedAmount, interest } = app.getFixedClaimTotal(getState());
+    const { mintedAmount, interest } = getFixedClaimTotal(getState());
     const entity = {
       type: 'claim_all' as const,
       claim_contract_claimable_amount: mintedAmount.roziv,
@@ -77,29 +75,25 @@ async function start() {
       tge_lockup_claimable_amount: '0',
       claim_contract_claimable_amount: '0',
     };
-    const request = app.metaApi.endpoints.getQuoteById.initiate(
-      { id: 'quote', data },
-      { forceRefetch: true },
-    );
+    const request = metaApi.endpoints.getQuoteById.initiate({ id: 'quote', data }, { forceRefetch: true });
     const quote = await dispatch(request).unwrap();
     const callbacks: import('src/shared/relayer/runQuote').RunCallbacks = {
-      onTransactionStarted: () => dispatch(app.startClaim()),
+      onTransactionStarted: () => dispatch(startClaim()),
       onTransactionCompleted(outcome) {
         beforeEachResult?.();
-        dispatch(app.recordPaid(isSilent ? { ...outcome, response: undefined } : outcome));
+        dispatch(recordPaid(isSilent ? { ...outcome, response: undefined } : outcome));
       },
-      onTransactionsPreFinally: (result) => async () =>
-        result && dispatch(app.findClaimedAmount(result.total)),
+      onTransactionsPreFinally: (result) => async () => result && dispatch(findClaimedAmount(result.total)),
       onTransactionsCompleted({ total }) {
-        dispatch(app.claimingsActions.setGasFee(total.toString()));
-        dispatch(app.completeClaim(true));
+        dispatch(claimingsActions.setGasFee(total.toString()));
+        dispatch(completeClaim(true));
       },
       onTransactionsFailed() {
-        dispatch(app.settlePartlyPaid());
-        dispatch(app.completeClaim(false));
+        dispatch(settlePartlyPaid());
+        dispatch(completeClaim(false));
       },
     };
-    await app.runQuote(store, quote, { getCallbacks: () => callbacks }).catch(() => undefined);
+    await runQuote(store, quote, { getCallbacks: () => callbacks }).catch(() => undefined);
   }
 
   async function endPause() {
@@ -108,7 +102,6 @@ async function start() {
   }
 
   return {
-    app,
     sandbox,
     control,
     dispatch,
@@ -121,12 +114,12 @@ async function start() {
       await endPause();
       await until(() => !getState().claimAll.shouldFreezeBalance);
     },
-    shownBalance: () => app.getCurrentRozivBalance(getState()).toString(),
+    shownBalance: () => getCurrentRozivBalance(getState()).toString(),
     trueBalance: () => String(roziv.toUnits(balancesOf(sandbox.world, demoWallet.accountId).ROZIV!)),
     /** Whole tokens; the jars earn a millionth in a few seconds. */
     offered() {
-      dispatch(app.tickJars());
-      return Number(app.getLiveClaimTotal(getState()).human);
+      dispatch(tickJars());
+      return Number(getLiveClaimTotal(getState()).human);
     },
   };
 }
@@ -137,7 +130,7 @@ afterEach(() => wallet.sandbox.close());
 
 it('counts the jars of the contract, whatever deposits there are', () => {
   expect(Object.keys(wallet.getState().jars.interests)).toHaveLength(5);
-  expect(wallet.app.getFixedClaimTotal(wallet.getState()).interestsAmount).toBe(4);
+  expect(getFixedClaimTotal(wallet.getState()).interestsAmount).toBe(4);
 });
 
 describe('after a claim the balance is that of the chain to the last digit, and nothing is offered', () => {
@@ -149,10 +142,9 @@ describe('after a claim the balance is that of the chain to the last digit, and 
     },
     'when balances and jars were read since the swipe': async () => {
       await wallet.swipe();
-      await Promise.all([wallet.dispatch(wallet.app.updateBalances()), wallet.reloadJars()]);
+      await Promise.all([wallet.dispatch(updateBalances()), wallet.reloadJars()]);
     },
     'when the list of rewards was emptied during the run': () => {
-      const { tokenRewardsApi, ROZIV_REWARDS } = wallet.app;
       const empty = tokenRewardsApi.util.upsertQueryData('fetchTokenRewards', ROZIV_REWARDS, {
         token_rewards: [],
       });
@@ -161,27 +153,26 @@ describe('after a claim the balance is that of the chain to the last digit, and 
     'when a first try had paid steps and jars': async () => {
       await wallet.control('PATCH relayer', { failAt: 2 });
       await wallet.swipe();
-      await until(() => wallet.app.getFixedClaimTotal(wallet.getState()).total.human === '8.55');
+      await until(() => getFixedClaimTotal(wallet.getState()).total.human === '8.55');
       await wallet.control('PATCH relayer', { failAt: null });
       await wallet.swipe();
     },
-    'when a link took the sheet away during the run': () =>
-      wallet.swipe(() => wallet.dispatch(wallet.app.closeClaim())),
+    'when a link took the sheet away during the run': () => wallet.swipe(() => wallet.dispatch(closeClaim())),
   };
 
   it.each(Object.keys(cases))('%s', async (name) => {
-    const { app, dispatch, getState } = wallet;
+    const { dispatch, getState } = wallet;
     expect(wallet.offered()).toBeGreaterThan(30);
     await cases[name]!();
-    if (getState().claimAll.isClaimAllActive) dispatch(app.closeClaim());
+    if (getState().claimAll.isClaimAllActive) dispatch(closeClaim());
     expect(getState().claimAll.shouldFreezeBalance).toBe(true);
     await wallet.endHold();
 
     expect(wallet.shownBalance()).toBe(wallet.trueBalance());
     expect(wallet.offered()).toBeCloseTo(0, 2);
-    const booked = app.getJars(getState()).map((jar) => jar.claimed_balance_amount.roziv);
+    const booked = getJars(getState()).map((jar) => jar.claimed_balance_amount.roziv);
     await wallet.reloadJars();
-    expect(booked).toEqual(app.getJars(getState()).map((jar) => jar.claimed_balance_amount.roziv));
+    expect(booked).toEqual(getJars(getState()).map((jar) => jar.claimed_balance_amount.roziv));
   });
 });
 
@@ -189,7 +180,7 @@ it('offers nothing that was paid, also when it can’t be read afterwards', asyn
   await wallet.swipe();
   await wallet.control('POST answers', { match: '/near/', status: 500, times: 99 });
   await wallet.control('POST answers', { match: 'token_rewards', status: 500, times: 99 });
-  wallet.dispatch(wallet.app.closeClaim());
+  wallet.dispatch(closeClaim());
   await wallet.endHold();
   expect(wallet.offered()).toBeCloseTo(0, 2);
 });
@@ -197,17 +188,17 @@ it('offers nothing that was paid, also when it can’t be read afterwards', asyn
 it('releases the widget when a read never answers', async () => {
   await wallet.swipe();
   await wallet.control('POST answers', { match: 'token_rewards', delayMs: 60_000 });
-  wallet.dispatch(wallet.app.closeClaim());
+  wallet.dispatch(closeClaim());
   await wallet.endHold();
   expect(wallet.getState().claimAll.isClaimAllSuccess).toBe(false);
   expect(wallet.shownBalance()).toBe(wallet.trueBalance());
 });
 
 it('gives a sheet that opens during the hold a claim of its own, without the interest just paid', async () => {
-  const { app, dispatch, getState } = wallet;
+  const { dispatch, getState } = wallet;
   await wallet.swipe();
-  dispatch(app.closeClaim());
-  dispatch(app.openClaim());
+  dispatch(closeClaim());
+  dispatch(openClaim());
   expect(getState().claimAll).toMatchObject({ isClaimAllSuccess: false, claimableInterest: { roziv: '0' } });
   await wallet.endHold();
   expect(getState().claimAll.claimableJarsNumber).toBe(4);
@@ -215,10 +206,10 @@ it('gives a sheet that opens during the hold a claim of its own, without the int
 });
 
 it('credits nothing to whoever comes after a log-out', async () => {
-  const { app, dispatch, getState } = wallet;
+  const { dispatch, getState } = wallet;
   await wallet.swipe();
-  dispatch(app.closeClaim());
-  dispatch(app.systemActions.resetState());
+  dispatch(closeClaim());
+  dispatch(systemActions.resetState());
   await wallet.endPause();
   await new Promise((resolve) => setTimeout(resolve, 20));
   expect(getState().balances.pendingBalances).toEqual({});

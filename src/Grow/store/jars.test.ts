@@ -1,15 +1,48 @@
 import { getCurrentRozivBalance } from 'src/shared/chain/balances/balancesSelectors';
+import { updateBalances } from 'src/shared/chain/balances/balancesSlice';
+import { fetchRozivLockups } from 'src/shared/chain/lockups/rozivLockupsSlice';
+import { fetchTokens } from 'src/shared/chain/tokens/tokensSlice';
+import { saveNow, storage } from 'src/shared/store/persistence';
 import { balancesOf, setBalances } from '../../../sandbox/chain/balances';
 import { roziv } from '../../../sandbox/chain/holdings';
 import { demoWallet } from '../../../sandbox/createWorld';
 import { systemActions } from 'src/shared/store/system/systemSlice';
 import { mountHook } from 'src/testing/mountHook';
 import { startWallet } from 'src/testing/startWallet';
+import { createJar } from '../chain/createJar';
+import { restakeJar } from '../chain/jarActions';
+import { getJarContract } from '../chain/jarContract';
+import { createJarsFeeMemo, sendJarsFee } from '../chain/jarFees';
 import { useJarsTotalInterest } from '../hooks/useJarsTotalInterest';
 import { getStakedRozivBalance } from './balanceSelectors';
+import {
+  getAllDeposits,
+  getClaimedByJar,
+  getJarByIndex,
+  getJarProducts,
+  getJars,
+  hasActiveDeposit,
+} from './cacheSelectors';
 import { emptyDeposit } from './emptyDeposit';
-import { restakeJar } from '../chain/jarActions';
+import { growApi } from './growApi';
+import { markJarAsWithdrawn, richifyJarsFromContract, updateJarsClaimedBalances } from './jarCache';
+import {
+  getTotalIdleJarsSelector,
+  getTotalRestakableJarsSelector,
+  getTotalRunningJarsSelector,
+} from './jarListSelectors';
+import {
+  getCalculatedClaimableInterest,
+  getInterests,
+  getOnChainInterest,
+  getStepsRate,
+  getTotalInterest,
+} from './jarsSelectors';
+import { jarsActions } from './jarsSlice';
+import { getAvailableFixedJarProducts } from './productSelectors';
 import { mergeJarsOfContract, readJarsAgain, replaceJar } from './readsAfterPayment';
+import { getTodayRewardRateSelector } from './stepSelectors';
+import { tickJars } from './tickJars';
 
 const { accountId } = demoWallet;
 const units = (tokens: string) => String(roziv.toUnits(tokens));
@@ -19,19 +52,8 @@ async function start() {
   const { sandbox, store, control } = await startWallet();
   const { dispatch, getState } = store;
   const reads = await import('../chain/interestReads');
-  const app = {
-    ...(await import('.')),
-    ...(await import('./tickJars')),
-    ...(await import('../chain/createJar')),
-    ...(await import('../chain/jarContract')),
-    ...(await import('../chain/jarFees')),
-    ...(await import('src/shared/chain/balances/balancesSlice')),
-    ...(await import('src/shared/chain/lockups/rozivLockupsSlice')),
-    ...(await import('src/shared/chain/tokens/tokensSlice')),
-    ...(await import('src/shared/store/persistence')),
-  };
   const account = await (await import('src/shared/chain/account')).getAccount(getState());
-  const { endpoints } = app.growApi;
+  const { endpoints } = growApi;
   const fresh = { forceRefetch: true };
   const reload = () =>
     Promise.all([
@@ -41,15 +63,15 @@ async function start() {
       dispatch(endpoints.getStepsHistory.initiate({ period: 'weekly' }, fresh)),
       dispatch(reads.getTotalInterest()),
       dispatch(reads.getInterestScore()),
-      dispatch(app.fetchRozivLockups()),
-      dispatch(app.updateBalances()),
+      dispatch(fetchRozivLockups()),
+      dispatch(updateBalances()),
     ]);
-  await dispatch(app.fetchTokens());
+  await dispatch(fetchTokens());
   await reload();
 
   return {
-    ...{ app, sandbox, store, control, dispatch, getState, reload, account },
-    contract: app.getJarContract(account, 'jars.roziv.near'),
+    ...{ sandbox, store, control, dispatch, getState, reload, account },
+    contract: getJarContract(account, 'jars.roziv.near'),
     staked: () => getStakedRozivBalance(getState()).human,
     shown: () => roziv.toDecimal(BigInt(getCurrentRozivBalance(getState()).toString())),
     held: () => balancesOf(sandbox.world, accountId).ROZIV,
@@ -67,7 +89,7 @@ async function start() {
         fee: units(fee),
         total: String(roziv.toUnits(clear) + roziv.toUnits(fee)),
       };
-      return dispatch(app.createJar({ method, args: { ...args, amount: amount.clear }, amount })).unwrap();
+      return dispatch(createJar({ method, args: { ...args, amount: amount.clear }, amount })).unwrap();
     },
   };
 }
@@ -84,7 +106,7 @@ const indexes = (jars: { jar_index: number; isCeFi?: true }[]) =>
 
 describe('the ticker', () => {
   it('agrees with the contract to the base unit, and goes on without a request', async () => {
-    const { app, dispatch, getState } = wallet;
+    const { dispatch, getState } = wallet;
     const { id } = await wallet.control<{ id: number }>(`POST jars/${accountId}`, {
       productId: '365d_12apy',
       amount: '100000',
@@ -92,25 +114,25 @@ describe('the ticker', () => {
     const now = Date.now() + 60_000;
     wallet.setTime(now);
     await wallet.reload();
-    dispatch(app.tickJars());
-    expect(app.getCalculatedClaimableInterest(getState())).toBe(app.getTotalInterest(getState()));
+    dispatch(tickJars());
+    expect(getCalculatedClaimableInterest(getState())).toBe(getTotalInterest(getState()));
 
-    const before = Number(app.getInterests(getState())[id]);
+    const before = Number(getInterests(getState())[id]);
     wallet.setTime(now + 10_000);
-    dispatch(app.tickJars());
-    expect((Number(app.getInterests(getState())[id]) - before) / 1e18).toBeCloseTo(0.0038, 4);
+    dispatch(tickJars());
+    expect((Number(getInterests(getState())[id]) - before) / 1e18).toBeCloseTo(0.0038, 4);
   });
 
   it('lets a jar end, also one that was claimed in full elsewhere, and leaves the lists alone until then', async () => {
-    const { app, dispatch, getState } = wallet;
-    dispatch(app.tickJars());
-    const running = app.getTotalRunningJarsSelector(getState());
+    const { dispatch, getState } = wallet;
+    dispatch(tickJars());
+    const running = getTotalRunningJarsSelector(getState());
     expect(indexes(running)).toEqual([4, 3, 2]);
     const now = Date.now();
     wallet.setTime(now + 2000);
     await wallet.reload();
-    dispatch(app.tickJars());
-    expect(app.getTotalRunningJarsSelector(getState())).toBe(running);
+    dispatch(tickJars());
+    expect(getTotalRunningJarsSelector(getState())).toBe(running);
 
     wallet.setTime(now + 3600_000);
     await wallet.account.signAndSendTransaction({
@@ -118,33 +140,33 @@ describe('the ticker', () => {
       calls: [{ methodName: 'claim_total', args: {}, gas: 50 }],
     });
     await wallet.reload();
-    dispatch(app.tickJars());
-    expect(app.getInterests(getState())[3]).toBeUndefined();
-    expect(indexes(app.getTotalIdleJarsSelector(getState()))).toEqual([3, 1, 'old']);
-    expect(indexes(app.getTotalRestakableJarsSelector(['first_jar'])(getState()))).toEqual([3, 1]);
+    dispatch(tickJars());
+    expect(getInterests(getState())[3]).toBeUndefined();
+    expect(indexes(getTotalIdleJarsSelector(getState()))).toEqual([3, 1, 'old']);
+    expect(indexes(getTotalRestakableJarsSelector(['first_jar'])(getState()))).toEqual([3, 1]);
   });
 
   it('is saved when asked to, not at each tick', async () => {
-    const { app, dispatch, getState } = wallet;
-    const saved = () => JSON.parse(JSON.parse(app.storage.getString('persist:jars')!).interests) as object;
-    dispatch(app.tickJars());
-    dispatch(app.saveNow());
+    const { dispatch, getState } = wallet;
+    const saved = () => JSON.parse(JSON.parse(storage.getString('persist:jars')!).interests) as object;
+    dispatch(tickJars());
+    dispatch(saveNow());
     expect(saved()).toEqual({});
-    dispatch(app.jarsActions.keepFigures());
-    dispatch(app.saveNow());
-    expect(saved()).toEqual(app.getInterests(getState()));
+    dispatch(jarsActions.keepFigures());
+    dispatch(saveNow());
+    expect(saved()).toEqual(getInterests(getState()));
   });
 });
 
 it("sets today's step rate by yesterday's steps", () => {
-  const { app, getState } = wallet;
-  expect(app.getTodayRewardRateSelector(getState())).toBeGreaterThan(0);
-  expect(app.getTodayRewardRateSelector(getState())).toBe(app.getStepsRate(getState()));
+  const { getState } = wallet;
+  expect(getTodayRewardRateSelector(getState())).toBeGreaterThan(0);
+  expect(getTodayRewardRateSelector(getState())).toBe(getStepsRate(getState()));
 });
 
 describe('making a jar', () => {
   it('claims lock-ups if it needs them, pays the fee, and counts the jar before the server lists it', async () => {
-    const { app, dispatch, getState } = wallet;
+    const { dispatch, getState } = wallet;
     setBalances(wallet.sandbox.world, accountId, { ROZIV: '100' });
     await wallet.reload();
     await wallet.create(5, '120', '1');
@@ -153,11 +175,11 @@ describe('making a jar', () => {
     expect(Number(wallet.held())).toBeCloseTo(127, 1);
 
     const views = await wallet.contract.get_jars_for_account({ account_id: accountId });
-    app.richifyJarsFromContract(dispatch, views, app.getJarProducts(getState()), 'jars.roziv.near');
-    expect(indexes(app.getJars(getState()))).toEqual([6, 5, 4, 3, 2, 1]);
+    richifyJarsFromContract(dispatch, views, getJarProducts(getState()), 'jars.roziv.near');
+    expect(indexes(getJars(getState()))).toEqual([6, 5, 4, 3, 2, 1]);
     expect(wallet.staked()).toBe('4342');
     // An account may have one jar of this product.
-    expect(app.getAvailableFixedJarProducts(getState()).map(({ id }) => id)).toEqual([1, 2, 3, 4, 6]);
+    expect(getAvailableFixedJarProducts(getState()).map(({ id }) => id)).toEqual([1, 2, 3, 4, 6]);
   });
 
   it.each([
@@ -170,7 +192,7 @@ describe('making a jar', () => {
 });
 
 it('refills and empties idle jars only; a fee that fails undoes nothing', async () => {
-  const { app, contract, account, getState } = wallet;
+  const { contract, account, getState } = wallet;
   await expect(contract.withdraw({ jar_id: 2 }, 32)).rejects.toThrow('not mature');
   expect(await contract.restake({ jar_id: 1 }, 32)).toMatchObject({ id: 5, principal: units('500') });
   await expect(contract.restake({ jar_id: 1 }, 32)).rejects.toThrow("doesn't exist");
@@ -183,9 +205,9 @@ it('refills and empties idle jars only; a fee that fails undoes nothing', async 
   expect(await contract.withdraw({ jar_id: 6 }, 32)).toMatchObject({ withdrawn_amount: units('998.9') });
 
   const trackEvent = jest.spyOn((await import('src/shared/analytics/analytics')).analytics, 'trackEvent');
-  const memo = app.createJarsFeeMemo('unstake', accountId);
-  await app.sendJarsFee(getState(), account, units('0.65'), memo, 'unstake', 6);
-  await app.sendJarsFee(getState(), account, units('9000'), memo, 'unstake', 6);
+  const memo = createJarsFeeMemo('unstake', accountId);
+  await sendJarsFee(getState(), account, units('0.65'), memo, 'unstake', 6);
+  await sendJarsFee(getState(), account, units('9000'), memo, 'unstake', 6);
   expect(wallet.held()).toBe('2249');
   expect(trackEvent.mock.calls).toMatchObject([
     ['grow_jar_send_fee_failed', { jar_action: 'unstake', jar_index: 6 }],
@@ -193,12 +215,12 @@ it('refills and empties idle jars only; a fee that fails undoes nothing', async 
 });
 
 it('closes only the jars that the contract has emptied, whatever the phone’s clock takes for idle', async () => {
-  const { app, contract, dispatch, getState } = wallet;
+  const { contract, dispatch, getState } = wallet;
   const total = wallet.staked();
-  const seenAsIdle = app.getJars(getState()).filter(({ jar_index }) => [1, 3].includes(jar_index));
+  const seenAsIdle = getJars(getState()).filter(({ jar_index }) => [1, 3].includes(jar_index));
   await contract.restake({ jar_id: 1 }, 32);
   expect(await dispatch(mergeJarsOfContract(seenAsIdle))).toBe(true);
-  const states = app.getJars(getState()).map(({ jar_index, state }) => `${jar_index} ${state}`);
+  const states = getJars(getState()).map(({ jar_index, state }) => `${jar_index} ${state}`);
   expect([wallet.staked(), states]).toEqual([total, expect.arrayContaining(['1 closed', '3 active'])]);
 });
 
@@ -212,23 +234,23 @@ it('gives the next user nothing of a refill that a log-out has overtaken', async
 });
 
 it('keeps a refilled jar in the total also when its product is no longer listed', async () => {
-  const { app, contract, control, dispatch, getState } = wallet;
+  const { contract, control, dispatch, getState } = wallet;
   await control(`POST jars/${accountId}`, { productId: 'pioneer_60d_10apy', amount: '80', ageDays: 61 });
   await wallet.reload();
-  expect([wallet.staked(), app.getJarProducts(getState()).pioneer_60d_10apy]).toEqual(['4300', undefined]);
+  expect([wallet.staked(), getJarProducts(getState()).pioneer_60d_10apy]).toEqual(['4300', undefined]);
   dispatch(replaceJar(5, await contract.restake({ jar_id: 5 }, 32)));
   expect(wallet.staked()).toBe('4300');
 });
 
 it('keeps a refilled jar closed and the new one listed while the server lags, but not for ever', async () => {
-  const { app, dispatch, getState } = wallet;
-  const open = () => indexes(app.getJars(getState()).filter(({ state }) => state === 'active'));
+  const { dispatch, getState } = wallet;
+  const open = () => indexes(getJars(getState()).filter(({ state }) => state === 'active'));
   // The server hears nothing of this refill.
   const view = { id: 5, product_id: '180d_6apy', principal: units('500'), created_at: Date.now() };
-  app.richifyJarsFromContract(dispatch, [view], app.getJarProducts(getState()), 'jars.roziv.near');
+  richifyJarsFromContract(dispatch, [view], getJarProducts(getState()), 'jars.roziv.near');
   await wallet.reload();
   expect(open()).toEqual([5, 4, 3, 2, 1]);
-  app.markJarAsWithdrawn(dispatch, 1);
+  markJarAsWithdrawn(dispatch, 1);
   await wallet.reload();
   expect([open(), wallet.staked()]).toEqual([[5, 4, 3, 2], '4220']);
 
@@ -238,18 +260,18 @@ it('keeps a refilled jar closed and the new one listed while the server lags, bu
 
   // A list that knows of the closing is taken at once.
   await wallet.contract.restake({ jar_id: 1 }, 32);
-  app.markJarAsWithdrawn(dispatch, 1);
+  markJarAsWithdrawn(dispatch, 1);
   await wallet.reload();
   expect(open()).toEqual([5, 4, 3, 2]);
 });
 
 it('counts a claim once on each jar, and offers nothing again while the server lags, but not for ever', async () => {
-  const { app, dispatch, getState } = wallet;
-  const claimed = () => app.getClaimedByJar(getState());
+  const { dispatch, getState } = wallet;
+  const claimed = () => getClaimedByJar(getState());
   const before = claimed();
-  const owed = app.getOnChainInterest(getState())!;
+  const owed = getOnChainInterest(getState())!;
   // The server hears nothing of this claim.
-  app.updateJarsClaimedBalances(dispatch, owed, before);
+  updateJarsClaimedBalances(dispatch, owed, before);
   const after = claimed();
   await wallet.reload();
   expect([claimed(), Object.keys(after).filter((index) => after[index] === before[index])]).toEqual([
@@ -267,34 +289,30 @@ it('counts a claim once on each jar, and offers nothing again while the server l
   });
   await wallet.reload();
   const listed = claimed();
-  app.updateJarsClaimedBalances(dispatch, owed, before);
+  updateJarsClaimedBalances(dispatch, owed, before);
   expect(claimed()).toEqual(listed);
 });
 
 it('takes an emptied deposit out of the staked balance, and not the jar of the same index', async () => {
-  const { app, dispatch, getState } = wallet;
-  const withdraw = () => dispatch(app.growApi.endpoints.withdrawDeposit.initiate({ depositId: 1 }));
+  const { dispatch, getState } = wallet;
+  const withdraw = () => dispatch(growApi.endpoints.withdrawDeposit.initiate({ depositId: 1 }));
   await withdraw();
   expect(await withdraw()).toHaveProperty('error');
-  expect([wallet.staked(), app.hasActiveDeposit(getState()), wallet.held()]).toEqual([
-    '4100',
-    false,
-    '1388.75',
-  ]);
-  expect(app.getJarByIndex('1')(getState())?.state).toBe('active');
+  expect([wallet.staked(), hasActiveDeposit(getState()), wallet.held()]).toEqual(['4100', false, '1388.75']);
+  expect(getJarByIndex('1')(getState())?.state).toBe('active');
 });
 
 it('knows what an emptied deposit has paid also when the server answers with nothing', async () => {
-  const { app, control, dispatch, getState } = wallet;
+  const { control, dispatch, getState } = wallet;
   await control('POST answers', { match: 'withdraw.json', status: 200, carriedOut: true });
-  expect(await dispatch(emptyDeposit(app.getAllDeposits(getState())[0]!))).toBe('138.00');
+  expect(await dispatch(emptyDeposit(getAllDeposits(getState())[0]!))).toBe('138.00');
   expect([wallet.staked(), wallet.shown()]).toEqual(['4100', wallet.held()]);
 });
 
 it('follows what another phone takes out of jars, and of deposits when asked to, in the balance too', async () => {
-  const { app, control, dispatch, contract } = wallet;
+  const { control, dispatch, contract } = wallet;
   await control('POST answers', { match: 'withdraw.json', status: 502, carriedOut: true });
-  await dispatch(app.growApi.endpoints.withdrawDeposit.initiate({ depositId: 1 }));
+  await dispatch(growApi.endpoints.withdrawDeposit.initiate({ depositId: 1 }));
   await contract.withdraw({ jar_id: 1 }, 32);
   expect([wallet.staked(), wallet.shown()]).toEqual(['4220', '1250.75']);
 

@@ -1,7 +1,7 @@
 import { mountHook } from 'src/testing/mountHook';
 import { startWallet } from 'src/testing/startWallet';
 import { hooks } from '../../startUp/polls';
-import { daoActions } from '../../store/polls';
+import { daoActions } from '../../store/polls/daoSlice';
 import { getPoll } from '../../store/polls/pollRequests';
 import { useDashboardTopics, useDashboardVotes } from './useDao';
 import { usePollById } from './usePollById';

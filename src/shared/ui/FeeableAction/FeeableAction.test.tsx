@@ -5,7 +5,7 @@ import { Provider } from 'react-redux';
 import { appApi } from 'src/shared/api/appApi';
 import { onboardingApi } from 'src/shared/api/onboardingApi';
 import { balanceActions } from 'src/shared/chain/balances/balancesSlice';
-import { metaActions } from 'src/shared/relayer';
+import { metaActions } from 'src/shared/relayer/metaSlice';
 import { getDeserialization } from 'src/shared/relayer/deserialization';
 import { metaApi } from 'src/shared/relayer/metaApi';
 import { getPendingSequence } from 'src/shared/relayer/metaSelectors';

@@ -1,3 +1,0 @@
-export * from './daoSelectors';
-export { daoActions } from './daoSlice';
-export * from './records';
