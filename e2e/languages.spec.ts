@@ -70,3 +70,11 @@ test('the server changes a text while it shows; a broken one gives way to the de
     .poll(async () => JSON.stringify(await wallet.journal('crashReporter')))
     .toContain('FORMAT_ERROR');
 });
+
+test('the layout turns with the language at the next start', async ({ wallet }) => {
+  await wallet.page.addInitScript(() => Object.defineProperty(navigator, 'languages', { value: ['ar-EG'] }));
+  await wallet.control('PATCH settings', { isE2E: false });
+  await wallet.control('PATCH flags', { feature_supported_locales: ['en', 'ar'] });
+  await wallet.open();
+  await expect(wallet.page.locator('[dir=rtl]').first()).toBeVisible();
+});

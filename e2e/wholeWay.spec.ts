@@ -46,7 +46,7 @@ async function logOut(wallet: Wallet) {
 const readChain = async (wallet: Wallet) =>
   (await wallet.control<{ ROZIV: string }>(`GET balances/${demoWallet.accountId}`)).ROZIV;
 
-/** Home, portfolio and Grow say what the chain holds, each to its last digit. Ends on the home screen. */
+/** Home, portfolio and Grow say what the chain holds, alike to the hundredth. Ends on the home screen. */
 async function expectAgreement(wallet: Wallet, inJars: number) {
   const total = roziv.toDecimal(roziv.toUnits(await readChain(wallet)) + roziv.toUnits(LOCKED_UP + inJars));
   const shows = (id: string, scope = wallet.page.locator('body')) =>
@@ -56,11 +56,12 @@ async function expectAgreement(wallet: Wallet, inJars: number) {
     }, SLOW);
 
   await byId(wallet, 'portfolioTab').click();
-  await shows('label', byId(wallet, 'token-ROZIV')).toBe(Number(Number(total).toFixed(6)));
+  const shown = Number(/^\d+(\.\d\d?)?/.exec(total)![0]);
+  await shows('label', byId(wallet, 'token-ROZIV')).toBe(shown);
   await byId(wallet, 'growTab').click();
   await shows('growingValue').toBe(inJars);
   await byId(wallet, 'homeTab').click();
-  await shows('balance').toBe(Number(/^\d+(\.\d\d?)?/.exec(total)![0]));
+  await shows('balance').toBe(shown);
 }
 
 test('the whole way, from a new wallet to a new phrase', async ({ wallet }) => {

@@ -48,6 +48,8 @@ const services = [
 
 /** Pictures that answers of the services point to. */
 const PICTURES = '/files/';
+/** The app's own, for pages that it opens. */
+const FONTS = '/files/fonts/';
 
 /** Its page lies in files/pages. */
 const CARD_WIDGET = 'https://widget.cards.example';
@@ -83,6 +85,8 @@ export async function startSandbox({
     services,
     control: createControl(stage),
     async getFile(path, origin, acceptedEncodings) {
+      if (path.startsWith(FONTS))
+        return staticFile(join(__dirname, '../assets/fonts'), path.slice(FONTS.length));
       if (path.startsWith(PICTURES)) return staticFile(join(__dirname, 'files'), path.slice(PICTURES.length));
       if (!appDirectory) return undefined;
       return appFile(appDirectory, path, { ...settingsFor(origin), ...stage.settings }, acceptedEncodings);

@@ -3,7 +3,6 @@ import {
   coin,
   glow,
   ground,
-  group,
   object,
   picture,
   rays,
@@ -14,25 +13,6 @@ import {
 } from './kit';
 
 const GOLD = { colors: ['#FFE9A3', Lights.gold, '#F2791E'], sideColor: '#8A3D08' };
-
-/** An open hand in a sleeve, from back to front: fingers and palm, thumb, cuff. */
-const hand = [
-  {
-    path: 'M40 146L84 122H146L160 148L209 136.8A24.4 24.4 0 0 1 226 182.8L186 199.5Q150 216 116 216H40Z',
-    colors: ['#FF9CCB', '#FF7DBB', '#C72E9E'],
-    sideColor: '#7A1680',
-  },
-  {
-    path: 'M40 148L66 122Q76 112 90 112H140A23 23 0 0 1 140 158H116Q98 158 84 172Q66 188 40 190Z',
-    colors: ['#FFC9E5', '#FF8FC6', '#E552AE'],
-    sideColor: '#D544A6',
-  },
-  {
-    path: 'M14 130H42A14 14 0 0 1 56 144V214A14 14 0 0 1 42 228H14A14 14 0 0 1 0 214V144A14 14 0 0 1 14 130Z',
-    colors: ['#A06BFF', Lights.violet, Lights.purple],
-    sideColor: '#3A0B80',
-  },
-];
 
 const avatar = (emoji: string, colors: string[]) =>
   picture(48, 48, ground(colors), object(emoji, { y: 26, size: 40 }));
@@ -60,7 +40,7 @@ export const pictures: Pictures = {
     292,
     200,
     glow(Lights.pink, { y: 110, size: 200, opacity: 0.4 }),
-    group(hand.map(({ path, ...colors }) => solid(path, { ...colors, x: 148, y: 74, size: 276 }))),
+    object('🫴', { x: 146, y: 112, size: 196 }),
   ),
   'send/coin': picture(
     181,

@@ -20,7 +20,7 @@ const screen = (...layers: Parameters<typeof picture>[2][]) => picture(375, 812,
 const softScreen =
   (...layers: Parameters<typeof picture>[2][]) =>
   async () =>
-    (await screen(...layers)()).resize(250).webp({ lossless: true });
+    (await screen(...layers)()).resize(250).removeAlpha().webp({ lossless: true });
 
 export const pictures: Pictures = {
   default_bg: softScreen(

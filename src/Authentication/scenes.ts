@@ -1,3 +1,4 @@
+import { demoWallet } from '../../sandbox/createWorld';
 import type { Scene } from '../../e2e/Scene';
 import type { Wallet } from '../../e2e/wallet';
 
@@ -56,6 +57,14 @@ async function openTerritories(wallet: Wallet) {
 
 export const scenes: Scene[] = [
   { ...signedOut, route: 'Login' },
+  {
+    ...signedOut,
+    route: 'Login',
+    name: 'the first minute',
+    prepare: (wallet) => wallet.control('PATCH settings', { isE2E: false }),
+    film: (wallet) => wallet.around('signIn', demoWallet.phrase),
+    waitMs: 2500,
+  },
   { ...signedOut, route: 'Login', name: 'companion app', prepare: withCompanionApp },
   { ...signedOut, route: 'Login', name: 'new wallet', act: tap(GOOGLE), waitMs: 1500 },
   { ...signedOut, route: 'Login', name: 'territories', act: openTerritories, waitMs: 600 },

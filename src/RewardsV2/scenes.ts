@@ -34,6 +34,13 @@ const answering =
 
 export const scenes: Scene[] = [
   { route: 'RewardsV2', name: 'promo' },
+  { route: 'RewardsV2', name: 'promo, dragged', film: (wallet) => wallet.fling({ y: -120 }) },
+  {
+    route: 'RewardsV2',
+    name: 'an offer opens',
+    act: open('Buy'),
+    film: (wallet) => wallet.getByText('Up to 40% off shoes').first().click(),
+  },
   { route: 'RewardsV2', name: 'buy', act: open('Buy') },
   { route: 'RewardsV2', name: 'sold out', act: open('Buy', 'Sold out'), waitMs: 1000 },
   {

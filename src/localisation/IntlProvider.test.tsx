@@ -8,7 +8,9 @@ import { ErrorReporter } from 'src/shared/errorReporter';
 import type { StringsState } from 'src/shared/store/settings';
 import { IntlProvider } from './IntlProvider';
 
-jest.mock('platform/locales', () => ({ locales: { getLanguageTags: () => ['fr-CA', 'ja', 'de-DE'] } }));
+jest.mock('platform/locales', () => ({
+  locales: { getLanguageTags: () => ['fr-CA', 'ja', 'de-DE'], isRTL: () => false },
+}));
 jest.mock('../../translations/fr.json', () => ({ hello: 'Bonjour {name}' }));
 jest.mock('../../translations/de.json', () => ({ hello: 'Hallo {name}' }));
 jest.mock('./locales/ja', () => {

@@ -3,6 +3,7 @@ import { isConfigSuccess } from 'src/shared/store/config/configSelectors';
 import { featureFlag, useFeatureFlag } from 'src/shared/store/config/featureFlag';
 import { useAppSelector } from 'src/shared/store/hooks';
 import { fetchLocaleFiles, getLocaleFiles } from './localeFiles';
+import { useLayoutDirection } from './useLayoutDirection';
 import {
   SupportedLocale,
   fetchPreferredLanguages,
@@ -36,6 +37,8 @@ export function useLocale(): SupportedLocale | undefined {
     const supported = getSupportedLocales(Array.isArray(offered) ? offered : supportedLocales.fallback);
     return getSuitableLocale(fetchPreferredLanguages(), supported);
   }, [offered]);
+
+  useLayoutDirection(useAppSelector(isConfigSuccess) ? wanted : undefined);
 
   const [settled, setSettled] = useState<SupportedLocale>();
   if (settled !== wanted && getLocaleFiles(wanted)) setSettled(wanted);

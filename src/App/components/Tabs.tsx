@@ -21,6 +21,8 @@ import { useSignedIn } from 'src/shared/hooks/useSignedIn';
 import { defineRoutes, usePresentRoutes } from 'src/shared/navigation/routes';
 import type { Condition, Nested } from 'src/shared/navigation/types';
 import { rewardsHubFlag, rewardsV2Flag } from 'src/shared/store/config/sharedFlags';
+import { useAppSelector } from 'src/shared/store/hooks';
+import { getOnboardingShow } from 'src/shared/store/settings/settingsSelectors';
 import { inMode } from '../navigation/appMode';
 import { createTabNavigator } from '../navigation/createTabNavigator';
 
@@ -99,12 +101,14 @@ function TabSet() {
   const { formatMessage } = useIntl();
   const tabs = usePresentRoutes(routes);
   const offersLabel = useOldRewardsTabName() ? messages.rewardsTab : messages.offersTab;
+  const hasSeenSlides = useAppSelector(getOnboardingShow);
+  const isBarDue = useSignedIn() && hasSeenSlides;
   const getOptions = (name: string) => {
     const label = name === 'RewardsV2Tab' ? offersLabel : labels[name];
     return { tabBarLabel: label && formatMessage(label) };
   };
   return (
-    <Tab.Navigator tabBarVisible={useSignedIn()} tabBarAnimated hidesBottomBarWhenPushed>
+    <Tab.Navigator tabBarVisible={isBarDue} tabBarAnimated hidesBottomBarWhenPushed>
       {tabs.map(({ name, component }) => (
         <Tab.Screen key={name} name={name} component={component} options={getOptions(name)} />
       ))}

@@ -47,7 +47,7 @@ export const GradientButton = ({
     activeOpacity={0.8}
     disabled={disabled}
     onPress={() => onPress()}
-    style={[styles.button, look === 'pink' && styles.glow, style]}
+    style={[styles.button, look === 'pink' && !disabled && styles.glow, style]}
     testID={testID}
   >
     <LinearGradient colors={gradients[look]} style={styles.plate} />

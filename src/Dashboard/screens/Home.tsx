@@ -10,10 +10,12 @@ import { usePromoHiddenView } from 'src/Promos/hooks/usePromoHiddenView';
 import { getWheelModel } from 'src/SpinTheWeel/hooks/useSpinTheWheel';
 import { wheelActions } from 'src/SpinTheWeel/store';
 import { afterStart } from 'src/shared/afterStart';
+import { Colors } from 'src/shared/design';
 import { useMount } from 'src/shared/hooks/useMount';
 import { useAppNavigation } from 'src/shared/navigation/appNavigation';
 import type { ScreenProps } from 'src/shared/navigation/types';
-import { useAppDispatch, useAppStore } from 'src/shared/store/hooks';
+import { useAppDispatch, useAppSelector, useAppStore } from 'src/shared/store/hooks';
+import { getOnboardingShow } from 'src/shared/store/settings';
 import { homeScreen } from 'src/shared/testIds';
 import { Background } from 'src/shared/ui/Background/Background';
 import { MintingPausePopups } from '../components/Dashboard/MintingPausePopups';
@@ -27,11 +29,15 @@ export function Home({ route }: ScreenProps<'Home'>) {
   const { isPromoVisible, animatedStyle } = usePromoHiddenView();
   const { onBetaBadgeAppear } = useTradeFeature();
 
+  const areSlidesDue = !useAppSelector(getOnboardingShow);
   useOpenOnboarding();
   usePopupType(route.params);
   useHandleClipboardLink();
   useMount(() => afterStart(onBetaBadgeAppear));
   useFocusEffect(useCallback(() => afterStart(() => dispatch(feedbackActions.viewDashboard())), [dispatch]));
+
+  // Or the home screen would show for a moment, with figures that are still on their way.
+  if (areSlidesDue) return <View style={[styles.screen, styles.beforeSlides]} />;
 
   return (
     <View style={styles.screen}>
@@ -65,4 +71,5 @@ function usePopupType(params: ScreenProps<'Home'>['route']['params']): void {
 
 const styles = StyleSheet.create({
   screen: { flex: 1, overflow: 'hidden' },
+  beforeSlides: { backgroundColor: Colors.black },
 });

@@ -10,9 +10,9 @@ import { useTabBarInset } from 'src/shared/navigation/tabBar';
 import { useFeatureFlag } from 'src/shared/store/config/featureFlag';
 import { magicKeysMigrationMetatx } from 'src/shared/store/config/sharedFlags';
 import { securityScreen } from 'src/shared/testIds/securityScreen';
+import { AmountPlaceholder } from 'src/shared/ui/AmountPlaceholder';
 import { FastImage } from 'src/shared/ui/FastImage/FastImage';
 import { FlowingMessage } from 'src/shared/ui/FlowingMessage';
-import { Loading } from 'src/shared/ui/Loading/Loading';
 import { NavigationBar } from 'src/shared/ui/NavigationBar/NavigationBar';
 import { LeftButtonType } from 'src/shared/ui/NavigationBar/types';
 import { ErrorFace } from 'src/shared/ui/StateFace';
@@ -88,7 +88,11 @@ export function Security() {
           (isError || !isFetching ? (
             <ErrorFace onRetry={refetch} isRetrying={isFetching} />
           ) : (
-            <Loading size={80} />
+            <View style={styles.waiting}>
+              {[0, 1].map((row) => (
+                <AmountPlaceholder key={row} style={styles.method} />
+              ))}
+            </View>
           ))}
         <OtherOptions />
       </ScrollView>
@@ -100,6 +104,8 @@ const styles = StyleSheet.create({
   screen: { flex: 1 },
   content: { gap: rem(20), paddingHorizontal: rem(16) },
   header: { alignItems: 'center', paddingHorizontal: rem(24), paddingVertical: rem(20) },
+  waiting: { gap: rem(12) },
+  method: { width: '100%', height: rem(76), borderRadius: rem(16) },
   shield: { width: '80%', height: 'auto', aspectRatio: 191 / 140 },
   heading: { textAlign: 'center' },
   body: { marginTop: rem(6), color: Colors.white60, textAlign: 'center' },

@@ -52,9 +52,8 @@ function Details({ id }: { id: OfferId }) {
   const sheet = useRef<SheetHandle>(null);
   const wasSheetOpened = useRef(false);
 
-  const wasRead = useAppSelector((state) => getRewardOffer.select(id)(state).data !== undefined);
-  const known = useAppSelector(getKnownRewardOffer(id));
-  const offer = wasRead ? known : undefined;
+  // What the list knows shows at once.
+  const offer = useAppSelector(getKnownRewardOffer(id));
   const isRelaying = useAppSelector((state) => offer && getEntryStage(offer.id)(state)) === 'relaying';
 
   useOpeningRead(

@@ -39,10 +39,8 @@ function Details({ id }: { id: OfferId }) {
   // What is paid is what the sheet says. Once it is being paid, that stays.
   const listed = offer?.products.find((one) => one.id === product?.id);
   if (!isPurchasing && listed && !isEqual(listed, product)) setProduct(listed);
-  const isLoading = useOpeningRead(
-    () => dispatch(getRedeemableRewardOffer.initiate(id, { forceRefetch: true })),
-    goBack,
-  );
+  // What the list knows shows at once.
+  useOpeningRead(() => dispatch(getRedeemableRewardOffer.initiate(id, { forceRefetch: true })), goBack);
   useDisableBackNavigation();
 
   const choose = (chosen: RewardProduct) => {
@@ -67,7 +65,7 @@ function Details({ id }: { id: OfferId }) {
 
   return (
     <>
-      <LoadedView>{offer && !isLoading && <OfferView offer={offer} onProductSelected={choose} />}</LoadedView>
+      <LoadedView>{offer && <OfferView offer={offer} onProductSelected={choose} />}</LoadedView>
       <CoverBar onBack={isPurchasing ? undefined : goBack} />
       <RedeemableRewardCheckout
         ref={sheet}

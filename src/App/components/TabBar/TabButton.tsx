@@ -3,7 +3,6 @@ import { Pressable, StyleSheet, View } from 'react-native';
 import { Defs, LinearGradient, Stop } from 'react-native-svg';
 import { Animation } from 'platform/animation';
 import type { AnimationHandle } from 'platform/animation/types';
-import { useIsAfterStart } from 'src/shared/afterStart';
 import { Colors, TextStyles, rem } from 'src/shared/design';
 import { useNavigationVersion2 } from 'src/shared/navigation/tabBar';
 import { featureFlag, useFeatureFlag } from 'src/shared/store/config/featureFlag';
@@ -33,8 +32,10 @@ export function TabButton({
   tabBarIcon: Icon,
   ...look
 }: Props) {
-  const isAfterStart = useIsAfterStart();
-  const source = useFeatureFlag(animatedIcons) && isAfterStart ? look.tabBarAnimation : undefined;
+  const isAnimatable = useFeatureFlag(animatedIcons);
+  // The drawing differs from the icon a little: it comes with the first press, whose motion hides the change.
+  const [wasPressed, setPressed] = useState(false);
+  const source = isAnimatable && wasPressed ? look.tabBarAnimation : undefined;
   const hasGradient = !useNavigationVersion2() && !isSelected;
   const gradientId = useId();
   const animation = useRef<AnimationHandle>(null);
@@ -45,6 +46,7 @@ export function TabButton({
 
   const press = () => {
     onPress(name);
+    setPressed(true);
     animation.current?.play();
   };
 
@@ -63,7 +65,10 @@ export function TabButton({
             ref={animation}
             source={source}
             colorFilters={colorFilters}
-            onDrawn={() => setDrawn(true)}
+            onDrawn={() => {
+              setDrawn(true);
+              animation.current?.play();
+            }}
             style={StyleSheet.absoluteFill}
           />
         )}

@@ -66,10 +66,10 @@ export function MintingRateCard() {
   );
 }
 
-/** Follows the rate while the screen is in front: a rise rolls, a drop jumps. */
+/** The figure stands there as soon as it is known. It follows the rate while the screen is in front: a rise rolls, a drop jumps. */
 function Steps({ rate }: { rate: number }) {
   const isFocused = useIsFocused();
-  const [shown, setShown] = useState({ rate, animating: true });
+  const [shown, setShown] = useState({ rate, animating: false });
   if (isFocused && rate !== shown.rate) setShown({ rate, animating: rate > shown.rate });
 
   const { integerPart, fractionPart } = getIntegerAndFractionParts(shown.rate);

@@ -10,7 +10,7 @@ const DURATION = 250;
 interface Props {
   /** Elements, each with a key of its own. */
   children: ReactNode;
-  /** They take each other's place: one that leaves holds no room. */
+  /** They take each other's place: one that leaves holds no room, and the next comes when it has faded. */
   isExclusive?: boolean;
 }
 
@@ -19,6 +19,8 @@ export function Presence({ children, isExclusive = false }: Props) {
   const present = Children.toArray(children) as ReactElement[];
   const keys = present.map(({ key }) => key).join();
   const [last, setLast] = useState({ keys, present, shown: present });
+  const [firstKeys] = useState(keys);
+  const hasChanged = keys !== firstKeys;
   const findPresent = (child: ReactElement) => present.find(({ key }) => key === child.key);
 
   if (last.keys !== keys) {
@@ -42,7 +44,9 @@ export function Presence({ children, isExclusive = false }: Props) {
       <Animated.View
         key={shown.key}
         aria-hidden={!child}
-        style={child ? entrance({ duration: DURATION }) : leaving}
+        style={
+          child ? entrance({ duration: DURATION, delay: isExclusive && hasChanged ? DURATION : 0 }) : leaving
+        }
       >
         {child ?? shown}
       </Animated.View>

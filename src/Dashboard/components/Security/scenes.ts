@@ -119,6 +119,7 @@ export const scenes: Scene[] = [
   { route: 'AddMagicKey' },
   { route: 'AddMagicKey', name: 'activating', waiting: 'user_credentials', act: secure, waitMs: 1200 },
   { route: 'AddMagicKey', name: 'enabled', act: secure, waitMs: 1100 },
+  { route: 'AddMagicKey', name: 'step by step', film: secure },
   { route: 'AddMagicKey', name: 'failed', failing: 'user_credentials', act: secure, waitMs: 2500 },
   { route: 'SeedPhraseImprove' },
   { route: 'SeedPhraseIntro' },

@@ -4,8 +4,6 @@ import { MovingColumns } from 'platform/movingColumns';
 import type { Column } from 'platform/movingColumns/types';
 import { getBarKey, getBarLeft, getMaximum, type BarData, type Slots } from './BarData';
 
-/** Leaves some air above the tallest bar. */
-const HEADROOM = 1.05;
 const RISING_TIME = 200;
 const STAGGER = 20;
 const GRADIENT = { bottom: 220, top: 96 };
@@ -24,7 +22,7 @@ export function Bars({ data, width, height, ...slots }: Props) {
 
   const columns = data.map((bar, index): Column => {
     const x = getBarLeft(index, slots);
-    const h = maximum && (bar.value / (HEADROOM * maximum)) * height;
+    const h = maximum && (bar.value / maximum) * height;
     const r = Math.min(bar.cornerRadius, w / 2, h);
     const fromTop = `h${w - 2 * r}q${r} 0 ${r} ${r}v${h - r}H${x}v${r - h}q0 ${-r} ${r} ${-r}Z`;
     const toTop = `M${x + r} `;

@@ -33,7 +33,7 @@ export function getBars(period: Period, history: readonly StepsItem[], now = new
       const label = format(parseISO(key), labelPattern);
       return {
         value,
-        colors: isNow ? ['#61C962', '#61C962'] : ['#ffffff4d', '#ffffffa4'],
+        colors: isNow ? ['#61C962', '#61C962'] : ['#8a2be24d', '#c58bff'],
         cornerRadius,
         xAxis: {
           key: `${key}-${label}`,

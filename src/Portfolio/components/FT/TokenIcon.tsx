@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import nearLogo from 'assets/images/portfolio/near_logo.webp';
 import { Colors, rem } from 'src/shared/design';
@@ -14,12 +15,26 @@ interface Props {
   testID?: string;
 }
 
-/** A token's picture on a white disc. @shared */
-export const TokenIcon = ({ iconUrl, size, testID }: Props) => (
-  <View style={[styles.disc, { width: rem(size), height: rem(size) }]} testID={testID}>
-    {!!iconUrl && <FastImage source={{ uri: iconUrl }} aria-hidden style={styles.picture} />}
-  </View>
-);
+/** A token's picture on a white disc, which is dim until the picture is there. @shared */
+export function TokenIcon({ iconUrl, size, testID }: Props) {
+  const [drawnUrl, setDrawnUrl] = useState<string>();
+  const isDrawn = drawnUrl === iconUrl;
+  return (
+    <View
+      style={[styles.disc, !isDrawn && styles.waiting, { width: rem(size), height: rem(size) }]}
+      testID={testID}
+    >
+      {!!iconUrl && (
+        <FastImage
+          source={{ uri: iconUrl }}
+          aria-hidden
+          onLoad={() => setDrawnUrl(iconUrl)}
+          style={styles.picture}
+        />
+      )}
+    </View>
+  );
+}
 
 /** Covers the lower right quarter of an icon of 40 units. */
 export const NearChainIcon = () => (
@@ -28,6 +43,7 @@ export const NearChainIcon = () => (
 
 const styles = StyleSheet.create({
   disc: { borderRadius: rem(100), overflow: 'hidden', backgroundColor: Colors.white },
+  waiting: { backgroundColor: Colors.white10 },
   picture: { width: '100%', height: '100%' },
   chain: { position: 'absolute', top: rem(24), start: rem(24), width: rem(16), height: rem(16) },
 });

@@ -4,7 +4,7 @@ import { analytics } from 'src/shared/analytics/analytics';
 import { TokenSymbol } from 'src/shared/chain/tokens/tokensSlice';
 import { rem } from 'src/shared/design';
 import { useAppNavigation } from 'src/shared/navigation/appNavigation';
-import { Loading } from 'src/shared/ui/Loading/Loading';
+import { AmountPlaceholder } from 'src/shared/ui/AmountPlaceholder';
 import { portfolioEvent } from '../../events';
 import { useUITokenList } from '../../hooks/useUITokenList';
 import type { TokenRow } from '../../store/tokenRows';
@@ -32,10 +32,11 @@ export function Tokens() {
 /** The list comes with the balances. Where it can't be had, the total above it offers to read them again. */
 function NoTokens() {
   const [isLoading] = useBalanceState();
-  return isLoading && <Loading />;
+  return isLoading && [0, 1, 2].map((row) => <AmountPlaceholder key={row} style={styles.waiting} />);
 }
 
 const styles = StyleSheet.create({
+  waiting: { width: '100%', height: rem(88), marginBottom: rem(8), borderRadius: rem(16) },
   item: { marginBottom: rem(8) },
   badge: { position: 'absolute', top: rem(-2), end: rem(-5) },
 });

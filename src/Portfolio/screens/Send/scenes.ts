@@ -27,6 +27,7 @@ const searching = (name: string, text: string, setting: Setting = {}): Scene => 
 
 export const scenes: Scene[] = [
   { route: 'TokenSelection' },
+  { route: 'TokenSelection', name: 'opening', film: true },
   { route: 'WalletSearch', name: 'first visit', waitMs: 1500 },
   searching('found', 'maya'),
   searching('no such name', 'nobody', { flags: direct }),

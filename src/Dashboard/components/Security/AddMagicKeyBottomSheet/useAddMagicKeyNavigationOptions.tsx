@@ -1,4 +1,9 @@
-import type { BottomSheetBackdropProps, BottomSheetHandleProps } from '@gorhom/bottom-sheet';
+import type {
+  BottomSheetBackdropProps,
+  BottomSheetBackgroundProps,
+  BottomSheetHandleProps,
+} from '@gorhom/bottom-sheet';
+import { StyleSheet, View } from 'react-native';
 import Animated from 'react-native-reanimated';
 import type { RootState } from 'src/App/store/rootReducer';
 import {
@@ -15,13 +20,29 @@ import {
 } from 'src/shared/ui/BottomSheet/BottomSheetBackgroundSuccess';
 import { BottomSheetHandle } from 'src/shared/ui/BottomSheet/BottomSheetHandle';
 import { ModalBackdrop } from 'src/shared/ui/BottomSheet/ModalBackdrop';
+import { entrance } from 'src/shared/ui/motion';
 
-const backgrounds = {
-  default: BottomSheetBackground,
-  activating: BottomSheetBackground,
+const scenes = {
+  default: undefined,
+  activating: undefined,
   enabled: BottomSheetBackgroundSuccess,
   failed: BottomSheetBackgroundFailure,
 };
+
+/** One ground for all steps; the last one's scene fades in on it. */
+function Ground({ style }: BottomSheetBackgroundProps) {
+  const Scene = scenes[useAppSelector(getAddingSocialRecoveryState)];
+  return (
+    <View style={style}>
+      <BottomSheetBackground style={StyleSheet.absoluteFill} />
+      {Scene && (
+        <Animated.View style={[StyleSheet.absoluteFill, entrance()]}>
+          <Scene style={StyleSheet.absoluteFill} />
+        </Animated.View>
+      )}
+    </View>
+  );
+}
 
 const getIsActivating = (state: RootState) => getAddingSocialRecoveryState(state) === 'activating';
 
@@ -29,11 +50,12 @@ const getIsActivating = (state: RootState) => getAddingSocialRecoveryState(state
 export function useAddMagicKeyNavigationOptions(): SheetOptions {
   const state = useAppSelector(getAddingSocialRecoveryState);
   const isActivating = state === 'activating';
-  useSuccessAhead(isActivating);
+  // From the first step on: the second is over in a moment.
+  useSuccessAhead(true);
   return {
     handleComponent: AnimatedBottomSheetHandle,
     backdropComponent: HoldingBackdrop,
-    backgroundComponent: backgrounds[state],
+    backgroundComponent: Ground,
     enableOverDrag: false,
     enablePanDownToClose: !isActivating,
     detached: true,

@@ -5,7 +5,6 @@ import { looks } from '../../shared/looks';
 import { useAvailableCategories } from '../../../hooks/usePerCategory';
 import { JarProductCategory } from '../../../model/records';
 import { Colors, Icon, IconType, rem, TextStyles } from 'src/shared/design';
-import { BlurView } from 'src/shared/ui/BlurView';
 import { Collapsable } from 'src/shared/ui/Collapsable';
 import { Config, SHEEN } from './constants';
 
@@ -22,11 +21,6 @@ interface Props {
 export const Popup = ({ category, expanded, onPress }: Props) => (
   <Collapsable expanded={expanded} style={styles.hanging}>
     <View role="menu" style={styles.panel}>
-      <BlurView
-        blurAmount={16}
-        reducedTransparencyFallbackColor={Colors.darkPurple30}
-        style={StyleSheet.absoluteFill}
-      />
       <TextStyles.Footnote style={styles.header}>
         <FormattedMessage {...messages.header} />
       </TextStyles.Footnote>
@@ -54,6 +48,9 @@ export const Popup = ({ category, expanded, onPress }: Props) => (
   </Collapsable>
 );
 
+/** Opaque: the jars below would show through. */
+const GROUND = '#1B0C3D';
+
 const styles = StyleSheet.create({
   hanging: { position: 'absolute', top: 40, width: '100%', borderRadius: rem(16) },
   panel: {
@@ -61,7 +58,7 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
     borderWidth: 1,
     borderColor: Colors.white10,
-    backgroundColor: Colors.darkPurple80,
+    backgroundColor: GROUND,
   },
   header: { color: Colors.white60, paddingHorizontal: rem(16), paddingVertical: rem(10) },
   separator: { height: rem(1), backgroundColor: Colors.white10 },

@@ -1,6 +1,7 @@
 import { memo, type ReactNode } from 'react';
 import { useIntl } from 'react-intl';
 import { Pressable, StyleSheet, View } from 'react-native';
+import { useDerivedValue } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { clipped } from 'platform/clipping';
 import { DragArea, FoldingView } from 'platform/folding';
@@ -33,6 +34,7 @@ export function Promo({ children }: { children: ReactNode }) {
 function OpenPromo({ children }: { children: ReactNode }) {
   const intl = useIntl();
   const { openness, isGone, drag, release, close, closeAndOpen } = usePromo();
+  const faceOpenness = useDerivedValue(() => Math.max(0, 3 * openness.get() - 2));
   const restHeight = useFrameSize().height - PROMO_HEIGHT - useSafeAreaInsets().top;
 
   return (
@@ -45,7 +47,10 @@ function OpenPromo({ children }: { children: ReactNode }) {
           testID="offersPromo"
         >
           <DragArea onMove={drag} onEnd={release} style={styles.face}>
-            <Face onChoose={closeAndOpen} />
+            {/* Gone before it reaches the screen's title. */}
+            <FoldingView openness={faceOpenness} folded={{ opacity: 0 }} style={styles.fill}>
+              <Face onChoose={closeAndOpen} />
+            </FoldingView>
           </DragArea>
         </FoldingView>
       )}
@@ -56,12 +61,14 @@ function OpenPromo({ children }: { children: ReactNode }) {
         </FoldingView>
         {!isGone && (
           <FoldingView openness={openness} folded={{ translateY: restHeight }} style={styles.rest}>
-            <Pressable
-              role="button"
-              aria-label={intl.formatMessage(messages.close)}
-              onPress={close}
-              style={{ height: restHeight }}
-            />
+            <DragArea onMove={drag} onEnd={release}>
+              <Pressable
+                role="button"
+                aria-label={intl.formatMessage(messages.close)}
+                onPress={close}
+                style={{ height: restHeight }}
+              />
+            </DragArea>
           </FoldingView>
         )}
       </View>

@@ -14,6 +14,8 @@ import { usePromoAnimationContext } from '../../shared/PromoAnimationContext';
 
 export const PROMO_HEIGHT = rem(400);
 const CLOSING_TIME = 500;
+/** A drag that has folded this share of it folds the rest. */
+const FOLDING_SHARE = 0.1;
 
 /** The ways in which the promo is closed, for good. */
 export function usePromo() {
@@ -74,7 +76,7 @@ export function usePromo() {
   const release = useCallback(() => {
     'worklet';
     if (isClosed.get()) return;
-    const isClosing = openness.get() < 0.5;
+    const isClosing = openness.get() < 1 - FOLDING_SHARE;
     isClosed.set(isClosing);
     openness.set(withSpring(isClosing ? 0 : 1));
     if (isClosing) scheduleOnRN(dismiss);
