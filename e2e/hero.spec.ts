@@ -52,7 +52,7 @@ test('the chosen legs stay chosen, and their picture and stats are at hand', asy
     { step_boost: 46, title: 'Strider', max_energy: 5 },
   ]);
   await openHome(wallet);
-  await wallet.fling({ x: -250 });
+  await wallet.getByTestId('cheveronRight').tap();
   await expect(figure(wallet)).toHaveText(['20', '3/3']);
   await wallet.getByTestId('cheveronRight').tap();
   await expect(figure(wallet)).toHaveText(['46', '5/5']);
@@ -66,26 +66,42 @@ test('the chosen legs stay chosen, and their picture and stats are at hand', asy
 
   await leaveAndReturn(wallet);
   await expect(figure(wallet)).toHaveText(['46', '5/5']);
-  await joinButton(wallet).tap();
-  await expectRoute(wallet, 'BattleModeSelection');
+
+  const setAccess = async (hasAccess: boolean) => {
+    await wallet.control('PATCH flags', { feature_hero_access: hasAccess });
+    await wallet.around('setAppState', 'background');
+    await wallet.moveDate(60_000);
+    await wallet.around('setAppState', 'active');
+  };
+  await setAccess(false);
+  await expect(wallet.getByText('Closed for new sign-ups')).toBeVisible(SLOW);
+  await setAccess(true);
+  await expect(figure(wallet)).toHaveText(['46', '5/5'], SLOW);
+
+  await wallet.getByTestId('shareButton').tap();
+  await expect.poll(() => wallet.journal('share')).toMatchObject([{ call: 'sharePicture' }]);
+  await wallet.fling({ x: 250 });
+  await expect(figure(wallet)).toHaveText(['20', '3/3']);
 });
 
 test('energy comes back by the clock, without a question to the server', async ({ wallet }) => {
   // There cooldowns are over at once.
   await wallet.control('PATCH settings', { isE2E: false });
   const { setLegs } = await signIn(wallet, [{}], { free_recharge_available: false });
-  await wallet.around('setNotificationPermission', 'authorized');
   const { now } = await wallet.control<{ now: number }>('GET clock');
-  const due = Math.floor(now / 1000) + 12;
+  const due = Math.floor(now / 1000) + 20;
   await setLegs({ current_energy: 0, energy_cooldowns: [due, due + 600] });
-  await openHome(wallet);
-  await expect(joinButton(wallet)).toHaveAttribute('aria-disabled', 'true');
-  await expect(wallet.getByRole('timer')).toContainText('0h');
+  await wallet.navigate('Nft');
+  await expect(joinButton(wallet)).toHaveAttribute('aria-disabled', 'true', SLOW);
+  await expect(wallet.getByText('Energy takes time to recover')).toBeVisible(SLOW);
+  await wallet.getByTestId('tipButton').tap();
   const reads = (await wallet.requests('/hero/api/v1/legs')).length;
   await expect(joinButton(wallet)).toHaveAttribute('aria-disabled', 'false', SLOW);
   await expect(figure(wallet)).toHaveText(['10', '1/3']);
   await expect(wallet.getByRole('timer')).toContainText('09m');
   expect(await wallet.requests('/hero/api/v1/legs')).toHaveLength(reads);
+  await joinButton(wallet).tap();
+  await expectRoute(wallet, 'BattleModeSelection');
 });
 
 test('a battle makes a level ready, which is paid once whatever happens to the answer', async ({
@@ -165,16 +181,4 @@ test('the home waits for the network, keeps what it has, and opens nothing over 
   await wallet.control('DELETE answers');
   await button(wallet, 'Back').tap();
   await expectRoute(wallet, 'BattleSummary');
-
-  await button(wallet, 'Back').tap();
-  const setAccess = async (hasAccess: boolean) => {
-    await wallet.control('PATCH flags', { feature_hero_access: hasAccess });
-    await wallet.around('setAppState', 'background');
-    await wallet.moveDate(60_000);
-    await wallet.around('setAppState', 'active');
-  };
-  await setAccess(false);
-  await expect(wallet.getByText('Closed for new sign-ups')).toBeVisible(SLOW);
-  await setAccess(true);
-  await expect(wallet.getByTestId('detailsContainer')).toBeVisible(SLOW);
 });

@@ -36,7 +36,15 @@ async function stayAway(wallet: Wallet, time: number) {
 }
 
 test('tabs keep their screens, sheets lie over them, and the bar makes way', async ({ wallet }) => {
-  await wallet.signIn({ flags: { feature_nft_battle: true, feature_hero_access: true } });
+  await wallet.signIn({
+    flags: { feature_nft_battle: true, feature_hero_access: true },
+    // The game leads a newcomer on by itself.
+    prepare: ({ accountId }) =>
+      wallet.control(`PATCH players/${accountId}`, {
+        onboarding_step: 'completed',
+        onboarding_challenges_played: 1,
+      }),
+  });
   const heroTab = wallet.getByTestId('nftTab');
   await wallet.navigate('OnboardingOpenBox');
   await expect(heroTab).toBeHidden();

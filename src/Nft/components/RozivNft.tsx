@@ -57,7 +57,9 @@ export function RozivNft({ nft, levelEnabled = false, rarityEnabled = false, onN
           <NftLevelBadge level={nft.level} style={[styles.badge, styles.atStart]} />
         )}
         {!isLate && rarityEnabled && (
-          <NftRarityBadge rarity={nft?.rarity} style={[styles.badge, styles.atEnd]} />
+          <View style={[styles.badge, styles.atEnd]}>
+            <NftRarityBadge rarity={nft?.rarity} />
+          </View>
         )}
       </Pressable>
     </View>

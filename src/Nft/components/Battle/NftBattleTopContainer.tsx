@@ -1,7 +1,7 @@
 import { FormattedMessage } from 'react-intl';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import gameLogo from 'assets/images/hero/game_logo.webp';
-import { touchReach } from 'libs/design-kit/touchReach';
+import { innerTouchReach } from 'libs/design-kit/touchReach';
 import { Colors, Icon, IconFilling, IconSize, IconType, rem, TextStyles } from 'src/shared/design';
 import { heroScreen } from 'src/shared/testIds';
 import { FastImage } from 'src/shared/ui/FastImage/FastImage';
@@ -23,9 +23,10 @@ export const NftBattleTopContainer = ({ onFeedbackTap, onInfoIconTap }: Props) =
         role="button"
         activeOpacity={0.7}
         onPress={onFeedbackTap}
-        style={[styles.item, styles.feedback, touchReach(6)]}
+        style={[styles.item, styles.feedback]}
         testID={heroScreen.feedbackItem}
       >
+        <View style={styles.reach} />
         <TextStyles.CalloutM allowFontScaling={false}>
           <FormattedMessage {...messages.feedback} />
         </TextStyles.CalloutM>
@@ -34,9 +35,10 @@ export const NftBattleTopContainer = ({ onFeedbackTap, onInfoIconTap }: Props) =
         role="button"
         activeOpacity={0.7}
         onPress={onInfoIconTap}
-        style={[styles.item, touchReach(6)]}
+        style={styles.item}
         testID={heroScreen.infoIcon}
       >
+        <View style={styles.reach} />
         <Icon type={IconType.INFO} filling={IconFilling.FILLED} size={IconSize.SMALL} color={Colors.white} />
       </TouchableOpacity>
     </View>
@@ -64,4 +66,6 @@ const styles = StyleSheet.create({
     backgroundColor: Colors.white5,
   },
   feedback: { paddingHorizontal: rem(8) },
+  // They are 32 points high, a finger needs 44.
+  reach: innerTouchReach(rem(6)),
 });

@@ -1,7 +1,7 @@
 import { FormattedMessage } from 'react-intl';
 import { StyleSheet, Text, View, type StyleProp, type ViewStyle } from 'react-native';
 import { useSharedValue } from 'react-native-reanimated';
-import { locales } from 'platform/locales';
+import { mirrored } from 'libs/design-kit/mirrored';
 import { Colors, rem, TextStyles } from 'src/shared/design';
 import { heroScreen } from 'src/shared/testIds';
 import { chunk } from 'src/shared/ui/chunk';
@@ -34,7 +34,7 @@ export function LegsInfoLevel({ legs, style }: { legs: Legs; style?: StyleProp<V
       <View style={styles.levels}>
         <Level level={legs.level} testID={heroScreen.legsInfoLevelText} />
         <View style={styles.arrow}>
-          <LevelArrow style={locales.isRTL() && styles.mirrored} testID={heroScreen.levelArrow} />
+          <LevelArrow style={mirrored} testID={heroScreen.levelArrow} />
         </View>
         <Level level={next.number} isDim testID={heroScreen.nextLevelText} />
       </View>
@@ -63,7 +63,6 @@ const styles = StyleSheet.create({
   level: { ...TextStyles.HeroFont, color: Colors.white, fontSize: rem(16), lineHeight: rem(22.4) },
   nextLevel: { color: Colors.white30 },
   arrow: { flex: 1, alignItems: 'flex-end', overflow: 'hidden' },
-  mirrored: { transform: [{ scaleX: -1 }] },
   bar: { marginHorizontal: rem(16), marginBottom: rem(16) },
   footer: {
     flexDirection: 'row',

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { locales } from 'platform/locales';
+import { mirrored } from 'libs/design-kit/mirrored';
 import { Colors, rem, TextStyles } from 'src/shared/design';
 import { LevelArrow, StepBoostGrayIcon, StepBoostIcon } from '../icons';
 
@@ -16,7 +16,7 @@ export const PowerChange = ({ oldPower, newPower }: PowerProps) => (
       {oldPower}
     </TextStyles.TitleS>
     <View style={styles.arrow}>
-      <LevelArrow style={locales.isRTL() && styles.mirrored} />
+      <LevelArrow style={mirrored} />
     </View>
     <StepBoostIcon size={20} />
     <TextStyles.TitleS allowFontScaling={false} style={styles.new}>
@@ -29,6 +29,5 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: rem(6), padding: rem(16) },
   old: { color: Colors.white60 },
   arrow: { flex: 1, alignItems: 'flex-end', overflow: 'hidden' },
-  mirrored: { transform: [{ scaleX: -1 }] },
   new: { textShadowRadius: 3.6, textShadowColor: 'rgba(255, 255, 255, 0.6)' },
 });

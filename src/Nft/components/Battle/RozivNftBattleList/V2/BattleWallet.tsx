@@ -1,5 +1,5 @@
 import { FormattedMessage, useIntl } from 'react-intl';
-import { StyleSheet, type StyleProp, type TextProps, type ViewStyle } from 'react-native';
+import { StyleSheet, View, type StyleProp, type TextProps, type ViewStyle } from 'react-native';
 import { Colors, rem, TextStyles } from 'src/shared/design';
 import { heroScreen } from 'src/shared/testIds';
 import { useBattleCoinsExchangeFeature } from '../../../../hooks/useBattleCoinsExchangeFeature';
@@ -63,7 +63,11 @@ export function BattleWallet({
             <FormattedMessage {...messages.battleCoins} values={{ battleCoins }} />
           </Amount>
         ))}
-      {isExchangeEnabled && <PlusIcon size={20} style={styles.plus} testID={heroScreen.pinkPlus} />}
+      {isExchangeEnabled && (
+        <View style={styles.plus}>
+          <PlusIcon size={20} testID={heroScreen.pinkPlus} />
+        </View>
+      )}
     </HeaderPill>
   );
 }

@@ -37,6 +37,7 @@ export function CarouselList({ legs, selected, onSelect, onImageTap }: Props) {
   const { position, gesture, adjustable } = usePaging({
     count: legs.length,
     interval: width,
+    oneAtATime: true,
     initialPage: selected,
   });
   /** What the swipe itself has chosen. Anything else chosen is where the list has to go. */

@@ -2,6 +2,7 @@ import { FormattedMessage } from 'react-intl';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import type { ReactNode } from 'react';
 import { analytics } from 'src/shared/analytics/analytics';
+import { mirrored } from 'libs/design-kit/mirrored';
 import { useFrameSize } from 'platform/frame';
 import { LinearGradient } from 'platform/gradient';
 import { Colors, Icon, IconSize, IconType, rem, TextStyles } from 'src/shared/design';
@@ -177,7 +178,9 @@ const Arrow = ({ icon, disabled, onPress }: ArrowProps) => (
     style={[styles.arrow, disabled && styles.disabled]}
     testID={icon}
   >
-    <Icon type={icon} size={IconSize.SMALL} color={disabled ? Colors.white30 : Colors.white} />
+    <View style={mirrored}>
+      <Icon type={icon} size={IconSize.SMALL} color={disabled ? Colors.white30 : Colors.white} />
+    </View>
   </TouchableOpacity>
 );
 
