@@ -11,7 +11,7 @@ export const readBook = (dispatch: AppDispatch, symbol: string): Promise<Orderbo
     orderlyPublic.endpoints.getSingleSnapshot.initiate(getOrderlyFriendlyTokenSymbol(symbol), FRESH),
   ).unwrap();
 
-export interface PairBooks {
+interface PairBooks {
   purchaseToken: OrderbookSnapshot;
   paymentMethod: OrderbookSnapshot;
 }

@@ -34,7 +34,7 @@ const getDecimals = (state: RootState, symbol: string): number => {
 };
 
 /** What the asset manager holds of a token for the user, in base units. */
-export const getTokenBalance = createChainThunk(
+const getTokenBalance = createChainThunk(
   'chain/orderly/getTokenBalance',
   async (_, symbol: string, { state, dispatch }): Promise<string> => {
     const { token_balances } = await dispatch(getUserInfo()).unwrap();
@@ -83,7 +83,7 @@ export const topUp = createChainThunk(
 );
 
 /** Waits until both the contract and the exchange show an amount of whole tokens. Tells whether they did. */
-export async function watchBalanceUntilMatch(
+async function watchBalanceUntilMatch(
   { dispatch, getState }: WalletStore,
   amount: DecimalValue,
   symbol: string,

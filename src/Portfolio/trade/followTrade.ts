@@ -26,7 +26,7 @@ const RETRY_PAUSE = 2000;
 const PAYOUT_PATIENCE = 5 * 60_000;
 
 /** What the user gets: the token that was to be bought, or the payment back. */
-export type TradeOutcome = 'completed' | 'refunded';
+type TradeOutcome = 'completed' | 'refunded';
 
 const outcomes: Partial<Record<TradeStatus, TradeOutcome>> = {
   completed: 'completed',

@@ -39,7 +39,7 @@ interface Keys {
 }
 
 /** The same members by name, each as a text. */
-export const sortObjectFieldsAlphabetically = (fields: Record<string, unknown>): Record<string, string> =>
+const sortObjectFieldsAlphabetically = (fields: Record<string, unknown>): Record<string, string> =>
   Object.fromEntries(
     Object.keys(fields)
       .sort()
@@ -53,7 +53,7 @@ const encode = (text: string) =>
     .replaceAll('%20', '+');
 
 /** Signs an order's fields with the trading key: r, s and the recovery id in hexadecimal digits. */
-export function hashOrderParameters(fields: Record<string, string>, tradingKey: string): string {
+function hashOrderParameters(fields: Record<string, string>, tradingKey: string): string {
   const text = Object.keys(fields)
     .sort()
     .map((name) => `${encode(name)}=${encode(fields[name]!)}`)
@@ -84,7 +84,7 @@ const signHeaders = (
 };
 
 /** An order with both of its signatures. */
-export function createTradeOrder({
+function createTradeOrder({
   body: fields,
   accountId,
   keys,
@@ -112,7 +112,7 @@ export function createTradeOrder({
 }
 
 /** Lets the server see what the user has on the exchange. */
-export function getOrderlyCurrentHolding({
+function getOrderlyCurrentHolding({
   keys,
   accountId,
 }: {

@@ -19,7 +19,7 @@ export const getIsRegistered = (state: RootState) =>
   Boolean(getOrderlyAccessPublicKey(state) && getOrderlyTradingPublicKey(state));
 
 /** Of the user's tier. */
-export const getOrderlyFee = createSelector(
+const getOrderlyFee = createSelector(
   [
     getIsRegistered,
     (state: RootState) => selectFeeInfo(state).data,

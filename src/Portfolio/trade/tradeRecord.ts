@@ -19,7 +19,7 @@ export const TradeStatus = {
 export type TradeStatus = (typeof TradeStatus)[keyof typeof TradeStatus];
 
 /** How one order of a trade was filled. */
-export interface OrderResult {
+interface OrderResult {
   quantity: number | string;
   average_executed_price: number | string;
   /** In the token that the order has brought. */

@@ -120,7 +120,7 @@ interface Plan {
 }
 
 /** One order against USDC.e, or the sale of one token and the purchase of another. */
-export function planTrade(purchase: string, payment: string, quote: CryptoExchangeData): Plan {
+function planTrade(purchase: string, payment: string, quote: CryptoExchangeData): Plan {
   const order = (symbol: string, quantity: BN, price: BN) => ({
     symbol: getOrderlyFriendlyTokenSymbol(symbol),
     quantity: quantity.toNumber(),

@@ -10,27 +10,27 @@ import type {
 } from '../../trade/records';
 import { orderlyPrivateApi, orderlyPublicApi } from '../orderlyApis';
 
-export interface FeeTier {
+interface FeeTier {
   tier: string | number;
   /** In percent. */
   taker_fee: string;
   maker_fee: string;
 }
 
-export interface ListedToken {
+interface ListedToken {
   /** The exchange's name for it. */
   token: string;
   token_account_id: string;
 }
 
-export interface Holding {
+interface Holding {
   token: string;
   /** Whole tokens. */
   holding: number;
 }
 
 /** What the on-ramp sells of a token for a currency, in whole tokens. */
-export interface MoonpayLimits {
+interface MoonpayLimits {
   min: number;
   max: number;
 }
