@@ -4,6 +4,7 @@ import type { PretendedAuthentication } from '../deviceAuthentication/types';
 import type { JournalEntry } from '../journal/types';
 import type { NetworkStatus } from '../network/types';
 import type { AuthorizationStatus, PushMessage } from '../pushMessaging/types';
+import type { PretendedReview } from '../storeReview/types';
 import type { PretendedStore } from '../storeUpdates/types';
 
 export type AdOutcome = 'rewarded' | 'closed' | 'loadFailed' | 'showFailed' | 'unavailable';
@@ -24,6 +25,8 @@ export interface World {
   setDeviceAuthentication(changes: Partial<PretendedAuthentication>): void;
   /** The build that the store offers, and how an update ends. Outlasts a reload. */
   setStoreUpdate(changes: Partial<PretendedStore>): void;
+  /** How the store's question for stars ends. Outlasts a reload. */
+  setStoreReview(changes: Partial<PretendedReview>): void;
   setNetwork(status: NetworkStatus): void;
   setAppState(status: AppStateStatus): void;
   /** A push message arrives while the app is in front. */

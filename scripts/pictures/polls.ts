@@ -11,6 +11,18 @@ const motif = (emoji: string, light: string) =>
     sparkle({ x: 80, y: 128, size: 10 }),
   );
 
+/** Stands alone in the middle of the reminder. */
+const centrepiece = (emoji: string, light: string) =>
+  picture(
+    250,
+    250,
+    rays({ size: 240 }, light),
+    glow(light, { size: 240, opacity: 0.6 }),
+    object(emoji, { size: 150, shadow: true }),
+    sparkle({ x: 206, y: 56, size: 18 }),
+    sparkle({ x: 42, y: 176 }),
+  );
+
 const option = (colors: string[], light: string) =>
   picture(170, 200, ground(colors), glow(light, { y: 70, size: 260 }), stars(14, 2));
 
@@ -68,7 +80,17 @@ export const pictures: Pictures = {
   'polls/option_2': option(['#B80A5C', '#3A0A45'], Lights.pink),
   'polls/option_1_shine': shine(Lights.orchid),
   'polls/option_2_shine': shine(Lights.pink),
+  'polls/reminder_background': picture(
+    375,
+    640,
+    ground(['#4A1270', '#270A4D', '#0A051C']),
+    rays({ y: 400, size: 760, opacity: 0.16 }),
+    glow(Lights.pink, { y: 400, size: 460, opacity: 0.5 }),
+    stars(40, 5),
+  ),
   '/sandbox/files/polls/unclaimed': motif('🔥', Lights.pink),
   '/sandbox/files/polls/sports': motif('🚲', Lights.blue),
+  '/sandbox/files/polls/unclaimed_drawer': centrepiece('🔥', Lights.pink),
+  '/sandbox/files/polls/sports_drawer': centrepiece('🚲', Lights.blue),
   '/sandbox/files/polls/steps': motif('👟', Lights.mint),
 };

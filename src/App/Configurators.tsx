@@ -4,6 +4,7 @@ import * as claimAll from 'src/ClaimAll/startUp';
 import * as home from 'src/Dashboard/startUp/home';
 import * as polls from 'src/Dashboard/startUp/polls';
 import * as security from 'src/Dashboard/startUp/security';
+import * as feedback from 'src/Feedback/startUp';
 import { onboardingApi } from 'src/shared/api/onboardingApi';
 import * as grow from 'src/Grow/startUp';
 import * as multichain from 'src/MultichainPortfolio/startUp';
@@ -85,6 +86,7 @@ const HOOKS: StartUpHook[] = [
   ...portfolio.hooks,
   useAccountPreviews,
   ...trivia.hooks,
+  ...feedback.hooks,
   useI18nISOCountriesSetup,
   usePendingTransactions,
   useCutOffPayments,

@@ -34,6 +34,11 @@ const prizeClaimed: Setting = {
   },
 };
 
+const telegramLink: Setting = {
+  act: (wallet) => wallet.around('openLink', 'roziv://telegram-connect?token=abc'),
+  waitMs: 1500,
+};
+
 export const scenes: Scene[] = [
   { route: 'Home', name: 'top' },
   { route: 'Home', name: 'top, deck', ...scrolled(240) },
@@ -56,6 +61,10 @@ export const scenes: Scene[] = [
     prepare: (wallet) => listCards(wallet, ['earn_more_roziv']),
     ...tap('earnMoreRozivButton'),
   },
+  { route: 'Home', name: 'sheet, loyal jar', flags: { feature_restake_popup: true }, waitMs: 2500 },
+  { route: 'Home', name: 'sheet, premium jar', flags: { feature_jars_promo_popup: true }, waitMs: 3500 },
+  { route: 'Home', name: 'sheet, poll reminder', flags: { feature_cta_poll_id: '8' }, waitMs: 3500 },
+  { route: 'Home', name: 'sheet, telegram', ...telegramLink },
   { route: 'MintingCurve' },
   { route: 'MintingCurve', narrow: true },
   { route: 'MintingCurve', name: 'explained', ...tap('readMoreButton') },

@@ -5,12 +5,13 @@ import { roziv, rozivAmount, supply } from '../../chain/holdings';
 import { sum } from '../../chain/sum';
 import { fields, Refusal } from '../../server/endpoint';
 import { steer } from '../../server/steer';
+import { flags } from '../../wallet/config';
 import { forUser } from '../../wallet/endpoints';
 import { DAY } from '../../world/time';
 import type { World } from '../../world/World';
 import { earnedBy, termsOf } from './interest';
 import { countOf, jarsContract, jarsOf, openJar } from './jarsContract';
-import { catalogue, findObstacle, findTerms, writeProduct } from './products';
+import { findObstacle, findTerms, listTerms, writeProduct } from './products';
 
 /** In whole tokens: what all users together may lock, and what one jar may earn. */
 const MOST_LOCKED = '5000000';
@@ -21,7 +22,7 @@ export const jarsState = ({ chain }: World) => storedBy(jarsContract, chain.head
 
 /** The call on the token that makes a jar of the product with this server id, if the account may have it. */
 export function approveJar(world: World, accountId: string, id: unknown, amount: unknown): JarApproval {
-  const terms = catalogue.find((product) => String(product.id) === String(id));
+  const terms = listTerms(flags(world)).find((product) => String(product.id) === String(id));
   if (!terms) throw new Refusal(404, 'product_not_found');
   if (typeof amount !== 'string' || !/^\d+$/.test(amount)) throw new Refusal(422, 'invalid_amount');
   const obstacle = findObstacle(terms, BigInt(amount), countOf(jarsState(world), accountId, terms.productId));
@@ -65,7 +66,7 @@ export function addJar({ chain, clock }: World, owner: string, scene: JarScene):
 
 export const jarEndpoints = [
   forUser('GET jar_products.json', ({ world, origin }) => ({
-    products: catalogue.map((terms) => writeProduct(terms, origin, world.clock.now())),
+    products: listTerms(flags(world)).map((terms) => writeProduct(terms, origin, world.clock.now())),
   })),
 
   forUser('POST jar_products/:id/approvals.json', ({ world, user, parts, body }) =>

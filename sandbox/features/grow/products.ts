@@ -1,4 +1,5 @@
 import type { JarProduct } from '../../../src/Grow/model/records';
+import type { FeatureMap } from '../../../src/shared/api/appApi';
 import { roziv, wholeRoziv } from '../../chain/holdings';
 import { DAY } from '../../world/time';
 
@@ -27,7 +28,7 @@ export interface Terms {
 
 const original = { category: 'originals', allowsRestaking: true, min: '1', max: '500000' } as const;
 
-export const catalogue: Terms[] = [
+const catalogue: Terms[] = [
   { ...original, id: 1, productId: '90d_3apy', name: 'The Starter', days: 90, rate: 3 },
   { ...original, id: 2, productId: '180d_6apy', name: 'The Popular', days: 180, rate: 6 },
   {
@@ -81,6 +82,42 @@ export const catalogue: Terms[] = [
   },
 ];
 
+/** Listed only while a sheet offers one of them: their rates would head every list. */
+const onOffer: Terms[] = [
+  {
+    id: 8,
+    productId: '365d_16apy_loyal',
+    name: 'The Loyal Jar',
+    category: 'anniversaries',
+    days: 365,
+    rate: 16,
+    allowsRestaking: false,
+    min: '25',
+    max: '25000',
+    jarsPerAccount: 1,
+    looksLike: '365d_12apy',
+  },
+  {
+    id: 9,
+    productId: '365d_24apy_premium',
+    name: 'The Premium Jar',
+    category: 'anniversaries',
+    days: 365,
+    rate: 24,
+    allowsRestaking: false,
+    min: '100',
+    max: '10000',
+    jarsPerAccount: 1,
+    looksLike: 'birthday_240d_14apy',
+  },
+];
+
+/** What the server lists for a new jar. */
+export const listTerms = (features: FeatureMap): Terms[] =>
+  features.feature_restake_popup || features.feature_jars_promo_popup
+    ? [...catalogue, ...onOffer]
+    : catalogue;
+
 /** No longer offered; people may still hold their jars. */
 const retired: Terms[] = [
   {
@@ -96,7 +133,7 @@ const retired: Terms[] = [
 ];
 
 export const findTerms = (productId: unknown) =>
-  [...catalogue, ...retired].find((terms) => terms.productId === productId);
+  [...catalogue, ...onOffer, ...retired].find((terms) => terms.productId === productId);
 
 /** Why no jar of this size can be added to those that an account has of the product, in the server's words. */
 export function findObstacle({ min, max, jarsPerAccount }: Terms, principal: bigint, held: number) {

@@ -58,7 +58,7 @@ function createPoll(
       drawer_title: title,
       drawer_description: description,
       drawer_heading: question,
-      drawer_image: image,
+      drawer_image: picture(`${text.picture}_drawer`),
     },
   };
 }

@@ -38,18 +38,23 @@ export interface FeedbackState {
 const unused: Counter = { actions: 0, showed: false };
 const initialState: FeedbackState = { dashboard: unused, growth: unused, transfer: unused };
 
-export const updateReview = createAsyncThunk(
-  'api/updateReview',
-  async ({ body, isPositive }: { body: string; isPositive: boolean }, { rejectWithValue }) => {
-    try {
-      await httpClient.post(path`/api/v1/feedback.json`, { body, is_positive: isPositive });
-      return undefined;
-    } catch (error) {
-      // Only its text: the failure itself holds the request, and with that the session's token.
-      return rejectWithValue({ error: getErrorBody(error) ?? String(error), feedbackText: body });
-    }
-  },
-);
+interface Unsent {
+  error: object | string;
+  feedbackText: string;
+}
+
+export const updateReview = createAsyncThunk<
+  void,
+  { body: string; isPositive: boolean },
+  { rejectValue: Unsent }
+>('api/updateReview', async ({ body, isPositive }, { rejectWithValue }) => {
+  try {
+    await httpClient.post(path`/api/v1/feedback.json`, { body, is_positive: isPositive });
+  } catch (error) {
+    // Only its text: the failure itself holds the request, and with that the session's token.
+    return rejectWithValue({ error: getErrorBody(error) ?? String(error), feedbackText: body });
+  }
+});
 
 const slice = createSlice({
   name: 'feedback',
@@ -69,6 +74,9 @@ const slice = createSlice({
       if (payload.feedbackSource === FeedbackSource.DASHBOARD) state.dashboard.showed = true;
       if (payload.feedbackSource === FeedbackSource.GROWTH) state.growth.showed = true;
       if (payload.feedbackSource === FeedbackSource.SEND) state.transfer.showed = true;
+    },
+    dropFeedbackText(state) {
+      delete state.feedbackText;
     },
     leftPositiveFeedback(state, action: PayloadAction<number>) {
       state.positiveFeedbackDate = action.payload;

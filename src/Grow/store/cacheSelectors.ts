@@ -15,6 +15,8 @@ const depositsEntry = growApi.endpoints.getDeposits.select();
 export const getJarProductsData = (state: RootState) => productsEntry(state).data ?? NO_PRODUCTS;
 export const getJarProducts = (state: RootState) => getJarProductsData(state).entities;
 export const getJarsData = (state: RootState) => jarsEntry(state).data ?? NO_JARS;
+/** Until the jars are read, nobody can say which ones the user has. */
+export const getAreJarsKnown = (state: RootState): boolean => jarsEntry(state).data !== undefined;
 export const getAllDeposits = (state: RootState) => depositsEntry(state).data ?? NO_DEPOSITS;
 
 /** The jars of the contract, closed ones included. */

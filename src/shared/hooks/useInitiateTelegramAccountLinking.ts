@@ -3,9 +3,9 @@ import { triggerHaptic } from 'platform/haptics';
 import { analytics } from 'src/shared/analytics/analytics';
 import { telegramEvent } from 'src/shared/analytics/telegramEvents';
 import { LinkingDirection, telegramApi } from 'src/shared/api/telegramApi';
-import { useHandleError } from 'src/shared/errors/useHandleError';
 import { openUrl } from 'src/shared/links/openUrl';
 import { useAppDispatch } from 'src/shared/store/hooks';
+import { useTelegramFailure } from './useTelegramFailure';
 
 const messages = {
   error: {
@@ -19,20 +19,13 @@ const { initiateAccountLinking } = telegramApi.endpoints;
 /** Gives the function that sends the user to Telegram to link the accounts. It never fails. */
 export function useInitiateTelegramAccountLinking(): () => Promise<void> {
   const dispatch = useAppDispatch();
-  const handleError = useHandleError('telegram_connection', messages.error);
+  const tellFailure = useTelegramFailure(LinkingDirection.ROZIV_TO_TELEGRAM, messages.error);
 
   return useCallback(async () => {
-    const { data, error = {} } = await dispatch(initiateAccountLinking.initiate(undefined, { track: false }));
-    if (data?.deep_link) {
-      analytics.trackEvent(telegramEvent.INITIATE_SUCCESS);
-      triggerHaptic('notificationSuccess');
-      return openUrl(data.deep_link);
-    }
-    analytics.trackEvent(telegramEvent.CONNECT_FAILURE, {
-      linking_direction: LinkingDirection.ROZIV_TO_TELEGRAM,
-      error: JSON.stringify(error),
-    });
-    triggerHaptic('notificationError');
-    handleError(error);
-  }, [dispatch, handleError]);
+    const { data, error } = await dispatch(initiateAccountLinking.initiate(undefined, { track: false }));
+    if (!data?.deep_link) return tellFailure(error);
+    analytics.trackEvent(telegramEvent.INITIATE_SUCCESS);
+    triggerHaptic('notificationSuccess');
+    return openUrl(data.deep_link);
+  }, [dispatch, tellFailure]);
 }

@@ -1,12 +1,11 @@
 import BottomSheet, { BottomSheetView, type BottomSheetProps } from '@gorhom/bottom-sheet';
 import { use, useEffect, useRef, type ReactNode } from 'react';
-import { useAnimatedReaction, useSharedValue } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { scheduleOnRN } from 'react-native-worklets';
 import { useDisableBackNavigation } from 'src/shared/hooks/useDisableBackNavigation';
 import { BottomSheetBackgroundCooldown } from 'src/shared/ui/BottomSheet/BottomSheetBackgroundCooldown';
 import { BottomSheetHandle } from 'src/shared/ui/BottomSheet/BottomSheetHandle';
 import { ModalBackdrop } from 'src/shared/ui/BottomSheet/ModalBackdrop';
+import { useSheetClosing } from 'src/shared/ui/BottomSheet/useSheetClosing';
 import { verticalPull } from 'src/shared/ui/BottomSheet/verticalPull';
 import { useAppNavigation } from './appNavigation';
 import { useHoldingSheet } from './fromOutside';
@@ -16,8 +15,6 @@ export type SheetOptions = Omit<BottomSheetProps, 'children' | 'onClose' | 'anim
   /** The content is one of the sheet library's scrolling views, which measure themselves. */
   hasOwnScrollView?: boolean;
 };
-
-const CLOSED = -1;
 
 export const useIsInSheet = () => use(SheetContext) !== undefined;
 
@@ -37,7 +34,7 @@ export function RouteSheet({
   const { goBack } = useAppNavigation();
   const isClosing = use(SheetContext) === 'closing';
   const sheet = useRef<BottomSheet>(null);
-  const index = useSharedValue(CLOSED);
+  const closing = useSheetClosing(goBack);
 
   useDisableBackNavigation(!enablePanDownToClose);
   useHoldingSheet(!enablePanDownToClose);
@@ -45,14 +42,6 @@ export function RouteSheet({
   useEffect(() => {
     if (isClosing) sheet.current?.forceClose();
   }, [isClosing]);
-
-  // The library reports no closing of a sheet that had not fully opened.
-  useAnimatedReaction(
-    () => index.get() <= CLOSED,
-    (isClosed, wasClosed) => {
-      if (isClosed && wasClosed === false) scheduleOnRN(goBack);
-    },
-  );
 
   return (
     <BottomSheet
@@ -65,8 +54,7 @@ export function RouteSheet({
       {...verticalPull}
       {...options}
       {...{ snapPoints, enableDynamicSizing, enablePanDownToClose }}
-      animatedIndex={index}
-      onClose={goBack}
+      {...closing}
     >
       {enableDynamicSizing && !hasOwnScrollView ? <BottomSheetView>{children}</BottomSheetView> : children}
     </BottomSheet>

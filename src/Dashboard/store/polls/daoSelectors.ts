@@ -7,6 +7,6 @@ export const getLocalAnswer = (pollId: Id) => (state: RootState) => getDao(state
 export const getIsVoteProposalRead = (pollId: Id) => (state: RootState) =>
   getDao(state).polls[pollId]?.isVoteProposalRead;
 export const getLastBotheringTime = (pollId: Id) => (state: RootState) =>
-  getDao(state).polls[pollId]?.lastBotheringTime;
+  getDao(state).lastBotheringTimes?.[pollId];
 export const getIsTopicProposalRead = (topicId: Id) => (state: RootState) =>
   getDao(state).topics[topicId]?.isProposalRead;

@@ -13,8 +13,6 @@ export interface PollEntry {
   remoteAnswer?: PollAnswer | null;
   /** The user's vote, until the server knows of it. */
   localAnswer?: PollAnswer;
-  /** When the reminder last showed, in seconds since the epoch. */
-  lastBotheringTime?: number;
   isVoteProposalRead?: boolean;
 }
 
@@ -33,6 +31,11 @@ export interface TopicEntry {
 export interface DaoState {
   polls: Record<string, PollEntry>;
   topics: Record<string, TopicEntry>;
+  /**
+   * When the user last put away the reminder of a poll, by its id, in seconds since the epoch. Apart from the polls, as
+   * each start begins without those.
+   */
+  lastBotheringTimes?: Record<string, number>;
 }
 
 const initialState: DaoState = { polls: {}, topics: {} };
@@ -50,8 +53,9 @@ export const daoSlice = createSlice({
   reducers: {
     setLocalAnswer: ({ polls }, { payload }: PayloadAction<{ pollId: Id; answer: PollAnswer }>) =>
       update(polls[payload.pollId], { localAnswer: payload.answer }),
-    setLastBotheringTime: ({ polls }, { payload }: PayloadAction<{ pollId: Id; time: number }>) =>
-      update(polls[payload.pollId], { lastBotheringTime: payload.time }),
+    setLastBotheringTime(state, { payload }: PayloadAction<{ pollId: Id; time: number }>) {
+      state.lastBotheringTimes = { ...state.lastBotheringTimes, [payload.pollId]: payload.time };
+    },
     setIsProposalRead(
       state,
       { payload }: PayloadAction<({ pollId: Id } | { topicId: Id }) & { isRead: boolean }>,

@@ -10,6 +10,7 @@ import Animated, {
 } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
 import { Colors } from 'src/shared/design/Colors';
+import { useOpenSheet } from 'src/shared/navigation/openSheets';
 
 export const DEFAULT_OPACITY = 0.8;
 export const DEFAULT_APPEARS_ON_INDEX = 1;
@@ -58,6 +59,8 @@ export function Backdrop({
       if (isShown !== wasShown) scheduleOnRN(setTouchable, isShown);
     },
   );
+
+  useOpenSheet(isTouchable);
 
   const dimming = useAnimatedStyle(() => ({
     opacity: interpolate(

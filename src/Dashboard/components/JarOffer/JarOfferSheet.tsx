@@ -1,0 +1,65 @@
+import { BottomSheetModal, BottomSheetScrollView } from '@gorhom/bottom-sheet';
+import { useEffect, useEffectEvent, useRef, type ReactNode } from 'react';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { BottomSheetBackground } from 'src/Portfolio/components/BottomSheetBackground';
+import { rem } from 'src/shared/design';
+import { noteOpenSheet, useIsSheetOpen } from 'src/shared/navigation/openSheets';
+import { BottomSheetHandle } from 'src/shared/ui/BottomSheet/BottomSheetHandle';
+import { ModalBackdrop } from 'src/shared/ui/BottomSheet/ModalBackdrop';
+import { verticalPull } from 'src/shared/ui/BottomSheet/verticalPull';
+
+interface Props {
+  /** The offer may be made. It waits until no other sheet is open, and then so many milliseconds. */
+  isDue: boolean;
+  delay?: number;
+  onOpen: () => void;
+  onClose: () => void;
+  children: (close: () => void) => ReactNode;
+}
+
+/** A sheet that nobody has asked for and that offers a jar. */
+export function JarOfferSheet({ isDue, delay = 0, onOpen, onClose, children }: Props) {
+  const { top, bottom } = useSafeAreaInsets();
+  const sheet = useRef<BottomSheetModal>(null);
+  const giveWay = useRef(() => {});
+  const mayOpen = !useIsSheetOpen() && isDue;
+
+  const open = useEffectEvent(() => {
+    giveWay.current = noteOpenSheet();
+    sheet.current?.present();
+    onOpen();
+  });
+  useEffect(() => {
+    if (!mayOpen) return;
+    const timer = setTimeout(() => open(), delay);
+    return () => clearTimeout(timer);
+  }, [mayOpen, delay]);
+  useEffect(() => () => giveWay.current(), []);
+
+  return (
+    <BottomSheetModal
+      ref={sheet}
+      accessible={false}
+      detached
+      topInset={top}
+      enableOverDrag={false}
+      enablePanDownToClose
+      {...verticalPull}
+      handleComponent={BottomSheetHandle}
+      backdropComponent={ModalBackdrop}
+      backgroundComponent={BottomSheetBackground}
+      onDismiss={() => {
+        onClose();
+        giveWay.current();
+      }}
+    >
+      <BottomSheetScrollView
+        bounces={false}
+        showsVerticalScrollIndicator={false}
+        contentContainerStyle={{ paddingBottom: bottom + rem(16) }}
+      >
+        {children(() => sheet.current?.dismiss())}
+      </BottomSheetScrollView>
+    </BottomSheetModal>
+  );
+}
