@@ -89,12 +89,12 @@ function getText(kind: string, end: RunEnd): MessageDescriptor {
 
 async function findEnd(store: WalletStore, { id, kind, trace, purposes = [] }: RunningPayment) {
   if (kind === SOCIAL_RECOVERY) return findMagicKey(store, id);
-  const { clearSequence, findPaymentEnd } = await import('src/shared/payments/findPaymentEnd');
-  const found = await findPaymentEnd(store, trace, {
+  const { clearSequence, findTracedEnd } = await import('src/shared/payments/findTracedEnd');
+  const found = await findTracedEnd(store, trace, {
     isPurpose: ({ position }) => purposes.includes(position),
     count: purposes.length,
   });
-  if (purposes.length > 0) await clearSequence(store, trace).catch(() => undefined);
+  if (trace && 'sequenceId' in trace) await clearSequence(store, trace.sequenceId).catch(() => undefined);
   return found;
 }
 

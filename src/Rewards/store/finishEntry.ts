@@ -1,5 +1,5 @@
 import { FRESH } from 'src/shared/api/fresh';
-import { findPaymentEnd } from 'src/shared/payments/findPaymentEnd';
+import { findTracedEnd } from 'src/shared/payments/findTracedEnd';
 import { PaymentNote } from 'src/shared/payments/PaymentNote';
 import type { PaymentPurpose } from 'src/shared/payments/paymentNotesSlice';
 import { getDeserialization } from 'src/shared/relayer/deserialization';
@@ -28,7 +28,7 @@ export async function finishEntry(
   if (offer.reward) return { offer, end: 'entered' };
 
   if (state === 'unknown' && trace) {
-    const { end } = await findPaymentEnd(store, trace, {
+    const { end } = await findTracedEnd(store, trace, {
       isPurpose: (entry) =>
         paysEntryFee(offer)(getDeserialization(store.getState()).deserializeTransaction(entry)),
     });

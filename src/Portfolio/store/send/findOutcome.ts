@@ -1,4 +1,4 @@
-import { findPaymentEnd } from 'src/shared/payments/findPaymentEnd';
+import { findTracedEnd } from 'src/shared/payments/findTracedEnd';
 import { getDeserialization } from 'src/shared/relayer/deserialization';
 import { UnknownOutcomeError } from 'src/shared/relayer/RunError';
 import type { WalletStore } from 'src/shared/store/hooks';
@@ -14,7 +14,7 @@ export async function findOutcome(store: WalletStore, transfer: UntoldTransfer):
     receiverId: result.account.account_id,
     amount: 'units' in trace ? trace.units : '',
   });
-  const { end, error } = await findPaymentEnd(
+  const { end, error } = await findTracedEnd(
     store,
     'hash' in trace ? trace : sequenceId ? { sequenceId } : undefined,
     {

@@ -12,7 +12,7 @@ const PAUSE = 2000;
 /** Answers that may lack a transaction before it counts as never sent: nobody sends it any more. */
 const LOOKS = 4;
 
-export interface PaymentEnd {
+export interface TracedEnd {
   end: RunEnd;
   /** Why a transaction of the wallet's own has failed. */
   error?: unknown;
@@ -25,20 +25,20 @@ interface Purpose {
 }
 
 /** Gives nothing while the outcome is open, and fails without an answer. */
-type Look = () => Promise<PaymentEnd | undefined>;
+type Look = () => Promise<TracedEnd | undefined>;
 
 /**
  * What became of a payment of an earlier run of the app. It only reads: nothing is sent again. Without a trace a relayed
  * payment may be the one that the relayer still holds.
  */
-export async function findPaymentEnd(
+export async function findTracedEnd(
   store: WalletStore,
   trace: PaymentTrace | undefined,
   purpose: Purpose,
-): Promise<PaymentEnd> {
+): Promise<TracedEnd> {
   const session = watchSession(store);
   const look = trace && 'hash' in trace ? onChain(store, trace.hash) : atRelayer(store, trace, purpose);
-  const attempt = async (): Promise<PaymentEnd | undefined> =>
+  const attempt = async (): Promise<TracedEnd | undefined> =>
     session.isCurrent() ? look().catch(() => undefined) : { end: 'unknown' };
   return (await keepTrying(attempt, PAUSE, DEADLINE)) ?? { end: 'unknown' };
 }
@@ -72,11 +72,7 @@ function atRelayer(
 }
 
 /** Has the relayer forget what it still holds of an ended payment, which would stand in the way of the next one. */
-export async function clearSequence(
-  { dispatch }: WalletStore,
-  trace: PaymentTrace | undefined,
-): Promise<void> {
-  const accepted = await readAccepted(dispatch);
-  if (!accepted || (trace && 'sequenceId' in trace && accepted.id !== trace.sequenceId)) return;
-  await withDeadline(dispatch(metaApi.endpoints.deleteTransaction.initiate(accepted.id)));
+export async function clearSequence({ dispatch }: WalletStore, sequenceId: string): Promise<void> {
+  if ((await readAccepted(dispatch))?.id !== sequenceId) return;
+  await withDeadline(dispatch(metaApi.endpoints.deleteTransaction.initiate(sequenceId)));
 }
