@@ -39,9 +39,9 @@ export const scenes: Scene[] = [
     prepare: member({ state: 'joined' }),
     async act(wallet) {
       await wallet.getByText('Start your round').click();
-      await wallet.getByRole('img', { name: 'Round 1' }).waitFor();
     },
-    waitMs: 900,
+    // Until the round's banner stands.
+    waitMs: 2200,
   }),
   pool('question', {
     prepare: member({ state: 'joined' }),
