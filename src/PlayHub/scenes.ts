@@ -19,7 +19,9 @@ export const scenes: Scene[] = [
     flags: {
       ...games,
       feature_play_hub_config: {
-        sections: [{ type: 'Carousel', cards: ['Trivia', 'SpinTheWheel', 'Rozu', 'Hero'], title: 'All games' }],
+        sections: [
+          { type: 'Carousel', cards: ['Trivia', 'SpinTheWheel', 'Rozu', 'Hero'], title: 'All games' },
+        ],
       },
     },
     act: async (wallet) => {
@@ -27,7 +29,14 @@ export const scenes: Scene[] = [
       await wallet.page.waitForTimeout(800);
     },
   },
-  { route: 'PlayHub', name: 'narrow', flags: games, narrow: true, act: (wallet) => wallet.fling({ y: -400 }), waitMs: 500 },
+  {
+    route: 'PlayHub',
+    name: 'narrow',
+    flags: games,
+    narrow: true,
+    act: (wallet) => wallet.fling({ y: -400 }),
+    waitMs: 500,
+  },
 ];
 
 export const motions: Motion[] = [
