@@ -59,10 +59,10 @@ test('who need not wait any more finds the answers in the history', async ({ wal
   await expect(wallet.getByRole('tab', { name: 'Gemini' })).toBeVisible();
 
   await wallet.getByText('Full answer').first().tap();
-  await button(wallet, 'Like').tap();
-  await expect(wallet.getByRole('button', { name: 'Like', pressed: true })).toBeVisible();
+  await wallet.getByRole('checkbox', { name: 'Like' }).tap();
+  await expect(wallet.getByRole('checkbox', { name: 'Like', checked: true })).toBeVisible();
   await wallet.page.reload();
-  await expect(wallet.getByRole('button', { name: 'Like', pressed: true })).toBeVisible();
+  await expect(wallet.getByRole('checkbox', { name: 'Like', checked: true })).toBeVisible();
   await button(wallet, 'Close').last().tap();
   await button(wallet, 'Back').last().tap();
   await wallet.getByRole('switch', { name: 'Only liked answers' }).tap();

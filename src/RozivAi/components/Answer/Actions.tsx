@@ -26,11 +26,11 @@ export function Actions({ answer: { liked }, onLikePress, onCopyPress, onSharePr
     triggerHaptic('notificationSuccess');
     onLikePress(!liked);
   };
-  const button = (label: string, onPress: () => void, icon: ReactNode, isPressed?: boolean) => (
+  const button = (label: string, onPress: () => void, icon: ReactNode, isChecked?: boolean) => (
     <TouchableOpacity
-      role="button"
+      role={isChecked === undefined ? 'button' : 'checkbox'}
       aria-label={label}
-      aria-pressed={isPressed}
+      aria-checked={isChecked}
       onPress={onPress}
       style={styles.button}
     >
