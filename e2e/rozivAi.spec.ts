@@ -79,7 +79,7 @@ test('a payment that is cut short lets the user go, and a restart asks and pays 
   expect(await wallet.chain.balance()).toBe('8');
 
   await wallet.page.reload();
-  await expect(wallet.getByTestId('balance')).toBeVisible(SLOW);
+  await expect(wallet.getByText(/the answers will be in your history/)).toBeVisible(SLOW);
   await wallet.around('openLink', 'roziv://roziv-ai');
   await expectRoute(wallet, 'QuestionInput');
   expect(await made(wallet)).toBe(1);

@@ -4,5 +4,8 @@ import { featureFlag, useFeatureFlag } from 'src/shared/store/config/featureFlag
 export const feature_roziv_ai = featureFlag('feature_roziv_ai', false);
 const feature_roziv_ai_engines = featureFlag('feature_roziv_ai_engines', ['chatgpt', 'llama', 'gemini']);
 
-/** The engines that the introduction names. */
-export const useAvailableEngines = () => useFeatureFlag(feature_roziv_ai_engines);
+/** Whether suggestions are loaded, and the engines that the introduction names. */
+export const useRozivAiFeature = () => ({
+  isRozivAiEnabled: useFeatureFlag(feature_roziv_ai),
+  availableEngines: useFeatureFlag(feature_roziv_ai_engines),
+});

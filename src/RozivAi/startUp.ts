@@ -1,6 +1,9 @@
-import { warm, type WarmUp } from 'src/shared/startUp';
+import { warm, type StartUpHook, type WarmUp } from 'src/shared/startUp';
 import { feature_roziv_ai } from './flags';
+import { useCutOffQuestions } from './hooks/useCutOffQuestions';
 import { rozivAiApi } from './store/rozivAiApi';
+
+export const hooks: StartUpHook[] = [useCutOffQuestions];
 
 export const warmUp: WarmUp[] = [
   warm(rozivAiApi.endpoints.getSampleQuestions, undefined, { when: feature_roziv_ai.select }),

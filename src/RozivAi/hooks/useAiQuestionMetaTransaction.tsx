@@ -1,5 +1,6 @@
 import { useRef, useState } from 'react';
 import { useIntl } from 'react-intl';
+import { usePaymentNote } from 'src/shared/payments/usePaymentNote';
 import type { DecodedTransaction } from 'src/shared/relayer/deserialization';
 import { judgeRun, type RunEnd } from 'src/shared/relayer/judgeRun';
 import { useMetaTransactions } from 'src/shared/relayer/useMetaTransactions';
@@ -34,6 +35,7 @@ export function useAiQuestionMetaTransaction(text: string, callbacks: Callbacks)
   const { processing } = useMetaTransactions();
   const { id, regenerateId } = useQuoteId('ai_question');
   const [questionId, setQuestionId] = useState<Id>();
+  const { keepNote } = usePaymentNote(`ai/${questionId ?? ''}`);
   // The run outlives the widget, which hands on the functions of its last drawing.
   const asked = useRef<Id>(undefined);
 
@@ -51,15 +53,18 @@ export function useAiQuestionMetaTransaction(text: string, callbacks: Callbacks)
       id={id}
       entity={{ type: 'ai_question', id: questionId === undefined ? '' : String(questionId) }}
       configs={{ renderActive: () => formatMessage(messages.cta), regenerateQuoteId: regenerateId }}
-      callbacks={{
-        onQuoteBeforeLoaded: createQuestion,
-        onTransactionStarted: callbacks.onTransactionStarted,
-        onTransactionCompleted: callbacks.onTransactionCompleted,
-        onTransactionsFailed(_, progress) {
-          const end = judgeRun(progress, paysFor(asked.current));
-          if (end !== 'failed') callbacks.onCutShort(end);
+      callbacks={keepNote(
+        { isPurpose: (transaction) => paysFor(asked.current)(transaction) },
+        {
+          onQuoteBeforeLoaded: createQuestion,
+          onTransactionStarted: callbacks.onTransactionStarted,
+          onTransactionCompleted: callbacks.onTransactionCompleted,
+          onTransactionsFailed(_, progress) {
+            const end = judgeRun(progress, paysFor(asked.current));
+            if (end !== 'failed') callbacks.onCutShort(end);
+          },
         },
-      }}
+      )}
     />
   );
 

@@ -10,6 +10,7 @@ import { useDisableBackNavigation } from 'src/shared/hooks/useDisableBackNavigat
 import { useTimeout } from 'src/shared/hooks/useTimeout';
 import { useAppNavigation } from 'src/shared/navigation/appNavigation';
 import type { ScreenProps } from 'src/shared/navigation/types';
+import { paymentNotesActions } from 'src/shared/payments/paymentNotesSlice';
 import type { RunEnd } from 'src/shared/relayer/judgeRun';
 import { useAppDispatch } from 'src/shared/store/hooks';
 import { NavigationBar } from 'src/shared/ui/NavigationBar/NavigationBar';
@@ -28,7 +29,7 @@ const messages = {
 /** So long the user has to wait for the answers. */
 const PATIENCE = 60_000;
 
-const notices: Record<Exclude<RunEnd, 'failed'>, WaitNotice> = {
+const noticeAfter: Record<Exclude<RunEnd, 'failed'>, WaitNotice> = {
   done: 'later',
   unknown: 'unknown',
   part: 'unpaid',
@@ -49,13 +50,17 @@ export function QuestionSubmit({ route }: ScreenProps<'QuestionSubmit'>) {
     onTransactionCompleted: () => setWaiting(true),
     onCutShort(end) {
       setWaiting(true);
-      setNotice(notices[end]);
+      setNotice(noticeAfter[end]);
     },
   });
   useTimeout(() => setNotice((known) => known ?? 'later'), isWaiting ? PATIENCE : undefined);
   useDisableBackNavigation(isWaiting ? !notice : processing);
 
+  /** The user knows how it stands: a restart has nothing to tell. */
+  const settle = () => void dispatch(paymentNotesActions.settled([`ai/${questionId}`]));
+
   const leave = () => {
+    if (isWaiting) settle();
     dispatch(rozivAiActions.resetBottomSheet());
     goBack();
   };
@@ -66,6 +71,7 @@ export function QuestionSubmit({ route }: ScreenProps<'QuestionSubmit'>) {
     goBack();
   };
   const showAnswers = (id: Id) => {
+    settle();
     dispatch(rozivAiActions.setQuestionInputText(''));
     triggerHaptic('notificationSuccess');
     replace('Answers', { questionId: id });

@@ -4,7 +4,7 @@ import { Circle, Path } from 'react-native-svg';
 import { Colors, TextStyles, rem } from 'src/shared/design';
 import { GradientBorderedView } from 'src/shared/ui/GradientBorderedView';
 import { ScalableSvg } from 'src/shared/ui/ScalableSvg';
-import { useAvailableEngines } from '../../flags';
+import { useRozivAiFeature } from '../../flags';
 
 const petal = 'M11 2.5C13.8 2.5 15.6 4.6 15.4 7.2L11 9.8 6.6 7.2C6.4 4.6 8.2 2.5 11 2.5Z';
 
@@ -77,12 +77,12 @@ const chips = (chatGpt: ReactNode): [engine: string, logo: ReactNode][] => [
 
 /** Who answers, in this order whatever the server's. */
 export function Engines({ chatGpt }: { chatGpt: ReactNode }) {
-  const engines = useAvailableEngines();
+  const { availableEngines } = useRozivAiFeature();
   return (
     <View style={styles.row}>
       {chips(chatGpt).map(
         ([engine, logo]) =>
-          engines.includes(engine) && (
+          availableEngines.includes(engine) && (
             <GradientBorderedView
               key={engine}
               colors={[Colors.white10, Colors.white60]}

@@ -11,6 +11,7 @@ import { NAV_BAR_HEIGHT } from 'libs/design-kit/NavigationBar/navBarHeight';
 import { Colors, TextStyles, rem } from 'src/shared/design';
 import { FastImage } from 'src/shared/ui/FastImage/FastImage';
 import type { Id } from 'src/utils/ids';
+import { notices } from '../../notices';
 import { rozivAiApi } from '../../store/rozivAiApi';
 
 const messages = {
@@ -26,23 +27,10 @@ const messages = {
     id: 'RozivAi.components.QuestionSubmit.Loading.kavriing',
     defaultMessage: 'Loading for you...',
   },
-  later: {
-    id: 'RozivAi.components.QuestionSubmit.Loading.later',
-    defaultMessage: 'You needn’t wait: the answers will be in your history.',
-  },
-  unknown: {
-    id: 'RozivAi.components.QuestionSubmit.Loading.unknown',
-    defaultMessage:
-      'Your payment isn’t confirmed yet. If it goes through, the answers will be in your history.',
-  },
-  unpaid: {
-    id: 'RozivAi.components.QuestionSubmit.Loading.unpaid',
-    defaultMessage: 'The payment was not completed, so there may be no answers.',
-  },
 };
 
 /** What a user who may leave is told. */
-export type WaitNotice = 'later' | 'unknown' | 'unpaid';
+export type WaitNotice = keyof typeof notices;
 
 const POLLING_INTERVAL = 3000;
 
@@ -90,7 +78,7 @@ export function Loading({ questionId, notice, onCompleted }: Props) {
           <FormattedMessage {...messages.title} />
         </TextStyles.TitleM>
         <TextStyles.BodyM style={[styles.centred, styles.faint]}>
-          <FormattedMessage {...(notice ? messages[notice] : messages.body)} />
+          <FormattedMessage {...(notice ? notices[notice] : messages.body)} />
         </TextStyles.BodyM>
         <View style={styles.chip}>
           <FastImage source={glow} aria-hidden style={styles.glow} />
