@@ -1,4 +1,4 @@
-import { useIntl } from 'react-intl';
+import { useIntl, type MessageDescriptor } from 'react-intl';
 
 const messages = {
   today: { id: 'RozivAi.hooks.useQuestionTimestamp.today', defaultMessage: 'Today' },
@@ -15,7 +15,7 @@ const messages = {
 const DAY = 86_400_000;
 
 /** How long ago something was, in whole days or calendar months. */
-export function getAge(created: Date, now: Date) {
+export function getAge(created: Date, now: Date): { message: MessageDescriptor; n?: number } {
   const days = Math.trunc((now.getTime() - created.getTime()) / DAY);
   if (days < 1) return { message: messages.today };
   if (days < 2) return { message: messages.yesterday };
