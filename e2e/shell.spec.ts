@@ -37,7 +37,7 @@ async function stayAway(wallet: Wallet, time: number) {
 
 test('tabs keep their screens, sheets lie over them, and the bar makes way', async ({ wallet }) => {
   await wallet.signIn({
-    flags: { feature_nft_battle: true, feature_hero_access: true },
+    flags: { feature_nft_battle: true, feature_hero_access: true, feature_play_hub: false },
     // The game leads a newcomer on by itself.
     prepare: ({ accountId }) =>
       wallet.control(`PATCH players/${accountId}`, {
