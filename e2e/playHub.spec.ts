@@ -29,7 +29,7 @@ test('the games are a tab of their own, and each card opens its game', async ({ 
   await mark(wallet, '2/3').tap();
   await expect(mark(wallet, '2/3')).toHaveAttribute('aria-selected', 'true');
 
-  await wallet.getByText('Test your knowledge').tap();
+  await wallet.getByText('Test your knowledge').filter({ visible: true }).last().tap();
   await expectRoute(wallet, /Trivia/);
   expect(await wallet.events('play_hub_')).toEqual([
     ['card_clicked', { section: 'Carousel', card: 'Trivia' }],
@@ -42,6 +42,7 @@ test('a card goes with its game', async ({ wallet }) => {
   await expect(mark(wallet, '1/3')).toBeVisible(SLOW);
   await wallet.control('PATCH flags', { feature_trivia_promo_pool_id: null, feature_nft_battle: false });
   await wallet.page.reload();
+  await wallet.getByTestId('playHubTab').tap();
   await expect(wallet.getByText('Play on Telegram')).toBeVisible(SLOW);
   await expect(wallet.getByRole('tab', { name: /^1\// })).toBeHidden(SLOW);
 });

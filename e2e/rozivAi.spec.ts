@@ -40,15 +40,13 @@ test('a question is paid for once, and each engine answers it', async ({ wallet 
 });
 
 test('who need not wait any more finds the answers in the history', async ({ wallet }) => {
-  await wallet.page.clock.install();
-  await signIn(wallet, { isHeld: true });
-  await wallet.navigate('QuestionInput');
-  await wallet.navigate('QuestionSubmit', { text: QUESTION });
+  await ask(wallet, { isHeld: true });
+  await wallet.control('PATCH relayer', { holdAt: 1 });
   await swipe(wallet, 'Swipe to Ask');
   await expect(wallet.getByText('Getting answers from leading AI providers')).toBeVisible(SLOW);
-  await expect(button(wallet, 'Back').last()).toBeHidden();
-  await wallet.page.clock.runFor(61_000);
-  await expect(wallet.getByText(/the answers will be in your history/)).toBeVisible();
+  await expect(button(wallet, 'Back').filter({ visible: true })).toBeHidden();
+  await wallet.control('PATCH relayer', { holdAt: null, failAt: 1 });
+  await expect(wallet.getByText(/the answers will be in your history/)).toBeVisible(SLOW);
   await button(wallet, 'Back').last().tap();
   await expectRoute(wallet, 'QuestionInput');
 

@@ -9,13 +9,13 @@ import {
   ButtonColor,
   ButtonSize,
   Colors,
-  Icon,
   IconPosition,
   IconType,
   rem,
 } from 'src/shared/design';
 import { FastImage } from 'src/shared/ui/FastImage/FastImage';
 import { PressableScale } from 'src/shared/ui/PressableScale';
+import { ForwardIcon } from '../ForwardIcon';
 import { Markdown } from '../Markdown/Markdown';
 
 const messages = {
@@ -47,7 +47,7 @@ export const AnswerPreviewCard = ({ answer, onAnswerPress, style }: Props) => (
       size={ButtonSize.SMALL}
       color={ButtonColor.WHITE}
       borderRadius={ButtonBorderRadius.ROUNDED_12}
-      icon={<Icon type={IconType.CHEVERON_RIGHT} color={Colors.darkPurple} />}
+      icon={<ForwardIcon type={IconType.CHEVERON_RIGHT} color={Colors.darkPurple} />}
       iconPosition={IconPosition.RIGHT}
       onPress={onAnswerPress}
       style={styles.button}

@@ -3,6 +3,7 @@ import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { Colors, Icon, IconType, TextStyles, rem } from 'src/shared/design';
 import { PressableScale } from 'src/shared/ui/PressableScale';
 import type { AiQuestion } from '../../store/rozivAiApi';
+import { ForwardIcon } from '../ForwardIcon';
 
 const messages = {
   title: { id: 'RozivAi.components.Answers.QuestionPreview.title', defaultMessage: 'Your question' },
@@ -24,7 +25,7 @@ export const QuestionPreview = ({ question, isNewQuestion, onPress, style }: Pro
       </TextStyles.Footnote>
       <TextStyles.CalloutL numberOfLines={1}>{question.text}</TextStyles.CalloutL>
     </View>
-    <Icon type={isNewQuestion ? IconType.PENCIL : IconType.CHEVERON_RIGHT} />
+    {isNewQuestion ? <Icon type={IconType.PENCIL} /> : <ForwardIcon type={IconType.CHEVERON_RIGHT} />}
   </PressableScale>
 );
 

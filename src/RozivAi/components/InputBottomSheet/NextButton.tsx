@@ -2,7 +2,8 @@ import { FormattedMessage } from 'react-intl';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useKeyboardHeight } from 'platform/keyboard';
-import { Button, ButtonBorderRadius, Icon, IconPosition, IconType, rem } from 'src/shared/design';
+import { Button, ButtonBorderRadius, IconPosition, IconType, rem } from 'src/shared/design';
+import { ForwardIcon } from '../ForwardIcon';
 
 const messages = {
   cta: { id: 'RozivAi.components.InputBottomSheet.NextButton.cta', defaultMessage: 'Next' },
@@ -16,7 +17,7 @@ export function NextButton({ onPress }: { onPress: () => void }) {
     <View style={[styles.place, { bottom: Math.max(keyboard, bottom) + rem(16) }]}>
       <Button
         borderRadius={ButtonBorderRadius.ROUNDED_16}
-        icon={<Icon type={IconType.ARROW_RIGHT} />}
+        icon={<ForwardIcon type={IconType.ARROW_RIGHT} />}
         iconPosition={IconPosition.RIGHT}
         onPress={onPress}
       >

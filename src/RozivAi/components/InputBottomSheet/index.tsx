@@ -6,6 +6,7 @@ import Animated, { useAnimatedStyle, useSharedValue } from 'react-native-reanima
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useFrameSize } from 'platform/frame';
 import { focusInPlace } from 'platform/keyboard/fieldFocus';
+import { textAlign } from 'platform/textAlign';
 import { LinearGradient } from 'platform/gradient';
 import { analytics } from 'src/shared/analytics/analytics';
 import { Colors, TextStyles, rem } from 'src/shared/design';
@@ -160,6 +161,7 @@ const styles = StyleSheet.create({
     paddingTop: rem(8),
     paddingBottom: rem(96),
     textAlignVertical: 'top',
+    ...textAlign.start,
     ...TextStyles.RegularFont,
     fontSize: 20,
     lineHeight: 28,

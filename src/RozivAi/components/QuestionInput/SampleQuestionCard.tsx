@@ -8,6 +8,7 @@ import { FastImage } from 'src/shared/ui/FastImage/FastImage';
 import { PressableScale } from 'src/shared/ui/PressableScale';
 import { RozivAiEvent, asParameter } from '../../events';
 import type { AiSampleQuestion } from '../../store/rozivAiApi';
+import { ForwardIcon } from '../ForwardIcon';
 import { getQuestionCategoryConfig } from './QuestionCategoryConfig';
 
 interface Props {
@@ -40,7 +41,7 @@ export function SampleQuestionCard({ sampleQuestion: { text, category }, onCardP
         {text}
       </TextStyles.CalloutL>
       <View style={styles.arrow}>
-        <Icon type={IconType.CHEVERON_RIGHT} />
+        <ForwardIcon type={IconType.CHEVERON_RIGHT} />
       </View>
     </PressableScale>
   );
