@@ -31,9 +31,9 @@ test('the games are a tab of their own, and each card opens its game', async ({ 
 
   await wallet.getByText('Test your knowledge').filter({ visible: true }).last().tap();
   await expectRoute(wallet, /Trivia/);
-  expect(await wallet.events('play_hub_')).toEqual([
-    ['card_clicked', { section: 'Carousel', card: 'Trivia' }],
-  ]);
+  await expect
+    .poll(() => wallet.events('play_hub_'))
+    .toEqual([['card_clicked', { section: 'Carousel', card: 'Trivia' }]]);
 });
 
 test('a card goes with its game', async ({ wallet }) => {

@@ -60,9 +60,9 @@ test('who need not wait any more finds the answers in the history', async ({ wal
   await wallet.getByRole('checkbox', { name: 'Like' }).tap();
   await expect(wallet.getByRole('checkbox', { name: 'Like', checked: true })).toBeVisible();
   await wallet.page.reload();
-  await expect(wallet.getByRole('checkbox', { name: 'Like', checked: true })).toBeVisible();
-  await button(wallet, 'Close').last().tap();
-  await button(wallet, 'Back').last().tap();
+  await expect(wallet.getByTestId('balance')).toBeVisible(SLOW);
+  await wallet.around('openLink', 'roziv://roziv-ai');
+  await wallet.getByText('History').last().tap();
   await wallet.getByRole('switch', { name: 'Only liked answers' }).tap();
   await expect(wallet.getByText(QUESTION).last()).toBeVisible();
 });
@@ -77,7 +77,7 @@ test('a payment that is cut short lets the user go, and a restart asks and pays 
   expect(await wallet.chain.balance()).toBe('8');
 
   await wallet.page.reload();
-  await expect(wallet.getByText(/the answers will be in your history/)).toBeVisible(SLOW);
+  await wallet.getByText(/the answers will be in your history/).tap(SLOW);
   await wallet.around('openLink', 'roziv://roziv-ai');
   await expectRoute(wallet, 'QuestionInput');
   expect(await made(wallet)).toBe(1);
