@@ -18,6 +18,7 @@ async function read(wallet: Wallet) {
 test('a link leads to a poll, whose vote is paid once, though its answer is lost and the app restarted', async ({
   wallet,
 }) => {
+  test.slow();
   await wallet.signIn({ balances: { ROZIV: '10', NEAR: '1' }, flags: direct });
   await wallet.control('POST answers', { match: 'GET /wallet/api/v1/polls/', delayMs: 1500, times: 9 });
   await wallet.page.reload();
@@ -42,12 +43,9 @@ test('a link leads to a poll, whose vote is paid once, though its answer is lost
   await wallet.page.reload();
 
   await wallet.page.waitForFunction(() => window.rozivWorld?.getRoute?.());
-  await expect
-    .poll(async () => {
-      await wallet.navigate('Vote', { pollId: 9 });
-      return wallet.around('getRoute');
-    }, SLOW)
-    .toBe('VoteResults');
+  await expect(wallet.getByTestId('balance')).toBeVisible(SLOW);
+  await wallet.navigate('Vote', { pollId: 9 });
+  await expectRoute(wallet, 'VoteResults');
   await expect(result(wallet, 2)).toContainText('Your vote');
   await expect(wallet.getByText('Voting failed')).toHaveCount(0);
   expect(getVotes(wallet)).toHaveLength(1);

@@ -52,6 +52,13 @@ export const pictures: Pictures = {
     glow(Lights.pink, { x: 330, y: 0, size: 300, opacity: 0.4 }),
     stars(24, 2),
   ),
+  'polls/bg_topic': picture(
+    375,
+    300,
+    glow(Lights.blue, { x: 60, y: 10, size: 360, opacity: 0.45 }),
+    glow(Lights.violet, { x: 320, y: 30, size: 340, opacity: 0.5 }),
+    stars(24, 2),
+  ),
   'polls/choice': picture(
     343,
     72,

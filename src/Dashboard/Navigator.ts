@@ -9,7 +9,12 @@ import {
   type TransferParams,
 } from 'src/Portfolio/Navigator';
 import { SendNavigator, type SendParams } from 'src/Portfolio/SendNavigator';
-import { tradeRoutes, type TradeParams } from 'src/Portfolio/tradeRoutes';
+import {
+  currencyRoutes,
+  tradeRoutes,
+  type CurrencyParams,
+  type TradeParams,
+} from 'src/Portfolio/tradeRoutes';
 import { Navigator as TriviaNavigator, type TriviaParams } from 'src/Trivia/Navigator';
 import { createStack } from 'src/shared/navigation/createStack';
 import { lazyComponent } from 'src/shared/navigation/lazyComponent';
@@ -21,6 +26,7 @@ import { securityRoutes, type SecurityParams } from './navigation/securityRoutes
 export type HomeParams = OnboardingParams &
   TransferParams &
   TradeParams &
+  CurrencyParams &
   SecurityParams &
   PollParams &
   DevMenuParams & {
@@ -56,6 +62,7 @@ export const Navigator = createStack<HomeParams>('Dashboard', {
   SendNavigator: { component: SendNavigator },
   PortfolioNavigator: { component: PortfolioNavigator },
   ...tradeRoutes,
+  ...currencyRoutes,
   LearnNavigator: { component: LearnNavigator },
   TriviaNavigator: {
     component: TriviaNavigator,

@@ -3,7 +3,13 @@ import { noBackGesture, slideUp } from 'src/shared/navigation/transitions';
 import type { Nested, Routes } from 'src/shared/navigation/types';
 import type { PaymentMethod, PaymentMethodType, TradeToken } from './trade/records';
 
-type TradeStackParams = {
+export type CurrencyParams = {
+  /** `selectionFlow` tells who asked. */
+  FiatPaymentMethodSelection:
+    { selectionFlow: 'TRADE' } | { selectionFlow: 'TOPIC'; topicId: string | number } | undefined;
+};
+
+type TradeStackParams = CurrencyParams & {
   TradeAmountSelection:
     | {
         selectedToken?: string;
@@ -12,8 +18,6 @@ type TradeStackParams = {
         resetPaymentMethod?: boolean;
       }
     | undefined;
-  /** `selectionFlow` tells who asked. */
-  FiatPaymentMethodSelection: { selectionFlow: 'TRADE' } | undefined;
   TradeConfirmation: { amount: string; purchaseToken: TradeToken; paymentMethod: PaymentMethod };
   FeesExplanation: undefined;
   TradeHistory: undefined;
@@ -30,9 +34,14 @@ declare global {
   }
 }
 
+/** The list of currencies, for each stack that asks for one. It opens whatever trading the server offers. */
+export const currencyRoutes: Routes<CurrencyParams> = {
+  FiatPaymentMethodSelection: { load: () => import('./screens/Trade/FiatPaymentMethodSelection') },
+};
+
 const TradeNavigator = createStack<TradeStackParams>('Trade', {
   TradeAmountSelection: { load: () => import('./screens/Trade/AmountSelection') },
-  FiatPaymentMethodSelection: { load: () => import('./screens/Trade/FiatPaymentMethodSelection') },
+  ...currencyRoutes,
   // Restored, it would offer a swipe at a price of yesterday.
   TradeConfirmation: { load: () => import('./screens/Trade/TradeConfirmation'), neverSaved: 'whileOpen' },
   FeesExplanation: { load: () => import('./screens/Trade/FeesExplanation') },

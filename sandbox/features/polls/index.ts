@@ -10,6 +10,7 @@ import { otherUsers } from '../../wallet/people';
 import type { Feature } from '../../world/Feature';
 import { worldState } from '../../world/World';
 import { createPolls, createTopics } from './proposals';
+import { getOwnReplies, listReplies, postReply } from './replies';
 import { countVotes, getAnswer, givenVotes, pollSettings } from './votes';
 
 const allPolls = worldState(createPolls);
@@ -35,10 +36,16 @@ export const polls: Feature = {
       answer: getAnswer(world, find(allPolls(world), parts.id), user.account_id),
     })),
     forUser('GET dao/topics', ({ world }) => ({ topics: stubs(allTopics(world)) })),
-    forUser('GET dao/topics/:id', ({ world, parts, origin }): TopicData => ({
-      topic: withAddresses(find(allTopics(world), parts.id), origin),
-      replies: [],
-    })),
+    forUser('GET dao/topics/:id', ({ world, user, parts, origin }): TopicData => {
+      const topic = find(allTopics(world), parts.id);
+      return { topic: withAddresses(topic, origin), replies: getOwnReplies(world, topic, user.account_id) };
+    }),
+    forUser('GET dao/topics/:id/replies', ({ world, parts, query }) =>
+      listReplies(world, find(allTopics(world), parts.id), query),
+    ),
+    forUser('POST dao/topics/:id/replies', ({ world, user, parts, body }) =>
+      postReply(world, find(allTopics(world), parts.id), user.account_id, body),
+    ),
   ],
   control: [
     steer('PATCH polls/:id', 'members of a poll', ({ world, parts, body }) =>

@@ -114,7 +114,7 @@ export function createTopics(world: World): TopicRecord[] {
   const card = {
     image: picture('steps'),
     title: 'What is a walk worth?',
-    description: 'Help researchers put a value on 1,000 steps',
+    description: 'Help researchers put a value on 10,000 steps',
   };
   return [
     {
@@ -127,7 +127,18 @@ export function createTopics(world: World): TopicRecord[] {
       proposal: `<p>${card.description}</p>`,
       proposal_link: 'https://roziv.example/research/3',
       questions: [
-        { id: 1, type: 'currency', text: 'What would you pay for the good of 1,000 steps?' },
+        { id: 1, type: 'currency', text: 'What are 10,000 steps worth to you?' },
+        {
+          id: 3,
+          type: 'select',
+          text: 'How often do you walk that far?',
+          options_title: 'In a usual week',
+          options: [
+            { id: 31, text: 'Every day' },
+            { id: 32, text: 'On some days' },
+            { id: 33, text: 'Hardly ever' },
+          ],
+        },
         { id: 2, type: 'text', text: 'Why that amount?' },
       ],
       replies_count: 5_127,

@@ -1,11 +1,11 @@
-import { notBuilt } from 'src/shared/navigation/routes';
 import type { Routes } from 'src/shared/navigation/types';
 
 export type PollParams = {
   Vote: { pollId: string | number };
   VoteResults: { pollId: string | number };
   Votes: undefined;
-  Topic: { topicId: string | number };
+  /** `currencyCode` is that of the amount in its answers. */
+  Topic: { topicId: string | number; currencyCode?: string };
   TopicResults: { topicId: string | number };
   DemographicQuestionnaire: undefined;
 };
@@ -21,7 +21,7 @@ export const pollRoutes: Routes<PollParams> = {
   Vote: { load: () => import('../screens/Vote/Vote') },
   VoteResults: { load: () => import('../screens/Vote/VoteResults') },
   Votes: { load: () => import('../screens/Votes') },
-  Topic: notBuilt,
-  TopicResults: notBuilt,
-  DemographicQuestionnaire: notBuilt,
+  Topic: { load: () => import('../screens/Topic') },
+  TopicResults: { load: () => import('../screens/TopicResults') },
+  DemographicQuestionnaire: { load: () => import('../screens/DemographicQuestionnaire') },
 };

@@ -21,7 +21,7 @@ interface Props {
   state: State;
   loading: Texts;
   error: Texts & { buttonText: ReactNode };
-  success: Texts & { shareButtonText?: string; closeButtonText: ReactNode };
+  success: Texts & { shareButtonText?: ReactNode; closeButtonText: ReactNode };
   onShare?: () => void;
   /** Once, however it was closed. While it loads, the user can't close it. */
   onClose: () => void;

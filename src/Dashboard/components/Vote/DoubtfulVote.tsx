@@ -1,12 +1,7 @@
-import { useEffect } from 'react';
-import { FormattedMessage } from 'react-intl';
-import { StyleSheet } from 'react-native';
-import { Colors, TextStyles, rem } from 'src/shared/design';
-import { useAppStore } from 'src/shared/store/hooks';
-import { Accessory } from 'src/shared/ui/Accessory';
+import { useAppDispatch } from 'src/shared/store/hooks';
 import type { Id } from 'src/utils/ids';
-import { getPoll } from '../../store/polls/pollRequests';
-import { lookUpVote } from '../../store/polls/votePayment';
+import { getPoll, getVotePurpose } from '../../store/polls/pollRequests';
+import { Doubtful } from './Doubtful';
 
 const messages = {
   title: { id: 'Dashboard.components.Vote.DoubtfulVote.title', defaultMessage: 'Your vote is on its way' },
@@ -16,34 +11,8 @@ const messages = {
   },
 };
 
-const INTERVAL = 5000;
-
-/** Stands in the swipe's place as long as nobody knows whether the vote was paid, and finds out. */
 export function DoubtfulVote({ pollId }: { pollId: Id }) {
-  const store = useAppStore();
-  useEffect(() => {
-    const look = () => {
-      void store.dispatch(getPoll({ id: pollId }));
-      void lookUpVote(store, pollId);
-    };
-    look();
-    const timer = setInterval(look, INTERVAL);
-    return () => clearInterval(timer);
-  }, [pollId, store]);
-  return (
-    <Accessory.View style={styles.panel}>
-      <TextStyles.CalloutL role="status" style={styles.centred}>
-        <FormattedMessage {...messages.title} />
-      </TextStyles.CalloutL>
-      <TextStyles.BodyS style={[styles.centred, styles.dim]}>
-        <FormattedMessage {...messages.description} />
-      </TextStyles.BodyS>
-    </Accessory.View>
-  );
+  const dispatch = useAppDispatch();
+  const read = () => void dispatch(getPoll({ id: pollId }));
+  return <Doubtful purpose={getVotePurpose(pollId)} messages={messages} onLook={read} />;
 }
-
-const styles = StyleSheet.create({
-  panel: { paddingVertical: rem(24) },
-  centred: { textAlign: 'center' },
-  dim: { marginTop: rem(4), color: Colors.white60 },
-});

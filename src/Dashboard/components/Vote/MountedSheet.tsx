@@ -17,13 +17,22 @@ interface Props extends Pick<BottomSheetProps, 'backgroundComponent'> {
   children: ReactNode;
   /** The user can't put it away. */
   isFirm?: boolean;
+  /** A tap beside it leaves it open. */
+  hasFirmBackdrop?: boolean;
   /** Once, however it was closed. */
   onClose: () => void;
   ref?: Ref<MountedSheetHandle>;
 }
 
 /** A part of its screen that opens as soon as it is there. It is as high as its content. */
-export function MountedSheet({ children, isFirm = false, onClose, ref, ...options }: Props) {
+export function MountedSheet({
+  children,
+  isFirm = false,
+  hasFirmBackdrop = isFirm,
+  onClose,
+  ref,
+  ...options
+}: Props) {
   const { top, bottom } = useSafeAreaInsets();
   const sheet = useRef<BottomSheet>(null);
   const isClosed = useRef(false);
@@ -47,7 +56,7 @@ export function MountedSheet({ children, isFirm = false, onClose, ref, ...option
       accessible={false}
       topInset={top}
       enablePanDownToClose={!isFirm}
-      backdropComponent={isFirm ? FirmBackdrop : ModalBackdrop}
+      backdropComponent={hasFirmBackdrop ? FirmBackdrop : ModalBackdrop}
       handleComponent={BottomSheetHandle}
       enableOverDrag={false}
       {...verticalPull}

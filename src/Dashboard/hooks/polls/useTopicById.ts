@@ -5,6 +5,7 @@ import { isSameId, type Id } from 'src/utils/ids';
 import { getDao } from '../../store/polls/daoSelectors';
 import { daysTillEnd, hasEnded } from '../../store/polls/daysTillEnd';
 import type { TopicReply } from '../../store/polls/records';
+import { getReplyNote, getSentReply } from '../../store/polls/topicPayment';
 import { topicsApi } from '../../store/polls/topicsApi';
 
 const NO_REPLIES: TopicReply[] = [];
@@ -14,7 +15,11 @@ export function useTopicById(id: Id) {
     Object.values(getDao(state).topics).find(({ topic }) => isSameId(topic.id, id)),
   );
   const topic = entry?.topic;
-  const myReplies = entry?.myReplies ?? NO_REPLIES;
+  const note = useAppSelector(getReplyNote(id));
+  const listed = entry?.myReplies ?? NO_REPLIES;
+  const sent = getSentReply(note);
+  const isListed = sent && listed.some((reply) => isSameId(reply.id, sent.id));
+  const myReplies = sent && !isListed ? [sent, ...listed] : listed;
   return {
     topic,
     replies: entry?.replies ?? NO_REPLIES,
@@ -22,7 +27,7 @@ export function useTopicById(id: Id) {
     medianValue: entry?.medianValue ?? 0,
     averageValue: entry?.averageUsd,
     repliesCount: entry?.totalReplies ?? topic?.replies_count ?? 0,
-    isAnswered: myReplies.length > 0,
+    isAnswered: myReplies.length > 0 || note?.state === 'paid',
     daysLeft: daysTillEnd(topic),
     isExpired: hasEnded(topic),
     ...useReplyPaging(id),

@@ -4,7 +4,6 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { analytics } from 'src/shared/analytics/analytics';
 import { votingEvent } from 'src/shared/analytics/votingEvents';
 import { Colors, TextStyles, rem } from 'src/shared/design';
-import { useTimeout } from 'src/shared/hooks/useTimeout';
 import { useAppNavigation } from 'src/shared/navigation/appNavigation';
 import type { ScreenProps } from 'src/shared/navigation/types';
 import { useMetaTransactions } from 'src/shared/relayer/useMetaTransactions';
@@ -22,6 +21,7 @@ import { Choice as ListedChoice } from '../../components/Vote3/Choice';
 import { Action } from '../../components/Vote4/Action';
 import { Choice } from '../../components/Vote4/Choice';
 import { Learn } from '../../components/Vote4/Learn';
+import { useEnd } from '../../hooks/polls/useEnd';
 import { usePollById } from '../../hooks/polls/usePollById';
 import { useVoteByTransfer } from '../../hooks/polls/useVoteByTransfer';
 import { usePollsVotingMetaTxn } from '../../hooks/usePollsVotingMetaTxn';
@@ -36,16 +36,6 @@ import { PollBackground } from './PollBackground';
 const messages = {
   title: { id: 'Dashboard.screens.Vote.Vote.title', defaultMessage: 'Cast your vote' },
 };
-
-/** What a timer can wait at most. */
-const LONGEST_WAIT = 2 ** 31 - 1;
-
-/** Draws the screen again at the moment in which its poll ends. */
-function useEnd(poll?: PollRecord): void {
-  const [now, setNow] = useState(() => Date.now());
-  const left = poll?.expires_at ? poll.expires_at * 1000 - now : 0;
-  useTimeout(() => setNow(Date.now()), left > 0 ? Math.min(left, LONGEST_WAIT) : undefined);
-}
 
 export function Vote({ route }: ScreenProps<'Vote'>) {
   const { pollId } = route.params;

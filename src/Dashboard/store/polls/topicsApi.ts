@@ -1,7 +1,16 @@
 import { path } from 'src/shared/api/path';
 import { rozivApi } from 'src/shared/api/rozivApi';
-import type { Id } from 'src/utils/ids';
+import {
+  getPaymentRecord,
+  paymentNotesActions,
+  type PaymentPurpose,
+} from 'src/shared/payments/paymentNotesSlice';
+import type { RootState } from 'src/App/store/rootReducer';
+import { isSameId, type Id } from 'src/utils/ids';
 import type { ReplyAnswer, TopicRecord, TopicReply } from './records';
+
+/** Of the note of a reply's stake. */
+export const getReplyPurpose = (topicId: Id): PaymentPurpose => `topic/${topicId}`;
 
 export interface TopicData {
   topic: TopicRecord;
@@ -35,9 +44,22 @@ export const topicsApi = rozivApi.injectEndpoints({
       query: () => path`dao/topics`,
       transformResponse: (answer: { topics?: { id: Id }[] } | null) => answer?.topics ?? [],
     }),
-    getTopic: build.query<TopicData | null, { id: Id }>({ query: ({ id }) => path`dao/topics/${id}` }),
+    getTopic: build.query<TopicData | null, { id: Id }>({
+      query: ({ id }) => path`dao/topics/${id}`,
+      async onQueryStarted({ id }, { dispatch, getState, queryFulfilled }) {
+        const own = (await queryFulfilled.catch(() => undefined))?.data?.replies ?? [];
+        const purpose = getReplyPurpose(id);
+        const { replyId } = (getPaymentRecord(purpose)(getState() as RootState)?.details ?? {}) as {
+          replyId?: Id;
+        };
+        // The server lists what was paid for. After a log-out nobody knows which reply that was.
+        const isListed =
+          replyId === undefined ? own.length > 0 : own.some((reply) => isSameId(reply.id, replyId));
+        if (isListed) dispatch(paymentNotesActions.settled([purpose]));
+      },
+    }),
     /** An empty or absent page is the first. */
-    getTopicReplies: build.query<RepliesPage, { id: Id; page?: Id; per_page: number }>({
+    getTopicReplies: build.query<RepliesPage, { id: Id; page?: Id; per_page?: number }>({
       query: ({ id, ...params }) => ({ url: path`dao/topics/${id}/replies`, params }),
       transformResponse({ replies = [], specific_data }: RepliesData, meta?: RepliesMeta) {
         const research = specific_data?.academic_research_data;

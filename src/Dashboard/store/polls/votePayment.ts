@@ -1,20 +1,15 @@
 import { sendToken } from 'src/shared/chain/sendToken';
-import { findPaymentEnd, payOnce } from 'src/shared/payments/payOnce';
-import { PaymentNote } from 'src/shared/payments/PaymentNote';
-import {
-  getPaymentRecord,
-  type PaymentPurpose,
-  type PaymentRecord,
-} from 'src/shared/payments/paymentNotesSlice';
-import { getDeserialization, type DecodedTransaction } from 'src/shared/relayer/deserialization';
+import { payOnce } from 'src/shared/payments/payOnce';
+import { getPaymentRecord, type PaymentRecord } from 'src/shared/payments/paymentNotesSlice';
+import type { DecodedTransaction } from 'src/shared/relayer/deserialization';
 import type { RunEnd } from 'src/shared/relayer/judgeRun';
 import { FeeChangedError } from 'src/shared/relayer/RunError';
-import { isPaid, readSequence } from 'src/shared/relayer/sequenceRequests';
 import type { RootState } from 'src/App/store/rootReducer';
 import type { WalletStore } from 'src/shared/store/hooks';
 import type { Id } from 'src/utils/ids';
 import { hasEnded } from './daysTillEnd';
 import { daoActions } from './daoSlice';
+import { whilePaying } from './paymentDoubt';
 import { getPoll, getVotePurpose } from './pollRequests';
 import type { PollOption, PollRecord } from './records';
 
@@ -23,15 +18,7 @@ export interface VoteDetails {
   optionId: Id;
   /** By which the transaction is found that votes. */
   memo: string;
-  /** Since when the app has asked in vain how it ended. */
-  doubtedSince?: number;
 }
-
-/** For so long a vote whose end nobody knows keeps the next one away. */
-const LONGEST_DOUBT = 24 * 3600_000;
-
-/** The polls of which a vote is being paid in this moment. */
-const running = new Set<PaymentPurpose>();
 
 export const describeVote = ({ id, memo }: PollOption): VoteDetails => ({ optionId: id, memo });
 
@@ -50,9 +37,9 @@ export const getIsVoteInDoubt = (pollId: Id) => (state: RootState) =>
   getPaymentRecord(getVotePurpose(pollId))(state)?.state === 'unknown';
 
 export const votesFor =
-  (memo?: string) =>
+  (memo: string) =>
   ({ actions }: DecodedTransaction): boolean =>
-    memo !== undefined && actions.some(({ args }) => args?.memo === memo);
+    actions.some(({ args }) => args?.memo === memo);
 
 /**
  * Right before a vote is paid: reads the poll again. Fails if that can't be done, the poll is over, or it costs something
@@ -79,8 +66,7 @@ export async function payForVote(
     amount: { total: roziv, clear: roziv, fee: '0' },
     transaction: { receiverId: poll.near_account_address, memo: option.memo },
   };
-  running.add(purpose);
-  try {
+  return whilePaying(purpose, async () => {
     if (!(await isVoteDue(store, poll))) return 'done';
     const end = await payOnce(
       store,
@@ -95,32 +81,5 @@ export async function payForVote(
       store.dispatch(daoActions.setLocalAnswer({ pollId: poll.id, answer }));
     }
     return end;
-  } finally {
-    running.delete(purpose);
-  }
-}
-
-/** Finds out what became of a vote that is in doubt. It only reads. */
-export async function lookUpVote(store: WalletStore, pollId: Id): Promise<void> {
-  const purpose = getVotePurpose(pollId);
-  const record = getPaymentRecord(purpose)(store.getState());
-  if (record?.state !== 'unknown' || running.has(purpose)) return;
-  const note = new PaymentNote(store, purpose);
-  const { doubtedSince = Date.now() } = detailsOf(record);
-  const end = await findEnd(store, record).catch(() => 'unknown' as const);
-  if (running.has(purpose)) return;
-  if (end === 'done') note.end(end);
-  else if (end === 'failed' || Date.now() > doubtedSince + LONGEST_DOUBT) note.settle();
-  else note.add({ details: { ...detailsOf(record), doubtedSince } });
-}
-
-async function findEnd(store: WalletStore, record: PaymentRecord) {
-  const { trace } = record;
-  if (!trace || !('sequenceId' in trace)) return findPaymentEnd(store, record);
-  const { transactions } = await readSequence(store.dispatch, trace.sequenceId);
-  const { deserializeTransaction } = getDeserialization(store.getState());
-  const isVote = votesFor(detailsOf(record).memo);
-  const vote = transactions.find((entry) => isVote(deserializeTransaction(entry)));
-  if (vote?.status !== 'executed') return 'unknown';
-  return isPaid(vote) ? 'done' : 'failed';
+  });
 }

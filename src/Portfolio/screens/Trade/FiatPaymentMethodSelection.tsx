@@ -5,6 +5,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import notebook from 'assets/images/trade/notebook.webp';
 import { Colors, Icon, IconType, TextStyles, rem } from 'src/shared/design';
 import { useAppNavigation } from 'src/shared/navigation/appNavigation';
+import type { ScreenProps } from 'src/shared/navigation/types';
 import { FastImage } from 'src/shared/ui/FastImage/FastImage';
 import { KeyboardAvoidingView } from 'src/shared/ui/KeyboardAvoidingView';
 import { Loading } from 'src/shared/ui/Loading/Loading';
@@ -30,7 +31,7 @@ const messages = {
 };
 
 /** All currencies to choose from, with a search. */
-export function FiatPaymentMethodSelection() {
+export function FiatPaymentMethodSelection({ route }: ScreenProps<'FiatPaymentMethodSelection'>) {
   const { goBack, navigate } = useAppNavigation();
   const intl = useIntl();
   const { bottom } = useSafeAreaInsets();
@@ -46,7 +47,11 @@ export function FiatPaymentMethodSelection() {
   }, [data.fullList, search]);
 
   const choose = (code: string) => {
-    const paymentMethod = { type: PaymentMethodType.FIAT, symbol: code.toUpperCase() };
+    const symbol = code.toUpperCase();
+    if (route.params?.selectionFlow === 'TOPIC') {
+      return navigate('Topic', { topicId: route.params.topicId, currencyCode: symbol });
+    }
+    const paymentMethod = { type: PaymentMethodType.FIAT, symbol };
     navigate('TradeAmountSelection', { paymentMethod });
   };
 

@@ -1,0 +1,89 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { useIntl } from 'react-intl';
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { rem } from 'src/shared/design';
+import { useFocusHandler } from 'src/shared/hooks/useFocusHandler';
+import { TextInput, TextInputState } from 'src/shared/ui/TextInput';
+import { parseAmount, toMoneyAnswer } from './answerTexts';
+import { CURRENCY_SELECTOR_WIDTH, CurrencySelector } from './CurrencySelector';
+
+const messages = {
+  error: { id: 'Dashboard.components.Topic.ValueField.error', defaultMessage: 'Invalid number' },
+};
+
+const MAX_LENGTH = 14;
+
+interface Props {
+  /** A code such as "USD". */
+  currency: string;
+  onPressCurrency: () => void;
+  /** With the answer, whenever the field is left or the currency changes. */
+  onSubmit: (value: string) => void;
+  style?: StyleProp<ViewStyle>;
+}
+
+export function ValueField({ currency, onPressCurrency, onSubmit, style }: Props) {
+  const intl = useIntl();
+  const { textInputRef, autoFocus } = useFocusHandler(true);
+  const [text, setText] = useState('');
+  /** As typed: the text shows two fraction digits of it at most. */
+  const [amount, setAmount] = useState(NaN);
+  const [isFocused, setFocused] = useState(false);
+  const isInvalid = !isFocused && text !== '' && !(amount > 0);
+
+  const take = (typed: string) => {
+    const parsed = parseAmount(typed, intl.locale);
+    setAmount(parsed);
+    onSubmit(toMoneyAnswer(parsed, currency));
+    return parsed;
+  };
+  const leave = () => {
+    setFocused(false);
+    // A text that wasn't touched stands for the amount that it was made of.
+    const shown = intl.formatNumber(amount, { maximumFractionDigits: 2 });
+    if (text === shown) return onSubmit(toMoneyAnswer(amount, currency));
+    const parsed = take(text);
+    if (parsed > 0) setText(intl.formatNumber(parsed, { maximumFractionDigits: 2 }));
+  };
+  const handOver = useEffectEvent(() => {
+    if (amount > 0) onSubmit(toMoneyAnswer(amount, currency));
+  });
+  useEffect(() => handOver(), [currency]);
+
+  return (
+    <View style={style}>
+      <TextInput
+        ref={textInputRef}
+        autoFocus={autoFocus}
+        small
+        state={
+          isInvalid
+            ? TextInputState.ERROR
+            : !isFocused && amount > 0
+              ? TextInputState.SUCCESS
+              : TextInputState.DEFAULT
+        }
+        value={text}
+        onChangeText={(typed) => {
+          setText(typed);
+          if (!isFocused) take(typed);
+        }}
+        onFocus={() => setFocused(true)}
+        onBlur={leave}
+        maxLength={isFocused ? MAX_LENGTH : undefined}
+        keyboardType="decimal-pad"
+        returnKeyType="done"
+        contextMenuHidden
+        inputStyle={styles.text}
+        description={isInvalid ? messages.error : undefined}
+        testID="topicValue"
+      />
+      <CurrencySelector selectedCurrency={currency} onPress={onPressCurrency} style={styles.selector} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  text: { paddingStart: CURRENCY_SELECTOR_WIDTH - rem(8) },
+  selector: { position: 'absolute', top: 0, start: 0 },
+});

@@ -1,0 +1,29 @@
+import { FormattedMessage, type MessageDescriptor } from 'react-intl';
+import { StyleSheet, View } from 'react-native';
+import { Colors, TextStyles, rem } from 'src/shared/design';
+
+interface Props {
+  title: MessageDescriptor;
+  /** Writes the amount as its `value`. */
+  value: MessageDescriptor;
+  amount: number;
+  /** Sets it off from the one before. */
+  withBorder?: boolean;
+}
+
+export const ValueItem = ({ title, value, amount, withBorder = false }: Props) => (
+  <View style={withBorder && styles.bordered}>
+    <TextStyles.Footnote style={styles.title}>
+      <FormattedMessage {...title} />
+    </TextStyles.Footnote>
+    <TextStyles.TitleS style={styles.value}>
+      <FormattedMessage {...value} values={{ value: amount }} />
+    </TextStyles.TitleS>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  bordered: { paddingStart: rem(12), borderStartWidth: 1, borderColor: Colors.white10 },
+  title: { color: Colors.white60 },
+  value: { color: Colors.pink },
+});

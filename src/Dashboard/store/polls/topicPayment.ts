@@ -1,0 +1,87 @@
+import type { RootState } from 'src/App/store/rootReducer';
+import { sendToken } from 'src/shared/chain/sendToken';
+import { PaymentNote } from 'src/shared/payments/PaymentNote';
+import { getPaymentRecord, type PaymentPurpose } from 'src/shared/payments/paymentNotesSlice';
+import { FeeChangedError, UnknownOutcomeError } from 'src/shared/relayer/RunError';
+import type { WalletStore } from 'src/shared/store/hooks';
+import type { Id } from 'src/utils/ids';
+import { hasEnded } from './daysTillEnd';
+import type { ReplyAnswer, TopicRecord, TopicReply } from './records';
+import { FRESH } from 'src/shared/api/fresh';
+import { getReplyPurpose, topicsApi } from './topicsApi';
+
+/** What the note of a reply says of it. A log-out removes it. */
+interface ReplyDetails {
+  replyId: Id;
+  answers: ReplyAnswer<string>[];
+  begunAt: number;
+}
+
+const { getTopic, getTopicReplies, replyOnTopic } = topicsApi.endpoints;
+
+const getNote = (topicId: Id) => (state: RootState) => getPaymentRecord(getReplyPurpose(topicId))(state);
+
+/** Nobody knows yet whether the reply's stake was paid. */
+export const getIsReplyInDoubt = (topicId: Id) => (state: RootState) =>
+  getNote(topicId)(state)?.state === 'unknown';
+
+export const getIsReplySent = (topicId: Id) => (state: RootState) =>
+  getNote(topicId)(state)?.state === 'paid';
+
+/** An amount is sent as one text, and read back as a record. */
+function asRead({ id, type, value }: ReplyAnswer<string>): ReplyAnswer {
+  if (type !== 'currency') return { id, type, value };
+  const [currency = 'USD', amount] = value.split(';');
+  return { id, type, value: { amount: Number(amount) || 0, currency } };
+}
+
+/** The user's reply, until the server lists it. */
+export function getSentReply(note: ReturnType<ReturnType<typeof getNote>>): TopicReply | undefined {
+  const { replyId, answers } = (note?.details ?? {}) as Partial<ReplyDetails>;
+  if (note?.state !== 'paid' || replyId === undefined || !answers) return undefined;
+  return { id: replyId, answers: answers.map(asRead) };
+}
+
+export const getReplyNote = getNote;
+
+/** Fails unless the topic still takes replies, for the stake that the user has seen. */
+async function ensureOpen({ dispatch }: WalletStore, shown: TopicRecord): Promise<void> {
+  const data = await dispatch(getTopic.initiate({ id: shown.id }, FRESH)).unwrap();
+  if (!data?.topic || hasEnded(data.topic)) throw new Error('The topic is over');
+  if (data.topic.required_roziv.roziv !== shown.required_roziv.roziv) throw new FeeChangedError();
+}
+
+/** Posts a reply and pays its stake, if the server asks for one. Fails if either has not been done. */
+export async function sendReply(
+  store: WalletStore,
+  topic: TopicRecord,
+  answers: ReplyAnswer<string>[],
+): Promise<void> {
+  const { dispatch, getState } = store;
+  const purpose: PaymentPurpose = getReplyPurpose(topic.id);
+  if (getIsReplyInDoubt(topic.id)(getState())) throw new UnknownOutcomeError();
+  await ensureOpen(store, topic);
+
+  const reply = await dispatch(replyOnTopic.initiate({ id: topic.id, answers })).unwrap();
+  const note = new PaymentNote(store, purpose);
+  const details: ReplyDetails = { replyId: reply.id, answers, begunAt: Date.now() };
+  const { roziv } = topic.required_roziv;
+  if (reply.state === 'pending' && reply.confirm_args) {
+    const { receiver_id: receiverId, memo } = reply.confirm_args;
+    const transfer = {
+      isWalletRegistered: true,
+      amount: { total: roziv, clear: roziv, fee: '0' },
+      transaction: { receiverId, memo },
+    };
+    await note.payDirectly(
+      ({ onSigned }) => dispatch(sendToken({ ...transfer, onSigned })).unwrap(),
+      details,
+    );
+  } else {
+    note.begin(details);
+    note.end('done');
+  }
+  // The reply counts, whatever becomes of these.
+  await dispatch(getTopic.initiate({ id: topic.id }, FRESH));
+  await dispatch(getTopicReplies.initiate({ id: topic.id }, FRESH));
+}

@@ -1,0 +1,5 @@
+export interface DropdownChoice {
+  id: string;
+  /** The text that is shown. */
+  value: string;
+}
