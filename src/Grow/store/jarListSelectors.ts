@@ -65,7 +65,6 @@ const getClosedJars = where(getTotalJars, ({ state }) => state === 'closed');
 export const getTotalJarsPerCategorySelector = perCategory(getTotalJars);
 export const getActiveJarsPerCategorySelector = perCategory(getTotalActiveJarsSelector);
 export const getRunningJarsPerCategorySelector = perCategory(getTotalRunningJarsSelector);
-export const getIdleJarsPerCategorySelector = perCategory(getTotalIdleJarsSelector);
 export const getRestakableJarsPerCategorySelector = perCategory(getRestakableJars);
 export const getRunningJarsLengthPerCategorySelector = (category: JarProductCategory) =>
   lengthOf(getRunningJarsPerCategorySelector(category));
@@ -77,7 +76,6 @@ export const getActiveJarsPerProductSelector = perProduct(getTotalActiveJarsSele
 export const getRunningJarsPerProductSelector = perProduct(getTotalRunningJarsSelector);
 export const getIdleJarsPerProductSelector = perProduct(getTotalIdleJarsSelector);
 export const getClosedJarsPerProductSelector = perProduct(getClosedJars);
-export const getRestakableJarsPerProductSelector = perProduct(getRestakableJars);
 export const getActiveJarsLengthPerProductSelector = (id: string) =>
   lengthOf(getActiveJarsPerProductSelector(id));
 export const getRunningJarsLengthPerProductSelector = (id: string) =>

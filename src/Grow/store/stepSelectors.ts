@@ -15,7 +15,6 @@ const stepsDaysAgo = (days: number) => (state: RootState) =>
   getVerifiedStepsByDate(lightFormat(addDays(Date.now(), -days), 'yyyy-MM-dd'))(state);
 
 export const getVerifiedStepsForToday = stepsDaysAgo(0);
-export const getVerifiedStepsForYesterday = stepsDaysAgo(1);
 
 export const isNoStepsForTwoDays = (state: RootState) =>
   [0, 1, 2].every((days) => stepsDaysAgo(days)(state) === 0);

@@ -13,7 +13,7 @@ jest.mock('src/shared/toasts', () => ({
 afterEach(() => jest.useRealTimers());
 
 it('shows the last of a burst of failures once, also when its screen has gone', async () => {
-  const { result, unmount } = await mountHook(createWalletStore({}), () => useHandleOfferError(true));
+  const { result, unmount } = mountHook(createWalletStore({}), () => useHandleOfferError(true));
   jest.useFakeTimers();
 
   result.current.debouncedHandleOfferError(new Error('Purchase has been canceled'));

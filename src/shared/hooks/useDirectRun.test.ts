@@ -9,7 +9,7 @@ test('a second swipe does nothing while the service is still starting', async ()
   let begin: () => Promise<unknown>;
   jest.spyOn(backgroundService, 'start').mockImplementation(async (task) => void (begin = task));
   const pay = jest.fn(async () => {});
-  const { result, act } = await mountHook(createWalletStore({ isSignedIn: true }), useDirectRun);
+  const { result, act } = mountHook(createWalletStore({ isSignedIn: true }), useDirectRun);
 
   act(() => [1, 2].forEach(() => result.current.run(pay, jest.fn())));
   expect(result.current).toMatchObject({ isRunning: true, swipeKey: 0 });
