@@ -2,17 +2,13 @@ import { FormattedMessage } from 'react-intl';
 import { StyleSheet, View } from 'react-native';
 import { Button, ButtonColor, Colors, TextStyles, rem } from 'src/shared/design';
 import { ErrorIcon } from 'src/shared/ui/ErrorIcon';
+import { messages as noticeMessages } from '../../hooks/Trade/useTradeNotice';
 
 const messages = {
   heading: { id: 'Portfolio.components.Trade.RequestStateError.heading', defaultMessage: 'Trade failed' },
   description: {
     id: 'Portfolio.components.Trade.RequestStateError.description',
     defaultMessage: 'Something happened{br}while submitting your trade',
-  },
-  left: {
-    id: 'Portfolio.components.Trade.RequestStateError.left',
-    defaultMessage:
-      '{amount, number, ::.######} {symbol} that you have paid lie on the exchange. Your next trade with {symbol} uses them.',
   },
   action: {
     id: 'Portfolio.components.Trade.RequestStateError.action',
@@ -50,7 +46,10 @@ export const RequestStateError = ({ payment, leftOnExchange, isRefunded, onRetry
       </TextStyles.BodyS>
       {!isRefunded && leftOnExchange && (
         <TextStyles.BodyS style={styles.text}>
-          <FormattedMessage {...messages.left} values={{ amount: Number(leftOnExchange), symbol: payment }} />
+          <FormattedMessage
+            {...noticeMessages.left}
+            values={{ amount: Number(leftOnExchange), symbol: payment }}
+          />
         </TextStyles.BodyS>
       )}
       <Button color={ButtonColor.SEMIWHITE} onPress={isRefunded ? onClose : onRetry}>

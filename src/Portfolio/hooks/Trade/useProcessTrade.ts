@@ -1,5 +1,5 @@
 import { useAppSelector } from 'src/shared/store/hooks';
-import { TradeProcessingState } from '../../store/trade/tradeRunState';
+import { getTradeEnd, TradeProcessingState } from '../../store/trade/tradeRunState';
 import { getStrandedAmounts } from '../../trade/strandedAmounts';
 
 /** How the trade stands that was started last. */
@@ -9,7 +9,7 @@ export function useProcessTrade() {
   const payment = run?.payment ?? '';
   return {
     state: run?.state ?? TradeProcessingState.IDLE,
-    outcome: run?.outcome,
+    end: run && getTradeEnd(run),
     payment,
     /** Of the payment, when it was moved for a trade that didn't come about. The next one uses it. */
     leftOnExchange: stranded[payment],

@@ -2,10 +2,11 @@ import { useEffect, useEffectEvent } from 'react';
 import { useIntl } from 'react-intl';
 import { useAppDispatch, useAppSelector } from 'src/shared/store/hooks';
 import { NotificationEventType, ToastFabric, useToast } from 'src/shared/toasts';
-import { hasEnded } from '../../store/trade/tradeRunState';
+import { getTradeEnd, type TradeEnd } from '../../store/trade/tradeRunState';
 import { tradeActions } from '../../store/trade/tradeSlice';
+import { getStrandedAmounts } from '../../trade/strandedAmounts';
 
-const messages = {
+export const messages = {
   completedTitle: {
     id: 'Portfolio.hooks.Trade.useTradeNotice.completedTitle',
     defaultMessage: 'Trade completed',
@@ -19,9 +20,11 @@ const messages = {
     id: 'Portfolio.hooks.Trade.useTradeNotice.refunded',
     defaultMessage: 'What you paid is on its way back to you.',
   },
-  failed: {
-    id: 'Portfolio.hooks.Trade.useTradeNotice.failed',
-    defaultMessage: 'Nothing was bought. What was moved for it is used by your next trade.',
+  failed: { id: 'Portfolio.hooks.Trade.useTradeNotice.failed', defaultMessage: 'Nothing was bought.' },
+  left: {
+    id: 'Portfolio.hooks.Trade.useTradeNotice.left',
+    defaultMessage:
+      '{amount, number, ::.######} {symbol} that you have paid lie on the exchange. Your next trade with {symbol} uses them.',
   },
 };
 
@@ -31,16 +34,21 @@ export function useTradeNotice(): void {
   const toast = useToast();
   const dispatch = useAppDispatch();
   const ended = useAppSelector(({ trade: { run, endedTrade } }) => {
-    if (run?.isLeft && hasEnded(run))
-      return run.outcome ?? (run.state === 'completed' ? 'completed' : 'failed');
-    return endedTrade;
+    const end = run?.isLeft && getTradeEnd(run);
+    return end || endedTrade;
   });
-  const tell = useEffectEvent((end: 'completed' | 'refunded' | 'failed') => {
+  const symbol = useAppSelector(({ trade }) => trade.run?.payment ?? '');
+  const left = useAppSelector(getStrandedAmounts)[symbol];
+  const tell = useEffectEvent((end: TradeEnd) => {
     const isDone = end === 'completed';
+    const text =
+      end === 'failed' && left
+        ? formatMessage(messages.left, { amount: Number(left), symbol })
+        : formatMessage(messages[end]);
     toast.show(
       ToastFabric.notification(
         formatMessage(isDone ? messages.completedTitle : messages.failedTitle),
-        formatMessage(messages[end]),
+        text,
         isDone ? {} : { eventType: NotificationEventType.FAILURE },
       ),
     );

@@ -1,8 +1,7 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { FormattedMessage } from 'react-intl';
-import { Keyboard, ScrollView, StyleSheet, TouchableOpacity } from 'react-native';
-import { touchReach } from 'libs/design-kit/touchReach';
+import { Keyboard, ScrollView, StyleSheet } from 'react-native';
 import { useBalanceState } from 'src/Dashboard/hooks/useBalanceState';
 import { useTradeFeature } from 'src/Dashboard/hooks/useTradeFeature';
 import { analytics } from 'src/shared/analytics/analytics';
@@ -15,6 +14,7 @@ import type { ScreenProps } from 'src/shared/navigation/types';
 import { useFeatureFlag } from 'src/shared/store/config/featureFlag';
 import { general, tradeScreen } from 'src/shared/testIds';
 import type { InputHandle } from 'src/shared/ui/AnimatedAmount/useField';
+import { HistoryNavbarButton } from 'src/shared/ui/HistoryNavbarButton/HistoryNavbarButton';
 import { KeyboardAvoidingView } from 'src/shared/ui/KeyboardAvoidingView';
 import { NavigationBar } from 'src/shared/ui/NavigationBar/NavigationBar';
 import { LeftButtonType } from 'src/shared/ui/NavigationBar/types';
@@ -52,7 +52,6 @@ const messages = {
     id: 'Portfolio.screens.Trade.AmountSelection.paymentMethodCaption',
     defaultMessage: 'Paying with',
   },
-  history: { id: 'Portfolio.screens.Trade.AmountSelection.history', defaultMessage: 'History' },
 };
 
 /** The first step of a trade: what to buy, how much of it, and what to pay with. */
@@ -206,17 +205,8 @@ export function TradeAmountSelection({ route, navigation }: ScreenProps<'TradeAm
         title={<FormattedMessage {...messages.title} />}
         leftButtonType={LeftButtonType.BACK}
         onLeftButtonPress={goBack}
-        rightComponent={
-          <TouchableOpacity
-            role="button"
-            onPress={() => navigate('TradeHistory')}
-            style={touchReach(rem(12))}
-          >
-            <TextStyles.CalloutM testID={tradeScreen.historyText}>
-              <FormattedMessage {...messages.history} />
-            </TextStyles.CalloutM>
-          </TouchableOpacity>
-        }
+        rightButton={<HistoryNavbarButton testID={tradeScreen.historyText} />}
+        onRightButtonPress={() => navigate('TradeHistory')}
         testID={general.navigationBarTitle}
       />
       <ScrollView

@@ -28,7 +28,7 @@ export function RequestState({ route }: ScreenProps<'RequestState'>) {
   const { goBack, replace, closeFlow } = useAppNavigation();
   const dispatch = useAppDispatch();
   const { bottom } = useSafeAreaInsets();
-  const { state, outcome, payment, leftOnExchange } = useProcessTrade();
+  const { state, end, payment, leftOnExchange } = useProcessTrade();
   const popup = useRef<PopupHandle>(null);
   const shouldRequestNotification = useAppSelector(
     (store) => !selectEnabled(store) && !selectRequested(store),
@@ -45,7 +45,7 @@ export function RequestState({ route }: ScreenProps<'RequestState'>) {
     dispatch(tradeActions.setRunLeft(true));
     closeFlow();
   };
-  const isRefunded = state === TradeProcessingState.COMPLETED && outcome === 'refunded';
+  const isRefunded = end === 'refunded';
 
   const renderState = () => {
     if (state === TradeProcessingState.ERROR || isRefunded) {

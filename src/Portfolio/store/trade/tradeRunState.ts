@@ -25,3 +25,14 @@ export interface TradeRun {
 
 export const hasEnded = ({ state }: TradeRun): boolean =>
   state !== TradeProcessingState.IDLE && state !== TradeProcessingState.PROCESSING;
+
+export type TradeEnd = 'completed' | 'refunded' | 'failed';
+
+/** How a trade has ended for the user; nothing while it goes on. */
+export function getTradeEnd(run: TradeRun): TradeEnd | undefined {
+  if (!hasEnded(run)) return undefined;
+  if (run.outcome) return run.outcome;
+  if (run.state === TradeProcessingState.COMPLETED) return 'completed';
+  // What the server has taken and not bought is paid back, by the next start of the app at the latest.
+  return run.isTaken ? 'refunded' : 'failed';
+}

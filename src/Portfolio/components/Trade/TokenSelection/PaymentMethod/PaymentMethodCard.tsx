@@ -4,6 +4,8 @@ import { FittedLine } from 'libs/design-kit/FittedLine';
 import { analytics } from 'src/shared/analytics/analytics';
 import { tradeEvent } from 'src/shared/analytics/tradeEvents';
 import { Colors, Icon, IconType, TextStyles, rem } from 'src/shared/design';
+import { useMount } from 'src/shared/hooks/useMount';
+import { warmupInAppBrowser } from 'src/shared/links/inAppBrowser';
 import { useAppNavigation } from 'src/shared/navigation/appNavigation';
 import { useAppSelector } from 'src/shared/store/hooks';
 import { tradeScreen } from 'src/shared/testIds';
@@ -50,6 +52,8 @@ interface Props {
 
 /** What is paid with, and how much. */
 export function PaymentMethodCard({ insufficientBalance, ...props }: Props) {
+  // A payment provider's page may open next.
+  useMount(() => void warmupInAppBrowser());
   return <View style={styles.card}>{insufficientBalance ? <Shortage /> : <Payment {...props} />}</View>;
 }
 
