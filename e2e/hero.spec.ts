@@ -59,7 +59,7 @@ test('the chosen legs stay chosen, and their picture and stats are at hand', asy
 
   await wallet.getByTestId('rozivNft').tap();
   await expect(wallet.getByTestId('imageView')).toBeVisible();
-  await wallet.getByTestId('navigationBarBackButton-1').last().tap();
+  await button(wallet, 'Close').tap();
   await wallet.getByTestId('stats').tap();
   await expect(wallet.getByText('Strider #1002')).toBeVisible();
   await button(wallet, 'Back').tap();
@@ -92,11 +92,11 @@ test('energy comes back by the clock, without a question to the server', async (
   const due = Math.floor(now / 1000) + 20;
   await setLegs({ current_energy: 0, energy_cooldowns: [due, due + 600] });
   await wallet.navigate('Nft');
-  await expect(joinButton(wallet)).toHaveAttribute('aria-disabled', 'true', SLOW);
+  await expect(joinButton(wallet)).toBeDisabled(SLOW);
   await expect(wallet.getByText('Energy takes time to recover')).toBeVisible(SLOW);
   await wallet.getByTestId('tipButton').tap();
   const reads = (await wallet.requests('/hero/api/v1/legs')).length;
-  await expect(joinButton(wallet)).toHaveAttribute('aria-disabled', 'false', SLOW);
+  await expect(joinButton(wallet)).toBeEnabled(SLOW);
   await expect(figure(wallet)).toHaveText(['10', '1/3']);
   await expect(wallet.getByRole('timer')).toContainText('09m');
   expect(await wallet.requests('/hero/api/v1/legs')).toHaveLength(reads);

@@ -2,7 +2,8 @@ import type { Motion, Scene } from '../../e2e/Scene';
 import type { Wallet } from '../../e2e/wallet';
 import type { Legs, Player } from './store/records';
 
-const flags = { feature_nft_battle: true, feature_hero_access: true };
+// The game has a tab of its own while there is no play hub.
+const flags = { feature_play_hub: false, feature_nft_battle: true, feature_hero_access: true };
 const ACCOUNT = 'sandy.roziv.near';
 
 const player =
@@ -52,7 +53,7 @@ export const scenes: Scene[] = [
   },
   { route: 'Nft', name: 'loading', flags, prepare, waiting: 'hero/api/v1/legs' },
   { route: 'Nft', name: 'server down', flags, prepare, failing: 'hero/api/v1/legs' },
-  { route: 'Nft', name: 'closed', flags: { feature_nft_battle: true } },
+  { route: 'Nft', name: 'closed', flags: { feature_play_hub: false, feature_nft_battle: true } },
   { route: 'Nft', name: 'too old', flags: { ...flags, feature_nft_battle_min_version: 1e9 } },
   {
     route: 'Nft',
