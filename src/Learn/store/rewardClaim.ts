@@ -10,6 +10,7 @@ import { isRefusal } from 'src/shared/relayer/isRefusal';
 import { UnknownOutcomeError } from 'src/shared/relayer/RunError';
 import { getAccount } from 'src/shared/store/account';
 import type { WalletStore } from 'src/shared/store/hooks';
+import { watchSession } from 'src/shared/store/session/watchSession';
 import { getTokenAmount } from 'src/utils/amounts';
 import { toWireAmount } from 'src/utils/decimal';
 import type { Id } from 'src/utils/ids';
@@ -43,6 +44,7 @@ export async function payForReward(store: WalletStore, { reward, lessonId, fee }
   const purposes = getClaimPurposes(reward.id);
   const request = new PaymentNote(store, purposes.request);
   const payment = new PaymentNote(store, purposes.fee);
+  const session = watchSession(store);
 
   const asked = await dispatch(claimTokenReward({ id: reward.id }));
   if (claimTokenReward.fulfilled.match(asked)) request.end('done');
@@ -55,6 +57,8 @@ export async function payForReward(store: WalletStore, { reward, lessonId, fee }
     if (!mayHaveBeenHeard && payment.record?.state !== 'paid') throw error;
   }
 
+  // Whoever has signed in meanwhile would pay.
+  session.ensureCurrent();
   const receiverId = getAccount(getState())?.system_accounts?.learn_account_address;
   if (!receiverId) throw new Error('The address for the fee is missing');
   const amount = toWireAmount(getTokenAmount(String(fee), getRozivDecimals(getState())));

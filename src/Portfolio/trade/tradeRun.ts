@@ -175,6 +175,8 @@ async function place(
       const last = await readLastTrade(store, purchase, payment);
       return last > ((await known) ?? Date.now() - 60_000);
     });
+    // The notes would be those of the next user.
+    session.ensureCurrent();
     if (id !== undefined) noteTrade(store, { id, payment });
     spendCover();
     return { id, payment };

@@ -5,6 +5,7 @@ import { PaymentNote } from 'src/shared/payments/PaymentNote';
 import { getPaymentRecord, type PaymentPurpose } from 'src/shared/payments/paymentNotesSlice';
 import { FeeChangedError, UnknownOutcomeError } from 'src/shared/relayer/RunError';
 import type { WalletStore } from 'src/shared/store/hooks';
+import { watchSession } from 'src/shared/store/session/watchSession';
 import { BN } from 'src/utils/decimal';
 import type { Id } from 'src/utils/ids';
 import { sleep } from 'src/utils/sleep';
@@ -32,6 +33,7 @@ export async function joinPool(store: WalletStore, pool: Pool): Promise<void> {
   if (getState().trivia.isJoining) return;
   dispatch(triviaActions.setJoining(true));
   const note = new PaymentNote(store, getJoinPurpose(pool.id));
+  const session = watchSession(store);
   try {
     if (note.record?.state === 'unknown') {
       const end = await findPaymentEnd(store, note.record);
@@ -42,6 +44,8 @@ export async function joinPool(store: WalletStore, pool: Pool): Promise<void> {
         return;
       }
     }
+    // Whoever has signed in meanwhile would join, and pay.
+    session.ensureCurrent();
     // Before the question: the place may be given, and the app end before the answer arrives.
     note.add({ state: 'unconfirmed', trace: undefined });
     const { membership } = await dispatch(triviaApi.endpoints.askToJoin.initiate(pool.id)).unwrap();

@@ -28,9 +28,11 @@ export function usePaymentNote(purpose: PaymentPurpose) {
     ...callbacks,
     async onTransactionsBeforeStarted() {
       note.current = undefined;
+      // Of whoever has swiped: somebody else may be signed in after this step.
+      const ownNote = new PaymentNote(store, purpose);
       await settleStep(callbacks.onTransactionsBeforeStarted?.());
-      note.current = new PaymentNote(store, purpose);
-      note.current.begin(details);
+      note.current = ownNote;
+      ownNote.begin(details);
     },
     onSequenceAccepted(sequenceId) {
       note.current?.add({ trace: { sequenceId } });

@@ -6,6 +6,7 @@ import type { RunEnd } from 'src/shared/relayer/judgeRun';
 import { FeeChangedError } from 'src/shared/relayer/RunError';
 import type { RootState } from 'src/App/store/rootReducer';
 import type { WalletStore } from 'src/shared/store/hooks';
+import { watchSession } from 'src/shared/store/session/watchSession';
 import type { Id } from 'src/utils/ids';
 import { hasEnded } from './daysTillEnd';
 import { daoActions } from './daoSlice';
@@ -66,8 +67,11 @@ export async function payForVote(
     amount: { total: roziv, clear: roziv, fee: '0' },
     transaction: { receiverId: poll.near_account_address, memo: option.memo },
   };
+  const session = watchSession(store);
   return whilePaying(purpose, async () => {
     if (!(await isVoteDue(store, poll))) return 'done';
+    // Whoever has signed in meanwhile would pay.
+    session.ensureCurrent();
     const end = await payOnce(
       store,
       purpose,
