@@ -1,3 +1,4 @@
+import { takeOverEntryFees } from 'src/Rewards/store/takeOverEntryFees';
 import { getRozivTokenContractId } from 'src/shared/chain/rozivNetwork/rozivNetworkSelectors';
 import { rozivActions } from 'src/shared/chain/rozivNetwork/rozivNetworkSlice';
 import * as legacy from 'src/shared/chain/tokens/tokensSelectors';
@@ -12,6 +13,7 @@ import { migrateSecureRecord } from './migrateSecureRecord';
 export function useCustomMigrations(): void {
   useMigrateRozivContractIdFromTokensToRoziv();
   useMigrateSecureReducer();
+  useMigrateEntryFees();
 }
 
 function useMigrateRozivContractIdFromTokensToRoziv(): void {
@@ -38,4 +40,9 @@ function useMigrateSecureReducer(): void {
       await migrateSecureRecord(store);
     });
   });
+}
+
+function useMigrateEntryFees(): void {
+  const store = useAppStore();
+  useMount(() => takeOverEntryFees(store));
 }

@@ -1,5 +1,6 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import type { RootState } from 'src/App/store/rootReducer';
+import { paymentNotesActions, type PaymentState } from 'src/shared/payments/paymentNotesSlice';
 import { persistSlice } from 'src/shared/store/persistence';
 import { systemActions } from 'src/shared/store/system/systemSlice';
 import type { OfferId } from './types';
@@ -17,6 +18,15 @@ export interface RewardsState {
   drawsCheckedAt: number;
   /** The entries that are under way. */
   entryStages: Record<OfferId, EntryStage>;
+}
+
+type EntryFees = Record<OfferId, PaymentState>;
+
+/** Older builds kept the notes of entry fees here, and their records still hold them. */
+export interface FormerEntryFees {
+  entryFees?: EntryFees;
+  payer?: number;
+  leftFees?: Record<number, EntryFees>;
 }
 
 const initialState: RewardsState = {
@@ -48,7 +58,14 @@ const slice = createSlice({
       else delete state.entryStages[id];
     },
   },
-  extraReducers: (builder) => builder.addCase(systemActions.resetState, () => initialState),
+  extraReducers: (builder) =>
+    builder
+      .addCase(systemActions.resetState, () => initialState)
+      .addCase(paymentNotesActions.takenOver, (state: RewardsState & FormerEntryFees) => {
+        delete state.entryFees;
+        delete state.payer;
+        delete state.leftFees;
+      }),
 });
 
 export const rewardsActions = slice.actions;

@@ -28,7 +28,7 @@ export interface PaymentRecord {
   isTold?: boolean;
 }
 
-type PaymentRecords = Record<PaymentPurpose, PaymentRecord>;
+export type PaymentRecords = Record<PaymentPurpose, PaymentRecord>;
 
 interface PaymentNotesState {
   notes: PaymentRecords;
@@ -47,6 +47,13 @@ const nameNobody = (notes: PaymentRecords): PaymentRecords =>
     Object.entries(notes).map(([purpose, { state, amount, isTold }]) => [purpose, { state, amount, isTold }]),
   );
 
+/** What an older build has kept elsewhere. */
+export interface FormerNotes {
+  notes: PaymentRecords;
+  payer?: number;
+  left: Record<number, PaymentRecords>;
+}
+
 interface Change {
   accountId: string;
   purpose: PaymentPurpose;
@@ -62,6 +69,13 @@ const slice = createSlice({
       state.inHand[purpose] = true;
       if (record) state.notes[purpose] = record;
       else delete state.notes[purpose];
+    },
+    /** What is known here is newer. */
+    takenOver(state, { payload: { notes, payer, left } }: PayloadAction<FormerNotes>) {
+      state.notes = { ...notes, ...state.notes };
+      state.payer ??= payer;
+      for (const [mark, records] of Object.entries(left))
+        state.left[Number(mark)] = { ...records, ...state.left[Number(mark)] };
     },
     /** These purposes are reached, or can't be any more. */
     settled(state, { payload: purposes }: PayloadAction<PaymentPurpose[]>) {
