@@ -1,10 +1,9 @@
 import { Easing } from 'react-native-reanimated';
+import type { TapResult } from '../store/run';
 import { HitResult, StepType, type Step, type StepDirection } from './steps';
 
-/** Starts slowly and falls faster and faster; in this form for browsers too. */
-export const FALL_CURVE = [0.35, 0, 1, 1] as const;
-
-const fall = Easing.bezierFn(...FALL_CURVE);
+/** Starts slowly and falls faster and faster. */
+const fall = Easing.bezierFn(0.35, 0, 1, 1);
 
 /** Where the road and the target zone lie: edges and heights in one scale, measured from the road's top edge. */
 export interface Road {
@@ -20,18 +19,25 @@ export interface HitRules {
   goodPercent?: number;
 }
 
-export interface TapResult {
-  /** In percent. */
-  overlap: number;
-  hitResult: HitResult;
-  score: number;
-  step: Step;
+/** A tile's upper edge at a share of its time on the road. */
+export function getPositionAt({ initialOffset, targetOffset }: Step, share: number): number {
+  'worklet';
+  return initialOffset + fall(share) * (targetOffset - initialOffset);
 }
 
-/** A tile's upper edge at a time of the run's clock. It follows from the clock alone, however late a frame is. */
-export function getPosition({ delay, duration, initialOffset, targetOffset }: Step, time: number): number {
-  const share = Math.min(Math.max((time - delay) / duration, 0), 1);
-  return initialOffset + fall(share) * (targetOffset - initialOffset);
+/** The same at a time of the run's clock. It follows from the clock alone, however late a frame is. */
+export const getPosition = (step: Step, time: number): number =>
+  getPositionAt(step, Math.min(Math.max((time - step.delay) / step.duration, 0), 1));
+
+/** When the tile lies in the middle of the target zone. */
+export function getPerfectTime(step: Step, { targetTop }: Road): number {
+  let [before, after] = [step.delay, step.delay + step.duration];
+  while (after - before > 0.1) {
+    const middle = (before + after) / 2;
+    if (getPosition(step, middle) < targetTop) before = middle;
+    else after = middle;
+  }
+  return before;
 }
 
 /** Over this way below the road's upper edge a tile fades in; it can't be hit before it is there. */
