@@ -132,6 +132,16 @@ export async function coverOrder(
   symbol: string,
   amount: DecimalValue,
 ): Promise<() => void> {
+  const own = new PaymentNote(store, getExchangePurpose(symbol));
+  try {
+    return await cover(store, symbol, amount);
+  } finally {
+    // From here on the trade tells how it stands. Where the app ends before, the next start does.
+    if (own.record) own.add({ isTold: true });
+  }
+}
+
+async function cover(store: WalletStore, symbol: string, amount: DecimalValue): Promise<() => void> {
   const { dispatch, getState } = store;
   const session = watchSession(store);
   const decimals = getDecimals(getState(), symbol);
@@ -146,8 +156,9 @@ export async function coverOrder(
   note(store, symbol, toHuman(lying));
 
   const missing = needed.minus(lying);
+  const payment = new PaymentNote(store, getExchangePurpose(symbol));
+  if (payment.record) payment.add({ isTold: false });
   if (missing.gt(0)) {
-    const payment = new PaymentNote(store, getExchangePurpose(symbol));
     payment.add({ state: 'unknown', amount: toHuman(needed).toString() });
     try {
       const move = topUp({

@@ -1,6 +1,7 @@
 import { analytics } from 'src/shared/analytics/analytics';
 import { tradeEvent } from 'src/shared/analytics/tradeEvents';
 import { readBalancesAgain } from 'src/shared/chain/balances/balancesSlice';
+import { PaymentNote } from 'src/shared/payments/PaymentNote';
 import type { WalletStore } from 'src/shared/store/hooks';
 import { getAccountId } from 'src/shared/store/session/sessionSelectors';
 import { watchSession } from 'src/shared/store/session/watchSession';
@@ -17,6 +18,7 @@ import { getFallbackOrder } from './orderbook';
 import { getOrderlyPrivateKeys } from './orderlyKeys';
 import { OrderlyRequestManager } from './orders';
 import { readQuoteSettings } from './quoteSettings';
+import { getCutOffCovers } from './strandedAmounts';
 import { TradeStatus, type TradeRecord } from './tradeRecord';
 
 const INTERVAL = 3000;
@@ -148,6 +150,10 @@ export const createManager = (state: ReturnType<WalletStore['getState']>) =>
 
 /** Goes on with the trades that the end of the app has left alone, and tells how they end. */
 export function resumeTrades(store: WalletStore): void {
+  for (const purpose of getCutOffCovers(store.getState())) {
+    new PaymentNote(store, purpose).add({ isTold: true });
+    store.dispatch(tradeActions.setEndedTrade('failed'));
+  }
   for (const trade of getOpenTrades(store.getState())) {
     void followTrade(store, trade).then(
       (outcome) => store.dispatch(tradeActions.setEndedTrade(outcome)),

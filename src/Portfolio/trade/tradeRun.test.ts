@@ -150,6 +150,24 @@ it('goes on after a log-out, and counts for the same user what lies on the excha
   expect(await history()).toMatchObject({ status: 'refund', refund_currency: 'NEAR' });
 });
 
+it('tells once of a trade that was cut off while its payment was on the way', async () => {
+  const { clearState } = await import('src/shared/store/clearState');
+  const { resumeTrades } = await import('./followTrade');
+  const { tradeActions } = await import('../store/trade/tradeSlice');
+  const getTold = () => wallet.store.getState().trade.endedTrade;
+  await setExchange({ holdingsDelayMs: 60_000 });
+  trading.startTrade(wallet.store, purchase);
+  await until(() => deposits('USDC.e').length === 1);
+
+  await clearState(wallet.store.dispatch);
+  await wallet.signIn(demoWallet.phrase);
+  resumeTrades(wallet.store);
+  expect(getTold()).toBe('failed');
+  wallet.store.dispatch(tradeActions.setEndedTrade());
+  resumeTrades(wallet.store);
+  expect(getTold()).toBeUndefined();
+});
+
 it('knows a trade again whose answer was lost', async () => {
   await refuseBatch({ status: 502, body: undefined, carriedOut: true });
   expect(await trade(purchase)).toBe('completed');

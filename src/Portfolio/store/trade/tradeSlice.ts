@@ -26,7 +26,7 @@ export interface TradeState {
   refFinanceTxnHash?: string;
   run?: TradeRun;
   /** Of an earlier run of the app, until the user has heard of it. */
-  endedTrade?: TradeRun['outcome'];
+  endedTrade?: TradeRun['outcome'] | 'failed';
 }
 
 const initialState: TradeState = {
