@@ -1,5 +1,6 @@
 import { useRef } from 'react';
 import { useIntl, type MessageDescriptor } from 'react-intl';
+import type { RootState } from '../store/rootReducer';
 import { readWhatIsOwed } from 'src/ClaimAll/store/settleClaim';
 import { reloadMethods } from 'src/Dashboard/store/security/securityApi';
 import { readJarsAgain } from 'src/Grow/store/readsAfterPayment';
@@ -15,6 +16,7 @@ import { useAppStore, type WalletStore } from 'src/shared/store/hooks';
 import { saveNow } from 'src/shared/store/persistence';
 import { watchSession } from 'src/shared/store/session/watchSession';
 import { NotificationEventType, ToastFabric, useToast } from 'src/shared/toasts';
+import { isEqual } from 'src/utils/isEqual';
 
 /** Of a Google or Apple key that was being added; its id is the method. */
 const SOCIAL_RECOVERY = 'social_recovery';
@@ -87,6 +89,18 @@ function getText(kind: string, end: RunEnd): MessageDescriptor {
   return end === 'done' ? messages.keyAdded : messages.keyMissing;
 }
 
+/** Of what these transfers pay for, their own features tell. */
+const TOLD_ELSEWHERE = ['draw/', 'exchange/'];
+
+/** A vote, a lesson's fee and the like, paid by a transfer of the wallet's own: there is a note of it. */
+const isNotedTransfer = ({ paymentNotes: { notes } }: RootState, { kind, trace }: RunningPayment): boolean =>
+  kind === 'chain/sendToken' &&
+  trace !== undefined &&
+  Object.entries(notes).some(
+    ([purpose, record]) =>
+      isEqual(record.trace, trace) && !TOLD_ELSEWHERE.some((start) => purpose.startsWith(start)),
+  );
+
 async function findEnd(store: WalletStore, { id, kind, trace, purposes = [] }: RunningPayment) {
   if (kind === SOCIAL_RECOVERY) return findMagicKey(store, id);
   const { clearSequence, findTracedEnd } = await import('src/shared/payments/findTracedEnd');
@@ -121,6 +135,8 @@ export function useCutOffPayments(): void {
     const { id, kind, purposes } = payment;
     if (inHand.current.has(id)) return;
     inHand.current.add(id);
+    // Before the server's answers remove the note.
+    const isNamed = purposes !== undefined || isNotedTransfer(store.getState(), payment);
     const session = watchSession(store);
     const { end } = await findEnd(store, payment);
     if (!session.isCurrent()) return;
@@ -130,7 +146,7 @@ export function useCutOffPayments(): void {
     store.dispatch(readWhatIsOwed());
     void store.dispatch(readJarsAgain());
 
-    const title = titles[kind] === undefined && purposes ? messages.payment : titles[kind];
+    const title = titles[kind] === undefined && isNamed ? messages.payment : titles[kind];
     if (!title) return;
     const eventType = end === 'done' ? NotificationEventType.SUCCESS : NotificationEventType.DEFAULT;
     const words = [intl.formatMessage(title), intl.formatMessage(getText(kind, end))] as const;

@@ -1,3 +1,4 @@
+import { useRef } from 'react';
 import { FormattedMessage } from 'react-intl';
 import { analytics } from 'src/shared/analytics/analytics';
 import { votingEvent } from 'src/shared/analytics/votingEvents';
@@ -28,6 +29,8 @@ export function usePollsVotingMetaTxn({ poll, option, onStart, onEnd }: Options)
   const store = useAppStore();
   const { id, regenerateId } = useQuoteId('poll_answer', { renewOnMount: true });
   const { keepNote } = usePaymentNote(getVotePurpose(poll?.id ?? ''));
+  /** Another phone was faster: the results open, and nothing has failed. */
+  const hasVoted = useRef(false);
 
   const render = () => {
     if (!poll || !option) return null;
@@ -35,12 +38,14 @@ export function usePollsVotingMetaTxn({ poll, option, onStart, onEnd }: Options)
     const callbacks: FeeableActionCallbacks = {
       async onTransactionsBeforeStarted() {
         onStart();
-        if (!(await isVoteDue(store, poll))) throw new Error('There is a vote already');
+        hasVoted.current = !(await isVoteDue(store, poll));
+        if (hasVoted.current) throw new Error('There is a vote already');
       },
       onTransactionStarted: () =>
         analytics.trackEvent(votingEvent.SWIPE_TO_VOTE, { vote: option.value, pollId: poll.id }),
       onTransactionsCompleted: () => end('done'),
-      onTransactionsFailed: (_, progress) => end(judgeRun(progress, isPurpose)),
+      onTransactionsFailed: (_, progress) =>
+        end(hasVoted.current ? 'unknown' : judgeRun(progress, isPurpose)),
     };
     const end = (result: RunEnd) => {
       const answer = { option_id: option.id, created_at: Date.now() };
