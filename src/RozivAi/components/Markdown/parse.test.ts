@@ -1,3 +1,4 @@
+import { buildSettings } from 'platform/buildSettings';
 import { getText, getWebAddress, parse, type Node } from './parse';
 
 const all = (nodes: Node[]): Node[] => nodes.flatMap((node) => [node, ...all(node.children)]);
@@ -15,6 +16,7 @@ it.each([
   ['[a](roziv://send)', undefined],
   ['[a](/grow/home)', undefined],
   ['[a](tel:123)', undefined],
+  [`[a](https://${buildSettings.linkHosts.wallet}/send)`, undefined],
 ])('%s leads to %s', (text, address) => {
   expect(
     all(parse(text))

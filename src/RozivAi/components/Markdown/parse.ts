@@ -1,4 +1,5 @@
 import MarkdownIt, { type Token } from 'markdown-it';
+import { getForeignPage } from 'src/shared/links/getForeignPage';
 
 /** A piece of text with all that it holds. */
 export interface Node {
@@ -33,10 +34,7 @@ function nest(tokens: readonly Token[]): Node[] {
 export const parse = (text: string): Node[] => nest(parser.parse(text, {}));
 
 /** Where a tap may lead. The text comes from outside, and must not open anything in the app or on the phone. */
-export function getWebAddress({ token }: Node): string | undefined {
-  const address = token.attrGet('href') ?? '';
-  return /^https?:\/\//i.test(address) ? address : undefined;
-}
+export const getWebAddress = ({ token }: Node): string | undefined => getForeignPage(token.attrGet('href'));
 
 /** All letters below a node. */
 export const getText = ({ token, children }: Node): string =>
