@@ -7,6 +7,7 @@ import { FeeChangedError, UnknownOutcomeError } from 'src/shared/relayer/RunErro
 import type { WalletStore } from 'src/shared/store/hooks';
 import { watchSession } from 'src/shared/store/session/watchSession';
 import { BN } from 'src/utils/decimal';
+import { getAccountMark } from 'src/utils/getAccountMark';
 import type { Id } from 'src/utils/ids';
 import { sleep } from 'src/utils/sleep';
 import { feeLess } from 'src/utils/transferAmount';
@@ -49,6 +50,7 @@ export async function joinPool(store: WalletStore, pool: Pool): Promise<void> {
     // Before the question: the place may be given, and the app end before the answer arrives.
     note.add({ state: 'unconfirmed', trace: undefined });
     const { membership } = await dispatch(triviaApi.endpoints.askToJoin.initiate(pool.id)).unwrap();
+    session.ensureCurrent();
     if (!membership?.join_action) return note.settle();
     await payFee(store, pool, membership.join_action, note);
     await sleep(CONFIRMATION_DELAY);
@@ -71,7 +73,8 @@ async function payFee(
     await store.dispatch(fetchPool(pool.id));
     throw new FeeChangedError();
   }
-  const end = await payOnce(store, `trivia_fee/${memo}`, ({ onSigned }) => {
+  // The memo may name the user, and the note of a payment outlives a log-out.
+  const end = await payOnce(store, `trivia_fee/${getAccountMark(memo)}`, ({ onSigned }) => {
     const request = {
       isWalletRegistered: true,
       amount: feeLess(amount.roziv),
