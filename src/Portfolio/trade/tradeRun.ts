@@ -73,8 +73,11 @@ const isUntaken = (run: TradeRun) => !run.isTaken && !hasEnded(run);
 type Report = (changes: Partial<Omit<TradeRun, 'id'>>) => void;
 
 async function trade(store: WalletStore, order: TradeOrder, report: Report): Promise<void> {
+  const session = watchSession(store);
   try {
     const quote = await quoteAnew(store, order);
+    // Whoever has signed in meanwhile would pay.
+    session.ensureCurrent();
     if (!quote) return report({ state: TradeProcessingState.ERROR });
     if (
       isExceedingSlippage(order.previousPurchasePrice, quote.purchasePrice) ||

@@ -11,6 +11,7 @@ import { useIsTelegramConnected } from 'src/shared/hooks/useIsTelegramConnected'
 import { useOnboardingShown } from 'src/shared/hooks/useOnboardingShown';
 import { openUrl } from 'src/shared/links/openUrl';
 import { useAppSelector, useAppStore } from 'src/shared/store/hooks';
+import { watchSession } from 'src/shared/store/session/watchSession';
 import {
   getTelegramConnectionToken,
   getTelegramRedirectUrl,
@@ -30,7 +31,8 @@ const CLOSING_TIME = 500;
 
 /** Finishes the linking that a link from Telegram has begun. */
 export function TelegramConnectBottomSheet() {
-  const { dispatch, getState } = useAppStore();
+  const store = useAppStore();
+  const { dispatch, getState } = store;
   const { isBlocked } = useScreenLock();
   const isConnected = useIsTelegramConnected();
   const isOnboardingShown = useOnboardingShown();
@@ -51,15 +53,17 @@ export function TelegramConnectBottomSheet() {
     const token = getTelegramConnectionToken(getState());
     const returnUrl = readReturnUrl(getTelegramRedirectUrl(getState()));
     if (!token || isLoading) return;
+    const session = watchSession(store);
     setLoading(true);
     const account = await completeLinking(token);
     setLoading(false);
-    if (!account) return;
+    if (!account || !session.isCurrent()) return;
 
     // The screen lock may have taken the sheet away meanwhile: it must not come back with a used token.
     if (sheet.current) sheet.current.close();
     else dropLink();
     setTimeout(() => {
+      if (!session.isCurrent()) return;
       if (getTelegramConnectionToken(getState()) === token) dropLink();
       void dispatch(appApi.endpoints.getAccount.initiate(undefined, FRESH));
       if (returnUrl) void openUrl(returnUrl);

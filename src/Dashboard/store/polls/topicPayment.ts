@@ -4,6 +4,7 @@ import { PaymentNote } from 'src/shared/payments/PaymentNote';
 import { getPaymentRecord, type PaymentPurpose } from 'src/shared/payments/paymentNotesSlice';
 import { FeeChangedError, UnknownOutcomeError } from 'src/shared/relayer/RunError';
 import type { WalletStore } from 'src/shared/store/hooks';
+import { watchSession } from 'src/shared/store/session/watchSession';
 import type { Id } from 'src/utils/ids';
 import { hasEnded } from './daysTillEnd';
 import type { ReplyAnswer, TopicRecord, TopicReply } from './records';
@@ -60,9 +61,13 @@ export async function sendReply(
   const { dispatch, getState } = store;
   const purpose: PaymentPurpose = getReplyPurpose(topic.id);
   if (getIsReplyInDoubt(topic.id)(getState())) throw new UnknownOutcomeError();
+  const session = watchSession(store);
   await ensureOpen(store, topic);
+  // Whoever has signed in meanwhile would reply, and pay.
+  session.ensureCurrent();
 
   const reply = await dispatch(replyOnTopic.initiate({ id: topic.id, answers })).unwrap();
+  session.ensureCurrent();
   const note = new PaymentNote(store, purpose);
   const details: ReplyDetails = { replyId: reply.id, answers, begunAt: Date.now() };
   const { roziv } = topic.required_roziv;

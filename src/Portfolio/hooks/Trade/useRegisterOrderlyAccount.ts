@@ -5,6 +5,7 @@ import { tradeEvent } from 'src/shared/analytics/tradeEvents';
 import { BackgroundTasks } from 'src/shared/backgroundTasks';
 import { updateNearBalance } from 'src/shared/chain/balances/balancesSlice';
 import { useAppStore, type WalletStore } from 'src/shared/store/hooks';
+import { watchSession } from 'src/shared/store/session/watchSession';
 import { oneAtATime } from 'src/utils/oneAtATime';
 import { logOf } from '../../trade/logOf';
 import {
@@ -49,7 +50,7 @@ export function useRegisterOrderlyAccount() {
     return found;
   }
 
-  async function run(): Promise<void> {
+  async function run(session: ReturnType<typeof watchSession>): Promise<void> {
     let current: RegistrationStep = RegistrationStep.INIT;
     analytics.trackEvent(tradeEvent.ORDERLY_REGISTRATION_STARTED);
     setState(RegistrationState.REGISTERING);
@@ -58,6 +59,8 @@ export function useRegisterOrderlyAccount() {
       setSteps(pending);
       for (const [index, { step, operation }] of pending.entries()) {
         current = step;
+        // It may have waited for another one, and the next user has not asked for it.
+        session.ensureCurrent();
         await operation();
         setSteps(pending.slice(index + 1));
       }
@@ -81,7 +84,8 @@ export function useRegisterOrderlyAccount() {
     validate,
     register: () => {
       if (state === RegistrationState.REGISTERING || steps?.length === 0) return;
-      void BackgroundTasks.run(() => inOrder(run));
+      const session = watchSession(store);
+      void BackgroundTasks.run(() => inOrder(() => run(session)));
     },
     close: () => setState(RegistrationState.IDLE),
   };
