@@ -1,3 +1,4 @@
+import { readBalancesAgain } from 'src/shared/chain/balances/balancesSlice';
 import type { WalletStore } from 'src/shared/store/hooks';
 import { joinPool, lookUpFee } from './joinRun';
 import type { GivenAnswer } from './records';
@@ -33,6 +34,12 @@ export function createTriviaOperations(store: WalletStore) {
     start: async () => dispatch(endpoints.start.initiate(getPoolId())).unwrap(),
     answer: async (data: GivenAnswer) =>
       dispatch(endpoints.answer.initiate({ id: getPoolId(), data })).unwrap(),
-    claim: async () => dispatch(endpoints.claimPrize.initiate(getPoolId())).unwrap(),
+    claim: async () => {
+      try {
+        return await dispatch(endpoints.claimPrize.initiate(getPoolId())).unwrap();
+      } finally {
+        dispatch(readBalancesAgain());
+      }
+    },
   };
 }

@@ -6,12 +6,14 @@ import { useBalanceState } from 'src/Dashboard/hooks/useBalanceState';
 import { useTradeFeature } from 'src/Dashboard/hooks/useTradeFeature';
 import { analytics } from 'src/shared/analytics/analytics';
 import { tradeEvent } from 'src/shared/analytics/tradeEvents';
+import { useAvailableReading, useNearReading } from 'src/shared/chain/balances/balanceReadings';
 import { useFetchBalance } from 'src/shared/chain/balances/useFetchBalance';
 import { Colors, TextStyles, rem } from 'src/shared/design';
 import { useMount } from 'src/shared/hooks/useMount';
 import { useAppNavigation } from 'src/shared/navigation/appNavigation';
 import type { ScreenProps } from 'src/shared/navigation/types';
 import { useFeatureFlag } from 'src/shared/store/config/featureFlag';
+import { allOf } from 'src/shared/store/reading';
 import { general, tradeScreen } from 'src/shared/testIds';
 import type { InputHandle } from 'src/shared/ui/AnimatedAmount/useField';
 import { HistoryNavbarButton } from 'src/shared/ui/HistoryNavbarButton/HistoryNavbarButton';
@@ -19,6 +21,7 @@ import { KeyboardAvoidingView } from 'src/shared/ui/KeyboardAvoidingView';
 import { NavigationBar } from 'src/shared/ui/NavigationBar/NavigationBar';
 import { LeftButtonType } from 'src/shared/ui/NavigationBar/types';
 import { PopupPresenter } from 'src/shared/ui/PopupPresenter/PopupPresenter';
+import { UnreadAction } from 'src/shared/ui/Unread';
 import { Action } from '../../components/Trade/Action';
 import { MaintenanceBlock } from '../../components/Trade/Maintenance/Content';
 import { MaintenancePopup } from '../../components/Trade/Maintenance/Popup';
@@ -73,6 +76,7 @@ export function TradeAmountSelection({ route, navigation }: ScreenProps<'TradeAm
   const fiatList = useFiatMetadata().data.fullList;
   const limits = useOrderlyLimits();
   const [areBalancesLoading] = useBalanceState();
+  const balances = allOf(useAvailableReading(), useNearReading());
   const hasEnoughBalance = useHasEnoughBalance();
   const isForSale = useFiatSupportedCryptos().includes(purchase ?? '');
   const maintenance = useMaintenance();
@@ -92,7 +96,7 @@ export function TradeAmountSelection({ route, navigation }: ScreenProps<'TradeAm
   useMount(() => void fetchBalance());
 
   /** What is proposed for a token waits until the limits say what the user can afford. */
-  const isReadyForDefaults = !currencies.loading && limits.orderlyLimits !== undefined;
+  const isReadyForDefaults = balances.isKnown && !currencies.loading && limits.orderlyLimits !== undefined;
   const { proposeFor, loadingDefaultValues } = useProposals(isReadyForDefaults, purchaseToken, payment, {
     hasEnoughBalance,
     apply(proposal) {
@@ -102,12 +106,17 @@ export function TradeAmountSelection({ route, navigation }: ScreenProps<'TradeAm
   });
 
   const insufficientBalance =
-    limits.orderlyLimits !== undefined && !hasEnoughBalance && purchase !== undefined && !isForSale;
+    balances.isKnown &&
+    limits.orderlyLimits !== undefined &&
+    !hasEnoughBalance &&
+    purchase !== undefined &&
+    !isForSale;
   const isBusy =
     currencies.loading ||
     topUp.loading ||
     maintenance.maintenanceLoading ||
     areBalancesLoading ||
+    !balances.isKnown ||
     orderbook.loading ||
     loadingDefaultValues ||
     limits.loading;
@@ -244,7 +253,10 @@ export function TradeAmountSelection({ route, navigation }: ScreenProps<'TradeAm
           <MaintenanceBlock type={maintenance.maintenanceType} style={styles.maintenance} />
         )}
       </ScrollView>
-      {!maintenance.maintenanceShow && (
+      {!maintenance.maintenanceShow && balances.hasFailed && (
+        <UnreadAction reading={balances} style={styles.unread} />
+      )}
+      {!maintenance.maintenanceShow && !balances.hasFailed && (
         <Action
           paymentMethod={paymentMethod}
           disabled={disabled || isBusy || (isFiat && !topUp.open) || maintenance.maintenanceError}
@@ -372,4 +384,5 @@ const styles = StyleSheet.create({
   form: { gap: rem(10), paddingHorizontal: rem(16), paddingBottom: rem(16) },
   caption: { marginTop: rem(8), textAlign: 'center', color: Colors.white60 },
   maintenance: { marginTop: rem(50) },
+  unread: { paddingHorizontal: rem(16), paddingTop: rem(12) },
 });
