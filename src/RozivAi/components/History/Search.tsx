@@ -1,7 +1,8 @@
-import { useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useIntl } from 'react-intl';
 import { StyleSheet, TextInput, TouchableOpacity, View, type StyleProp, type ViewStyle } from 'react-native';
 import { touchReach } from 'libs/design-kit/touchReach';
+import { useKeyboardHeight } from 'platform/keyboard';
 import { Colors, Icon, IconFilling, IconType, TextStyles, rem } from 'src/shared/design';
 
 const messages = {
@@ -24,6 +25,11 @@ export function Search({ onTextChanged, onFilterChanged, isActive, onActiveChang
   const field = useRef<TextInput>(null);
   const [isEmpty, setEmpty] = useState(true);
   const [isLiked, setLiked] = useState(false);
+
+  // Android's back button takes the keyboard away, but leaves the focus in the field.
+  const hasKeyboard = useKeyboardHeight() > 0;
+  const leaveField = useEffectEvent(() => field.current?.blur());
+  useEffect(() => (hasKeyboard ? () => leaveField() : undefined), [hasKeyboard]);
 
   const change = (text: string) => {
     setEmpty(text === '');
