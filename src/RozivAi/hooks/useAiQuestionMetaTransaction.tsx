@@ -1,5 +1,6 @@
 import { useRef, useState } from 'react';
 import { useIntl } from 'react-intl';
+import { paymentNotesActions } from 'src/shared/payments/paymentNotesSlice';
 import { usePaymentNote } from 'src/shared/payments/usePaymentNote';
 import type { DecodedTransaction } from 'src/shared/relayer/deserialization';
 import { judgeRun, type RunEnd } from 'src/shared/relayer/judgeRun';
@@ -38,6 +39,17 @@ export function useAiQuestionMetaTransaction(text: string, callbacks: Callbacks)
   const { keepNote } = usePaymentNote(`ai/${questionId ?? ''}`);
   // The run outlives the widget, which hands on the functions of its last drawing.
   const asked = useRef<Id>(undefined);
+  const isTold = useRef(false);
+
+  /** The user knows how it stands: a restart has nothing to tell. */
+  const settle = () => {
+    isTold.current = true;
+    dispatch(paymentNotesActions.settled([`ai/${asked.current}`]));
+  };
+  /** The answers may be there before the fee is paid, whose end notes the payment once more. */
+  const settleAgain = () => {
+    if (isTold.current) settle();
+  };
 
   const createQuestion = async () => {
     const { question } = await dispatch(
@@ -59,8 +71,10 @@ export function useAiQuestionMetaTransaction(text: string, callbacks: Callbacks)
           onQuoteBeforeLoaded: createQuestion,
           onTransactionStarted: callbacks.onTransactionStarted,
           onTransactionCompleted: callbacks.onTransactionCompleted,
+          onTransactionsCompleted: settleAgain,
           onTransactionsFailed(_, progress) {
             const end = judgeRun(progress, paysFor(asked.current));
+            if (end === 'done') settleAgain();
             if (end !== 'failed') callbacks.onCutShort(end);
           },
         },
@@ -68,5 +82,5 @@ export function useAiQuestionMetaTransaction(text: string, callbacks: Callbacks)
     />
   );
 
-  return { questionId, processing, render };
+  return { questionId, processing, render, settle };
 }

@@ -12,8 +12,9 @@ import { HistoryFlatList } from '../components/History/HistoryFlatList';
 import { ResultsAmountTitle } from '../components/History/ResultsAmountTitle';
 import { Search } from '../components/History/Search';
 import { RozivAiEvent } from '../events';
+import { useHistory } from '../hooks/useHistory';
 import { useReadInView } from '../hooks/useReadInView';
-import { rozivAiApi, type AiQuestion } from '../store/rozivAiApi';
+import type { AiQuestion } from '../store/rozivAiApi';
 
 const messages = {
   title: { id: 'RozivAi.screens.History.title', defaultMessage: 'Your history' },
@@ -26,7 +27,7 @@ export function History() {
   const [text, setText] = useState('');
   const [isLiked, setLiked] = useState(false);
   const [isTyping, setTyping] = useState(false);
-  const reading = rozivAiApi.useGetQuestionsQuery({ text, liked: isLiked || undefined });
+  const reading = useHistory(text, isLiked);
   useReadInView(reading.refetch);
   const questions = reading.data?.questions;
 

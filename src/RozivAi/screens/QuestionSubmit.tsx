@@ -10,7 +10,6 @@ import { useDisableBackNavigation } from 'src/shared/hooks/useDisableBackNavigat
 import { useTimeout } from 'src/shared/hooks/useTimeout';
 import { useAppNavigation } from 'src/shared/navigation/appNavigation';
 import type { ScreenProps } from 'src/shared/navigation/types';
-import { paymentNotesActions } from 'src/shared/payments/paymentNotesSlice';
 import type { RunEnd } from 'src/shared/relayer/judgeRun';
 import { useAppDispatch } from 'src/shared/store/hooks';
 import { NavigationBar } from 'src/shared/ui/NavigationBar/NavigationBar';
@@ -45,7 +44,7 @@ export function QuestionSubmit({ route }: ScreenProps<'QuestionSubmit'>) {
   const [isWaiting, setWaiting] = useState(false);
   const [notice, setNotice] = useState<WaitNotice>();
 
-  const { questionId, processing, render } = useAiQuestionMetaTransaction(text, {
+  const { questionId, processing, render, settle } = useAiQuestionMetaTransaction(text, {
     onTransactionStarted: () => analytics.trackEvent(RozivAiEvent.SWIPE_TO_ASK_CLICKED, asParameter(text)),
     onTransactionCompleted: () => setWaiting(true),
     onCutShort(end) {
@@ -55,9 +54,6 @@ export function QuestionSubmit({ route }: ScreenProps<'QuestionSubmit'>) {
   });
   useTimeout(() => setNotice((known) => known ?? 'later'), isWaiting ? PATIENCE : undefined);
   useDisableBackNavigation(isWaiting ? !notice : processing);
-
-  /** The user knows how it stands: a restart has nothing to tell. */
-  const settle = () => void dispatch(paymentNotesActions.settled([`ai/${questionId}`]));
 
   const leave = () => {
     if (isWaiting) settle();
