@@ -6,9 +6,11 @@ import { mountHook } from 'src/testing/mountHook';
 import { startWallet } from 'src/testing/startWallet';
 import { hooks } from '../startUp';
 import { getIsFeeUnpaid } from './joinRun';
+import { enterPromotedPool, readPromotedPool } from './promotedPool';
 import type { Membership, Pool } from './records';
 import { fetchPool } from './triviaApi';
 import { createTriviaOperations } from './triviaOperations';
+import { triviaActions } from './triviaSlice';
 import { getTriviaStatus } from './triviaStatus';
 
 describe('in the promoted pool', () => {
@@ -91,6 +93,21 @@ it('a pool leaves the app when it is no longer promoted', async () => {
   await waitFor(() => expect(store.getState().trivia.pool).toBeUndefined());
   unmount();
   sandbox.close();
+});
+
+it('whoever enters trivia finds the pool that is promoted now, and nobody loses the one that is open', async () => {
+  const { sandbox, store, control } = await startWallet();
+  await control('POST answers', { match: 'pools/11', status: 200, body: { data: { pool: { id: 11 } } } });
+  await store.dispatch(fetchPool(11)).unwrap();
+  await control('PATCH flags', { feature_trivia_api_access: true });
+  const request = { 'wallet.user_has_telegram_app': false };
+  await store.dispatch(appApi.endpoints.getConfig.initiate(request, FRESH)).unwrap();
+
+  store.dispatch(triviaActions.screenOpened());
+  await readPromotedPool(store);
+  expect(store.getState().trivia.pool?.id).toBe(11);
+  await enterPromotedPool(store).finally(sandbox.close);
+  expect(store.getState().trivia.pool?.id).toBe(12);
 });
 
 const joined = (state?: string): Membership => ({ state: 'joined', quiz_progress: { state } });

@@ -32,6 +32,11 @@ const { getPoolData, askToJoin, start, answer, claimPrize } = triviaApi.endpoint
 
 const getQuestionIndex = (membership?: Membership) => membership?.quiz_progress?.question_index ?? undefined;
 
+function removePool(state: TriviaState): void {
+  delete state.pool;
+  delete state.membership;
+}
+
 const slice = createSlice({
   name: 'trivia',
   initialState,
@@ -40,9 +45,10 @@ const slice = createSlice({
     poolWithdrawn(state) {
       if (state.openScreens > 0) return;
       overtakeReads(state);
-      delete state.pool;
-      delete state.membership;
+      removePool(state);
     },
+    /** Another pool is promoted by now. Reads that are under way may be of that one. */
+    poolOutdated: removePool,
     screenOpened(state) {
       state.openScreens++;
     },
@@ -65,9 +71,7 @@ const slice = createSlice({
         state.membership = action.payload?.membership ?? undefined;
       })
       .addMatcher(getPoolData.matchRejected, (state, action) => {
-        if (!endRead(state, action) || state.openScreens > 0) return;
-        delete state.pool;
-        delete state.membership;
+        if (endRead(state, action) && state.openScreens === 0) removePool(state);
       })
       .addMatcher(start.matchFulfilled, (state, { payload }) => {
         const index = getQuestionIndex(payload.membership);
