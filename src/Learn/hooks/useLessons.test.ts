@@ -76,3 +76,15 @@ it('shows the lesson and the quest that were opened last, however late an earlie
   expect(selectedQuestContainer?.quest.id).toBe('b');
   expect(selectedQuestContainerHints).toBeUndefined();
 });
+
+it('keeps a quest that no list holds while it is read anew, also when that fails', async () => {
+  const { sandbox, store, control } = await startWallet();
+  const read = () => store.dispatch(getQuest({ id: 'a' }));
+  const body = { data: { quest: { id: 'a' }, task_containers: [] } };
+  await control('POST answers', { match: 'quests/a.json', status: 200, body });
+  await read();
+  await control('POST answers', { match: 'quests/a.json', status: 500 });
+  await read();
+  sandbox.close();
+  expect(store.getState().learn.selectedQuestContainer?.quest.id).toBe('a');
+});

@@ -125,9 +125,11 @@ const slice = createSlice({
       })
       .addCase(getQuest.pending, (state, { meta: { arg } }) => {
         state.openedQuest = arg.id;
-        if (!isSameId(state.selectedQuestContainer?.quest.id, arg.id))
-          delete state.selectedQuestContainerHints;
-        state.selectedQuestContainer = state.questContainers.find(({ quest }) => isSameId(quest.id, arg.id));
+        const isArgs = (container?: QuestContainer) => isSameId(container?.quest.id, arg.id);
+        const open = isArgs(state.selectedQuestContainer) ? state.selectedQuestContainer : undefined;
+        if (!open) delete state.selectedQuestContainerHints;
+        // A quest that a link has opened may stand on no page of the list. It stays while it is read anew.
+        state.selectedQuestContainer = state.questContainers.find(isArgs) ?? open;
       })
       .addCase(getQuestHints.fulfilled, (state, { payload, meta: { arg } }) => {
         if (isOpen(state.openedQuest, arg.id)) state.selectedQuestContainerHints = payload.data;
