@@ -65,7 +65,7 @@ export function useClaimTokenReward(
 
   const claim = async () => {
     analytics.trackEvent(claimEvent.CLICKED, getClaimParams(reward, lessonId));
-    if (status !== 'awaiting') return;
+    if (status !== 'awaiting' || getClaimStage(reward.id)(store.getState())) return;
     dispatch(learnActions.setClaimStage({ id: reward.id, stage: 'paying' }));
     try {
       await BackgroundTasks.run(() => payForReward(store, { reward, lessonId, fee }));

@@ -1,4 +1,5 @@
 import { createApiThunk } from 'src/shared/api/apiThunk';
+import { FRESH } from 'src/shared/api/fresh';
 import { httpClient } from 'src/shared/api/httpClient';
 import { path } from 'src/shared/api/path';
 import { getRozivDecimals } from 'src/shared/chain/balances/balancesSelectors';
@@ -15,7 +16,7 @@ import { getTokenAmount } from 'src/utils/amounts';
 import { toWireAmount } from 'src/utils/decimal';
 import type { Id } from 'src/utils/ids';
 import { getClaimingStatusFromReward } from './claimStatus';
-import { getLesson } from './learnRequests';
+import { learnApi } from './learnRequests';
 import type { GrantedReward } from './records';
 
 export const claimTokenReward = createApiThunk('api/claimTokenReward', async ({ id }: { id: Id }) => {
@@ -72,8 +73,8 @@ export async function payForReward(store: WalletStore, { reward, lessonId, fee }
   );
   if (end === 'done') return;
 
-  // Only what the server does with it can tell now.
-  const { data: lesson } = await dispatch(getLesson({ id: lessonId })).unwrap();
+  // Only what the server does with it can tell now. By then another lesson may be open.
+  const lesson = await dispatch(learnApi.endpoints.getLesson.initiate(lessonId, FRESH)).unwrap();
   const state = lesson.quiz_latest_attempt?.token_reward?.state;
   if (getClaimingStatusFromReward(state) !== 'awaiting') return;
   // A log-out has taken the hash by which the payment could be found. If nothing comes of it, the next try pays.

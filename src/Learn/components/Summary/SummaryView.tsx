@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { FormattedMessage } from 'react-intl';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { useClaimAllFeature } from 'src/ClaimAll/flags';
@@ -86,9 +85,10 @@ export function SummaryView({ lesson, questId, style }: Props) {
   const { reward_state: rewardState, token_reward: tokenReward } = lesson.quiz_latest_attempt ?? {};
   const reward = rewardOfLesson(lesson);
   const replay = useReplayLesson(lesson.id);
-  const [isClaimed, setClaimed] = useState(tokenReward?.state === RewardState.COMPLETED);
+  const isClaimed = tokenReward?.state === RewardState.COMPLETED;
   const isDelayed = tokenReward?.reward_delayed ?? false;
-  const isPromoLocked = lesson.promo !== undefined && isOneClickConnect(lesson.promo) && !isClaimed;
+  const isConnection = Boolean(lesson.promo && isOneClickConnect(lesson.promo));
+  const isPromoLocked = isConnection && !isClaimed;
 
   return (
     <View style={[styles.column, style]}>
@@ -103,9 +103,7 @@ export function SummaryView({ lesson, questId, style }: Props) {
           <TextStyles.TitleM role="heading" style={styles.centred} testID={quizSummary.header}>
             <FormattedMessage {...(rewardState === 'earned' ? messages.headerEarn : messages.headerNoEarn)} />
           </TextStyles.TitleM>
-          {rewardState === 'earned' && (
-            <Earnings lesson={lesson} isClaimed={isClaimed} onClaim={() => setClaimed(true)} />
-          )}
+          {rewardState === 'earned' && <Earnings lesson={lesson} isClaimed={isClaimed} />}
           {rewardState === 'canceled' && (
             <TextStyles.BodyM style={[styles.centred, styles.dim]} testID={quizSummary.noPayment}>
               <FormattedMessage {...messages.noEarn} values={{ currency: reward?.currency.toUpperCase() }} />
@@ -118,7 +116,7 @@ export function SummaryView({ lesson, questId, style }: Props) {
         <LessonPromoView
           lesson={lesson}
           disabled={isPromoLocked}
-          secondary={lesson.promo && isOneClickConnect(lesson.promo) ? isPromoLocked : isDelayed}
+          secondary={isConnection ? isPromoLocked : isDelayed}
         />
       )}
       <RepeatView onPress={replay} />
@@ -127,14 +125,8 @@ export function SummaryView({ lesson, questId, style }: Props) {
   );
 }
 
-interface EarningsProps {
-  lesson: Lesson;
-  isClaimed: boolean;
-  onClaim: () => void;
-}
-
 /** What the lesson has earned, and how that reaches the user. */
-function Earnings({ lesson, isClaimed, onClaim }: EarningsProps) {
+function Earnings({ lesson, isClaimed }: { lesson: Lesson; isClaimed: boolean }) {
   const { isClaimAllEnabled } = useClaimAllFeature();
   const { showClaimAll } = useShowClaimAll(useOpenHub());
   const isWalkVerified = !useAppSelector(getRavovozodUser)?.minting_delay_notice;
@@ -147,12 +139,7 @@ function Earnings({ lesson, isClaimed, onClaim }: EarningsProps) {
   return (
     <>
       {tokenReward && isDelayed ? (
-        <ClaimRewardView
-          reward={tokenReward}
-          lessonId={lesson.id}
-          onClaimSuccess={onClaim}
-          style={styles.stretched}
-        />
+        <ClaimRewardView reward={tokenReward} lessonId={lesson.id} style={styles.stretched} />
       ) : (
         <View style={styles.row} testID={quizSummary.earnedContainer}>
           {reward && <EarnedLine {...reward} />}

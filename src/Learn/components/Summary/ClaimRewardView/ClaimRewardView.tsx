@@ -30,12 +30,11 @@ const messages = {
 interface Props {
   reward: GrantedReward;
   lessonId: Id;
-  onClaimSuccess?: () => void;
   style?: StyleProp<ViewStyle>;
 }
 
 /** A reward that its user has to claim, and what that costs. */
-export function ClaimRewardView({ reward, lessonId, onClaimSuccess, style }: Props) {
+export function ClaimRewardView({ reward, lessonId, style }: Props) {
   const intl = useIntl();
   const toast = useToast();
   const fee = useLearnClaimFee();
@@ -44,7 +43,6 @@ export function ClaimRewardView({ reward, lessonId, onClaimSuccess, style }: Pro
 
   const celebrate = () => {
     toast.show(ToastFabric.success(intl.formatMessage(messages.claimed)));
-    onClaimSuccess?.();
     track(claimEvent.COMPLETED);
   };
 
