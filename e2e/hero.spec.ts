@@ -107,6 +107,8 @@ test('energy comes back by the clock, without a question to the server', async (
 test('a battle makes a level ready, which is paid once whatever happens to the answer', async ({
   wallet,
 }) => {
+  // Each reveal takes its time.
+  test.slow();
   const { setLegs, setPlayer } = await signIn(wallet, [{ next_level: level(2, 7) }], { battle_coins: 900 });
   const purchases = async () => (await wallet.requests('/purchased')).length;
   const buy = async () => {
@@ -141,14 +143,15 @@ test('a battle makes a level ready, which is paid once whatever happens to the a
   await button(wallet, 'View stats').tap(SLOW);
   await button(wallet, 'Back').tap();
   await expect(wallet.getByTestId('battleCoinAmount')).toHaveAttribute('aria-label', '200');
+});
 
-  await setPlayer({ battle_coins: 1000 });
-  await setLegs({ next_level: level(4) });
-  await leaveAndReturn(wallet);
-  await button(wallet, 'Level Up').tap(SLOW);
-  await buy();
+test('after a refused purchase the user can leave', async ({ wallet }) => {
+  const { setPlayer } = await signIn(wallet, [{ next_level: level(2) }], { battle_coins: 900 });
+  await openHome(wallet);
+  await button(wallet, 'Level Up').tap();
+  await swipe(wallet, 'Level up');
   await setPlayer({ battle_coins: 0 });
-  await button(wallet, 'Reveal').tap();
+  await button(wallet, 'Reveal').tap(SLOW);
   await expect(button(wallet, 'Try again')).toBeVisible(SLOW);
   await wallet.getByTestId('closeButton').last().tap();
   await expect(button(wallet, 'Try again')).toBeHidden();
