@@ -1,7 +1,7 @@
 import { useIntl } from 'react-intl';
 import { useDirectRun } from 'src/shared/hooks/useDirectRun';
 import type { RunEnd } from 'src/shared/relayer/judgeRun';
-import { FeeChangedError } from 'src/shared/relayer/RunError';
+import { RunError } from 'src/shared/relayer/RunError';
 import { useAppStore } from 'src/shared/store/hooks';
 import { ToastFabric, useToast } from 'src/shared/toasts';
 import type { PollOption, PollRecord } from '../../store/polls/records';
@@ -24,8 +24,8 @@ export function useVoteByTransfer({ onStart, onEnd }: Options) {
     run(
       async () => onEnd(await payForVote(store, poll, option)),
       (error) => {
-        if (!(error instanceof FeeChangedError)) return onEnd('failed');
-        // The new price is on the screen: nothing has failed.
+        if (!(error instanceof RunError)) return onEnd('failed');
+        // The new price is on the screen, or the vote is on its way: nothing has failed.
         onEnd('unknown');
         toast.show(ToastFabric.error(formatMessage(error.description)));
       },

@@ -6,8 +6,10 @@ import {
   type PaymentRecord,
 } from 'src/shared/payments/paymentNotesSlice';
 import { getDeserialization } from 'src/shared/relayer/deserialization';
+import { BusyError } from 'src/shared/relayer/RunError';
 import { isPaid, readSequence } from 'src/shared/relayer/sequenceRequests';
 import type { WalletStore } from 'src/shared/store/hooks';
+import { getAccountId } from 'src/shared/store/session/sessionSelectors';
 
 /** For so long a payment whose end nobody knows keeps the next one away. */
 const LONGEST_DOUBT = 24 * 3600_000;
@@ -19,18 +21,25 @@ interface DoubtDetails {
   doubtedSince?: number;
 }
 
-/** What is being paid in this moment: its note says "unknown", and is nobody else's to change. */
-const running = new Set<PaymentPurpose>();
+/** What is being paid in this moment, by its payer: its note says "unknown", and is nobody else's to change. */
+const running = new Set<string>();
 
+const getRunId = ({ getState }: WalletStore, purpose: PaymentPurpose) =>
+  `${getAccountId(getState())} ${purpose}`;
+
+/** Pays, unless the same is being paid already: its screen may have been left and opened again. */
 export async function whilePaying<Result>(
+  store: WalletStore,
   purpose: PaymentPurpose,
   pay: () => Promise<Result>,
 ): Promise<Result> {
-  running.add(purpose);
+  const run = getRunId(store, purpose);
+  if (running.has(run)) throw new BusyError();
+  running.add(run);
   try {
     return await pay();
   } finally {
-    running.delete(purpose);
+    running.delete(run);
   }
 }
 
@@ -39,11 +48,12 @@ const detailsOf = ({ details }: PaymentRecord) => (details ?? {}) as DoubtDetail
 /** Finds out what became of a vote or a stake that is in doubt. It only reads. */
 export async function lookUpPayment(store: WalletStore, purpose: PaymentPurpose): Promise<void> {
   const record = getPaymentRecord(purpose)(store.getState());
-  if (record?.state !== 'unknown' || running.has(purpose)) return;
+  const run = getRunId(store, purpose);
+  if (record?.state !== 'unknown' || running.has(run)) return;
   const { doubtedSince = Date.now() } = detailsOf(record);
   const note = new PaymentNote(store, purpose);
   const end = await findEnd(store, record).catch(() => 'unknown' as const);
-  if (running.has(purpose) || note.record !== record) return;
+  if (running.has(run) || note.record !== record) return;
   if (end === 'done') note.end(end);
   else if (end === 'failed' || Date.now() > doubtedSince + LONGEST_DOUBT) note.settle();
   else if (detailsOf(record).doubtedSince === undefined) {

@@ -1,12 +1,13 @@
 import type { RootState } from 'src/App/store/rootReducer';
 import { sendToken } from 'src/shared/chain/sendToken';
 import { PaymentNote } from 'src/shared/payments/PaymentNote';
-import { getPaymentRecord, type PaymentPurpose } from 'src/shared/payments/paymentNotesSlice';
+import { getPaymentRecord } from 'src/shared/payments/paymentNotesSlice';
 import { FeeChangedError, UnknownOutcomeError } from 'src/shared/relayer/RunError';
 import type { WalletStore } from 'src/shared/store/hooks';
 import { watchSession } from 'src/shared/store/session/watchSession';
 import type { Id } from 'src/utils/ids';
 import { hasEnded } from './daysTillEnd';
+import { whilePaying } from './paymentDoubt';
 import type { ReplyAnswer, TopicRecord, TopicReply } from './records';
 import { FRESH } from 'src/shared/api/fresh';
 import { getReplyPurpose, topicsApi } from './topicsApi';
@@ -59,34 +60,42 @@ export async function sendReply(
   answers: ReplyAnswer<string>[],
 ): Promise<void> {
   const { dispatch, getState } = store;
-  const purpose: PaymentPurpose = getReplyPurpose(topic.id);
-  if (getIsReplyInDoubt(topic.id)(getState())) throw new UnknownOutcomeError();
   const session = watchSession(store);
-  await ensureOpen(store, topic);
-  // Whoever has signed in meanwhile would reply, and pay.
-  session.ensureCurrent();
-
-  const reply = await dispatch(replyOnTopic.initiate({ id: topic.id, answers })).unwrap();
-  session.ensureCurrent();
-  const note = new PaymentNote(store, purpose);
-  const details: ReplyDetails = { replyId: reply.id, answers, begunAt: Date.now() };
-  const { roziv } = topic.required_roziv;
-  if (reply.state === 'pending' && reply.confirm_args) {
-    const { receiver_id: receiverId, memo } = reply.confirm_args;
-    const transfer = {
-      isWalletRegistered: true,
-      amount: { total: roziv, clear: roziv, fee: '0' },
-      transaction: { receiverId, memo },
-    };
-    await note.payDirectly(
-      ({ onSigned }) => dispatch(sendToken({ ...transfer, onSigned })).unwrap(),
-      details,
-    );
-  } else {
-    note.begin(details);
-    note.end('done');
-  }
+  await whilePaying(store, getReplyPurpose(topic.id), async () => {
+    if (getIsReplyInDoubt(topic.id)(getState())) throw new UnknownOutcomeError();
+    await ensureOpen(store, topic);
+    // Whoever has signed in meanwhile would reply, and pay.
+    session.ensureCurrent();
+    const reply = await dispatch(replyOnTopic.initiate({ id: topic.id, answers })).unwrap();
+    session.ensureCurrent();
+    await payStake(store, topic, reply, answers);
+  });
   // The reply counts, whatever becomes of these.
   await dispatch(getTopic.initiate({ id: topic.id }, FRESH));
   await dispatch(getTopicReplies.initiate({ id: topic.id }, FRESH));
+}
+
+async function payStake(
+  store: WalletStore,
+  { id, required_roziv: { roziv } }: TopicRecord,
+  reply: TopicReply,
+  answers: ReplyAnswer<string>[],
+): Promise<void> {
+  const note = new PaymentNote(store, getReplyPurpose(id));
+  const details: ReplyDetails = { replyId: reply.id, answers, begunAt: Date.now() };
+  if (reply.state !== 'pending' || !reply.confirm_args) {
+    note.begin(details);
+    note.end('done');
+    return;
+  }
+  const { receiver_id: receiverId, memo } = reply.confirm_args;
+  const transfer = {
+    isWalletRegistered: true,
+    amount: { total: roziv, clear: roziv, fee: '0' },
+    transaction: { receiverId, memo },
+  };
+  await note.payDirectly(
+    ({ onSigned }) => store.dispatch(sendToken({ ...transfer, onSigned })).unwrap(),
+    details,
+  );
 }

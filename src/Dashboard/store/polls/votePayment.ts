@@ -68,7 +68,7 @@ export async function payForVote(
     transaction: { receiverId: poll.near_account_address, memo: option.memo },
   };
   const session = watchSession(store);
-  return whilePaying(purpose, async () => {
+  return whilePaying(store, purpose, async () => {
     if (!(await isVoteDue(store, poll))) return 'done';
     // Whoever has signed in meanwhile would pay.
     session.ensureCurrent();
