@@ -11,6 +11,7 @@ import {
 } from 'src/shared/chain/tokens/tokensSelectors';
 import { TokenSymbol } from 'src/shared/chain/tokens/tokensSlice';
 import { PaymentNote } from 'src/shared/payments/PaymentNote';
+import type { PaymentPurpose } from 'src/shared/payments/paymentNotesSlice';
 import type { WalletStore } from 'src/shared/store/hooks';
 import { watchSession } from 'src/shared/store/session/watchSession';
 import { getHumanAmount, getTokenAmount } from 'src/utils/amounts';
@@ -115,6 +116,21 @@ async function watchBalanceUntilMatch(
   return false;
 }
 
+/** What a note says of a payment that is on its way to the exchange. A log-out removes it. */
+interface CoverDetails {
+  /** What lay there before, in whole tokens. */
+  lying: string;
+}
+
+/** Of a trade that the end of the app has cut off: what was never signed has not moved. */
+export function noteCutOff(store: WalletStore, purpose: PaymentPurpose): void {
+  const note = new PaymentNote(store, purpose);
+  const { lying } = (note.record?.details ?? {}) as Partial<CoverDetails>;
+  const isUnsigned = note.record?.state === 'unknown' && !note.record.trace && lying !== undefined;
+  if (isUnsigned && !(Number(lying) > 0)) note.settle();
+  else note.add({ isTold: true, ...(isUnsigned && { amount: lying }) });
+}
+
 /** Of a token that lies on the exchange for a trade to come. */
 function note(store: WalletStore, symbol: string, amount: BN): void {
   const record = new PaymentNote(store, getExchangePurpose(symbol));
@@ -159,7 +175,8 @@ async function cover(store: WalletStore, symbol: string, amount: DecimalValue): 
   const payment = new PaymentNote(store, getExchangePurpose(symbol));
   if (payment.record) payment.add({ isTold: false });
   if (missing.gt(0)) {
-    payment.add({ state: 'unknown', amount: toHuman(needed).toString() });
+    const details: CoverDetails = { lying: toHuman(lying).toString() };
+    payment.add({ state: 'unknown', amount: toHuman(needed).toString(), trace: undefined, details });
     try {
       const move = topUp({
         symbol,

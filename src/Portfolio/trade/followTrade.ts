@@ -1,7 +1,6 @@
 import { analytics } from 'src/shared/analytics/analytics';
 import { tradeEvent } from 'src/shared/analytics/tradeEvents';
 import { readBalancesAgain } from 'src/shared/chain/balances/balancesSlice';
-import { PaymentNote } from 'src/shared/payments/PaymentNote';
 import type { WalletStore } from 'src/shared/store/hooks';
 import { getAccountId } from 'src/shared/store/session/sessionSelectors';
 import { watchSession } from 'src/shared/store/session/watchSession';
@@ -11,6 +10,7 @@ import { getTrade, retryOrder } from '../store/trade/tradeRequests';
 import { getBrokerId } from '../store/trade/tradeSelectors';
 import { tradeActions } from '../store/trade/tradeSlice';
 import { readBook } from './books';
+import { noteCutOff } from './exchangeBalance';
 import { logOf } from './logOf';
 import { getOrderlyFriendlyTokenSymbol } from './markets';
 import { forgetTrade, getOpenTrades, type OpenTrade } from './openTrades';
@@ -151,7 +151,7 @@ export const createManager = (state: ReturnType<WalletStore['getState']>) =>
 /** Goes on with the trades that the end of the app has left alone, and tells how they end. */
 export function resumeTrades(store: WalletStore): void {
   for (const purpose of getCutOffCovers(store.getState())) {
-    new PaymentNote(store, purpose).add({ isTold: true });
+    noteCutOff(store, purpose);
     store.dispatch(tradeActions.setEndedTrade('failed'));
   }
   for (const trade of getOpenTrades(store.getState())) {

@@ -168,6 +168,27 @@ it('tells once of a trade that was cut off while its payment was on the way', as
   expect(getTold()).toBeUndefined();
 });
 
+it('counts nothing as lying on the exchange that was never signed before the app ended', async () => {
+  const { PaymentNote } = await import('src/shared/payments/PaymentNote');
+  const { noteCutOff } = await import('./exchangeBalance');
+  const { getExchangePurpose, getStrandedAmounts } = await import('./strandedAmounts');
+  const purpose = getExchangePurpose('NEAR');
+  const resume = (record: object) => {
+    new PaymentNote(wallet.store, purpose).add({
+      state: 'unknown',
+      amount: '9',
+      trace: undefined,
+      ...record,
+    });
+    noteCutOff(wallet.store, purpose);
+    return getStrandedAmounts(wallet.store.getState()).NEAR;
+  };
+  expect(resume({ details: { lying: '4' } })).toBe('4');
+  expect(resume({ details: { lying: '4' }, trace: { hash: 'sent' } })).toBe('9');
+  expect(resume({ details: undefined })).toBe('9');
+  expect(resume({ details: { lying: '0' } })).toBeUndefined();
+});
+
 it('knows a trade again whose answer was lost', async () => {
   await refuseBatch({ status: 502, body: undefined, carriedOut: true });
   expect(await trade(purchase)).toBe('completed');
