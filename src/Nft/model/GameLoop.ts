@@ -1,7 +1,9 @@
 import type { Stopwatch } from 'platform/stopwatch/types';
 import type { WalletStore } from 'src/shared/store/hooks';
+import { nowInSeconds } from 'src/utils/nowInSeconds';
 import { BattleMode } from '../store/enums';
 import { getNftGameConfig, getNftGameStatus } from '../store/nftGameSelectors';
+import { getFlash } from '../store/gameConfig';
 import { nftGameActions } from '../store/nftGameSlice';
 import { GameStatus, type GameInput, type GameResult, type TapResult } from '../store/run';
 import { generateSteps } from './generateSteps';
@@ -83,13 +85,13 @@ export class GameLoop {
     });
     if (results.length === 0) return;
 
-    const fadingTime = (rules.showDuration ?? 200) + rules.fadeoutDuration;
+    const { hold, fade } = getFlash(rules);
     for (const result of results) {
       const { step, hitResult, score } = result;
       this.views.get(step)?.(result, hitResult === HitResult.perfect ? getPerfectTime(step, road) : time);
       this.fading.set(
         step,
-        setTimeout(() => this.remove([step]), fadingTime),
+        setTimeout(() => this.remove([step]), hold + fade),
       );
       if (hitResult === HitResult.perfect) this.add({ score, scorePerfect: score, tapsPerfect: 1 });
       if (hitResult === HitResult.good) this.add({ score, scoreGood: score, tapsGood: 1 });
@@ -102,18 +104,22 @@ export class GameLoop {
   };
 
   /** Stands still until the status tells more. */
-  readonly halt = (): void => {
+  private halt(): void {
     this.isPaused = true;
     this.stopwatch.stop();
     clearTimeout(this.nextEnd);
+  }
+
+  /** Lets go of all timers. */
+  readonly end = (): void => {
+    this.halt();
+    this.fading.forEach((timer) => clearTimeout(timer));
   };
 
-  /** Forgets the run, and lets go of its timers. */
-  readonly clear = (): void => {
-    this.halt();
+  private clear(): void {
+    this.end();
     this.isPaused = false;
     this.stopwatch.reset();
-    this.fading.forEach((timer) => clearTimeout(timer));
     this.fading.clear();
     this.views.clear();
     this.steps = [];
@@ -121,7 +127,7 @@ export class GameLoop {
     this.show([]);
     this.store.dispatch(nftGameActions.setGameResult(undefined));
     this.store.dispatch(nftGameActions.setGameInput(undefined));
-  };
+  }
 
   private isOn(): boolean {
     return getNftGameStatus(this.store.getState()) === GameStatus.STARTED;
@@ -173,7 +179,7 @@ export class GameLoop {
     if (this.steps.length === 0) return this.finish();
     this.show(this.getVisibleSteps());
     const { expiresAt } = this.getSetup();
-    if (expiresAt && Date.now() >= expiresAt * 1000)
+    if (expiresAt && nowInSeconds() >= expiresAt)
       this.store.dispatch(nftGameActions.setGameStatus(GameStatus.EXPIRED));
     else this.awaitNextEnd();
   }

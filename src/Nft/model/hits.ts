@@ -14,6 +14,13 @@ export interface Road {
   stepSize: number;
 }
 
+/** Places a road of that height. */
+export const measureRoad = (height: number): Road => ({
+  height,
+  targetTop: Math.round(height * 0.5740740741),
+  stepSize: Math.round(height * 0.200617284),
+});
+
 export interface HitRules {
   perfectPercent?: number;
   goodPercent?: number;

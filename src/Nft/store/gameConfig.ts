@@ -1,3 +1,4 @@
+import type { Flash } from 'platform/flash/types';
 import type { RaceConfig } from './records';
 
 /** How the next run plays. */
@@ -22,7 +23,7 @@ export interface GameConfig {
   tappableAreaMultiplier: number;
   /** A tile that was hit stays for `showDuration` and then fades, in milliseconds. */
   fadeoutDuration: number;
-  showDuration: number;
+  showDuration?: number;
   simultaneousHitsDuration: number;
   /** Tiles that score double. */
   x2_score_tiles_amount: number;
@@ -48,6 +49,12 @@ export const defaultGameConfig: GameConfig = {
   x3_score_tiles_amount: 0,
   x5_score_tiles_amount: 0,
 };
+
+/** How long a scored tap shows, on its tile and on the road. */
+export const getFlash = ({ showDuration = 200, fadeoutDuration }: GameConfig): Flash => ({
+  hold: showDuration,
+  fade: fadeoutDuration,
+});
 
 /** What a battle sets. */
 export const fromRaceConfig = (race: RaceConfig): Partial<GameConfig> => ({

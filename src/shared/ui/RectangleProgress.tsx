@@ -1,6 +1,7 @@
 import { useId, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Defs, LinearGradient, Path, Stop, Svg } from 'react-native-svg';
+import Animated, { useAnimatedProps, type SharedValue } from 'react-native-reanimated';
+import { Defs, LinearGradient, Path, Stop, Svg, type PathProps } from 'react-native-svg';
 
 interface Props {
   width: number;
@@ -12,6 +13,10 @@ interface Props {
   startColor: string;
   endColor: string;
   emptyColor: string;
+  /** From 0 to 1: the share of the progress that shows so far. */
+  animationProgress?: SharedValue<number>;
+  /** Lies behind the outline. */
+  background?: ReactNode;
   /** Stand in its middle. */
   children?: ReactNode;
   testID?: string;
@@ -27,6 +32,8 @@ export function RectangleProgress({
   startColor,
   endColor,
   emptyColor,
+  animationProgress,
+  background,
   children,
   testID,
 }: Props) {
@@ -42,6 +49,7 @@ export function RectangleProgress({
     strokeWidth,
   };
   const length = 2 * (across + down + Math.PI * radius);
+  const filled = { ...line, stroke: `url(#${gradient})`, strokeLinecap: 'round' } as const;
 
   return (
     <View
@@ -52,6 +60,7 @@ export function RectangleProgress({
       style={[styles.box, { width, height }]}
       testID={testID}
     >
+      {background}
       <Svg width={width} height={height} style={StyleSheet.absoluteFill}>
         <Defs>
           <LinearGradient id={gradient}>
@@ -60,18 +69,31 @@ export function RectangleProgress({
           </LinearGradient>
         </Defs>
         <Path {...line} stroke={emptyColor} />
-        {progress > 0 && (
-          <Path
-            {...line}
-            stroke={`url(#${gradient})`}
-            strokeLinecap="round"
-            strokeDasharray={[(length * progress) / 100, length]}
-          />
-        )}
+        {progress > 0 &&
+          (animationProgress ? (
+            <GrowingPath {...filled} length={length} share={animationProgress} progress={progress} />
+          ) : (
+            <Path {...filled} strokeDasharray={[(length * progress) / 100, length]} />
+          ))}
       </Svg>
       {children}
     </View>
   );
+}
+
+const AnimatedPath = Animated.createAnimatedComponent(Path);
+
+interface GrowingPathProps extends PathProps {
+  length: number;
+  share: SharedValue<number>;
+  progress: number;
+}
+
+function GrowingPath({ length, share, progress, ...line }: GrowingPathProps) {
+  const animatedProps = useAnimatedProps(() => ({
+    strokeDashoffset: length * (1 - Math.min((share.get() * progress) / 100, 1)),
+  }));
+  return <AnimatedPath {...line} strokeDasharray={length} animatedProps={animatedProps} />;
 }
 
 const styles = StyleSheet.create({
