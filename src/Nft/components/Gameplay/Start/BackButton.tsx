@@ -19,12 +19,13 @@ export function BackButton({ onPress }: { onPress: () => void }) {
     >
       {({ pressed }) => (
         <View style={[styles.plate, pressed && styles.pressed]}>
-          <Icon
-            type={IconType.NAVIGATION_BACK}
-            size={IconSize.BIG}
-            color={pressed ? Colors.darkBlue : Colors.white}
-            style={mirrored}
-          />
+          <View style={mirrored}>
+            <Icon
+              type={IconType.NAVIGATION_BACK}
+              size={IconSize.BIG}
+              color={pressed ? Colors.darkBlue : Colors.white}
+            />
+          </View>
         </View>
       )}
     </Pressable>
