@@ -101,3 +101,37 @@ test('a trade that the end of the app has cut off goes on: what was moved is use
   expect(countDeposits(wallet, 'ROZIV')).toBe(0);
   await expect(wallet.getByText('Trade failed')).toBeVisible(SLOW);
 });
+
+test('the preview of trading shows quotes and goes on to its end, and nothing is traded', async ({
+  wallet,
+}) => {
+  const { accountId } = await wallet.signIn({
+    balances: { NEAR: '3' },
+    flags: { feature_trade: true, feature_trade_version: '2.5' },
+    async prepare() {
+      for (const [symbol, book] of Object.entries(books)) await wallet.control(`PUT books/${symbol}`, book);
+    },
+  });
+  await wallet.navigate('TradeAmountSelection');
+  await wallet.getByLabel('ROZIV', { exact: true }).fill('100');
+  await expect(wallet.getByText('Accept terms to review trade')).toBeVisible(SLOW);
+  const pays = wallet.getByLabel('NEAR', { exact: true });
+  expect(Number(await pays.inputValue())).toBeCloseTo(100 * (0.0485 / 2.5), 0);
+
+  await wallet.getByRole('switch').click();
+  await wallet.getByText('Review trade').click();
+  await expectRoute(wallet, 'TradeReview');
+  await expect(wallet.getByText(/^This is a preview/).last()).toBeVisible();
+  const rate = await wallet
+    .getByText(/^1 ROZIV = /)
+    .last()
+    .innerText();
+  await swipe(wallet, 'Swipe to trade');
+  await expectRoute(wallet, 'TradeDetails');
+  await expect(wallet.getByText(/^This is a preview/).last()).toBeVisible();
+  await expect(wallet.getByText(rate).last()).toBeVisible();
+  await wallet.getByText('Continue to homescreen').click();
+  await expectRoute(wallet, 'Home');
+  expect(countDeposits(wallet, 'NEAR')).toBe(0);
+  expect(balancesOf(wallet.sandbox.world, accountId).NEAR).toBe('3');
+});

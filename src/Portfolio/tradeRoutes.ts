@@ -1,7 +1,16 @@
 import { createStack } from 'src/shared/navigation/createStack';
 import { noBackGesture, slideUp } from 'src/shared/navigation/transitions';
-import type { Nested, Routes } from 'src/shared/navigation/types';
+import type { Condition, Nested, Routes } from 'src/shared/navigation/types';
+import { feature_trade_version } from './trade/flags';
 import type { PaymentMethod, PaymentMethodType, TradeToken } from './trade/records';
+
+/** A trade that is only looked at. */
+export interface TradePreview {
+  buyOption: { type: typeof PaymentMethodType.CRYPTO; data: TradeToken };
+  payOption: PaymentMethod;
+  buyAmount: string;
+  payAmount: string;
+}
 
 export type CurrencyParams = {
   /** `selectionFlow` tells who asked. */
@@ -24,6 +33,9 @@ type TradeStackParams = CurrencyParams & {
   QuoteTimeoutPopup: undefined;
   RequestState: { purchaseToken: TradeToken; fiatRemaining: number };
   Intro: undefined;
+  TradeReview: TradePreview;
+  /** With the rate that the review has shown. */
+  TradeDetails: TradePreview & { exchangeRate: number };
 };
 
 export type TradeParams = { TradeNavigator: Nested<TradeStackParams> };
@@ -39,11 +51,21 @@ export const currencyRoutes: Routes<CurrencyParams> = {
   FiatPaymentMethodSelection: { load: () => import('./screens/Trade/FiatPaymentMethodSelection') },
 };
 
+const isVersion2_5: Condition = (state) => feature_trade_version.select(state) === '2.5';
+const isVersion2: Condition = (state) => !isVersion2_5(state);
+
 const TradeNavigator = createStack<TradeStackParams>('Trade', {
-  TradeAmountSelection: { load: () => import('./screens/Trade/AmountSelection') },
+  TradeAmountSelection: [
+    { load: () => import('./screens/TradeV2_5/TradeAmountSelection'), when: isVersion2_5 },
+    { load: () => import('./screens/Trade/AmountSelection') },
+  ],
   ...currencyRoutes,
   // Restored, it would offer a swipe at a price of yesterday.
-  TradeConfirmation: { load: () => import('./screens/Trade/TradeConfirmation'), neverSaved: 'whileOpen' },
+  TradeConfirmation: {
+    load: () => import('./screens/Trade/TradeConfirmation'),
+    when: isVersion2,
+    neverSaved: 'whileOpen',
+  },
   FeesExplanation: { load: () => import('./screens/Trade/FeesExplanation') },
   TradeHistory: { load: () => import('./screens/Trade/TradeHistory') },
   QuoteTimeoutPopup: { load: () => import('./screens/Trade/QuoteTimeoutPopup'), options: slideUp },
@@ -53,6 +75,16 @@ const TradeNavigator = createStack<TradeStackParams>('Trade', {
     neverSaved: 'whileOpen',
   },
   Intro: { load: () => import('./screens/Trade/TradeIntro'), options: { ...slideUp, ...noBackGesture } },
+  TradeReview: {
+    load: () => import('./screens/TradeV2_5/TradeReview'),
+    when: isVersion2_5,
+    neverSaved: 'whileOpen',
+  },
+  TradeDetails: {
+    load: () => import('./screens/TradeV2_5/TradeDetails'),
+    when: isVersion2_5,
+    neverSaved: 'whileOpen',
+  },
 });
 
 /** The way into trading, for each stack that has one. */

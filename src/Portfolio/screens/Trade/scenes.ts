@@ -31,7 +31,23 @@ const token = (symbol: string) => ({
 });
 const paying = { type: 'crypto', data: token('USDC.e') } as const;
 
+const previewFlags = { ...flags, feature_trade_version: '2.5' };
+const preview = {
+  buyOption: { type: 'crypto', data: token('ROZIV') },
+  payOption: paying,
+  buyAmount: '100',
+  payAmount: '4.93',
+} as const;
+
 export const scenes: Scene[] = [
+  { ...trade, name: 'preview', flags: previewFlags },
+  { route: 'TradeReview', params: preview, through: ['PortfolioTab'], flags: previewFlags, waitMs: 1000 },
+  {
+    route: 'TradeDetails',
+    params: { ...preview, exchangeRate: 0.0485 },
+    through: ['PortfolioTab'],
+    flags: previewFlags,
+  },
   {
     route: 'TradeConfirmation',
     name: 'short of balance',

@@ -1,0 +1,55 @@
+import { FormattedMessage } from 'react-intl';
+import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import Animated from 'react-native-reanimated';
+import { touchReach } from 'libs/design-kit/touchReach';
+import { Colors, Icon, IconType, TextStyles, rem } from 'src/shared/design';
+import { entrance } from 'src/shared/ui/motion';
+import { useToken } from '../../hooks/useTokensData';
+import { TokenIcon } from '../FT/TokenIcon';
+
+const messages = {
+  balance: {
+    id: 'Portfolio.components.TradeV2_5.CurrencyButton.balance',
+    defaultMessage: 'Balance: {amount, number, ::.######}',
+  },
+};
+
+const arrival = entrance({ duration: 200, rise: -12 });
+
+interface Props {
+  symbol: string;
+  iconUrl?: string;
+  onPress: () => void;
+  /** The larger one tells the balance too. */
+  size?: 'small' | 'medium';
+}
+
+/** Names a side of the trade, and opens the choice of another token or currency. */
+export function CurrencyButton({ symbol, iconUrl, onPress, size = 'small' }: Props) {
+  const amount = useToken(symbol)?.amount ?? 0;
+  const isMedium = size === 'medium';
+  return (
+    <TouchableOpacity role="button" onPress={onPress} style={touchReach(10)}>
+      <Animated.View key={symbol} style={[styles.row, arrival]}>
+        <TokenIcon iconUrl={iconUrl} size={isMedium ? 30 : 20} />
+        <View>
+          <View style={styles.name}>
+            <TextStyles.CalloutL>{symbol}</TextStyles.CalloutL>
+            <Icon type={IconType.CHEVERON_DOWN} />
+          </View>
+          {isMedium && (
+            <TextStyles.Footnote style={styles.balance}>
+              <FormattedMessage {...messages.balance} values={{ amount }} />
+            </TextStyles.Footnote>
+          )}
+        </View>
+      </Animated.View>
+    </TouchableOpacity>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: rem(8) },
+  name: { flexDirection: 'row', alignItems: 'center', gap: rem(2) },
+  balance: { color: Colors.white60 },
+});

@@ -1,0 +1,24 @@
+import { StyleSheet, View } from 'react-native';
+import { TextStyles, cfs, rem } from 'src/shared/design';
+import { RozivLogoSymbol } from 'src/shared/ui/RozivLogoSymbol';
+
+interface Props {
+  sign: '+' | '-';
+  /** Of the text at full scale, in design units. */
+  size: number;
+  /** By how much the amount is drawn smaller. */
+  scale: number;
+  hasMark: boolean;
+}
+
+/** Stands before an amount, and shrinks with it. */
+export const Sign = ({ sign, size, scale, hasMark }: Props) => (
+  <View style={styles.row}>
+    <TextStyles.MainHeadline style={{ fontSize: cfs(size * scale), lineHeight: cfs(size * scale * 1.3) }}>
+      {sign}
+    </TextStyles.MainHeadline>
+    {hasMark && <RozivLogoSymbol width={rem(0.92 * size * scale)} height={rem(0.66 * size * scale)} />}
+  </View>
+);
+
+const styles = StyleSheet.create({ row: { flexDirection: 'row', alignItems: 'center', gap: rem(4) } });
