@@ -65,6 +65,31 @@ test('a reply holds what the fields show at the swipe, costs one stake, and is t
   await expect(wallet.getByText('Your latest estimation')).toBeVisible();
 });
 
+test('whoever leaves while the stake is being paid comes back to the results, not to a second swipe', async ({
+  wallet,
+}) => {
+  await wallet.signIn({ balances: { ROZIV: '10', NEAR: '1' } });
+  await wallet.control('PATCH votes', { countAfterMs: 3_600_000 });
+  await wallet.navigate('Topic', { topicId: 3 });
+  await answer(wallet, 'Air');
+  let send = () => {};
+  const isSent = new Promise<void>((resolve) => (send = resolve));
+  await wallet.page.route('**/near/**', async (route) => {
+    if (route.request().postData()?.includes('send_tx')) await isSent;
+    await route.continue();
+  });
+  await swipe(wallet, 'Swipe to submit');
+  await expect(wallet.getByText('Entering your estimation')).toBeVisible(SLOW);
+
+  await wallet.navigate('Home');
+  await wallet.navigate('Topic', { topicId: 3 });
+  await expect(wallet.getByText('Your estimate is on its way')).toBeVisible(SLOW);
+  send();
+  await expectRoute(wallet, 'TopicResults');
+  await expect(wallet.getByTestId('ownEstimate')).toContainText('¥80');
+  expect(getStakes(wallet)).toHaveLength(1);
+});
+
 test('the questionnaire pays once, and a link to an ended topic leads to its results', async ({ wallet }) => {
   await wallet.signIn({ balances: { ROZIV: '10', NEAR: '1' } });
   await wallet.navigate('DemographicQuestionnaire');

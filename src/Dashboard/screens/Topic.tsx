@@ -2,6 +2,7 @@ import { useEffect, useRef, useState } from 'react';
 import { Keyboard, StyleSheet, View } from 'react-native';
 import { analytics } from 'src/shared/analytics/analytics';
 import { crowdsourceEvent } from 'src/shared/analytics/crowdsourceEvents';
+import { FRESH } from 'src/shared/api/fresh';
 import { Colors, TextStyles, rem } from 'src/shared/design';
 import { useHandleError } from 'src/shared/errors/useHandleError';
 import { useDirectRun } from 'src/shared/hooks/useDirectRun';
@@ -11,10 +12,10 @@ import type { ScreenProps } from 'src/shared/navigation/types';
 import { useAppSelector, useAppStore } from 'src/shared/store/hooks';
 import { DropdownField } from 'src/shared/ui/DropdownField/DropdownField';
 import { KeyboardAvoidingScrollView } from 'src/shared/ui/KeyboardAvoidingScrollView';
-import { Loading } from 'src/shared/ui/Loading/Loading';
 import { NavigationBar } from 'src/shared/ui/NavigationBar/NavigationBar';
 import { LeftButtonType } from 'src/shared/ui/NavigationBar/types';
 import type { SwipeHandle } from 'src/shared/ui/Swipeable/useSwipe';
+import { isSameId, type Id } from 'src/utils/ids';
 import { isUnknownOutcome } from 'src/utils/nearErrorHelpers';
 import { DaoProposalBottomSheet } from '../components/DaoProposalBottomSheet';
 import { DaoVotingBottomSheetState as State } from '../components/DaoVotingBottomSheet/state';
@@ -27,6 +28,7 @@ import { Question } from '../components/Topic/Question';
 import { RecentEstimatesButton } from '../components/Topic/RecentEstimatesButton';
 import { TopicBackground } from '../components/Topic/TopicBackground';
 import { ValueField } from '../components/Topic/ValueField';
+import { Awaited } from '../components/Vote/Awaited';
 import { Learn } from '../components/Vote4/Learn';
 import { useEnd } from '../hooks/polls/useEnd';
 import { useTopicById } from '../hooks/polls/useTopicById';
@@ -34,7 +36,8 @@ import { useTopicAnswers } from '../hooks/useTopicAnswers';
 import { getIsTopicProposalRead } from '../store/polls/daoSelectors';
 import { daoActions } from '../store/polls/daoSlice';
 import type { TopicQuestion } from '../store/polls/records';
-import { getIsReplyInDoubt, sendReply } from '../store/polls/topicPayment';
+import { getDoubtfulReplyId, getIsReplyInDoubt, sendReply } from '../store/polls/topicPayment';
+import { topicsApi } from '../store/polls/topicsApi';
 
 /** In which a field that loses the focus hands over what was typed last. */
 const LEAVING_TIME = 300;
@@ -45,7 +48,7 @@ export function Topic({ route }: ScreenProps<'Topic'>) {
   const { topicId, currencyCode = 'USD' } = route.params;
   const store = useAppStore();
   const { goBack, navigate, replace } = useAppNavigation();
-  const { topic, isAnswered, isExpired } = useTopicById(topicId);
+  const { topic, myReplies, isAnswered, isExpired } = useTopicById(topicId);
   const isProposalRead = useAppSelector(getIsTopicProposalRead(topic?.id ?? topicId)) === true;
   const isInDoubt = useAppSelector(getIsReplyInDoubt(topic?.id ?? topicId));
   const { answers, isValid, updateAnswer } = useTopicAnswers(topic?.questions);
@@ -57,7 +60,13 @@ export function Topic({ route }: ScreenProps<'Topic'>) {
   const { run } = useDirectRun();
   useEnd(topic);
 
-  const isOver = topic !== undefined && isExpired && state === undefined;
+  // A reply that was in doubt, or is being paid since before the screen was opened, has no sheet to tell how it ended.
+  const doubtfulId = useAppSelector(getDoubtfulReplyId(topic?.id ?? topicId));
+  const [awaitedId, setAwaitedId] = useState<Id>();
+  if (state === undefined && doubtfulId !== undefined && doubtfulId !== awaitedId) setAwaitedId(doubtfulId);
+  const hasArrived = myReplies.some(({ id }) => isSameId(id, awaitedId));
+
+  const isOver = topic !== undefined && (isExpired || hasArrived) && state === undefined;
   useEffect(() => {
     if (isOver) replace('TopicResults', { topicId });
   }, [isOver, replace, topicId]);
@@ -83,6 +92,9 @@ export function Topic({ route }: ScreenProps<'Topic'>) {
       );
     }, LEAVING_TIME);
   };
+
+  const readTopic = async () =>
+    (await store.dispatch(topicsApi.endpoints.getTopic.initiate({ id: topicId }, FRESH))).isSuccess;
 
   const openResults = () => {
     analytics.trackEvent(crowdsourceEvent.VIEW_RESULTS, {
@@ -129,7 +141,7 @@ export function Topic({ route }: ScreenProps<'Topic'>) {
         onLeftButtonPress={goBack}
         rightComponent={isAnswered ? <RecentEstimatesButton onPress={openResults} /> : undefined}
       />
-      {!topic && <Loading style={styles.screen} />}
+      {!topic && <Awaited onRead={readTopic} />}
       {topic && isProposalRead && (
         <>
           <KeyboardAvoidingScrollView contentContainerStyle={styles.content}>

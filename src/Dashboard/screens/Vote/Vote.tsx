@@ -9,10 +9,10 @@ import type { ScreenProps } from 'src/shared/navigation/types';
 import { useMetaTransactions } from 'src/shared/relayer/useMetaTransactions';
 import { useAppSelector } from 'src/shared/store/hooks';
 import { Accessory } from 'src/shared/ui/Accessory';
-import { Loading } from 'src/shared/ui/Loading/Loading';
 import { NavigationBar } from 'src/shared/ui/NavigationBar/NavigationBar';
 import { LeftButtonType } from 'src/shared/ui/NavigationBar/types';
 import { AnsweredUsers } from '../../components/shared/AnsweredUsers';
+import { Awaited } from '../../components/Vote/Awaited';
 import { DoubtfulVote } from '../../components/Vote/DoubtfulVote';
 import { Proposal } from '../../components/Vote/Proposal';
 import { Voting } from '../../components/Vote/Voting';
@@ -29,6 +29,7 @@ import { getIsVoteProposalRead } from '../../store/polls/daoSelectors';
 import { daoActions } from '../../store/polls/daoSlice';
 import type { PollOption, PollRecord } from '../../store/polls/records';
 import { isVerticalPoll } from '../../store/polls/isVerticalPoll';
+import { getPoll } from '../../store/polls/pollRequests';
 import { getIsVoteInDoubt } from '../../store/polls/votePayment';
 import { useAppDispatch } from 'src/shared/store/hooks';
 import { PollBackground } from './PollBackground';
@@ -64,6 +65,7 @@ export function Vote({ route }: ScreenProps<'Vote'>) {
   const { regenerateId, render } = usePollsVotingMetaTxn({ poll, option, ...run });
   const { swipeKey, vote } = useVoteByTransfer(run);
 
+  const readPoll = async () => getPoll.fulfilled.match(await dispatch(getPoll({ id: pollId })));
   const markProposal = (isRead: boolean) => {
     if (poll) dispatch(daoActions.setIsProposalRead({ pollId: poll.id, isRead }));
   };
@@ -115,7 +117,7 @@ export function Vote({ route }: ScreenProps<'Vote'>) {
           <Learn light onPress={() => isVoting || markProposal(false)} />
         </ScrollView>
       ) : (
-        <Loading style={styles.screen} />
+        <Awaited onRead={readPoll} />
       )}
       {(isProposalRead || isVoting) && renderAction()}
       {poll && !isProposalRead && !isVoting && !isOver && (
