@@ -1,8 +1,10 @@
 import { createAsyncThunk, createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import type { RootState } from 'src/App/store/rootReducer';
 import { getErrorBody } from 'src/shared/api/answers';
 import { httpClient } from 'src/shared/api/httpClient';
 import { path } from 'src/shared/api/path';
 import { persistSlice } from 'src/shared/store/persistence';
+import { watchSession } from 'src/shared/store/session/watchSession';
 import { systemActions } from 'src/shared/store/system/systemSlice';
 
 /** On whose account the user is asked to rate the app. */
@@ -46,11 +48,14 @@ interface Unsent {
 export const updateReview = createAsyncThunk<
   void,
   { body: string; isPositive: boolean },
-  { rejectValue: Unsent }
->('api/updateReview', async ({ body, isPositive }, { rejectWithValue }) => {
+  { rejectValue: Unsent; state: RootState }
+>('api/updateReview', async ({ body, isPositive }, { getState, rejectWithValue }) => {
+  const session = watchSession({ getState });
   try {
     await httpClient.post(path`/api/v1/feedback.json`, { body, is_positive: isPositive });
   } catch (error) {
+    // Whoever has signed in meanwhile would send it as their own.
+    if (!session.isCurrent()) return;
     // Only its text: the failure itself holds the request, and with that the session's token.
     return rejectWithValue({ error: getErrorBody(error) ?? String(error), feedbackText: body });
   }
