@@ -112,17 +112,13 @@ test('what a restart has left of a payment can be cancelled', async ({ wallet })
   await expect(notice(wallet)).toHaveCount(0);
 });
 
-test('a cancellation that comes too late says that everything was paid', async ({ wallet }) => {
-  await open(wallet, 'one part');
-  await wallet.getByRole('button', { name: 'is 10.5' }).click();
+test('a cancellation that comes too late takes nothing back, and the payment is told as made', async ({
+  wallet,
+}) => {
+  await open(wallet, 'two parts');
   await wallet.getByRole('button', { name: 'waits' }).click();
   await wallet.swipeToConfirm();
   await expect.poll(async () => (await submissions(wallet)).length).toBe(2);
-  // Halfway is not short.
-  await wallet.leaveAndReturn();
-  await expect(wallet.getByTestId('balance')).toHaveText('0.8');
-  await expect(wallet.getByText('Insufficient balance')).toHaveCount(0);
-
   await wallet.page.reload();
   await expect(wallet.getByRole('status')).toHaveText('Pending transaction');
   // The payment ends while the cancellation is on its way. Any earlier, the widget might see that by itself.
@@ -131,8 +127,8 @@ test('a cancellation that comes too late says that everything was paid', async (
     await route.continue();
   });
   await wallet.getByRole('button', { name: 'Cancel pending transaction' }).click();
-  await expect(notice(wallet)).toContainText(/All of this payment went through.*10\.5/);
-  await expect(wallet.getByTestId('balance')).toHaveText('0');
+  await expect(wallet.getByText('It went through while the app was closed.')).toBeVisible();
+  expect(await received(wallet)).toBeCloseTo(9.7);
   await expect(wallet.getByText('Error.')).toHaveCount(0);
 });
 

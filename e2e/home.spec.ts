@@ -169,11 +169,13 @@ for (const hasHubs of [false, true]) {
       vote_promo: /^Vote$/,
       learn_promo: /^Lesson$/,
       reward_promo: /^RewardDetails$/,
-      hero: /^Nft/,
+      // A player who is new to the game goes on with its first steps.
+      hero: /^(Nft|Onboarding)/,
       minting_rate: /^MintingCurve$/,
     };
     for (const [kind, target] of Object.entries(targets)) {
-      await card(wallet, kind).getByRole('button').dispatchEvent('click');
+      // A card with several polls has a button for each.
+      await card(wallet, kind).getByRole('button').first().dispatchEvent('click');
       await expectRoute(wallet, target);
       await wallet.navigate('Home');
       await expectRoute(wallet, 'Home');

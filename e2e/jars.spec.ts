@@ -225,9 +225,12 @@ test('a restart in the middle of a relayed creation makes no second jar', async 
   await expect(button(wallet, 'Back')).toHaveCount(0);
 
   await wallet.page.reload();
-  await wallet.page.waitForFunction(() => window.rozivWorld?.getRoute?.());
+  await expect(wallet.getByText('Your new jar', { exact: true })).toBeVisible(SLOW);
+  await expect(wallet.getByText('It went through while the app was closed.')).toBeVisible();
   await enter(wallet, '100');
-  await expect(button(wallet, 'Cancel pending transaction')).toBeVisible();
+  // The next payment begins with a clean sheet.
+  await expect(wallet.getByTestId('metaSwipeable')).toBeVisible();
+  await expect(button(wallet, 'Cancel pending transaction')).toHaveCount(0);
   expect(onChain()).toHaveLength(1);
 });
 

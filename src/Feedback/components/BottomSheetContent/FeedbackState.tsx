@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react';
+import { useRef, useState, type ComponentRef } from 'react';
 import { FormattedMessage, useIntl } from 'react-intl';
 import { StyleSheet, View } from 'react-native';
 import Animated from 'react-native-reanimated';
@@ -42,7 +42,7 @@ export function FeedbackState({ onSubmitFeedback }: { onSubmitFeedback: (text: s
   const keptText = useAppSelector(getFeedbackText);
   const text = useRef(keptText);
   const [isEmpty, setEmpty] = useState(keptText.length === 0);
-  const { textInputRef, autoFocus } = useFocusHandler(true);
+  const { textInputRef, autoFocus } = useFocusHandler<ComponentRef<typeof SheetTextInput>>(true);
 
   const change = (next: string) => {
     text.current = next;
