@@ -11,7 +11,9 @@ interface Props {
 /** What a player should know before the next step. */
 export const Note = ({ icon, children, style }: Props) => (
   <View style={[styles.note, style]}>
-    <Icon type={icon} size={IconSize.SMALL} color={Colors.white80} />
+    <View style={styles.icon}>
+      <Icon type={icon} size={IconSize.SMALL} color={Colors.white80} />
+    </View>
     <TextStyles.Footnote style={styles.text}>{children}</TextStyles.Footnote>
   </View>
 );
@@ -25,5 +27,7 @@ const styles = StyleSheet.create({
     borderRadius: rem(12),
     backgroundColor: Colors.white10,
   },
+  // A long text would squeeze it.
+  icon: { flexShrink: 0 },
   text: { flexShrink: 1, color: Colors.white80 },
 });
