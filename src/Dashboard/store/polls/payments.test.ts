@@ -11,7 +11,7 @@ beforeEach(async () => {
 afterEach(() => wallet.sandbox.close());
 
 it('pays one stake when the topic is opened and submitted again meanwhile', async () => {
-  const { sendReply, getIsReplyInDoubt, getIsReplySent } = await import('./topicPayment');
+  const { sendReply, getIsReplyInDoubt, getReplyNote } = await import('./topicPayment');
   const { getReplyPurpose, topicsApi } = await import('./topicsApi');
   const { lookUpPayment } = await import('./paymentDoubt');
   const { store } = wallet;
@@ -37,7 +37,7 @@ it('pays one stake when the topic is opened and submitted again meanwhile', asyn
   unsubscribe();
   expect(looks.length).toBeGreaterThan(0);
   expect(getMemos()).toEqual(['reply:3:1000']);
-  expect(getIsReplySent(3)(store.getState())).toBe(true);
+  expect(getReplyNote(3)(store.getState())?.state).toBe('paid');
 });
 
 it('pays one vote when the poll is opened and swiped again meanwhile', async () => {

@@ -33,9 +33,6 @@ export const getDoubtfulReplyId = (topicId: Id) => (state: RootState) => {
   return note?.state === 'unknown' ? (note.details as Partial<ReplyDetails> | undefined)?.replyId : undefined;
 };
 
-export const getIsReplySent = (topicId: Id) => (state: RootState) =>
-  getNote(topicId)(state)?.state === 'paid';
-
 /** An amount is sent as one text, and read back as a record. */
 function asRead({ id, type, value }: ReplyAnswer<string>): ReplyAnswer {
   if (type !== 'currency') return { id, type, value };
