@@ -6,7 +6,7 @@ import { getRozivDecimals } from 'src/shared/chain/balances/balancesSelectors';
 import { sendToken } from 'src/shared/chain/sendToken';
 import { payOnce } from 'src/shared/payments/payOnce';
 import { PaymentNote } from 'src/shared/payments/PaymentNote';
-import type { PaymentPurpose } from 'src/shared/payments/paymentNotesSlice';
+import type { PaymentPurpose, PaymentRecord } from 'src/shared/payments/paymentNotesSlice';
 import { isRefusal } from 'src/shared/relayer/isRefusal';
 import { UnknownOutcomeError } from 'src/shared/relayer/RunError';
 import { getAccount } from 'src/shared/store/account';
@@ -28,6 +28,14 @@ export const getClaimPurposes = (rewardId: Id): { fee: PaymentPurpose; request: 
   fee: `lesson_fee/${rewardId}`,
   request: `lesson_request/${rewardId}`,
 });
+
+/** The server may be slow to see a fee. */
+const PATIENCE = 10 * 60_000;
+
+/** Since when a claim has waited for a fee that can't be looked up. */
+interface Doubt {
+  doubtedAt: number;
+}
 
 interface Claim {
   reward: GrantedReward;
@@ -77,7 +85,14 @@ export async function payForReward(store: WalletStore, { reward, lessonId, fee }
   const lesson = await dispatch(learnApi.endpoints.getLesson.initiate(lessonId, FRESH)).unwrap();
   const state = lesson.quiz_latest_attempt?.token_reward?.state;
   if (getClaimingStatusFromReward(state) !== 'awaiting') return;
-  // A log-out has taken the hash by which the payment could be found. If nothing comes of it, the next try pays.
-  if (!payment.record?.trace) payment.add({ state: 'unconfirmed' });
+  if (payment.record && !payment.record.trace) doubt(payment, payment.record);
   throw new UnknownOutcomeError();
+}
+
+/** A log-out has taken the hash by which the payment could be found. If nothing comes of it for a while, the next try pays. */
+function doubt(payment: PaymentNote, { details }: PaymentRecord): void {
+  const { doubtedAt = Date.now() } = (details ?? {}) as Partial<Doubt>;
+  if (Date.now() - doubtedAt >= PATIENCE) return payment.add({ state: 'unconfirmed' });
+  const doubted: Doubt = { doubtedAt };
+  payment.add({ details: doubted });
 }
