@@ -12,6 +12,8 @@ import {
 import { TokenSymbol } from 'src/shared/chain/tokens/tokensSlice';
 import { PaymentNote } from 'src/shared/payments/PaymentNote';
 import type { PaymentPurpose } from 'src/shared/payments/paymentNotesSlice';
+import { findPaymentEnd } from 'src/shared/payments/payOnce';
+import { UnknownOutcomeError } from 'src/shared/relayer/RunError';
 import type { WalletStore } from 'src/shared/store/hooks';
 import { watchSession } from 'src/shared/store/session/watchSession';
 import { getHumanAmount, getTokenAmount } from 'src/utils/amounts';
@@ -120,7 +122,11 @@ async function watchBalanceUntilMatch(
 interface CoverDetails {
   /** What lay there before, in whole tokens. */
   lying: string;
+  begunAt: number;
 }
+
+/** A transaction that the chain doesn't know by then never left the phone. */
+const PATIENCE = 10 * 60_000;
 
 /** Of a trade that the end of the app has cut off: what was never signed has not moved. */
 export function noteCutOff(store: WalletStore, purpose: PaymentPurpose): void {
@@ -157,6 +163,16 @@ export async function coverOrder(
   }
 }
 
+/** What is still on its way to the exchange must not be moved a second time. */
+async function settleEarlier(store: WalletStore, payment: PaymentNote): Promise<void> {
+  const { record } = payment;
+  if (record?.state !== 'unknown' || !record.trace) return;
+  const end = await findPaymentEnd(store, record);
+  if (end === 'done') payment.end('done');
+  const { begunAt = 0 } = (record.details ?? {}) as Partial<CoverDetails>;
+  if (end === 'unknown' && Date.now() - begunAt < PATIENCE) throw new UnknownOutcomeError();
+}
+
 async function cover(store: WalletStore, symbol: string, amount: DecimalValue): Promise<() => void> {
   const { dispatch, getState } = store;
   const session = watchSession(store);
@@ -165,6 +181,8 @@ async function cover(store: WalletStore, symbol: string, amount: DecimalValue): 
   const needed = getTokenAmount(amount, decimals).integerValue(BN.ROUND_CEIL);
   const toHuman = (units: BN) => getHumanAmount(units, decimals);
 
+  await settleEarlier(store, new PaymentNote(store, getExchangePurpose(symbol)));
+  session.ensureCurrent();
   const noted = getTokenAmount(getStrandedAmounts(getState())[symbol] ?? 0, decimals);
   const held = noted.gt(0) ? await dispatch(getTokenBalance(symbol)).unwrap() : '0';
   session.ensureCurrent();
@@ -175,7 +193,7 @@ async function cover(store: WalletStore, symbol: string, amount: DecimalValue): 
   const payment = new PaymentNote(store, getExchangePurpose(symbol));
   if (payment.record) payment.add({ isTold: false });
   if (missing.gt(0)) {
-    const details: CoverDetails = { lying: toHuman(lying).toString() };
+    const details: CoverDetails = { lying: toHuman(lying).toString(), begunAt: Date.now() };
     payment.add({ state: 'unknown', amount: toHuman(needed).toString(), trace: undefined, details });
     try {
       const move = topUp({

@@ -194,3 +194,20 @@ it('knows a trade again whose answer was lost', async () => {
   expect(await trade(purchase)).toBe('completed');
   expect(deposits('USDC.e')).toHaveLength(1);
 });
+
+it('moves nothing while an earlier payment to the exchange may still arrive', async () => {
+  const { PaymentNote } = await import('src/shared/payments/PaymentNote');
+  const { getExchangePurpose } = await import('./strandedAmounts');
+  const note = (begunAt: number) =>
+    new PaymentNote(wallet.store, getExchangePurpose('USDC.e')).add({
+      state: 'unknown',
+      amount: '9.7485',
+      trace: { hash: 'F'.repeat(43) },
+      details: { lying: '0', begunAt },
+    });
+  note(Date.now());
+  expect(await trade(purchase)).toBe('error');
+  expect(deposits('USDC.e')).toEqual([]);
+  note(Date.now() - 3600_000);
+  expect(await trade(purchase)).toBe('completed');
+});
