@@ -211,3 +211,9 @@ it('moves nothing while an earlier payment to the exchange may still arrive', as
   note(Date.now() - 3600_000);
   expect(await trade(purchase)).toBe('completed');
 });
+
+it('moves nothing without the history by which a trade is known again', async () => {
+  await wallet.control('POST answers', { match: 'portfolio/trade/history', status: 500, times: 20 });
+  expect(await trade(purchase)).toBe('error');
+  expect(deposits('USDC.e')).toEqual([]);
+});

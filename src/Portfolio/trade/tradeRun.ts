@@ -152,8 +152,11 @@ async function place(
   quote: CryptoExchangeData,
 ): Promise<{ id?: string; payment: string }> {
   const session = watchSession(store);
-  const known = readLastTrade(store, purchase, payment).catch(() => undefined);
-  await registerWithTokens(store, purchase);
+  // By this a trade is known again whose answer is lost. Without it nothing may move.
+  const [known] = await Promise.all([
+    readLastTrade(store, purchase, payment),
+    registerWithTokens(store, purchase),
+  ]);
 
   const manager = createManager(store.getState());
   const keys = await getOrderlyPrivateKeys();
@@ -174,10 +177,7 @@ async function place(
     };
     // Signed anew: the exchange refuses what has waited for the money.
     const batch = { ...sign(manager), check_balance: manager.clientHolding(), meta };
-    const id = await send(store, batch, async () => {
-      const last = await readLastTrade(store, purchase, payment);
-      return last > ((await known) ?? Date.now() - 60_000);
-    });
+    const id = await send(store, batch, async () => (await readLastTrade(store, purchase, payment)) > known);
     // The notes would be those of the next user.
     session.ensureCurrent();
     if (id !== undefined) noteTrade(store, { id, payment });
