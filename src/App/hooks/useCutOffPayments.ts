@@ -74,6 +74,7 @@ const titles: Partial<Record<string, MessageDescriptor | null>> = {
   'chain/removeKey': messages.removal,
   add_seed_phrase: messages.phrase,
   [SOCIAL_RECOVERY]: messages.magicKey,
+  ai_question: null,
   nep141_transfer: null,
   reward_purchase: null,
   reward_offer_opt_in_payment: null,
