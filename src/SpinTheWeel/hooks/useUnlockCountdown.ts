@@ -3,7 +3,12 @@ import { useSecondsUntil } from 'src/shared/hooks/useSecondsUntil';
 import { splitDuration } from 'src/utils/splitDuration';
 import { useSpinTheWheel } from './useSpinTheWheel';
 
-/** The time until the wheel can be spun again, while there is some. Tells once when it has run out. */
+const MINUTE = 60_000;
+
+/**
+ * The time until the wheel can be spun again, while there is some. Tells when it has run out, and again each minute while
+ * the server still keeps the wheel locked.
+ */
 export function useUnlockCountdown(onFinish: () => void) {
   const { spinWillUnlockAt, startedAt, canMakeASpin } = useSpinTheWheel();
   const left = useSecondsUntil(spinWillUnlockAt);
@@ -15,6 +20,13 @@ export function useUnlockCountdown(onFinish: () => void) {
     told.current = spinWillUnlockAt;
     finish();
   }, [left, spinWillUnlockAt, startedAt]);
+
+  const isOverdue = left <= 0 && startedAt !== undefined && !canMakeASpin;
+  useEffect(() => {
+    if (!isOverdue) return;
+    const timer = setInterval(() => finish(), MINUTE);
+    return () => clearInterval(timer);
+  }, [isOverdue]);
 
   if (canMakeASpin || left <= 0) return undefined;
   const { allHours, minutes, seconds } = splitDuration(left);
