@@ -9,9 +9,9 @@ let wallet: Awaited<ReturnType<typeof startWallet>>;
 beforeEach(async () => {
   wallet = await startWallet();
 });
-afterEach(async () => {
+afterEach(() => {
   jest.restoreAllMocks();
-  await wallet.sandbox.close();
+  return wallet.sandbox.close();
 });
 
 it('gives the server time to see a fee that a log-out has made untraceable, before it pays again', async () => {
