@@ -68,15 +68,27 @@ test('tabs keep their screens, sheets lie over them, and the bar makes way', asy
 });
 
 test('a press on a tab counts though its icon changed under the finger', async ({ wallet }) => {
-  await wallet.signIn({ flags: { feature_bottom_bar_items_animatable: false } });
-  const tab = wallet.getByRole('tab', { name: 'Portfolio' });
+  await wallet.signIn({ flags: { feature_bottom_bar_items_animatable: true } });
+  const { page } = wallet;
+  const tab = wallet.getByRole('tab', { name: 'Home' });
+  const other = wallet.getByRole('tab', { name: 'Portfolio' });
+  await other.click();
+  await expect(tab).toHaveAttribute('aria-selected', 'false');
+
+  // The first press brings the animation, which takes the place of the icon once it has come.
   const stillIcon = await tab.locator('svg').elementHandle();
+  let release = () => {};
+  const held = new Promise<void>((resolve) => (release = resolve));
+  await page.route('**/*.js', (route) => held.then(() => route.continue()));
+  await tab.click();
+  await other.click();
+  await expect(tab).toHaveAttribute('aria-selected', 'false');
+
   await tab.hover();
-  await wallet.page.mouse.down();
-  await wallet.control('PATCH flags', { feature_bottom_bar_items_animatable: true });
-  await stayAway(wallet, MINUTE);
+  await page.mouse.down();
+  release();
   await stillIcon!.waitForElementState('hidden');
-  await wallet.page.mouse.up();
+  await page.mouse.up();
   await expect(tab).toHaveAttribute('aria-selected', 'true');
 });
 
@@ -232,14 +244,14 @@ test('a restart returns to where the app was left, but not to a payment or a key
   await wallet.signIn({ flags: { feature_navigation_state_restoration: true } });
   await follow(wallet, 'learn/lesson/3', 'Lesson');
   await wallet.navigate('Quests');
-  await expect(wallet.getByTestId('placeholder-Quests')).toBeInViewport();
+  await expect(wallet.getByText('All Quests')).toBeInViewport();
   await follow(wallet, `votes?note=${KEY}`, 'Votes');
   await follow(wallet, 'grow/product/365d_12apy', 'JarSelectAmount');
   expect(wallet.page.url()).not.toContain('4Zx');
 
   await restart(wallet);
   await expectRoute(wallet, 'Quests');
-  await wallet.getByTestId('placeholder-Quests').getByRole('button', { name: 'Back' }).click();
+  await wallet.getByRole('button', { name: 'Back' }).last().click();
   await expectRoute(wallet, 'Lesson');
 });
 

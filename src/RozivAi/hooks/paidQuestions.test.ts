@@ -41,6 +41,6 @@ it('leaves nothing to tell at a restart when the answers are read before the fee
   expect(notes()).toHaveLength(1);
 
   act(() => result.current.settle());
-  act(() => callbacks().onTransactionsCompleted?.({ total: '2' } as never));
+  void act(() => callbacks().onTransactionsCompleted?.({ total: '2' } as never));
   expect(notes()).toEqual([]);
 });

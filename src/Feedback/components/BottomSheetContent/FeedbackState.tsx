@@ -42,7 +42,7 @@ export function FeedbackState({ onSubmitFeedback }: { onSubmitFeedback: (text: s
   const keptText = useAppSelector(getFeedbackText);
   const text = useRef(keptText);
   const [isEmpty, setEmpty] = useState(keptText.length === 0);
-  const { textInputRef, autoFocus } = useFocusHandler<ComponentRef<typeof SheetTextInput>>(true);
+  const { textInputRef, autoFocus } = useFocusHandler<NonNullable<ComponentRef<typeof SheetTextInput>>>(true);
 
   const change = (next: string) => {
     text.current = next;
