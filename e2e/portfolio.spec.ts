@@ -225,6 +225,16 @@ test('one swipe takes what has unlocked out of the lock-up, and a later claim be
   await wallet.leaveAndReturn();
   await expect(wallet.getByText('Your allocation')).toBeVisible();
   await expect(wallet.getByTestId('tgeAllocation')).toHaveText(/^\D30(\.0+\d*)?$/);
+
+  // Neither is one lost that comes while the sheet slides out.
+  await wallet.getByText('Swipe to Claim').waitFor();
+  await wallet.getByRole('button', { name: 'Close' }).tap();
+  await expect(wallet.getByText('Swipe to Claim')).not.toBeInViewport({ ratio: 1 });
+  await wallet.around('openLink', 'roziv://tge-claim');
+  const openings = async () =>
+    (await wallet.events('tge_claim_')).filter(([name]) => name === 'drawer_viewed').length;
+  await expect.poll(openings).toBe(3);
+  await expect(wallet.getByText('Your allocation')).toBeVisible();
 });
 
 test('the address to receive at can be copied and shared', async ({ wallet, context }) => {

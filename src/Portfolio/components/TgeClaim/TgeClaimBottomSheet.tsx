@@ -33,20 +33,25 @@ export function TgeClaimBottomSheet() {
   const isSuccess = useAppSelector(getTgeClaimSuccess);
   const showUpsell = useAppSelector(getShowUpsell);
   const sheet = useRef<BottomSheetModal>(null);
-  const [isPresented, setPresented] = useState(false);
+  // Another object for each opening: the next one may follow at once.
+  const [opening, setOpening] = useState<object>();
+  const isPresented = opening !== undefined;
   const [isLoading, setIsLoading] = useState(false);
-  if (isDue && !isPresented) setPresented(true);
+  if (isDue && !isPresented) setOpening({});
 
   useEffect(() => {
-    if (!isPresented) return;
+    if (!opening) return;
     dispatch(tgeClaimActions.setIsClaimSuccess(false));
     dispatch(tgeClaimActions.setClaimedAmount(undefined));
     dispatch(tgeClaimActions.showUpsell(false));
     sheet.current?.present();
-  }, [dispatch, isPresented]);
+  }, [dispatch, opening]);
 
   const close = () => sheet.current?.dismiss();
   useBackPress(isPresented, () => isLoading || close());
+
+  // As the sheet starts to slide in or out. Who asks for it while it slides out means the next opening.
+  const onAnimate = () => void dispatch(tgeClaimActions.hideTgeClaim());
 
   const onChange = (index: number) => {
     if (index !== 0) return;
@@ -58,8 +63,7 @@ export function TgeClaimBottomSheet() {
 
   const onDismiss = () => {
     analytics.trackEvent(tgeClaimEvent.DRAWER_CLOSED);
-    dispatch(tgeClaimActions.hideTgeClaim());
-    setPresented(false);
+    setOpening(undefined);
     setIsLoading(false);
     dispatch(readBalancesAgain());
   };
@@ -80,6 +84,7 @@ export function TgeClaimBottomSheet() {
       backgroundComponent={
         isSuccess && !showUpsell ? BottomSheetBackgroundSuccess : BottomSheetBackgroundCooldown
       }
+      onAnimate={onAnimate}
       onChange={onChange}
       onDismiss={onDismiss}
     >
