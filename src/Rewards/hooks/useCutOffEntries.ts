@@ -5,6 +5,7 @@ import { navigate } from 'src/shared/navigation/appNavigation';
 import { getCutOffPurposes, type PaymentPurpose } from 'src/shared/payments/paymentNotesSlice';
 import { useAppStore } from 'src/shared/store/hooks';
 import { NotificationEventType, ToastFabric, useToast } from 'src/shared/toasts';
+import { notices } from '../notices';
 import type { CutOffEntry } from '../store/finishEntry';
 
 const messages = {
@@ -20,7 +21,7 @@ const messages = {
     id: 'Rewards.hooks.useCutOffEntries.unpaid',
     defaultMessage: 'You’re not in: the app was closed before your entry fee was paid.',
   },
-} satisfies Record<CutOffEntry['end'], MessageDescriptor>;
+} satisfies Record<Exclude<CutOffEntry['end'], 'ended'>, MessageDescriptor>;
 
 const DURATION = 10_000;
 
@@ -38,8 +39,10 @@ export function useCutOffEntries(): void {
     const result = await finishEntry(store, purpose);
     if (!result) return void inHand.current.delete(purpose);
     const { offer, end } = result;
+    const title = end === 'ended' ? intl.formatMessage(notices.ended) : offer.title;
+    const text = end === 'ended' ? notices.endedInDoubt : messages[end];
     toast.show(
-      ToastFabric.notification(offer.title, intl.formatMessage(messages[end]), {
+      ToastFabric.notification(title, intl.formatMessage(text), {
         eventType: end === 'entered' ? NotificationEventType.SUCCESS : NotificationEventType.DEFAULT,
         duration: DURATION,
         onPress: () => navigate('RewardDetails', { id: offer.id }),

@@ -14,6 +14,7 @@ import { PhoneNumberCongratsSheet } from '../components/RewardOptIn/PhoneNumberC
 import { RewardOptInBottomSheetState as Step } from '../components/RewardOptIn/steps';
 import { getOfferParams, optInEvent } from '../events';
 import { useExistedEmail } from '../hooks/useExistedEmail';
+import { notices } from '../notices';
 import { EntryRun, type EntryOutcome } from '../store/entryRun';
 import { useRewardsPhoneNumberOptIn } from '../flags';
 import type { RewardOfferStatus } from '../store/offerStatus';
@@ -21,12 +22,7 @@ import type { RewardOffer } from '../store/types';
 
 const messages = {
   error: { id: 'Rewards.screens.RewardOptIn.error', defaultMessage: 'Reward opting in failed' },
-  ended: { id: 'Rewards.screens.RewardOptIn.ended', defaultMessage: 'This prize draw has ended' },
   endedBody: { id: 'Rewards.screens.RewardOptIn.endedBody', defaultMessage: 'No entry fee was taken.' },
-  endedInDoubt: {
-    id: 'Rewards.screens.RewardOptIn.endedInDoubt',
-    defaultMessage: 'Your earlier entry fee may have gone through. Check your balance.',
-  },
 };
 
 interface Props {
@@ -77,8 +73,8 @@ export function RewardOptIn({ offer, status, state, setState, onMetaTxnFailed, o
       case 'ended':
         toast.show(
           ToastFabric.warning(
-            intl.formatMessage(messages.ended),
-            intl.formatMessage(outcome.isFeeInDoubt ? messages.endedInDoubt : messages.endedBody),
+            intl.formatMessage(notices.ended),
+            intl.formatMessage(outcome.isFeeInDoubt ? notices.endedInDoubt : messages.endedBody),
           ),
         );
         return onClose();

@@ -125,6 +125,17 @@ it.each([0, HOUR])('does not deny a fee when the draw has ended since (clock %i 
   expect([await newRun().payAndEnter(), countFees()]).toEqual([{ type: 'ended', isFeeInDoubt: true }, 1]);
 });
 
+it.each([0, HOUR])(
+  'sends nobody to a draw that has ended since the app did (clock %i ms behind)',
+  async (lag) => {
+    const { finishEntry } = await import('./finishEntry');
+    await newRun().startRelaying();
+    await payOutside();
+    await endDraw(lag);
+    expect(await finishEntry(wallet.store, `draw/${DRAW}`)).toMatchObject({ end: 'ended' });
+  },
+);
+
 it.each([undefined, 'unconfirmed'] as const)(
   'pays nothing while it can’t read whether the user is in (earlier fee: %s)',
   async (earlier) => {

@@ -204,7 +204,7 @@ export class EntryRun {
   }
 
   /** The phone's clock may be behind, so the chain is asked for the time. */
-  private async readEnd(): Promise<{ hasEnded?: boolean; error?: unknown }> {
+  async readEnd(): Promise<{ hasEnded?: boolean; error?: unknown }> {
     const end = getDrawTime(this.offer);
     if (end === undefined || isRewardExpired(this.offer)) return { hasEnded: end !== undefined };
     try {

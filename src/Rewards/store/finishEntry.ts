@@ -10,8 +10,11 @@ import type { RewardOffer } from './types';
 
 export interface CutOffEntry {
   offer: RewardOffer;
-  /** "waiting": nothing more is to be paid, but only the user can enter. "unpaid": surely nothing was taken. */
-  end: 'entered' | 'waiting' | 'unpaid';
+  /**
+   * "waiting": nothing more is to be paid, but only the user can enter. "ended": nobody can any more, and a fee may have
+   * been taken. "unpaid": surely none was.
+   */
+  end: 'entered' | 'waiting' | 'ended' | 'unpaid';
 }
 
 /** Sends the entry whose fee was paid before the app ended. Pays nothing. */
@@ -38,10 +41,9 @@ export async function finishEntry(
       return { offer, end: 'unpaid' };
     }
   }
-  if (details) {
-    const outcome = await new EntryRun(store, { offer, ...(details as Omit<Entrant, 'offer'>) }).enter();
-    if (outcome.type === 'entered') return { offer, end: 'entered' };
-  }
+  const run = new EntryRun(store, { offer, ...(details as Omit<Entrant, 'offer'>) });
+  if (details && (await run.enter()).type === 'entered') return { offer, end: 'entered' };
+  const { hasEnded } = await run.readEnd();
   note.add({ isTold: true });
-  return { offer, end: 'waiting' };
+  return { offer, end: hasEnded ? 'ended' : 'waiting' };
 }
