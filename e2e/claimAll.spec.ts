@@ -105,6 +105,25 @@ test('after a claim that was partly paid, only the rest is offered', async ({ wa
   expect(await wallet.chain.balance()).toBe('24.85');
 });
 
+test('a claim that the end of the app has cut off halfway is told of, and the rest can be claimed', async ({
+  wallet,
+}) => {
+  await signInAsWalker(wallet);
+  const match = 'PATCH /wallet/api/v1/relayer/transaction_sequences';
+  await wallet.control('POST answers', { match, drop: true, delayMs: 60_000, carriedOut: false });
+  await openSheet(wallet);
+  await swipe(wallet);
+  await expect.poll(() => wallet.requests(match), SLOW).toHaveLength(1);
+  await wallet.page.reload();
+
+  await expect(wallet.getByText('Only a part of it went through')).toBeVisible(SLOW);
+  await expect(claimable(wallet)).toHaveText(/^\D2\.5$/);
+  await openSheet(wallet);
+  await swipe(wallet);
+  await expect(wallet.getByText('Earnings claimed!')).toBeVisible(SLOW);
+  expect(await wallet.chain.balance()).toBe('24.85');
+});
+
 test('a claim outlasts a gap in the network, a hidden tab and missing pictures, and counts once', async ({
   wallet,
   page,

@@ -10,7 +10,7 @@ import {
   writeDownAddition,
   writeDownReplacement,
 } from './securitySteps';
-import { expectRoute, swipe } from './steps';
+import { SLOW, expectRoute, swipe } from './steps';
 
 const publicKeyOf = (phrase: string) => keyFromPhrase(phrase).getPublicKey().toString();
 
@@ -101,6 +101,23 @@ for (const carriedOut of [true, false]) {
     await expectShownPhrase(wallet, counting.split(' '));
   });
 }
+
+test('a Magic Key that was being added as the app was killed is told of, and can be added again', async ({
+  wallet,
+}) => {
+  const { accountId } = await open(wallet, 'Security');
+  await wallet.control('POST answers', { match: 'fast_auth/keys.json', delayMs: 60_000 });
+  await tap(wallet, 'Add a Magic Key', 'Secure with Google');
+  await expect.poll(() => chainKeys(wallet, accountId), SLOW).toHaveLength(2);
+  await wallet.page.reload();
+
+  await expect(wallet.getByText('It was not added, and doesn’t open this wallet')).toBeVisible(SLOW);
+  await wallet.control('DELETE answers');
+  await wallet.navigate('Security');
+  await addGoogle(wallet);
+  expect(chainKeys(wallet, accountId)).toHaveLength(2);
+  expect(listedKeys(wallet, accountId)).toEqual(chainKeys(wallet, accountId));
+});
 
 for (const isRelayed of [false, true]) {
   test(`a Magic Key is added and removed ${isRelayed ? 'by the relayer' : 'directly'}`, async ({
