@@ -4,6 +4,8 @@ import type { StartUpHook } from 'src/shared/startUp';
 import { useAppDispatch, useAppSelector } from 'src/shared/store/hooks';
 import { getMayPlay } from './store/accessSelectors';
 import { getPlayer } from './store/heroRequests';
+// Logging out clears the pictures, also when the game was never opened since the start.
+import './store/legsImages';
 
 function usePlayerUpdate(): void {
   const dispatch = useAppDispatch();

@@ -16,6 +16,7 @@ import {
 import { cacheLegsNftImages } from '../store/legsImages';
 import { getOnboardingStage, getArenas as getKnownArenas } from '../store/nftGameSelectors';
 import { nftGameActions, OnboardingStage } from '../store/nftGameSlice';
+import { getAllLegs } from '../store/nftsSelectors';
 import type { Legs, Player } from '../store/records';
 
 type HomeState = 'loading' | 'failed' | 'ready';
@@ -75,7 +76,8 @@ async function visit(store: WalletStore): Promise<Findings> {
       .unwrap()
       .catch(() => undefined),
   ]);
-  if (legs) void cacheLegsNftImages(legs);
+  // Those in the store: an answer that comes after a log-out is not in there.
+  if (legs) void cacheLegsNftImages(getAllLegs(getState()));
 
   const firstSteps = getFirstSteps(getOnboardingStage(getState()), player, legs?.[0]);
   if (firstSteps) return { isKnown: false, screens: [firstSteps] };
