@@ -36,6 +36,8 @@ const [SLIM, SWOLLEN] = [12, 18];
 /** The pill's flight in milliseconds, in case that its player never tells of its end. */
 const PILL_TIME = 2500;
 
+type Step = [pause: number, step: () => unknown];
+
 interface Props {
   /** Another pair gets a row of its own. */
   legs: Legs;
@@ -54,6 +56,8 @@ export function LevelProgress({ legs, onLevelUpPress, onLevelUpAvailableAnimatio
   const fill = useSharedValue(next ? getLevelFraction(next) : 0);
   const swelling = useSharedValue(0);
   const endPill = useRef(() => {});
+  /** The level whose growth the user has begun to see, until its end. */
+  const growing = useRef<number>(undefined);
 
   const tell = useEffectEvent(() => onLevelUpAvailableAnimationFinished());
   const getGain = useEffectEvent(() =>
@@ -65,14 +69,16 @@ export function LevelProgress({ legs, onLevelUpPress, onLevelUpAvailableAnimatio
     if (!isFocused) return;
     const level = next;
     const added = getGain();
-    if (!level || added <= 0) {
+    const isCutOff = level?.number === growing.current;
+    if (!level || (added <= 0 && !isCutOff)) {
       setShown(level);
       fill.set(level ? getLevelFraction(level) : 0);
       return;
     }
 
     let isWanted = true;
-    const steps: [pause: number, step: () => unknown][] = [
+    growing.current = level.number;
+    const growth: Step[] = [
       [400, () => swelling.set(withTiming(1, { duration: 300 }))],
       [
         300,
@@ -93,11 +99,20 @@ export function LevelProgress({ legs, onLevelUpPress, onLevelUpAvailableAnimatio
         },
       ],
       [1500, () => swelling.set(withTiming(0, { duration: 200 }))],
+    ];
+    const announcement: Step[] = [
       [600, () => setShown(level)],
-      [0, () => level.status === 'unlocked' && tell()],
+      [
+        0,
+        () => {
+          growing.current = undefined;
+          if (level.status === 'unlocked') tell();
+        },
+      ],
     ];
     const run = async () => {
-      for (const [pause, step] of steps) {
+      // Whoever left after the growth, and returns, still learns what it has brought.
+      for (const [pause, step] of added > 0 ? [...growth, ...announcement] : announcement) {
         await sleep(pause);
         if (!isWanted) return;
         await step();
