@@ -5,23 +5,26 @@ import type { Legs } from '../store/records';
 
 type PurchaseState = 'idle' | 'running' | 'failed';
 
+/** Purchases that were sent, by legs and level. Whoever has left after a failure may come back for the same level. */
+const tried = new Set<string>();
+
 /** Buys the next level of a pair, once, however often it is pressed and whichever answers get lost. */
 export function useLevelPurchase(legs: Legs) {
   const dispatch = useAppDispatch();
   const [state, setState] = useState<PurchaseState>('idle');
   const [bought, setBought] = useState<Legs>();
   const isRunning = useRef(false);
-  const hasTried = useRef(false);
 
   async function purchase(): Promise<Legs> {
     const { next_level: level, id } = legs;
     if (!level) throw new Error('There is no level to buy');
-    if (hasTried.current) {
+    const purchased = `${id}/${level.id}`;
+    if (tried.has(purchased)) {
       // Perhaps only the answer was lost. As long as that can't be told, nothing is paid again.
       const now = await dispatch(getLegs({ id })).unwrap();
       if (now.level >= level.number) return now;
     }
-    hasTried.current = true;
+    tried.add(purchased);
     return dispatch(levelUpLegs({ legsId: id, levelId: level.id })).unwrap();
   }
 
