@@ -102,6 +102,9 @@ test('with one kind of USDC listed, nobody is asked which', async ({ wallet }) =
   await token(wallet, 'USDC').tap();
   await wallet.getByTestId('tokenDetailsScrollView').getByTestId('swap').tap();
   await expectRoute(wallet, /^(Trade|Intro)/);
+  // The token is taken over once the exchange's list has come.
+  await expect.poll(async () => (await wallet.requests('rates.json')).length).toBeGreaterThan(0);
+  await expect(wallet.getByText('Buying', { exact: true })).toBeAttached();
 });
 
 test('prices follow the market while one looks, and only then', async ({ wallet }) => {

@@ -158,7 +158,8 @@ export function TradeAmountSelection({ route, navigation }: ScreenProps<'TradeAm
       setAmount('');
     }
     if (params.resetPaymentMethod) setPaymentMethod(undefined);
-    navigation.setParams(undefined as never);
+    // `setParams` would only merge, and hand over the same wishes for ever.
+    navigation.replaceParams(undefined as never);
   });
   const areTokensKnown = currencies.purchaseCrypto.length > 0;
   useEffect(() => applyParams(), [params, areTokensKnown]);

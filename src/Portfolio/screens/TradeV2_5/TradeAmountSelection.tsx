@@ -78,7 +78,8 @@ export function TradeAmountSelection({ route, navigation }: ScreenProps<'TradeAm
   const applyParams = useEffectEvent(() => {
     if (!params?.paymentMethod) return;
     setPayment(params.paymentMethod);
-    navigation.setParams(undefined as never);
+    // `setParams` would only merge, and hand over the same wishes for ever.
+    navigation.replaceParams(undefined as never);
   });
   useEffect(() => applyParams(), [params]);
 
