@@ -114,6 +114,10 @@ export function startRound(player: Player): StartedRound {
   const { membership } = placeOf(player);
   const { opens_at, closes_at } = pools(player.world).quiz;
   const now = player.world.clock.now() / 1000;
+  // The answer to an earlier start may have been lost. The time to answer runs on.
+  if (membership?.quiz_progress?.state === 'playing') {
+    return { membership, question: entries[membership.quiz_progress.question_index ?? 0]!.question };
+  }
   if (membership?.state !== 'joined') throw new Refusal(422, 'not_joined', 'Your place is not confirmed yet');
   if (now < opens_at || now > closes_at) throw new Refusal(422, 'pool_closed', 'The pool is closed');
   if (membership.quiz_progress) throw new Refusal(422, 'already_started', 'You have played this round');

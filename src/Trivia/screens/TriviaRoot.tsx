@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet } from 'react-native';
+import { useMount } from 'src/shared/hooks/useMount';
 import { useTimeout } from 'src/shared/hooks/useTimeout';
 import { isConfigSuccess } from 'src/shared/store/config/configSelectors';
 import { useAppSelector, useAppStore } from 'src/shared/store/hooks';
@@ -7,10 +8,12 @@ import { Loading } from 'src/shared/ui/Loading/Loading';
 import { useTrivia } from '../hooks/useTrivia';
 import { useTriviaNavigation } from '../hooks/useTriviaNavigation';
 import { useTriviaOpen } from '../hooks/useTriviaOpen';
-import { enterPromotedPool } from '../store/promotedPool';
+import { enterPromotedPool, getIsPoolOutdated, readPromotion } from '../store/promotedPool';
 
 /** The configuration tells which pool is promoted. Without a network it never comes. */
 const LONGEST_WAIT = 3000;
+/** While an earlier configuration is at hand. */
+const SHORT_WAIT = 1000;
 
 /** The way in: to the pool while there is something to do in it, else to the result. */
 export function TriviaRoot() {
@@ -18,18 +21,24 @@ export function TriviaRoot() {
   const { pool, isAbleToStart, isGameEnded, isPrizeAvailable, gotPrize } = useTrivia();
   const { replace, goBack } = useTriviaNavigation();
   const hasSomethingToDo = isAbleToStart || isPrizeAvailable;
-  // A link may come before any pool, or while the last one is still stored, and a prize after the last read.
-  const [isRead, setRead] = useState(
-    pool !== undefined && (isPrizeAvailable ? !gotPrize : isAbleToStart && !isGameEnded),
-  );
+  const [isRead, setRead] = useState(false);
+  const [isPromotionRead, setPromotionRead] = useState(false);
   const [hasWaited, setWaited] = useState(false);
-  const mayRead = useAppSelector(isConfigSuccess) || hasWaited;
+  const hasConfig = useAppSelector(isConfigSuccess);
+  const mayRead = (hasConfig && isPromotionRead) || hasWaited;
   useTriviaOpen();
-  useTimeout(() => setWaited(true), mayRead ? undefined : LONGEST_WAIT);
+  useMount(() => void readPromotion(store).finally(() => setPromotionRead(true)));
+  useTimeout(() => setWaited(true), hasConfig ? SHORT_WAIT : LONGEST_WAIT);
 
+  const read = useEffectEvent(async () => {
+    // A link may come before any pool, or while the last one is still stored, and a prize after the last read.
+    const isOpen = pool !== undefined && (isPrizeAvailable ? !gotPrize : isAbleToStart && !isGameEnded);
+    if (!isOpen || getIsPoolOutdated(store.getState())) await enterPromotedPool(store);
+    setRead(true);
+  });
   useEffect(() => {
-    if (!isRead && mayRead) void enterPromotedPool(store).finally(() => setRead(true));
-  }, [isRead, mayRead, store]);
+    if (mayRead) void read();
+  }, [mayRead]);
 
   const enter = useEffectEvent(() => {
     if (!pool) goBack();

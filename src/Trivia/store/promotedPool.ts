@@ -1,4 +1,6 @@
 import type { RootState } from 'src/App/store/rootReducer';
+import { links } from 'platform/links';
+import { appApi } from 'src/shared/api/appApi';
 import type { WalletStore } from 'src/shared/store/hooks';
 import { isSameId, type Id } from 'src/utils/ids';
 import { feature_trivia_api_access, feature_trivia_promo_pool_id } from '../flags';
@@ -8,6 +10,17 @@ import { triviaActions } from './triviaSlice';
 
 export const getPromotedId = (state: RootState): Id | undefined =>
   feature_trivia_api_access.select(state) ? feature_trivia_promo_pool_id.select(state) : undefined;
+
+/** In seconds. */
+const CONFIG_AGE = 30;
+
+/** Asks which pool is promoted, unless the app has just done so: it may have slept since the last answer. */
+export async function readPromotion({ dispatch }: WalletStore): Promise<void> {
+  const request = { 'wallet.user_has_telegram_app': await links.canOpen('tg://').catch(() => false) };
+  await dispatch(
+    appApi.endpoints.getConfig.initiate(request, { subscribe: false, forceRefetch: CONFIG_AGE }),
+  );
+}
 
 /** Reads the pool that is promoted now, or takes away one that isn't any more. */
 export async function readPromotedPool({ dispatch, getState }: WalletStore): Promise<void> {
@@ -27,9 +40,14 @@ export async function enterPromotedPool(store: WalletStore): Promise<void> {
   if (dropOutdatedPool(store)) await readPromotedPool(store);
 }
 
+/** Another pool than the stored one is promoted. */
+export function getIsPoolOutdated(state: RootState): boolean {
+  const [pool, promotedId] = [getPool(state), getPromotedId(state)];
+  return pool !== undefined && promotedId !== undefined && !isSameId(pool.id, promotedId);
+}
+
 function dropOutdatedPool({ dispatch, getState }: WalletStore): boolean {
-  const [pool, promotedId] = [getPool(getState()), getPromotedId(getState())];
-  const isOutdated = pool !== undefined && promotedId !== undefined && !isSameId(pool.id, promotedId);
+  const isOutdated = getIsPoolOutdated(getState());
   if (isOutdated) dispatch(triviaActions.poolOutdated());
   return isOutdated;
 }

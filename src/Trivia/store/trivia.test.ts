@@ -6,7 +6,7 @@ import { mountHook } from 'src/testing/mountHook';
 import { startWallet } from 'src/testing/startWallet';
 import { hooks } from '../startUp';
 import { getIsFeeUnpaid } from './joinRun';
-import { enterPromotedPool, readPromotedPool } from './promotedPool';
+import { enterPromotedPool, readPromotedPool, readPromotion } from './promotedPool';
 import type { Membership, Pool } from './records';
 import { fetchPool } from './triviaApi';
 import { createTriviaOperations } from './triviaOperations';
@@ -60,6 +60,21 @@ describe('in the promoted pool', () => {
     }
   });
 
+  it('a round whose start was carried out, though its answer was lost, goes on with the next try', async () => {
+    const { sandbox, store, control, trivia } = await start();
+    try {
+      await control('PUT trivia/memberships/sandy.roziv.near', { state: 'joined' });
+      await control('POST answers', { match: 'quiz/start', status: 502, carriedOut: true });
+      await expect(trivia.start()).rejects.toBeDefined();
+      await trivia.start();
+      const { membership, questions } = store.getState().trivia;
+      expect(membership?.quiz_progress).toEqual({ state: 'playing', question_index: 0 });
+      expect(questions[0]?.text).toBeTruthy();
+    } finally {
+      sandbox.close();
+    }
+  });
+
   it('an answer stores its explanation and the next question, and a slower read does not undo it', async () => {
     const { sandbox, store, control, plan, trivia } = await start();
     const membership = { state: 'joined', quiz_progress: { state: 'playing', question_index: 1 } };
@@ -100,8 +115,7 @@ it('whoever enters trivia finds the pool that is promoted now, and nobody loses 
   await control('POST answers', { match: 'pools/11', status: 200, body: { data: { pool: { id: 11 } } } });
   await store.dispatch(fetchPool(11)).unwrap();
   await control('PATCH flags', { feature_trivia_api_access: true });
-  const request = { 'wallet.user_has_telegram_app': false };
-  await store.dispatch(appApi.endpoints.getConfig.initiate(request, FRESH)).unwrap();
+  await readPromotion(store);
 
   store.dispatch(triviaActions.screenOpened());
   await readPromotedPool(store);

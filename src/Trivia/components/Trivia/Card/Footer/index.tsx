@@ -12,7 +12,7 @@ import { useIsSameUser } from 'src/shared/hooks/useIsSameUser';
 import { useInternalLinks } from 'src/shared/links/linkTables';
 import { openUrl } from 'src/shared/links/openUrl';
 import { RunError } from 'src/shared/relayer/RunError';
-import { useAppSelector } from 'src/shared/store/hooks';
+import { useAppSelector, useAppStore } from 'src/shared/store/hooks';
 import { NotificationEventType, ToastFabric, useToast } from 'src/shared/toasts';
 import { LinkChunk } from 'src/shared/ui/LinkChunk';
 import { BN } from 'src/utils/decimal';
@@ -21,6 +21,7 @@ import { ErrorTypes, getNearErrorType, isUnknownOutcome } from 'src/utils/nearEr
 import { event } from '../../../../events';
 import { useTrivia } from '../../../../hooks/useTrivia';
 import { useTriviaNavigation } from '../../../../hooks/useTriviaNavigation';
+import { getIsRoundOver } from '../../../../store/triviaSelectors';
 import { Join } from './Join';
 import { Loading } from './Loading';
 import { Missed } from './Missed';
@@ -72,7 +73,8 @@ export function Footer({ onJoin }: { onJoin: () => void }) {
 function useFooterActions(onJoin: () => void) {
   const intl = useIntl();
   const toast = useToast();
-  const { pool, askToJoin, start: startRound } = useTrivia();
+  const store = useAppStore();
+  const { pool, askToJoin, start: startRound, refresh } = useTrivia();
   const { replace } = useTriviaNavigation();
   const { lackOfNearFaqLink } = useInternalLinks();
   const isSameUser = useIsSameUser();
@@ -106,10 +108,12 @@ function useFooterActions(onJoin: () => void) {
     triggerHaptic('impactMedium');
     setStarting(true);
     try {
-      await startRound();
+      const { membership } = await startRound();
       triggerHaptic('notificationSuccess');
+      // A round whose first start seemed to fail goes on where it stands.
+      const index = membership.quiz_progress?.question_index ?? 0;
       // Busy until the next screen stands: a second tap would start again.
-      setTimeout(() => replace('Loading', { index: 0 }), START_DELAY);
+      setTimeout(() => replace('Loading', { index }), START_DELAY);
     } catch (error) {
       setStarting(false);
       triggerHaptic('notificationError');
@@ -119,6 +123,9 @@ function useFooterActions(onJoin: () => void) {
           eventType: NotificationEventType.FAILURE,
         }),
       );
+      // The round may have begun all the same, and have run out since.
+      await refresh().catch(() => undefined);
+      if (isMounted.current && getIsRoundOver(store.getState())) replace('Summary');
     }
   };
 
