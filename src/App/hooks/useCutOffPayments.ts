@@ -109,7 +109,9 @@ async function findEnd(store: WalletStore, { id, kind, trace, purposes = [] }: R
     isPurpose: ({ position }) => purposes.includes(position),
     count: purposes.length,
   });
-  if (trace && 'sequenceId' in trace) await clearSequence(store, trace.sequenceId).catch(() => undefined);
+  const isOver = found.end !== 'unknown';
+  if (isOver && trace && 'sequenceId' in trace)
+    await clearSequence(store, trace.sequenceId).catch(() => undefined);
   return found;
 }
 

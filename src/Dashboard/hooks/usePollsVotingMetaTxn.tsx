@@ -4,7 +4,7 @@ import { analytics } from 'src/shared/analytics/analytics';
 import { votingEvent } from 'src/shared/analytics/votingEvents';
 import { usePaymentNote } from 'src/shared/payments/usePaymentNote';
 import { judgeRun, type RunEnd } from 'src/shared/relayer/judgeRun';
-import { BusyError } from 'src/shared/relayer/RunError';
+import { BusyError, FeeChangedError } from 'src/shared/relayer/RunError';
 import { useQuoteId } from 'src/shared/relayer/useQuoteId';
 import { useAppStore } from 'src/shared/store/hooks';
 import { FeeableAction } from 'src/shared/ui/FeeableAction/FeeableAction';
@@ -45,9 +45,11 @@ export function usePollsVotingMetaTxn({ poll, option, onStart, onEnd }: Options)
       onTransactionStarted: () =>
         analytics.trackEvent(votingEvent.SWIPE_TO_VOTE, { vote: option.value, pollId: poll.id }),
       onTransactionsCompleted: () => end('done'),
-      onTransactionsFailed: (error, progress) =>
-        // The run that keeps this one away may be the vote itself.
-        end(hasVoted.current || error instanceof BusyError ? 'unknown' : judgeRun(progress, isPurpose)),
+      onTransactionsFailed: (error, progress) => {
+        // The run that keeps this one away may be the vote itself; and a new price is no failure.
+        const isNotice = error instanceof BusyError || error instanceof FeeChangedError;
+        end(hasVoted.current || isNotice ? 'unknown' : judgeRun(progress, isPurpose));
+      },
     };
     const end = (result: RunEnd) => {
       const answer = { option_id: option.id, created_at: Date.now() };

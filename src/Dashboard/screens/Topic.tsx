@@ -9,6 +9,7 @@ import { useDirectRun } from 'src/shared/hooks/useDirectRun';
 import { useLatest } from 'src/shared/hooks/useLatest';
 import { useAppNavigation } from 'src/shared/navigation/appNavigation';
 import type { ScreenProps } from 'src/shared/navigation/types';
+import { RunError } from 'src/shared/relayer/RunError';
 import { useAppSelector, useAppStore } from 'src/shared/store/hooks';
 import { DropdownField } from 'src/shared/ui/DropdownField/DropdownField';
 import { KeyboardAvoidingScrollView } from 'src/shared/ui/KeyboardAvoidingScrollView';
@@ -86,8 +87,10 @@ export function Topic({ route }: ScreenProps<'Topic'>) {
         },
         (error) => {
           handleError(error);
-          // In doubt, the screen says so in the swipe's place.
-          setState(isUnknownOutcome(error) ? undefined : State.ERROR);
+          // In doubt, the screen says so in the swipe's place. What the app itself has stopped is told by the notice.
+          const isNotice = error instanceof RunError || isUnknownOutcome(error);
+          if (isNotice) swipe.current?.reset();
+          setState(isNotice ? undefined : State.ERROR);
         },
       );
     }, LEAVING_TIME);

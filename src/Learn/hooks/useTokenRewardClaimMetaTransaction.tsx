@@ -45,5 +45,5 @@ export function useTokenRewardClaimMetaTransaction(
     onLoadQuoteFailed: onError,
   };
 
-  return { regenerateId, render: () => <FeeableAction key={id} {...{ id, entity, configs, callbacks }} /> };
+  return { render: () => <FeeableAction key={id} {...{ id, entity, configs, callbacks }} /> };
 }

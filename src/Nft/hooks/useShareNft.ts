@@ -10,6 +10,6 @@ const TEXT =
 export const useShareNft = (legs: Legs | undefined) => async () => {
   const picture = legs && getCachedLegsNftImage(legs.url);
   if (!picture) return;
-  // Whoever can't share it sees the share sheet fail.
+  // A share that fails changes nothing.
   await sharePicture(TEXT, `data:image/png;base64,${picture}`).catch(() => undefined);
 };

@@ -39,7 +39,7 @@ export enum OnboardingStage {
   COMPLETED,
 }
 
-/** Tooltips that show once. */
+/** The game's tooltips. Those that open by themselves do so once. */
 export const TooltipType = {
   NONE: 'none',
   POWER: 'power',

@@ -3,6 +3,7 @@ import { analytics } from 'src/shared/analytics/analytics';
 import { useAppStore } from 'src/shared/store/hooks';
 import { getStWSkipAd } from 'src/shared/store/settings/settingsSelectors';
 import { SpinState } from 'src/shared/ui/CasinoWheel/CasinoWheel';
+import { isSameId } from 'src/utils/ids';
 import { sleep } from 'src/utils/sleep';
 import { spinEvent } from '../events';
 import type { PrizeSection } from '../store/records';
@@ -55,7 +56,7 @@ export function useSpin(isFocused: boolean, endings: Endings) {
     analytics.trackEvent(spinEvent.AD_COMPLETED);
     try {
       const { reward } = await dispatch(spinOnce());
-      const section = getWheelModel(getState()).sections.find(({ id }) => id === reward?.config_id);
+      const section = getWheelModel(getState()).sections.find(({ id }) => isSameId(id, reward?.config_id));
       analytics.trackEvent(spinEvent.PRIZE_SPINNED, { prize: section?.value });
       if (!isLeft()) endings.onSpun(section);
     } catch (error) {

@@ -1,5 +1,6 @@
 import { createSelector } from '@reduxjs/toolkit';
 import { useAppSelector } from 'src/shared/store/hooks';
+import { isSameId } from 'src/utils/ids';
 import {
   feature_spin_the_wheel_fee,
   feature_spin_the_wheel_max_spins,
@@ -27,7 +28,7 @@ export const getWheelModel = createSelector(
     const state = wheel?.state ?? WheelState.NOT_SPINNABLE;
     const spins = wheel?.number_of_spins ?? 0;
     const reward = wheel?.reward;
-    const section = reward ? sections.find(({ id }) => id === reward.config_id) : undefined;
+    const section = reward ? sections.find(({ id }) => isSameId(id, reward.config_id)) : undefined;
     const isLimitedSpins = maxSpins > 0;
     return {
       isEnabled,
