@@ -3,6 +3,7 @@ import { analytics } from 'src/shared/analytics/analytics';
 import { promoPopupEvent } from 'src/shared/analytics/growEvents';
 import { openUrl } from 'src/shared/links/openUrl';
 import { useAppDispatch } from 'src/shared/store/hooks';
+import { saveNow } from 'src/shared/store/persistence';
 import { useJarsPromoBottomSheet } from '../../hooks/useJarsPromoBottomSheet';
 import { JarOfferSheet } from '../JarOffer/JarOfferSheet';
 import { Content } from './Content';
@@ -15,6 +16,8 @@ export function JarsPromoBottomSheet() {
 
   const onClose = () => {
     dispatch(jarsActions.setPromoPopupWasShown(deeplink));
+    // Or a restart right after it would offer the jar again.
+    dispatch(saveNow());
     track(promoPopupEvent.CLOSED);
   };
 
