@@ -11,3 +11,5 @@ export const feature_nft_battle_min_version = featureFlag('feature_nft_battle_mi
 export const feature_nft_maintenance_screen = featureFlag<{ title?: string; message?: string }>(
   'feature_nft_maintenance_screen',
 );
+/** Players can battle their friends. */
+export const feature_nft_friends_battles = featureFlag('feature_nft_friends_battles', true);
