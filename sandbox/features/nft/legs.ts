@@ -4,7 +4,7 @@ import { steer } from '../../server/steer';
 import { forUser } from '../../wallet/endpoints';
 import { HOUR, inSeconds } from '../../world/time';
 import { accountState, type World } from '../../world/World';
-import { charge, playerOf } from './players';
+import { charge, finishStep, playerOf } from './players';
 
 /** What one unit of energy takes to come back. Units come back one after the other. */
 const RESTORING = 4 * HOUR;
@@ -91,7 +91,8 @@ export function addLegs(world: World, accountId: string, given: Partial<Legs>): 
     rarity: 'common',
     traits: [],
     collection: null,
-    ...given,
+    // Their next level counts on, in this world only.
+    ...structuredClone(given),
   });
 }
 
@@ -105,6 +106,14 @@ export const legsEndpoints = [
   forUser('GET legs/:id', ({ world, user, parts, origin }) =>
     shown(findLegs(world, user.account_id, parts.id), origin),
   ),
+
+  forUser('POST onboarding/legs_gift', ({ world, user, origin }) => {
+    const player = playerOf(world, user.account_id);
+    if (player.onboarding_step !== 'legs_acquisition') throw new Refusal(422, 'legs_gift_not_available');
+    addLegs(world, user.account_id, giftedLegs);
+    finishStep(player, 'legs_acquisition');
+    return shown(legsOf(world, user.account_id).at(-1)!, origin);
+  }),
 
   forUser('POST legs/:id/recharges', ({ world, user, parts, origin }) => {
     const player = playerOf(world, user.account_id);
@@ -138,6 +147,23 @@ export const legsControl = [
 
 const traits = (...named: [type: string, name: string, weight: number][]): Trait[] =>
   named.map(([type, name, weight]) => ({ type, name, weight }));
+
+const giftedLegs: Partial<Legs> = {
+  title: 'Mint Rookie',
+  number: 9310,
+  url: 'legs/mint.webp',
+  rarity: 'common',
+  collection: {
+    name: 'First Steps',
+    description: 'Everybody starts somewhere. These start on the left foot.',
+  },
+  traits: traits(
+    ['Shoes', 'Everyday Runners', 38],
+    ['Trousers', 'Rolled-up Denim', 31],
+    ['Scene', 'Morning Park', 27],
+    ['Light', 'Soft Mint', 24],
+  ),
+};
 
 export const demoLegs: Partial<Legs>[] = [
   {
@@ -182,22 +208,5 @@ export const demoLegs: Partial<Legs>[] = [
       ['Light', 'First Sun', 6],
     ),
   },
-  {
-    title: 'Mint Rookie',
-    number: 9310,
-    url: 'legs/mint.webp',
-    level: 1,
-    step_boost: 10,
-    rarity: 'common',
-    collection: {
-      name: 'First Steps',
-      description: 'Everybody starts somewhere. These start on the left foot.',
-    },
-    traits: traits(
-      ['Shoes', 'Everyday Runners', 38],
-      ['Trousers', 'Rolled-up Denim', 31],
-      ['Scene', 'Morning Park', 27],
-      ['Light', 'Soft Mint', 24],
-    ),
-  },
+  giftedLegs,
 ];

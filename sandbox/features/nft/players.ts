@@ -1,3 +1,4 @@
+import type { OnboardingStep } from '../../../src/Nft/store/enums';
 import type { Player } from '../../../src/Nft/store/records';
 import { Refusal } from '../../server/endpoint';
 import { accountRecords } from '../../wallet/accountRecords';
@@ -33,6 +34,25 @@ export function playerOf(world: World, accountId: string): Player {
   return player;
 }
 
+const ONBOARDING: OnboardingStep[] = [
+  'legs_acquisition',
+  'demo_battles',
+  'battle_coins_acquisition',
+  'arena_training',
+  'limited_game_modes',
+  'limited_exchanges',
+  'completed',
+];
+
+/** In battle coins. */
+const GIFT = 1000;
+
+/** Moves newcomers on who have done what this step asks for. Whoever is at another step stays there. */
+export function finishStep(player: Player, step: OnboardingStep): void {
+  if (player.onboarding_step === step)
+    player.onboarding_step = ONBOARDING[ONBOARDING.indexOf(step) + 1] ?? step;
+}
+
 /** Takes battle coins, or refuses. */
 export function charge(player: Player, price: number): void {
   if (player.battle_coins < price) throw new Refusal(422, 'not_enough_battle_coins');
@@ -45,5 +65,19 @@ export const playerEndpoints = [
   forUser('POST player', ({ world, user }) => {
     setPlayer(world, user.account_id, {});
     return playerOf(world, user.account_id);
+  }),
+
+  forUser('GET onboarding/battle_coins_gift', () => ({ amount: GIFT })),
+
+  // Given once, however often it is claimed.
+  forUser('POST onboarding/battle_coins_gift', ({ world, user }) => {
+    const player = playerOf(world, user.account_id);
+    const step: OnboardingStep = 'battle_coins_acquisition';
+    if (ONBOARDING.indexOf(player.onboarding_step) < ONBOARDING.indexOf(step)) {
+      throw new Refusal(422, 'gift_not_available');
+    }
+    if (player.onboarding_step === step) player.battle_coins += GIFT;
+    finishStep(player, step);
+    return player;
   }),
 ];

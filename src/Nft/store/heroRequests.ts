@@ -49,6 +49,11 @@ export const getPlayer = createApiThunk('api/getPlayer', () => askHero<Player>('
 
 export const createPlayer = createApiThunk('api/createPlayer', () => askHero<Player>('POST', path`player`));
 
+/** The player's first pair, which is given once. */
+export const claimLegsGift = createApiThunk('api/claimLegsGift', () =>
+  askHero<Legs>('POST', path`onboarding/legs_gift`),
+);
+
 export const getLegsList = createApiThunk('api/getLegsList', () => askHero<Legs[]>('GET', path`legs`));
 
 export const getLegs = createApiThunk('api/getLegs', ({ id }: { id: string }) =>
