@@ -150,6 +150,19 @@ export const pictures: Pictures = {
     }),
     sparkle({ x: 282, y: 44, size: 16 }),
   ),
+  'hero/onboarding_practice': picture(
+    343,
+    380,
+    glow(violet, { y: 190, size: 400, opacity: 0.75 }),
+    glow(pink, { x: 250, y: 120, size: 240, opacity: 0.5 }),
+    rays({ y: 180, size: 380, opacity: 0.26 }),
+    track(343, 262, 380, orchid),
+    object('🤖', { x: 240, y: 122, size: 176, rotate: 7, shadow: true }),
+    legs('neon', { x: 122, y: 214, size: 310, shadow: true }),
+    solid(BOLT, { x: 44, y: 66, size: 64, rotate: -12, shadow: true, ...GOLD }),
+    sparkle({ x: 142, y: 40, size: 16 }),
+    sparkle({ x: 314, y: 236, size: 14 }),
+  ),
   ...Object.fromEntries(
     (Object.keys(legsLooks) as (keyof typeof legsLooks)[]).map((name) => [
       `/sandbox/files/legs/${name}`,

@@ -96,7 +96,7 @@ export const Navigator = createStack<NftParams>(
     CurrencyExchange: notBuilt,
     OnboardingStart: notBuilt,
     OnboardingOpenBox: notBuilt,
-    OnboardingPractice: { ...notBuilt, neverSaved },
+    OnboardingPractice: { load: () => import('./screens/OnboardingPractice'), neverSaved },
     OnboardingArena: notBuilt,
     OnboardingLeagues: notBuilt,
     LegsInfo: { load: () => import('./screens/LegsInfo'), neverSaved },
