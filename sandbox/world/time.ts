@@ -1,7 +1,8 @@
 import type { World } from './World';
 
 // In milliseconds, as the world's clock counts.
-export const MINUTE = 60_000;
+export const SECOND = 1000;
+export const MINUTE = 60 * SECOND;
 export const HOUR = 60 * MINUTE;
 export const DAY = 24 * HOUR;
 export const YEAR = 365 * DAY;

@@ -5,7 +5,9 @@ import { steer } from '../../server/steer';
 import type { Feature } from '../../world/Feature';
 import { battleControl, battleEndpoints } from './battles';
 import { addCollection, collectionsControl, demoCollections, getNfts } from './collections';
+import { leagueEndpoints } from './leagues';
 import { addLegs, demoLegs, legsControl, legsEndpoints } from './legs';
+import { onboardingEndpoints } from './onboarding';
 import { playerEndpoints, setPlayer } from './players';
 
 /** The NFT gallery, and the Hero game, which feature_nft_battle and feature_hero_access turn on. */
@@ -16,7 +18,13 @@ export const nft: Feature = {
     {
       base: '/hero/api/v1/',
       format: envelope,
-      endpoints: [...playerEndpoints, ...legsEndpoints, ...battleEndpoints],
+      endpoints: [
+        ...playerEndpoints,
+        ...legsEndpoints,
+        ...battleEndpoints,
+        ...onboardingEndpoints,
+        ...leagueEndpoints,
+      ],
     },
   ],
   control: [

@@ -5,6 +5,7 @@ import { forUser } from '../../wallet/endpoints';
 import { HOUR, inSeconds } from '../../world/time';
 import { accountState, type World } from '../../world/World';
 import { charge, finishStep, playerOf } from './players';
+import { catchUp } from './schedule';
 
 /** What one unit of energy takes to come back. Units come back one after the other. */
 const RESTORING = 4 * HOUR;
@@ -15,6 +16,7 @@ const collectionsOf = accountState((): { legs: Legs[] } => ({ legs: [] }));
 
 /** A player's legs, with the energy that has come back by now. */
 export function legsOf(world: World, accountId: string): Legs[] {
+  catchUp(world);
   const now = inSeconds(world.clock.now());
   const { legs } = collectionsOf(world, accountId);
   for (const pair of legs) {
@@ -32,12 +34,23 @@ export function findLegs(world: World, accountId: string, id: string): Legs {
   return legs;
 }
 
+export function requireEnergy(legs: Legs): void {
+  if (legs.current_energy < 1) throw new Refusal(422, 'not_enough_energy');
+}
+
 /** What a battle costs its legs. */
 export function spendEnergy(world: World, legs: Legs): void {
-  if (legs.current_energy < 1) throw new Refusal(422, 'not_enough_energy');
+  requireEnergy(legs);
   legs.current_energy -= 1;
   const from = legs.energy_cooldowns.at(-1) ?? inSeconds(world.clock.now());
   legs.energy_cooldowns.push(from + RESTORING / 1000);
+}
+
+/** Gives one unit before its time: for a battle that didn't come about, or for an ad. */
+export function giveEnergy(legs: Legs): void {
+  if (legs.current_energy >= legs.max_energy) return;
+  legs.current_energy += 1;
+  legs.energy_cooldowns.pop();
 }
 
 const createLevel = (number: number): NextLevel | null =>

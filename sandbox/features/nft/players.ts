@@ -4,6 +4,7 @@ import { Refusal } from '../../server/endpoint';
 import { accountRecords } from '../../wallet/accountRecords';
 import { forUser } from '../../wallet/endpoints';
 import { worldState, type World } from '../../world/World';
+import { catchUp } from './schedule';
 
 /** By account id. Whoever has never played has none. */
 const players = worldState(() => new Map<string, Player>());
@@ -29,6 +30,7 @@ export function setPlayer(world: World, accountId: string, changes: Partial<Play
 }
 
 export function playerOf(world: World, accountId: string): Player {
+  catchUp(world);
   const player = players(world).get(accountId);
   if (!player) throw new Refusal(404, 'player_not_found');
   return player;
