@@ -24,6 +24,9 @@ const firstLegs = async (wallet: Wallet) => {
   return { legs: { ...legs!, url: `/files/${legs!.url}` } };
 };
 
+const newcomer = player({ onboarding_step: 'legs_acquisition' });
+const openBox = (wallet: Wallet) => wallet.getByText('Open box').tap();
+
 const tip = (testId: string) => (wallet: Wallet) => wallet.getByTestId(testId).first().tap();
 
 export const scenes: Scene[] = [
@@ -91,6 +94,21 @@ export const scenes: Scene[] = [
     act: (wallet) => wallet.getByText('Reveal').tap(),
     waitMs: 6000,
   },
+  { route: 'OnboardingStart', flags, prepare },
+  { route: 'OnboardingStart', name: 'narrow', flags, prepare, narrow: true },
+  { route: 'OnboardingOpenBox', flags, prepare, waitMs: 2500 },
+  { route: 'OnboardingOpenBox', name: 'narrow', flags, prepare, narrow: true, waitMs: 2500 },
+  { route: 'OnboardingOpenBox', name: 'revealed', flags, prepare: newcomer, act: openBox, waitMs: 8000 },
+  {
+    route: 'OnboardingOpenBox',
+    name: 'revealed, narrow',
+    flags,
+    prepare: newcomer,
+    act: openBox,
+    waitMs: 8000,
+    narrow: true,
+  },
+  { route: 'OnboardingOpenBox', name: 'opening', flags, prepare: newcomer, film: openBox },
   {
     route: 'NftItemDetails',
     name: 'own legs',

@@ -1,0 +1,5 @@
+import { Image } from 'react-native';
+
+export async function prefetch(uri: string): Promise<void> {
+  await Image.prefetch(uri);
+}
