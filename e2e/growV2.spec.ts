@@ -45,15 +45,16 @@ test('the home counts the interest without asking anybody, and leads to its clai
   );
   await expect(wallet.getByTestId('category-promos')).toContainText(/Earn up to\s*18%/);
 
-  // The digits that leave stay for a moment, so the figure is read while the clock stands.
+  // The figure is read while the clock stands, once it has stopped moving: digits that leave stay for a moment.
   const { clock } = wallet.page;
   const claimable = async () => {
     let figure = '';
-    await expect
-      .poll(
-        async () => (figure = (await wallet.getByTestId('claimableAnimatedInterest').textContent()) ?? ''),
-      )
-      .toMatch(/^\d+\.\d{6}$/);
+    const hasSettled = async () => {
+      const last = figure;
+      figure = (await wallet.getByTestId('claimableAnimatedInterest').textContent()) ?? '';
+      return figure === last && /^\d+\.\d{6}$/.test(figure);
+    };
+    await expect.poll(hasSettled, { intervals: [1500] }).toBe(true);
     return Number(figure);
   };
   await clock.setFixedTime(Date.now() + 5000);

@@ -13,6 +13,7 @@ interface Props {
   isDue: boolean;
   delay?: number;
   onOpen: () => void;
+  /** It begins to close, whatever closes it. */
   onClose: () => void;
   children: (close: () => void) => ReactNode;
 }
@@ -48,10 +49,10 @@ export function JarOfferSheet({ isDue, delay = 0, onOpen, onClose, children }: P
       handleComponent={BottomSheetHandle}
       backdropComponent={ModalBackdrop}
       backgroundComponent={BottomSheetBackground}
-      onDismiss={() => {
-        onClose();
-        giveWay.current();
+      onAnimate={(from, to) => {
+        if (from === 0 && to === -1) onClose();
       }}
+      onDismiss={() => giveWay.current()}
     >
       <BottomSheetScrollView
         bounces={false}
