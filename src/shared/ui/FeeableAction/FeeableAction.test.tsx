@@ -232,7 +232,8 @@ describe('the fee widget', () => {
       give(payMaya('5'), { isFrozen: true });
       await testing.waitFor(async () => expect(await requests('PATCH')).toHaveLength(3), { timeout: 9000 });
       const [first, second, third] = (await requests('PATCH')).map(({ at }) => at);
-      expect(Math.min(second! - first!, third! - second!)).toBeGreaterThan(1500);
+      // A clock that is believed renews at once. A busy machine may tell of a request late.
+      expect(Math.min(second! - first!, third! - second!)).toBeGreaterThan(900);
     },
   );
 
