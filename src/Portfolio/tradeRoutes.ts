@@ -31,7 +31,7 @@ type TradeStackParams = CurrencyParams & {
   FeesExplanation: undefined;
   TradeHistory: undefined;
   QuoteTimeoutPopup: undefined;
-  RequestState: { purchaseToken: TradeToken; fiatRemaining: number };
+  RequestState: undefined;
   Intro: undefined;
   TradeReview: TradePreview;
   /** With the rate that the review has shown. */

@@ -11,7 +11,12 @@ import {
 } from 'src/shared/chain/tokens/tokensSelectors';
 import { TokenSymbol } from 'src/shared/chain/tokens/tokensSlice';
 import { PaymentNote } from 'src/shared/payments/PaymentNote';
-import type { PaymentPurpose } from 'src/shared/payments/paymentNotesSlice';
+import {
+  getPaymentRecord,
+  type PaymentPurpose,
+  type PaymentRecord,
+  type PaymentState,
+} from 'src/shared/payments/paymentNotesSlice';
 import { findPaymentEnd } from 'src/shared/payments/payOnce';
 import { UnknownOutcomeError } from 'src/shared/relayer/RunError';
 import type { WalletStore } from 'src/shared/store/hooks';
@@ -25,7 +30,8 @@ import { coverStorage, getUserInfo, openContract } from '../store/trade/orderlyA
 import { getBrokerId, getContractAddress } from '../store/trade/tradeSelectors';
 import { feature_orderly_balance_polling } from './flags';
 import { logOf } from './logOf';
-import { getExchangePurpose, getStrandedAmounts } from './strandedAmounts';
+import { getOpenTrades } from './openTrades';
+import { getExchangePurpose, getLatePurpose, getStrandedAmounts } from './strandedAmounts';
 
 /** A first trade in a token can bring entries for three: what is paid, what is bought, and USDC.e between them. */
 const TOKENS_OF_A_TRADE = 3;
@@ -125,35 +131,38 @@ interface CoverDetails {
   begunAt: number;
 }
 
-/** A transaction that the chain doesn't know by then never left the phone. */
+const detailsOf = (record: PaymentRecord | undefined) => (record?.details ?? {}) as Partial<CoverDetails>;
+
+/** A transaction that the chain doesn't know by then has most likely never left the phone. */
 const PATIENCE = 10 * 60_000;
 
 /** Of a trade that the end of the app has cut off: what was never signed has not moved. */
-export function noteCutOff(store: WalletStore, purpose: PaymentPurpose): void {
-  const note = new PaymentNote(store, purpose);
-  const { lying } = (note.record?.details ?? {}) as Partial<CoverDetails>;
+export function noteCutOff(store: WalletStore, symbol: string): void {
+  const note = new PaymentNote(store, getExchangePurpose(symbol));
+  const { lying } = detailsOf(note.record);
   const isUnsigned = note.record?.state === 'unknown' && !note.record.trace && lying !== undefined;
   if (isUnsigned && !(Number(lying) > 0)) note.settle();
   else note.add({ isTold: true, ...(isUnsigned && { amount: lying }) });
 }
 
-/** Of a token that lies on the exchange for a trade to come. */
-function note(store: WalletStore, symbol: string, amount: BN): void {
-  const record = new PaymentNote(store, getExchangePurpose(symbol));
-  if (amount.gt(0)) record.add({ amount: amount.toString() });
-  else record.settle();
+function noteAmount(store: WalletStore, purpose: PaymentPurpose, amount: BN, state: PaymentState): void {
+  const note = new PaymentNote(store, purpose);
+  if (amount.gt(0)) note.add({ state, amount: amount.toString(), trace: undefined, details: undefined });
+  else note.settle();
+}
+
+/** The server has taken an order that spends this much, in whole tokens. */
+export function spendCover(store: WalletStore, symbol: string, amount: string): void {
+  const left = new BN(getStrandedAmounts(store.getState())[symbol] ?? 0).minus(amount);
+  noteAmount(store, getExchangePurpose(symbol), left, 'paid');
 }
 
 /**
  * Brings what an order spends onto the exchange, and waits until it shows there. What earlier trades have left is used
- * first: an amount that was moved is known before it is sent, and until the server has taken an order for it. Gives what
- * tells that it has.
+ * first: an amount that was moved is known before it is sent, and until `spendCover` takes it off. Gives what the order
+ * spends, in whole tokens.
  */
-export async function coverOrder(
-  store: WalletStore,
-  symbol: string,
-  amount: DecimalValue,
-): Promise<() => void> {
+export async function coverOrder(store: WalletStore, symbol: string, amount: DecimalValue): Promise<string> {
   const own = new PaymentNote(store, getExchangePurpose(symbol));
   try {
     return await cover(store, symbol, amount);
@@ -169,53 +178,81 @@ async function settleEarlier(store: WalletStore, payment: PaymentNote): Promise<
   if (record?.state !== 'unknown' || !record.trace) return;
   const end = await findPaymentEnd(store, record);
   if (end === 'done') payment.end('done');
-  const { begunAt = 0 } = (record.details ?? {}) as Partial<CoverDetails>;
+  const { begunAt = 0 } = detailsOf(record);
   if (end === 'unknown' && Date.now() - begunAt < PATIENCE) throw new UnknownOutcomeError();
 }
 
-async function cover(store: WalletStore, symbol: string, amount: DecimalValue): Promise<() => void> {
+/**
+ * Of a token that lies on the exchange for trades to come, in whole tokens. What was sent there and is not there stays
+ * noted apart: it may arrive yet.
+ */
+export async function findLying(store: WalletStore, symbol: string): Promise<BN> {
   const { dispatch, getState } = store;
+  const session = watchSession(store);
+  const [purpose, latePurpose] = [getExchangePurpose(symbol), getLatePurpose(symbol)];
+  const { amount: noted = 0, state } = getPaymentRecord(purpose)(getState()) ?? {};
+  const { amount: late = 0 } = getPaymentRecord(latePurpose)(getState()) ?? {};
+  // What the contract holds may belong to a trade that runs.
+  const awaited = getOpenTrades(getState()).length > 0 ? new BN(0) : new BN(late);
+  const expected = awaited.plus(noted);
+  if (expected.isZero()) return expected;
+
+  const held = getHumanAmount(
+    await dispatch(getTokenBalance(symbol)).unwrap(),
+    getDecimals(getState(), symbol),
+  );
+  session.ensureCurrent();
+  const lying = BN.min(expected, held);
+  const inDoubt = state === 'unknown' ? awaited.plus(noted) : awaited;
+  const missing = BN.min(expected.minus(lying), inDoubt);
+  noteAmount(store, purpose, lying, 'paid');
+  noteAmount(store, latePurpose, new BN(late).minus(awaited).plus(missing), 'unknown');
+  return lying;
+}
+
+async function cover(store: WalletStore, symbol: string, amount: DecimalValue): Promise<string> {
+  const { getState } = store;
   const session = watchSession(store);
   const decimals = getDecimals(getState(), symbol);
   // A fraction of a unit less would not cover the order.
   const needed = getTokenAmount(amount, decimals).integerValue(BN.ROUND_CEIL);
-  const toHuman = (units: BN) => getHumanAmount(units, decimals);
+  const cost = getHumanAmount(needed, decimals).toString();
 
-  await settleEarlier(store, new PaymentNote(store, getExchangePurpose(symbol)));
-  session.ensureCurrent();
-  const noted = getTokenAmount(getStrandedAmounts(getState())[symbol] ?? 0, decimals);
-  const held = noted.gt(0) ? await dispatch(getTokenBalance(symbol)).unwrap() : '0';
-  session.ensureCurrent();
-  const lying = BN.min(noted, held);
-  note(store, symbol, toHuman(lying));
-
-  const missing = needed.minus(lying);
   const payment = new PaymentNote(store, getExchangePurpose(symbol));
+  await settleEarlier(store, payment);
+  session.ensureCurrent();
+  const lying = await findLying(store, symbol);
+  const missing = needed.minus(getTokenAmount(lying, decimals));
   if (payment.record) payment.add({ isTold: false });
   if (missing.gt(0)) {
-    const details: CoverDetails = { lying: toHuman(lying).toString(), begunAt: Date.now() };
-    payment.add({ state: 'unknown', amount: toHuman(needed).toString(), trace: undefined, details });
-    try {
-      const move = topUp({
-        symbol,
-        amount: toWireAmount(missing),
-        onSigned: (hash) => payment.add({ trace: { hash } }),
-      });
-      await dispatch(move).unwrap();
-      payment.end('done');
-    } catch (error) {
-      // It may arrive yet, and the exchange tells.
-      if (!isUnknownOutcome(error)) {
-        payment.end('failed');
-        throw error;
-      }
-    }
+    await move(store, symbol, { needed: cost, lying: lying.toString(), missing: toWireAmount(missing) });
   }
-  if (!(await watchBalanceUntilMatch(store, toHuman(needed), symbol))) {
+  if (!(await watchBalanceUntilMatch(store, cost, symbol))) {
     throw new Error('Insufficient exchange balance');
   }
-  return () => {
-    const left = new BN(getStrandedAmounts(getState())[symbol] ?? 0).minus(toHuman(needed));
-    note(store, symbol, left);
-  };
+  return cost;
+}
+
+interface Move {
+  /** What lies on the exchange afterwards, and before: whole tokens. */
+  needed: string;
+  lying: string;
+  /** In base units. */
+  missing: string;
+}
+
+async function move(store: WalletStore, symbol: string, { needed, lying, missing }: Move): Promise<void> {
+  const payment = new PaymentNote(store, getExchangePurpose(symbol));
+  const details: CoverDetails = { lying, begunAt: Date.now() };
+  payment.add({ state: 'unknown', amount: needed, trace: undefined, details });
+  const onSigned = (hash: string) => payment.add({ trace: { hash } });
+  try {
+    await store.dispatch(topUp({ symbol, amount: missing, onSigned })).unwrap();
+    payment.end('done');
+  } catch (error) {
+    // It may arrive yet, and the exchange tells.
+    if (isUnknownOutcome(error)) return;
+    payment.end('failed');
+    throw error;
+  }
 }

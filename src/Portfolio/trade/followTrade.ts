@@ -2,33 +2,33 @@ import { analytics } from 'src/shared/analytics/analytics';
 import { tradeEvent } from 'src/shared/analytics/tradeEvents';
 import { readBalancesAgain } from 'src/shared/chain/balances/balancesSlice';
 import type { WalletStore } from 'src/shared/store/hooks';
-import { getAccountId } from 'src/shared/store/session/sessionSelectors';
+import { PaymentNote } from 'src/shared/payments/PaymentNote';
+import type { PaymentPurpose } from 'src/shared/payments/paymentNotesSlice';
 import { watchSession } from 'src/shared/store/session/watchSession';
-import { BN } from 'src/utils/decimal';
 import { sleep } from 'src/utils/sleep';
-import { getTrade, retryOrder } from '../store/trade/tradeRequests';
-import { getBrokerId } from '../store/trade/tradeSelectors';
+import type { TradeHistoryItem } from '../store/feed/types';
+import { getTrade } from '../store/trade/tradeRequests';
+import { isUntaken, type TradeEnd, type TradeOutcome } from '../store/trade/tradeRunState';
 import { tradeActions } from '../store/trade/tradeSlice';
-import { readBook } from './books';
-import { noteCutOff } from './exchangeBalance';
+import { buyBack } from './buyBack';
+import { findLying, noteCutOff, spendCover } from './exchangeBalance';
+import { readSentTrade } from './history';
 import { logOf } from './logOf';
-import { getOrderlyFriendlyTokenSymbol } from './markets';
-import { forgetTrade, getOpenTrades, type OpenTrade } from './openTrades';
-import { getFallbackOrder } from './orderbook';
-import { getOrderlyPrivateKeys } from './orderlyKeys';
-import { OrderlyRequestManager } from './orders';
-import { readQuoteSettings } from './quoteSettings';
-import { getCutOffCovers } from './strandedAmounts';
+import {
+  forgetTrade,
+  getOpenTrades,
+  getPurpose,
+  noteStuck,
+  noteTrade,
+  type OpenTrade,
+  type SentTrade,
+} from './openTrades';
+import { getCutOffCovers, getLateTokens } from './strandedAmounts';
 import { TradeStatus, type TradeRecord } from './tradeRecord';
 
 const INTERVAL = 3000;
-const RETRIES = 5;
-const RETRY_PAUSE = 2000;
 /** A server that doesn't tell of the payout is asked for it no longer than this. */
 const PAYOUT_PATIENCE = 5 * 60_000;
-
-/** What the user gets: the token that was to be bought, or the payment back. */
-type TradeOutcome = 'completed' | 'refunded';
 
 const outcomes: Partial<Record<TradeStatus, TradeOutcome>> = {
   completed: 'completed',
@@ -44,27 +44,87 @@ const outcomes: Partial<Record<TradeStatus, TradeOutcome>> = {
 /** The tokens have left the exchange. */
 const PAID_OUT: readonly TradeStatus[] = [TradeStatus.CLAIMED, TradeStatus.FAILED_CLAIMED];
 
-/** By the trade's id, in whose session it is followed. */
-const followed = new Map<string, ReturnType<typeof watchSession>>();
+/** What the history calls them: without the server's id there is no more to know. */
+const historyStates: Record<TradeHistoryItem['resource']['status'], TradeStatus> = {
+  pending: TradeStatus.INITIAL_ORDER_SUBMITTED,
+  completed: TradeStatus.CLAIMED,
+  failed: TradeStatus.FAILED,
+  refund: TradeStatus.FAILED_CLAIMED,
+};
+
+/** Readings of the history without a trade that was sent, before it counts as never taken. */
+const HISTORY_READS = 5;
+
+class UntakenError extends Error {
+  constructor() {
+    super('The server has not taken the trade');
+  }
+}
+
+interface Pursuit {
+  session: ReturnType<typeof watchSession>;
+  outcome: Promise<TradeOutcome>;
+}
+
+/** By the trade's purpose. */
+const followed = new Map<PaymentPurpose, Pursuit>();
+
+const isFollowed = (trade: OpenTrade) => followed.get(getPurpose(trade))?.session.isCurrent() === true;
 
 /**
  * Watches a trade until its tokens are the user's, and buys the payment back where the server can't. Gives the outcome as
- * soon as it is known; fails when the payment could not be bought back, which the next start tries again.
+ * soon as it is known; fails when the server has never taken the trade, or when the payment could not be bought back, which
+ * the next start tries again.
  */
-export function followTrade(store: WalletStore, trade: OpenTrade): Promise<TradeOutcome> {
+export function followTrade(
+  store: WalletStore,
+  trade: OpenTrade,
+  onTaken: () => void = () => undefined,
+): Promise<TradeOutcome> {
+  const purpose = getPurpose(trade);
+  if (isFollowed(trade)) return followed.get(purpose)!.outcome;
   const session = watchSession(store);
-  return new Promise((resolve, reject) => {
-    if (followed.get(trade.id)?.isCurrent()) return;
-    followed.set(trade.id, session);
-    watch(store, trade, resolve)
+  const outcome = new Promise<TradeOutcome>((resolve, reject) => {
+    const pursue = async () => {
+      if (!('id' in trade)) await ensureTaken(store, trade);
+      onTaken();
+      await watch(store, trade, resolve);
+    };
+    pursue()
       .catch((error: unknown) => {
         analytics.trackEvent(tradeEvent.ORDER_TRACKING_ERROR, logOf(error));
         reject(error as Error);
       })
       .finally(() => {
-        if (followed.get(trade.id) === session) followed.delete(trade.id);
+        if (followed.get(purpose)?.session === session) followed.delete(purpose);
       });
   });
+  followed.set(purpose, { session, outcome });
+  return outcome;
+}
+
+/** Fails if the history stays without a trade that was sent. As long as it can't be read, nobody knows. */
+async function ensureTaken(store: WalletStore, trade: SentTrade): Promise<void> {
+  const session = watchSession(store);
+  const { amount: cover } = new PaymentNote(store, getPurpose(trade)).record ?? {};
+  for (let reads = 0; reads < HISTORY_READS;) {
+    try {
+      const status = await readSentTrade(store, trade);
+      session.ensureCurrent();
+      if (status) {
+        noteTrade(store, trade);
+        if (cover) spendCover(store, trade.payment, cover);
+        return;
+      }
+      reads += 1;
+    } catch {
+      session.ensureCurrent();
+    }
+    await sleep(INTERVAL);
+  }
+  session.ensureCurrent();
+  forgetTrade(store, trade);
+  throw new UntakenError();
 }
 
 async function watch(
@@ -79,8 +139,8 @@ async function watch(
     if (!session.isCurrent()) return;
     const record = await read(store, trade);
     if (!record || !session.isCurrent()) continue;
-    if (record.state === TradeStatus.FALLBACK_ORDER_FAILED) {
-      await buyBack(store, trade, record);
+    if (record.state === TradeStatus.FALLBACK_ORDER_FAILED && 'id' in trade) {
+      await buyBack(store, trade);
       continue;
     }
     const outcome = outcomes[record.state];
@@ -98,66 +158,38 @@ async function watch(
   store.dispatch(readBalancesAgain());
 }
 
-async function read({ dispatch }: WalletStore, { id }: OpenTrade): Promise<TradeRecord | undefined> {
+async function read(store: WalletStore, trade: OpenTrade): Promise<Pick<TradeRecord, 'state'> | undefined> {
   try {
-    return await dispatch(getTrade(id)).unwrap();
+    if ('id' in trade) return await store.dispatch(getTrade(trade.id)).unwrap();
+    const status = await readSentTrade(store, trade);
+    return status && { state: historyStates[status] };
   } catch (error) {
     analytics.trackEvent(tradeEvent.ORDER_TRACKING_ERROR, logOf(error));
     return undefined;
   }
 }
 
-/** Has the server buy the payment token with what its sale has brought. */
-async function buyBack(store: WalletStore, trade: OpenTrade, { responses }: TradeRecord): Promise<void> {
-  const session = watchSession(store);
-  const [sale] = responses;
-  if (!sale) throw new Error('The sale is not known');
-  const proceeds = new BN(sale.quantity).times(sale.average_executed_price).minus(sale.total_fee);
-
-  for (let attempt = 1; attempt <= RETRIES; attempt++) {
-    session.ensureCurrent();
-    // The answer to the last attempt may have been lost.
-    if (attempt > 1 && (await read(store, trade))?.state !== TradeStatus.FALLBACK_ORDER_FAILED) return;
-    try {
-      await placeBuyback(store, trade, proceeds);
-      return;
-    } catch (error) {
-      analytics.trackEvent(tradeEvent.BUYBACK_RETRY_ERROR, logOf(error));
-    }
-    await sleep(RETRY_PAUSE);
-  }
-  throw new Error('Out of retries');
-}
-
-async function placeBuyback(store: WalletStore, { id, payment }: OpenTrade, proceeds: BN): Promise<void> {
-  const { dispatch, getState } = store;
-  const session = watchSession(store);
-  const symbol = getOrderlyFriendlyTokenSymbol(payment);
-  const [{ asks }, { limits }] = await Promise.all([readBook(dispatch, payment), readQuoteSettings(store)]);
-  const market = limits?.[symbol];
-  if (asks.length === 0 || !market) throw new Error('Failed to refresh orderbook');
-  const { quantity, maximumPrice } = getFallbackOrder(proceeds, asks, market);
-  const keys = await getOrderlyPrivateKeys();
-  session.ensureCurrent();
-  const manager = createManager(getState());
-  manager.setKeys(keys);
-  const order = manager.buyback({ symbol, quantity: quantity.toNumber(), price: maximumPrice.toNumber() });
-  await dispatch(retryOrder({ id, order })).unwrap();
-}
-
-export const createManager = (state: ReturnType<WalletStore['getState']>) =>
-  new OrderlyRequestManager({ accountId: getAccountId(state) ?? '', brokerId: getBrokerId(state) });
-
 /** Goes on with the trades that the end of the app has left alone, and tells how they end. */
 export function resumeTrades(store: WalletStore): void {
-  for (const purpose of getCutOffCovers(store.getState())) {
-    noteCutOff(store, purpose);
-    store.dispatch(tradeActions.setEndedTrade('failed'));
+  const { dispatch, getState } = store;
+  const tell = (end: TradeEnd, { payment }: Pick<OpenTrade, 'payment'>) =>
+    dispatch(tradeActions.setEndedTrade({ end, payment }));
+
+  const { run } = getState().trade;
+  // While a trade moves its payment, that is not late.
+  const late = run && isUntaken(run) ? [] : getLateTokens(getState());
+  for (const symbol of late) void findLying(store, symbol).catch(() => undefined);
+  for (const payment of getCutOffCovers(getState())) {
+    noteCutOff(store, payment);
+    tell('failed', { payment });
   }
-  for (const trade of getOpenTrades(store.getState())) {
-    void followTrade(store, trade).then(
-      (outcome) => store.dispatch(tradeActions.setEndedTrade(outcome)),
-      () => undefined,
+  for (const trade of getOpenTrades(getState()).filter((one) => !isFollowed(one))) {
+    followTrade(store, trade).then(
+      (outcome) => tell(outcome, trade),
+      (error: unknown) => {
+        if (error instanceof UntakenError) tell('failed', trade);
+        else if (noteStuck(store, trade)) tell('stuck', trade);
+      },
     );
   }
 }

@@ -3,11 +3,21 @@ import type { RootState } from 'src/App/store/rootReducer';
 import { getCutOffPurposes, type PaymentPurpose } from 'src/shared/payments/paymentNotesSlice';
 
 const KIND = 'exchange/';
-
-/** Of trades that the app's end has kept from being sent to the server. */
-export const getCutOffCovers = (state: RootState) => getCutOffPurposes('exchange')(state);
+const LATE_KIND = 'exchange_late/';
 
 export const getExchangePurpose = (symbol: string): PaymentPurpose => `${KIND}${symbol}`;
+/** Of what was sent to the exchange, and was not there when the next trade looked for it. */
+export const getLatePurpose = (symbol: string): PaymentPurpose => `${LATE_KIND}${symbol}`;
+
+const getSymbol = (purpose: string) => purpose.slice(purpose.indexOf('/') + 1);
+
+/** The tokens that were moved for trades which the app's end has kept from being sent to the server. */
+export const getCutOffCovers = (state: RootState) => getCutOffPurposes('exchange')(state).map(getSymbol);
+
+export const getLateTokens = ({ paymentNotes }: RootState): string[] =>
+  Object.keys(paymentNotes.notes)
+    .filter((purpose) => purpose.startsWith(LATE_KIND))
+    .map(getSymbol);
 
 /** What was moved onto the exchange for trades that the server has not taken: whole tokens, by symbol. */
 export const getStrandedAmounts = createSelector(
@@ -15,7 +25,7 @@ export const getStrandedAmounts = createSelector(
   (notes): Record<string, string | undefined> =>
     Object.fromEntries(
       Object.entries(notes).flatMap(([purpose, { amount }]) =>
-        purpose.startsWith(KIND) ? [[purpose.slice(KIND.length), amount]] : [],
+        purpose.startsWith(KIND) ? [[getSymbol(purpose), amount]] : [],
       ),
     ),
 );

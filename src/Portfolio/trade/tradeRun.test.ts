@@ -28,7 +28,7 @@ const refuseBatch = (plan = {}) =>
 
 async function until(check: () => unknown, patience = 20_000): Promise<void> {
   const end = Date.now() + patience;
-  while (!check()) {
+  while (!(await check())) {
     if (Date.now() > end) throw new Error(`Still ${JSON.stringify(run())}`);
     await new Promise((resolve) => setTimeout(resolve, 50));
   }
@@ -162,7 +162,7 @@ it('tells once of a trade that was cut off while its payment was on the way', as
   await clearState(wallet.store.dispatch);
   await wallet.signIn(demoWallet.phrase);
   resumeTrades(wallet.store);
-  expect(getTold()).toBe('failed');
+  expect(getTold()).toEqual({ end: 'failed', payment: 'USDC.e' });
   wallet.store.dispatch(tradeActions.setEndedTrade());
   resumeTrades(wallet.store);
   expect(getTold()).toBeUndefined();
@@ -172,15 +172,14 @@ it('counts nothing as lying on the exchange that was never signed before the app
   const { PaymentNote } = await import('src/shared/payments/PaymentNote');
   const { noteCutOff } = await import('./exchangeBalance');
   const { getExchangePurpose, getStrandedAmounts } = await import('./strandedAmounts');
-  const purpose = getExchangePurpose('NEAR');
   const resume = (record: object) => {
-    new PaymentNote(wallet.store, purpose).add({
+    new PaymentNote(wallet.store, getExchangePurpose('NEAR')).add({
       state: 'unknown',
       amount: '9',
       trace: undefined,
       ...record,
     });
-    noteCutOff(wallet.store, purpose);
+    noteCutOff(wallet.store, 'NEAR');
     return getStrandedAmounts(wallet.store.getState()).NEAR;
   };
   expect(resume({ details: { lying: '4' } })).toBe('4');
@@ -189,9 +188,39 @@ it('counts nothing as lying on the exchange that was never signed before the app
   expect(resume({ details: { lying: '0' } })).toBeUndefined();
 });
 
-it('knows a trade again whose answer was lost', async () => {
-  await refuseBatch({ status: 502, body: undefined, carriedOut: true });
+it('follows a trade whose answer was lost by the history, to an end that it doesn’t guess', async () => {
+  const { getStrandedAmounts } = await import('./strandedAmounts');
+  const loseAnswer = () => refuseBatch({ status: 502, body: undefined, carriedOut: true });
+  await loseAnswer();
   expect(await trade(purchase)).toBe('completed');
+  expect(run()).toMatchObject({ outcome: 'completed' });
+  expect(deposits('USDC.e')).toHaveLength(1);
+  expect(getStrandedAmounts(wallet.store.getState())).toEqual({});
+
+  await loseAnswer();
+  await setExchange({ failing: ['purchase'] });
+  expect(await trade(exchange)).toBe('completed');
+  expect(run()).toMatchObject({ outcome: 'refunded' });
+  await until(() => getOpenTrades().length === 0);
+});
+
+it('finds the trade again whose orders were on their way when the session ended', async () => {
+  const { clearState } = await import('src/shared/store/clearState');
+  const { resumeTrades } = await import('./followTrade');
+  const { getStrandedAmounts } = await import('./strandedAmounts');
+  await refuseBatch({ status: undefined, body: undefined, delayMs: 3000, carriedOut: true });
+  trading.startTrade(wallet.store, purchase);
+  await until(
+    async () => (await wallet.control<unknown[]>('GET requests?match=portfolio/trades.json')).length > 0,
+  );
+
+  await clearState(wallet.store.dispatch);
+  await wallet.signIn(demoWallet.phrase);
+  await register();
+  resumeTrades(wallet.store);
+  await until(() => wallet.store.getState().trade.endedTrade);
+  expect(wallet.store.getState().trade.endedTrade).toEqual({ end: 'completed', payment: 'USDC.e' });
+  expect(getStrandedAmounts(wallet.store.getState())).toEqual({});
   expect(deposits('USDC.e')).toHaveLength(1);
 });
 
@@ -217,3 +246,36 @@ it('moves nothing without the history by which a trade is known again', async ()
   expect(await trade(purchase)).toBe('error');
   expect(deposits('USDC.e')).toEqual([]);
 });
+
+it('uses a payment that reaches the exchange after it was given up', async () => {
+  const { PaymentNote } = await import('src/shared/payments/PaymentNote');
+  const { findLying, topUp } = await import('./exchangeBalance');
+  const { getExchangePurpose, getLateTokens, getStrandedAmounts } = await import('./strandedAmounts');
+  // After a log-out nothing more is known of it.
+  const record = { state: 'unknown', amount: '9.7485' } as const;
+  new PaymentNote(wallet.store, getExchangePurpose('USDC.e')).add(record);
+  expect(await trade(purchase)).toBe('completed');
+  await until(() => getOpenTrades().length === 0);
+  expect(deposits('USDC.e')).toEqual([9_748_500n]);
+  expect(getStrandedAmounts(wallet.store.getState())).toEqual({});
+
+  await wallet.store.dispatch(topUp({ symbol: 'USDC.e', amount: '9748500' })).unwrap();
+  await findLying(wallet.store, 'USDC.e');
+  expect(getStrandedAmounts(wallet.store.getState())).toEqual({ 'USDC.e': '9.7485' });
+  expect(getLateTokens(wallet.store.getState())).toEqual([]);
+});
+
+it('says so when the payment can’t be bought back, and tries again at the next start', async () => {
+  const { getTradeEnd } = await import('../store/trade/tradeRunState');
+  const { resumeTrades } = await import('./followTrade');
+  await setExchange({ failing: ['purchase', 'fallback'] });
+  await wallet.control('POST answers', { match: '/retry', status: 500, times: 5 });
+  trading.startTrade(wallet.store, exchange);
+  await until(() => run()!.state === 'error', 40_000);
+  expect(getTradeEnd(run()!)).toBe('stuck');
+
+  await setExchange({ failing: [] });
+  resumeTrades(wallet.store);
+  await until(() => wallet.store.getState().trade.endedTrade);
+  expect(wallet.store.getState().trade.endedTrade).toEqual({ end: 'refunded', payment: 'NEAR' });
+}, 60_000);

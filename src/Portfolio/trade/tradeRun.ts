@@ -2,7 +2,6 @@ import { analytics } from 'src/shared/analytics/analytics';
 import { tradeEvent } from 'src/shared/analytics/tradeEvents';
 import { BackgroundTasks } from 'src/shared/backgroundTasks';
 import { getIsWalletRegistered } from 'src/shared/chain/getIsWalletRegistered';
-import { keepTrying } from 'src/shared/chain/patience';
 import { storageDeposit } from 'src/shared/chain/storageDeposit';
 import { getTokenMetadataBySymbol } from 'src/shared/chain/tokens/tokensSelectors';
 import { TokenSymbol } from 'src/shared/chain/tokens/tokensSlice';
@@ -11,18 +10,18 @@ import type { WalletStore } from 'src/shared/store/hooks';
 import { getAccountId } from 'src/shared/store/session/sessionSelectors';
 import { watchSession } from 'src/shared/store/session/watchSession';
 import { BN, type DecimalValue } from 'src/utils/decimal';
-import { getTradeHistory } from '../store/feed/feedRequests';
 import { sendTradeOrdersBatch } from '../store/trade/tradeRequests';
 import { tradeActions } from '../store/trade/tradeSlice';
-import { hasEnded, TradeProcessingState, type TradeRun } from '../store/trade/tradeRunState';
+import { isUntaken, TradeProcessingState, type TradeRun } from '../store/trade/tradeRunState';
 import { readBooks } from './books';
-import { coverOrder } from './exchangeBalance';
-import { createManager, followTrade } from './followTrade';
-import { noteTrade } from './openTrades';
+import { coverOrder, spendCover } from './exchangeBalance';
+import { followTrade } from './followTrade';
+import { readLastStart } from './history';
 import { logOf } from './logOf';
 import { getOrderlyFriendlyTokenSymbol } from './markets';
+import { openRequestManager } from './openRequestManager';
+import { forgetTrade, noteTrade, type OpenTrade, type SentTrade } from './openTrades';
 import type { OrderlyRequestManager } from './orders';
-import { getOrderlyPrivateKeys } from './orderlyKeys';
 import { createQuotes, type CryptoExchangeData } from './quote';
 import { readQuoteSettings } from './quoteSettings';
 import type { PaymentMethodType } from './records';
@@ -37,12 +36,12 @@ export interface TradeOrder {
   /** As the user has seen them, in USDC.e. */
   previousSellPrice: DecimalValue;
   previousPurchasePrice: DecimalValue;
+  /** Of the bought token, what the balance does not cover and a currency can buy. */
+  fiatRemaining?: number;
 }
 
 /** By how much a price may have moved since the user has seen it. */
 const TOLERANCE = 0.01;
-const HISTORY_PAUSE = 3000;
-const HISTORY_READS = 5;
 
 /** A price that was 0 must still be. */
 export const isExceedingSlippage = (shown: DecimalValue, now: DecimalValue): boolean =>
@@ -53,22 +52,18 @@ let runs = 0;
 /** What a swipe has confirmed. As long as the server has not taken the last trade, there is no other. */
 export function startTrade(store: WalletStore, order: TradeOrder): void {
   const { run } = store.getState().trade;
-  if (run && isUntaken(run)) return;
+  if (run && isUntaken(run)) {
+    store.dispatch(tradeActions.setRunLeft(false));
+    return;
+  }
   const id = ++runs;
-  const { purchase, payment, amount } = order;
+  const { purchase, payment, fiatRemaining = 0 } = order;
+  const { IDLE: state } = TradeProcessingState;
   store.dispatch(
-    tradeActions.runStarted({
-      id,
-      purchase,
-      payment,
-      amount: String(amount),
-      state: TradeProcessingState.IDLE,
-    }),
+    tradeActions.runStarted({ id, startedAt: Date.now(), purchase, payment, fiatRemaining, state }),
   );
   void trade(store, order, (changes) => store.dispatch(tradeActions.runChanged({ id, ...changes })));
 }
-
-const isUntaken = (run: TradeRun) => !run.isTaken && !hasEnded(run);
 
 type Report = (changes: Partial<Omit<TradeRun, 'id'>>) => void;
 
@@ -86,11 +81,10 @@ async function trade(store: WalletStore, order: TradeOrder, report: Report): Pro
       return report({ state: TradeProcessingState.SLIPPAGE_EXCEEDED });
     }
     report({ state: TradeProcessingState.PROCESSING });
-    const taken = await BackgroundTasks.run(() => place(store, order, quote), 'roziv-wallet-trade', {
+    const placed = await BackgroundTasks.run(() => place(store, order, quote), 'roziv-wallet-trade', {
       taskDesc: 'Trade in Progress',
     });
-    report({ isTaken: true });
-    const outcome = taken.id === undefined ? undefined : await followTrade(store, { ...taken, id: taken.id });
+    const outcome = await followTrade(store, placed, () => report({ isTaken: true }));
     report({ state: TradeProcessingState.COMPLETED, outcome });
   } catch {
     report({ state: TradeProcessingState.ERROR });
@@ -145,29 +139,26 @@ function planTrade(purchase: string, payment: string, quote: CryptoExchangeData)
   };
 }
 
-/** Until the server has taken the trade. Gives its id there, unless the answer that named it was lost. */
+/** Until the server has the orders, or may have them. */
 async function place(
   store: WalletStore,
   { purchase, payment }: TradeOrder,
   quote: CryptoExchangeData,
-): Promise<{ id?: string; payment: string }> {
+): Promise<OpenTrade> {
   const session = watchSession(store);
   // By this a trade is known again whose answer is lost. Without it nothing may move.
-  const [known] = await Promise.all([
-    readLastTrade(store, purchase, payment),
+  const [after] = await Promise.all([
+    readLastStart(store, { purchase, payment }),
     registerWithTokens(store, purchase),
   ]);
-
-  const manager = createManager(store.getState());
-  const keys = await getOrderlyPrivateKeys();
   session.ensureCurrent();
-  manager.setKeys(keys);
+  const manager = await openRequestManager(store);
   const { cover, sign } = planTrade(purchase, payment, quote);
   // Without a usable key nothing may move.
   sign(manager);
 
   try {
-    const spendCover = await coverOrder(store, cover.symbol, cover.amount);
+    const spent = await coverOrder(store, cover.symbol, cover.amount);
     session.ensureCurrent();
     const meta: TradeMeta = {
       symbol: payment,
@@ -177,44 +168,35 @@ async function place(
     };
     // Signed anew: the exchange refuses what has waited for the money.
     const batch = { ...sign(manager), check_balance: manager.clientHolding(), meta };
-    const id = await send(store, batch, async () => (await readLastTrade(store, purchase, payment)) > known);
-    // The notes would be those of the next user.
-    session.ensureCurrent();
-    if (id !== undefined) noteTrade(store, { id, payment });
-    spendCover();
-    return { id, payment };
+    return await send(store, batch, { purchase, payment, after }, spent);
   } catch (error) {
     analytics.trackEvent(tradeEvent.ORDERS_CREATION_ERROR, logOf(error));
     throw error;
   }
 }
 
-/** When the last trade of a pair began, in milliseconds. */
-async function readLastTrade({ dispatch }: WalletStore, purchase: string, payment: string): Promise<number> {
-  const { data } = await dispatch(getTradeHistory({})).unwrap();
-  const times = data
-    .filter(({ resource }) => resource.sell_currency === payment && resource.purchase_currency === purchase)
-    .map(({ timestamp }) => Number(timestamp) / 1000);
-  return Math.max(0, ...times);
-}
-
-/** Gives the trade's id; nothing when the answer was lost and the history shows that the server has taken it. */
+/** Gives the trade by its id, or as it was sent where the answer is lost. Fails when the server has refused it. */
 async function send(
-  { dispatch }: WalletStore,
+  store: WalletStore,
   batch: TradeBatch,
-  wasTaken: () => Promise<boolean>,
-): Promise<string | undefined> {
+  sent: SentTrade,
+  spent: string,
+): Promise<OpenTrade> {
+  const session = watchSession(store);
+  noteTrade(store, sent, spent);
   try {
-    return String((await dispatch(sendTradeOrdersBatch(batch)).unwrap()).id);
+    const { id } = await store.dispatch(sendTradeOrdersBatch(batch)).unwrap();
+    // The notes would be those of the next user.
+    session.ensureCurrent();
+    const taken = { id: String(id), payment: sent.payment };
+    noteTrade(store, taken);
+    spendCover(store, sent.payment, spent);
+    forgetTrade(store, sent);
+    return taken;
   } catch (error) {
-    if (isRefusal(error)) throw error;
-    let reads = 0;
-    const isTaken = await keepTrying(async () => {
-      const found = await wasTaken().catch(() => undefined);
-      if (found !== undefined) reads += 1;
-      return found || reads >= HISTORY_READS ? Boolean(found) : undefined;
-    }, HISTORY_PAUSE);
-    if (isTaken) return undefined;
+    session.ensureCurrent();
+    if (!isRefusal(error)) return sent;
+    forgetTrade(store, sent);
     throw error;
   }
 }

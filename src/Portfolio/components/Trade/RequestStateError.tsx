@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { Button, ButtonColor, Colors, TextStyles, rem } from 'src/shared/design';
 import { ErrorIcon } from 'src/shared/ui/ErrorIcon';
 import { messages as noticeMessages } from '../../hooks/Trade/useTradeNotice';
+import type { TradeEnd } from '../../store/trade/tradeRunState';
 
 const messages = {
   heading: { id: 'Portfolio.components.Trade.RequestStateError.heading', defaultMessage: 'Trade failed' },
@@ -22,17 +23,17 @@ const messages = {
 };
 
 interface Props {
+  /** After "failed" nothing was sold. Else the payment is to come back, and there is nothing to try again. */
+  end: Exclude<TradeEnd, 'completed'>;
   payment: string;
   /** Of the payment, where it was moved for nothing. */
   leftOnExchange?: string;
-  /** The payment comes back, so there is nothing to try again. */
-  isRefunded: boolean;
   onRetry: () => void;
   onClose: () => void;
 }
 
 /** A trade that did not come about, and where its money is. */
-export const RequestStateError = ({ payment, leftOnExchange, isRefunded, onRetry, onClose }: Props) => (
+export const RequestStateError = ({ end, payment, leftOnExchange, onRetry, onClose }: Props) => (
   <View style={styles.column}>
     <View style={styles.middle}>
       <ErrorIcon />
@@ -42,9 +43,14 @@ export const RequestStateError = ({ payment, leftOnExchange, isRefunded, onRetry
     </TextStyles.TitleM>
     <View style={styles.panel}>
       <TextStyles.BodyS style={styles.text}>
-        <FormattedMessage {...(isRefunded ? messages.refund : messages.description)} />
+        <FormattedMessage {...(end === 'failed' ? messages.description : messages.refund)} />
       </TextStyles.BodyS>
-      {!isRefunded && leftOnExchange && (
+      {end === 'stuck' && (
+        <TextStyles.BodyS style={styles.text}>
+          <FormattedMessage {...noticeMessages.stuck} />
+        </TextStyles.BodyS>
+      )}
+      {end === 'failed' && leftOnExchange && (
         <TextStyles.BodyS style={styles.text}>
           <FormattedMessage
             {...noticeMessages.left}
@@ -52,8 +58,8 @@ export const RequestStateError = ({ payment, leftOnExchange, isRefunded, onRetry
           />
         </TextStyles.BodyS>
       )}
-      <Button color={ButtonColor.SEMIWHITE} onPress={isRefunded ? onClose : onRetry}>
-        <FormattedMessage {...(isRefunded ? messages.close : messages.action)} />
+      <Button color={ButtonColor.SEMIWHITE} onPress={end === 'failed' ? onRetry : onClose}>
+        <FormattedMessage {...(end === 'failed' ? messages.action : messages.close)} />
       </Button>
     </View>
   </View>

@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { Button, ButtonType, Colors, TextStyles, rem } from 'src/shared/design';
 import { Loading } from 'src/shared/ui/Loading/Loading';
 import { PoweredByOrderly } from './PoweredByOrderly';
+import { messages as successMessages } from './RequestStateSuccess';
 
 const messages = {
   heading: {
@@ -20,19 +21,30 @@ const messages = {
 /** Nobody has to wait longer for the exchange. */
 const PATIENCE = 60_000;
 
-/** A trade on its way. */
-export function RequestStateLoading({ onClose }: { onClose: () => void }) {
-  const [isSlow, setSlow] = useState(false);
+interface Props {
+  purchase: string;
+  startedAt?: number;
+  onClose: () => void;
+}
+
+/** A trade on its way. Whoever has left it and swipes for another comes back to it. */
+export function RequestStateLoading({ purchase, startedAt = Infinity, onClose }: Props) {
+  const [waited] = useState(() => Math.max(Date.now() - startedAt, 0));
+  const [isSlow, setSlow] = useState(waited >= PATIENCE);
   useEffect(() => {
-    const timer = setTimeout(() => setSlow(true), PATIENCE);
+    const timer = setTimeout(() => setSlow(true), PATIENCE - waited);
     return () => clearTimeout(timer);
-  }, []);
+  }, [waited]);
   return (
     <View style={styles.column}>
       <View style={styles.middle}>
         <Loading size={200} />
         <TextStyles.TitleM role="heading" style={styles.heading}>
-          <FormattedMessage {...messages.heading} />
+          {isSlow ? (
+            <FormattedMessage {...successMessages.heading} values={{ token: purchase }} />
+          ) : (
+            <FormattedMessage {...messages.heading} />
+          )}
         </TextStyles.TitleM>
         <PoweredByOrderly />
       </View>

@@ -4,12 +4,11 @@ import circle from 'assets/images/trade/circle.webp';
 import { Button, ButtonType, Colors, TextStyles, rem } from 'src/shared/design';
 import { FastImage } from 'src/shared/ui/FastImage/FastImage';
 import { useTradeFiatUpsell } from '../../hooks/Trade/useTradeFiatUpsell';
-import type { TradeToken } from '../../trade/records';
 import { TokenIcon } from '../FT/TokenIcon';
 import { TopUpButton } from './TopUpButton';
 import { TradeFiatUpsell } from './TradeFiatUpsell';
 
-const messages = {
+export const messages = {
   heading: {
     id: 'Portfolio.components.Trade.RequestStateSuccess.heading',
     defaultMessage: '{token} trade in progress',
@@ -26,7 +25,7 @@ const messages = {
 };
 
 interface Props {
-  currency: TradeToken;
+  purchase: { symbol: string; iconUrl?: string };
   /** What the balance did not cover, of the bought token. */
   fiatRemaining: number;
   /** Without notifications nobody can promise to tell. */
@@ -35,17 +34,17 @@ interface Props {
 }
 
 /** The exchange has the orders. */
-export function RequestStateSuccess({ currency, fiatRemaining, shouldRequestNotification, onClose }: Props) {
-  const upsell = useTradeFiatUpsell(fiatRemaining, currency.symbol);
+export function RequestStateSuccess({ purchase, fiatRemaining, shouldRequestNotification, onClose }: Props) {
+  const upsell = useTradeFiatUpsell(fiatRemaining, purchase.symbol);
   return (
     <View style={styles.column}>
       <View style={styles.middle}>
         <View style={styles.ring}>
           <FastImage source={circle} aria-hidden style={StyleSheet.absoluteFill} />
-          <TokenIcon iconUrl={currency.icon_url} size={90} />
+          <TokenIcon iconUrl={purchase.iconUrl} size={90} />
         </View>
         <TextStyles.TitleM role="heading" style={styles.text}>
-          <FormattedMessage {...messages.heading} values={{ token: currency.symbol }} />
+          <FormattedMessage {...messages.heading} values={{ token: purchase.symbol }} />
         </TextStyles.TitleM>
         <TextStyles.BodyS style={[styles.text, styles.caption]}>
           <FormattedMessage

@@ -2,12 +2,14 @@ import { useMemo } from 'react';
 import { getTokenMetadataList } from 'src/shared/chain/tokens/tokensSelectors';
 import { TokenSymbol } from 'src/shared/chain/tokens/tokensSlice';
 import { useAppSelector } from 'src/shared/store/hooks';
+import { toReading } from 'src/shared/store/reading';
 import { orderlyPublic } from '../../store/trade/marketApi';
 import { useReadSinceStart } from './useReadSinceStart';
 
 /** The wallet's tokens that the exchange lists, in its order. */
 export function useListedCrypto() {
-  const { data, isLoading, isError } = orderlyPublic.useGetListedTokensQuery(undefined, useReadSinceStart());
+  const query = orderlyPublic.useGetListedTokensQuery(undefined, useReadSinceStart());
+  const { data, isLoading, isError } = query;
   const metadata = useAppSelector(getTokenMetadataList);
   const symbols = useMemo(() => {
     const tokens = Object.values(metadata);
@@ -16,5 +18,5 @@ export function useListedCrypto() {
       return known?.symbol ?? (token === TokenSymbol.NEAR ? token : []);
     });
   }, [data, metadata]);
-  return { data: symbols, loading: isLoading, error: isError };
+  return { data: symbols, loading: isLoading, error: isError, reading: toReading(query) };
 }

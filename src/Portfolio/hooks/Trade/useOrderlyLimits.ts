@@ -1,7 +1,8 @@
+import { toReading } from 'src/shared/store/reading';
 import { tradeApi } from '../../store/trade/marketApi';
 
 /** What the exchange takes as an order, by market. */
 export function useOrderlyLimits() {
-  const { data, isFetching } = tradeApi.useGetOrderlyLimitsQuery();
-  return { loading: isFetching, orderlyLimits: data };
+  const query = tradeApi.useGetOrderlyLimitsQuery();
+  return { loading: query.isFetching, orderlyLimits: query.data, reading: toReading(query) };
 }

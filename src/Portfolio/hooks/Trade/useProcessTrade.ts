@@ -1,4 +1,5 @@
 import { useAppSelector } from 'src/shared/store/hooks';
+import { getTokenMetadataBySymbol } from 'src/shared/chain/tokens/tokensSelectors';
 import { getTradeEnd, TradeProcessingState } from '../../store/trade/tradeRunState';
 import { getStrandedAmounts } from '../../trade/strandedAmounts';
 
@@ -6,10 +7,14 @@ import { getStrandedAmounts } from '../../trade/strandedAmounts';
 export function useProcessTrade() {
   const run = useAppSelector(({ trade }) => trade.run);
   const stranded = useAppSelector(getStrandedAmounts);
-  const payment = run?.payment ?? '';
+  const { purchase = '', payment = '', fiatRemaining = 0 } = run ?? {};
+  const iconUrl = useAppSelector(getTokenMetadataBySymbol(purchase))?.icon_url;
   return {
     state: run?.state ?? TradeProcessingState.IDLE,
     end: run && getTradeEnd(run),
+    startedAt: run?.startedAt,
+    purchase: { symbol: purchase, iconUrl },
+    fiatRemaining,
     payment,
     /** Of the payment, when it was moved for a trade that didn't come about. The next one uses it. */
     leftOnExchange: stranded[payment],

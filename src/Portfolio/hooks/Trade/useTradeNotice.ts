@@ -20,6 +20,11 @@ export const messages = {
     id: 'Portfolio.hooks.Trade.useTradeNotice.refunded',
     defaultMessage: 'What you paid is on its way back to you.',
   },
+  stuck: {
+    id: 'Portfolio.hooks.Trade.useTradeNotice.stuck',
+    defaultMessage:
+      'Your payment could not be brought back yet. It is tried again whenever you open the app.',
+  },
   failed: { id: 'Portfolio.hooks.Trade.useTradeNotice.failed', defaultMessage: 'Nothing was bought.' },
   left: {
     id: 'Portfolio.hooks.Trade.useTradeNotice.left',
@@ -33,14 +38,12 @@ export function useTradeNotice(): void {
   const { formatMessage } = useIntl();
   const toast = useToast();
   const dispatch = useAppDispatch();
-  const ended = useAppSelector(({ trade: { run, endedTrade } }) => {
-    const end = run?.isLeft && getTradeEnd(run);
-    return end || endedTrade;
-  });
-  const symbol = useAppSelector(({ trade }) => trade.run?.payment ?? '');
-  const left = useAppSelector(getStrandedAmounts)[symbol];
-  const tell = useEffectEvent((end: TradeEnd) => {
+  const run = useAppSelector(({ trade }) => trade.run);
+  const cutOff = useAppSelector(({ trade }) => trade.endedTrade);
+  const stranded = useAppSelector(getStrandedAmounts);
+  const tell = useEffectEvent((end: TradeEnd, symbol = '') => {
     const isDone = end === 'completed';
+    const left = stranded[symbol];
     const text =
       end === 'failed' && left
         ? formatMessage(messages.left, { amount: Number(left), symbol })
@@ -52,10 +55,17 @@ export function useTradeNotice(): void {
         isDone ? {} : { eventType: NotificationEventType.FAILURE },
       ),
     );
-    dispatch(tradeActions.setRunLeft(false));
-    dispatch(tradeActions.setEndedTrade());
   });
+
+  const endOfLeft = run?.isLeft ? getTradeEnd(run) : undefined;
   useEffect(() => {
-    if (ended) tell(ended);
-  }, [ended]);
+    if (!endOfLeft) return;
+    tell(endOfLeft, run?.payment);
+    dispatch(tradeActions.setRunLeft(false));
+  }, [dispatch, endOfLeft, run?.payment]);
+  useEffect(() => {
+    if (!cutOff) return;
+    tell(cutOff.end, cutOff.payment);
+    dispatch(tradeActions.setEndedTrade());
+  }, [cutOff, dispatch]);
 }

@@ -40,7 +40,7 @@ export function useValidation({ amount, sellQuantity, liquidity, purchaseToken, 
   const errorType = getErrorType();
   const isUnpriced = type === PaymentMethodType.CRYPTO && !sellQuantity;
   return {
-    disabled: errorType !== null || wanted.lte(0) || isUnpriced || !purchaseToken || !paymentMethod,
+    disabled: errorType !== null || !wanted.gt(0) || isUnpriced || !purchaseToken || !paymentMethod,
     errorType,
   };
 }

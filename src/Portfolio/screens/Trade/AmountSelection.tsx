@@ -6,7 +6,6 @@ import { useBalanceState } from 'src/Dashboard/hooks/useBalanceState';
 import { useTradeFeature } from 'src/Dashboard/hooks/useTradeFeature';
 import { analytics } from 'src/shared/analytics/analytics';
 import { tradeEvent } from 'src/shared/analytics/tradeEvents';
-import { useAvailableReading, useNearReading } from 'src/shared/chain/balances/balanceReadings';
 import { useFetchBalance } from 'src/shared/chain/balances/useFetchBalance';
 import { Colors, TextStyles, rem } from 'src/shared/design';
 import { useMount } from 'src/shared/hooks/useMount';
@@ -39,10 +38,10 @@ import { useExchangeData } from '../../hooks/Trade/useExchangeData';
 import { useFiatMetadata } from '../../hooks/Trade/useFiatMetadata';
 import { useHasEnoughBalance } from '../../hooks/Trade/useHasEnoughBalance';
 import { MaintenanceType, useMaintenance } from '../../hooks/Trade/useMaintenance';
-import { useOrderlyLimits } from '../../hooks/Trade/useOrderlyLimits';
 import { useScreenTransition } from '../../hooks/Trade/useScreenTransition';
 import { useFiatSupportedCryptos, useTradeCurrencies } from '../../hooks/Trade/useTradeCurrencies';
 import { useTradeIntro } from '../../hooks/Trade/useTradeIntro';
+import { useTradeReading } from '../../hooks/Trade/useTradeReading';
 import { useTradeTopUp } from '../../hooks/Trade/useTradeTopUp';
 import { useValidation } from '../../hooks/Trade/useValidation';
 import { feature_trade_show_app_update } from '../../trade/flags';
@@ -74,9 +73,8 @@ export function TradeAmountSelection({ route, navigation }: ScreenProps<'TradeAm
   const exchange = useExchangeData(amount, purchaseToken, paymentMethod);
   const currencies = useTradeCurrencies(purchase, payment);
   const fiatList = useFiatMetadata().data.fullList;
-  const limits = useOrderlyLimits();
   const [areBalancesLoading] = useBalanceState();
-  const balances = allOf(useAvailableReading(), useNearReading());
+  const means = useTradeReading();
   const hasEnoughBalance = useHasEnoughBalance();
   const isForSale = useFiatSupportedCryptos().includes(purchase ?? '');
   const maintenance = useMaintenance();
@@ -95,8 +93,8 @@ export function TradeAmountSelection({ route, navigation }: ScreenProps<'TradeAm
   const fetchBalance = useFetchBalance();
   useMount(() => void fetchBalance());
 
-  /** What is proposed for a token waits until the limits say what the user can afford. */
-  const isReadyForDefaults = balances.isKnown && !currencies.loading && limits.orderlyLimits !== undefined;
+  /** What is proposed for a token waits until it is known what the user can afford. */
+  const isReadyForDefaults = means.isKnown && !currencies.loading;
   const { proposeFor, loadingDefaultValues } = useProposals(isReadyForDefaults, purchaseToken, payment, {
     hasEnoughBalance,
     apply(proposal) {
@@ -105,21 +103,16 @@ export function TradeAmountSelection({ route, navigation }: ScreenProps<'TradeAm
     },
   });
 
-  const insufficientBalance =
-    balances.isKnown &&
-    limits.orderlyLimits !== undefined &&
-    !hasEnoughBalance &&
-    purchase !== undefined &&
-    !isForSale;
+  const insufficientBalance = means.isKnown && !hasEnoughBalance && purchase !== undefined && !isForSale;
+  const reading = allOf(means, orderbook.reading);
   const isBusy =
     currencies.loading ||
     topUp.loading ||
     maintenance.maintenanceLoading ||
     areBalancesLoading ||
-    !balances.isKnown ||
+    !reading.isKnown ||
     orderbook.loading ||
-    loadingDefaultValues ||
-    limits.loading;
+    loadingDefaultValues;
   const isFiat = paymentMethod?.type === PaymentMethodType.FIAT;
   const isPaused = maintenance.maintenanceShow && maintenance.maintenanceType === MaintenanceType.PAUSED;
   const isMaintained = maintenance.maintenanceShow && !isPaused;
@@ -254,10 +247,10 @@ export function TradeAmountSelection({ route, navigation }: ScreenProps<'TradeAm
           <MaintenanceBlock type={maintenance.maintenanceType} style={styles.maintenance} />
         )}
       </ScrollView>
-      {!maintenance.maintenanceShow && balances.hasFailed && (
-        <UnreadAction reading={balances} style={styles.unread} />
+      {!maintenance.maintenanceShow && reading.hasFailed && (
+        <UnreadAction reading={reading} style={styles.unread} />
       )}
-      {!maintenance.maintenanceShow && !balances.hasFailed && (
+      {!maintenance.maintenanceShow && !reading.hasFailed && (
         <Action
           paymentMethod={paymentMethod}
           disabled={disabled || isBusy || (isFiat && !topUp.open) || maintenance.maintenanceError}

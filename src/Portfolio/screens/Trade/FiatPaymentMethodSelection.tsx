@@ -8,9 +8,9 @@ import { useAppNavigation } from 'src/shared/navigation/appNavigation';
 import type { ScreenProps } from 'src/shared/navigation/types';
 import { FastImage } from 'src/shared/ui/FastImage/FastImage';
 import { KeyboardAvoidingView } from 'src/shared/ui/KeyboardAvoidingView';
-import { Loading } from 'src/shared/ui/Loading/Loading';
 import { NavigationBar } from 'src/shared/ui/NavigationBar/NavigationBar';
 import { LeftButtonType } from 'src/shared/ui/NavigationBar/types';
+import { UnreadPage } from 'src/shared/ui/Unread';
 import { CurrencyTile } from '../../components/Trade/TokenSelection/CurrencyTile';
 import { useFiatMetadata } from '../../hooks/Trade/useFiatMetadata';
 import { PaymentMethodType } from '../../trade/records';
@@ -35,7 +35,7 @@ export function FiatPaymentMethodSelection({ route }: ScreenProps<'FiatPaymentMe
   const { goBack, navigate } = useAppNavigation();
   const intl = useIntl();
   const { bottom } = useSafeAreaInsets();
-  const { data, loading } = useFiatMetadata();
+  const { data, reading } = useFiatMetadata();
   const [search, setSearch] = useState('');
   const input = useRef<TextInput>(null);
 
@@ -87,7 +87,7 @@ export function FiatPaymentMethodSelection({ route }: ScreenProps<'FiatPaymentMe
         keyboardShouldPersistTaps="handled"
         showsVerticalScrollIndicator={false}
         contentContainerStyle={[styles.list, { paddingBottom: bottom + rem(16) }]}
-        ListEmptyComponent={loading ? <Loading /> : <Unsupported />}
+        ListEmptyComponent={reading.isKnown ? <Unsupported /> : <UnreadPage reading={reading} />}
       />
       <KeyboardAvoidingView />
     </>

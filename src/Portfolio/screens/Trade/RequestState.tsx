@@ -5,7 +5,6 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { rem } from 'src/shared/design';
 import { useDisableBackNavigation } from 'src/shared/hooks/useDisableBackNavigation';
 import { useAppNavigation } from 'src/shared/navigation/appNavigation';
-import type { ScreenProps } from 'src/shared/navigation/types';
 import { useAppDispatch, useAppSelector } from 'src/shared/store/hooks';
 import { selectEnabled, selectRequested } from 'src/shared/store/notifications';
 import { NavigationBar } from 'src/shared/ui/NavigationBar/NavigationBar';
@@ -23,12 +22,11 @@ const messages = {
 };
 
 /** Follows the trade that was swiped for. */
-export function RequestState({ route }: ScreenProps<'RequestState'>) {
-  const { purchaseToken, fiatRemaining } = route.params;
+export function RequestState() {
   const { goBack, replace, closeFlow } = useAppNavigation();
   const dispatch = useAppDispatch();
   const { bottom } = useSafeAreaInsets();
-  const { state, end, payment, leftOnExchange } = useProcessTrade();
+  const { state, end, startedAt, purchase, fiatRemaining, payment, leftOnExchange } = useProcessTrade();
   const popup = useRef<PopupHandle>(null);
   const shouldRequestNotification = useAppSelector(
     (store) => !selectEnabled(store) && !selectRequested(store),
@@ -45,23 +43,19 @@ export function RequestState({ route }: ScreenProps<'RequestState'>) {
     dispatch(tradeActions.setRunLeft(true));
     closeFlow();
   };
-  const isRefunded = end === 'refunded';
 
   const renderState = () => {
-    if (state === TradeProcessingState.ERROR || isRefunded) {
+    if (end === undefined || hasPriceMoved) {
       return (
-        <RequestStateError
-          {...{ payment, leftOnExchange, isRefunded }}
-          onRetry={goBack}
-          onClose={closeFlow}
-        />
+        <RequestStateLoading key={startedAt} {...{ startedAt }} purchase={purchase.symbol} onClose={leave} />
       );
     }
-    if (state !== TradeProcessingState.COMPLETED) return <RequestStateLoading onClose={leave} />;
+    if (end !== 'completed') {
+      return <RequestStateError {...{ end, payment, leftOnExchange }} onRetry={goBack} onClose={closeFlow} />;
+    }
     return (
       <RequestStateSuccess
-        currency={purchaseToken}
-        {...{ fiatRemaining, shouldRequestNotification }}
+        {...{ purchase, fiatRemaining, shouldRequestNotification }}
         onClose={() => (shouldRequestNotification ? popup.current?.present() : closeFlow())}
       />
     );

@@ -13,6 +13,7 @@ import { general, tradeScreen } from 'src/shared/testIds';
 import { NavigationBar } from 'src/shared/ui/NavigationBar/NavigationBar';
 import { LeftButtonType } from 'src/shared/ui/NavigationBar/types';
 import { PopupPresenter, type PopupHandle } from 'src/shared/ui/PopupPresenter/PopupPresenter';
+import { UnreadAction } from 'src/shared/ui/Unread';
 import { InfoPopup } from '../../components/Trade/InfoPopup';
 import { OrderbookErrorPopup } from '../../components/Trade/OrderbookErrorPopup';
 import { QuoteUpdates } from '../../components/Trade/QuoteUpdates';
@@ -64,11 +65,9 @@ export function TradeConfirmation({ route }: ScreenProps<'TradeConfirmation'>) {
       paymentType: paymentMethod.type,
       previousSellPrice: quote.sellPrice,
       previousPurchasePrice: quote.purchasePrice,
-    });
-    navigate('RequestState', {
-      purchaseToken,
       fiatRemaining: shortage.hasRemainingUpsell ? fiatRemaining : 0,
     });
+    navigate('RequestState');
   };
   const leaveEmptyBook = () =>
     navigate('TradeAmountSelection', {
@@ -102,13 +101,17 @@ export function TradeConfirmation({ route }: ScreenProps<'TradeConfirmation'>) {
         <SellTokenCard {...{ paymentMethod, purchaseToken }} sellAmount={quote.uiSellQuantity} />
         {!buildSettings.isE2E && <QuoteUpdates interval={interval} onUpdate={quote.refresh} />}
       </ScrollView>
-      <TradeConfirmationAction
-        purchase={purchaseToken.symbol}
-        payment={paymentMethod.data.symbol}
-        disabled={isBelowMinimum || quote.uiSellQuantity === 0}
-        onGasPress={() => feeInfo.current?.present()}
-        onSwipe={() => void trade()}
-      />
+      {orderbook.reading.hasFailed ? (
+        <UnreadAction reading={orderbook.reading} style={styles.unread} />
+      ) : (
+        <TradeConfirmationAction
+          purchase={purchaseToken.symbol}
+          payment={paymentMethod.data.symbol}
+          disabled={isBelowMinimum || quote.uiSellQuantity === 0}
+          onGasPress={() => feeInfo.current?.present()}
+          onSwipe={() => void trade()}
+        />
+      )}
       <PopupPresenter ref={feeInfo} tapBackgroundToClose component={InfoPopup} />
       {error && (
         <PopupPresenter
@@ -125,4 +128,5 @@ export function TradeConfirmation({ route }: ScreenProps<'TradeConfirmation'>) {
 const styles = StyleSheet.create({
   quote: { gap: rem(10), paddingHorizontal: rem(16), paddingBottom: rem(16) },
   caption: { marginTop: rem(8), textAlign: 'center', color: Colors.white60 },
+  unread: { padding: rem(16) },
 });

@@ -56,12 +56,7 @@ export const scenes: Scene[] = [
     flags,
     waitMs: 1000,
   },
-  {
-    route: 'RequestState',
-    params: { purchaseToken: token('ROZIV'), fiatRemaining: 0 },
-    through: ['PortfolioTab'],
-    flags,
-  },
+  { route: 'RequestState', through: ['PortfolioTab'], flags },
   { ...trade, name: 'tokens' },
   { ...trade, name: 'chosen', act: choose('ROZIV') },
   {

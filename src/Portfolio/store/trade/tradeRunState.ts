@@ -7,18 +7,21 @@ export const TradeProcessingState = {
 } as const;
 export type TradeProcessingState = (typeof TradeProcessingState)[keyof typeof TradeProcessingState];
 
+/** What the user gets: the token that was to be bought, or the payment back. */
+export type TradeOutcome = 'completed' | 'refunded';
+
 /** The trade that was started last. */
 export interface TradeRun {
   id: number;
+  startedAt: number;
   purchase: string;
   payment: string;
-  /** Of the token that is bought. */
-  amount: string;
+  /** Of the bought token, what the balance did not cover and a currency can buy. */
+  fiatRemaining: number;
   state: TradeProcessingState;
   /** The server has its orders: from here on another trade may start. */
   isTaken?: boolean;
-  /** What the user gets. Not known where the server's answer was lost. */
-  outcome?: 'completed' | 'refunded';
+  outcome?: TradeOutcome;
   /** The user doesn't see its screen any more, and has yet to hear of its end. */
   isLeft?: boolean;
 }
@@ -26,13 +29,13 @@ export interface TradeRun {
 export const hasEnded = ({ state }: TradeRun): boolean =>
   state !== TradeProcessingState.IDLE && state !== TradeProcessingState.PROCESSING;
 
-export type TradeEnd = 'completed' | 'refunded' | 'failed';
+export const isUntaken = (run: TradeRun): boolean => !run.isTaken && !hasEnded(run);
+
+/** "stuck": the payment was sold in vain, and could not be bought back yet. */
+export type TradeEnd = TradeOutcome | 'stuck' | 'failed';
 
 /** How a trade has ended for the user; nothing while it goes on. */
 export function getTradeEnd(run: TradeRun): TradeEnd | undefined {
   if (!hasEnded(run)) return undefined;
-  if (run.outcome) return run.outcome;
-  if (run.state === TradeProcessingState.COMPLETED) return 'completed';
-  // What the server has taken and not bought is paid back, by the next start of the app at the latest.
-  return run.isTaken ? 'refunded' : 'failed';
+  return run.outcome ?? (run.isTaken ? 'stuck' : 'failed');
 }

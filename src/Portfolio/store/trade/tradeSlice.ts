@@ -6,7 +6,7 @@ import { httpClient } from 'src/shared/api/httpClient';
 import { path } from 'src/shared/api/path';
 import { persistSlice } from 'src/shared/store/persistence';
 import { systemActions } from 'src/shared/store/system/systemSlice';
-import type { TradeRun } from './tradeRunState';
+import type { TradeEnd, TradeRun } from './tradeRunState';
 
 /** By the token's symbol, then by the currency's code, both in lower case. */
 export type OnRampRates = Record<string, Record<string, number>>;
@@ -26,7 +26,7 @@ export interface TradeState {
   refFinanceTxnHash?: string;
   run?: TradeRun;
   /** Of an earlier run of the app, until the user has heard of it. */
-  endedTrade?: TradeRun['outcome'] | 'failed';
+  endedTrade?: { end: TradeEnd; payment: string };
 }
 
 const initialState: TradeState = {

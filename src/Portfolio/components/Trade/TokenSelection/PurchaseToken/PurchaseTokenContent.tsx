@@ -1,6 +1,8 @@
 import type { Ref } from 'react';
 import { tradeScreen } from 'src/shared/testIds';
+import { UnreadPage } from 'src/shared/ui/Unread';
 import type { TradeToken } from '../../../../trade/records';
+import { useListedCrypto } from '../../../../hooks/Trade/useListedCrypto';
 import { CurrencyTile } from '../CurrencyTile';
 import { TokenSelectionBottomSheet, type SheetHandle } from '../TokenSelectionBottomSheet';
 
@@ -19,10 +21,20 @@ interface Props {
 }
 
 /** The tokens that can be bought. */
-export const PurchaseTokenBottomSheet = ({ list, onPress, ...sheet }: Props) => (
-  <TokenSelectionBottomSheet {...sheet} title={messages.title} titleTestID={tradeScreen.bottomSheetTitle}>
-    {list.map((token) => (
-      <CurrencyTile key={token.symbol} currency={token} hideBalance onPress={onPress} testID={token.symbol} />
-    ))}
-  </TokenSelectionBottomSheet>
-);
+export const PurchaseTokenBottomSheet = ({ list, onPress, ...sheet }: Props) => {
+  const { reading } = useListedCrypto();
+  return (
+    <TokenSelectionBottomSheet {...sheet} title={messages.title} titleTestID={tradeScreen.bottomSheetTitle}>
+      {!reading.isKnown && <UnreadPage reading={reading} />}
+      {list.map((token) => (
+        <CurrencyTile
+          key={token.symbol}
+          currency={token}
+          hideBalance
+          onPress={onPress}
+          testID={token.symbol}
+        />
+      ))}
+    </TokenSelectionBottomSheet>
+  );
+};
