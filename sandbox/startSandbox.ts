@@ -2,6 +2,7 @@ import { once } from 'node:events';
 import type { AddressInfo } from 'node:net';
 import { join } from 'node:path';
 import type { BuildSettings } from '../platform/buildSettings/types';
+import { serviceAccounts } from './chain/serviceAccounts';
 import { companionApp } from './companion';
 import { createControl, type Stage } from './control';
 import { createWorld } from './createWorld';
@@ -62,6 +63,7 @@ export const settingsFor = (origin: string): Partial<BuildSettings> => ({
   mpc: { mainnet: mpcSettings(origin), testnet: mpcSettings(origin) },
   websiteUrl: `${origin}${PICTURES}website`,
   wertOrigins: { mainnet: CARD_WIDGET, testnet: CARD_WIDGET },
+  chainKeyReturnAccounts: { mainnet: serviceAccounts.chainKeys, testnet: serviceAccounts.chainKeys },
   identityUrl: `${origin}/identity`,
   journalUrl: `${origin}/control/journal`,
 });

@@ -39,6 +39,8 @@ export interface BuildSettings {
   websiteUrl: string;
   /** Scheme and host of the widget in which boosters are paid by card, by network. */
   wertOrigins: { mainnet: string; testnet: string };
+  /** Who takes the token back that controls a user's address on EVM networks; empty: nobody, and it is never given away. */
+  chainKeyReturnAccounts: { mainnet: string; testnet: string };
   /** NEAR JSON-RPC nodes by network; a browser build of the sandbox uses the page's own server. */
   nearNodes: { mainnet: string; testnet: string };
   /** The multi-party-computation signing service by network, with the key and salt that it signs with. */

@@ -37,6 +37,7 @@ function defaultsFor(server: string): BuildSettings {
     supportEmail: 'support@roziv.example',
     websiteUrl: 'https://roziv.example',
     wertOrigins: { mainnet: 'https://widget.cards.example', testnet: 'https://test.cards.example' },
+    chainKeyReturnAccounts: { mainnet: '', testnet: '' },
     nearNodes: { mainnet: `${server}/near/mainnet`, testnet: `${server}/near/testnet` },
     mpc: { mainnet: mpc, testnet: mpc },
     journalUrl: '',

@@ -14,6 +14,7 @@ import { sha256 } from './signatures';
 /** The maker's accounts on the chain. Contracts live at addresses of their own, beside their code. */
 export const serviceAccounts = {
   ai: 'ai.roziv.near',
+  chainKeys: 'chain-keys.roziv.near',
   fees: 'fees.roziv.near',
   hero: 'hero.roziv.near',
   learn: 'learn.roziv.near',

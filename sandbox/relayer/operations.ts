@@ -37,6 +37,11 @@ interface TokenTransfer {
 function transferToken({ world, entity }: Order): QuoteTransaction[] {
   const order = fields<TokenTransfer>(entity, 'receiver_id', 'nep141_receiver_id', 'nep141_amount');
   const { receiver_id: token, nep141_receiver_id: receiver, nep141_amount: amount } = order;
+  // The chain's own coin has no contract.
+  if (token === 'near') {
+    if (!/^[1-9]\d*$/.test(amount)) throw new Refusal(422, 'invalid_amount');
+    return [transaction(receiver, actions.transfer(BigInt(amount)))];
+  }
   const ask = (method: string, args: object) =>
     world.chain.view(token, method, Buffer.from(JSON.stringify(args)));
 

@@ -1,5 +1,7 @@
 import { randomUUID } from 'node:crypto';
+import { isDeepStrictEqual } from 'node:util';
 import type { AccountRecord, ServerAmount } from '../../src/shared/api/appApi';
+import type { Entity } from '../../src/shared/relayer/entityTypes';
 import type { Quote, QuoteAnswer, QuoteRequest } from '../../src/shared/relayer/metaApi';
 import { rozivToken } from '../chain/contracts/rozivToken';
 import { roziv, rozivAmount } from '../chain/holdings';
@@ -13,6 +15,15 @@ import { ftTransfer, transaction, transactionsFor } from './operations';
 import { settings } from './settings';
 
 const quotes = accountState(() => new Map<string, Quote>());
+
+/** Operations that the server has made itself, by their id. It takes them back only as it gave them. */
+const madeEntities = accountState(() => new Map<string, Entity>());
+const isServerMade = ({ type }: Entity) => type.startsWith('multichain/evm/');
+
+function checkEntity(world: World, accountId: string, entity: Entity): void {
+  const made = madeEntities(world, accountId).get(entity.id ?? '');
+  if (isServerMade(entity) && !isDeepStrictEqual(made, entity)) throw new Refusal(422, 'unknown_entity');
+}
 
 function amount(units: bigint | string): ServerAmount {
   if (!/^\d+$/.test(String(units))) throw new Refusal(422, 'invalid_amount', `${units} is not an amount`);
@@ -29,6 +40,7 @@ function makeQuote(world: World, user: AccountRecord, id: string, body: unknown)
     'claim_contract_claimable_amount',
   );
 
+  checkEntity(world, user.account_id, request.entity);
   const operation = transactionsFor({ world, user, entity: request.entity });
   const subtotal = roziv.toUnits(settings(world).fee) * BigInt(operation.length);
   const promotion = promotionOf(world, user.account_id);
@@ -78,8 +90,10 @@ export function spendQuote(world: World, accountId: string, id: string): void {
 
 export const quoteEndpoints = [
   forUser('POST relayer/quotes.json', ({ world, user, body }): QuoteAnswer => {
-    const quote = makeQuote(world, user, randomUUID(), body);
-    return { quote, entity: { ...fields<QuoteRequest>(body).entity, id: randomUUID() } };
+    const request = fields<QuoteRequest>(body, 'entity');
+    const entity = { ...request.entity, id: randomUUID() };
+    madeEntities(world, user.account_id).set(entity.id, entity);
+    return { quote: makeQuote(world, user, randomUUID(), { ...request, entity }), entity };
   }),
   forUser('PATCH relayer/quotes/:id.json', ({ world, user, parts, body }) => ({
     quote: makeQuote(world, user, parts.id, body),

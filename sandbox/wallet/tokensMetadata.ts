@@ -3,7 +3,7 @@ import { forEveryone } from './endpoints';
 
 const NEAR = { symbol: 'NEAR', name: 'NEAR', decimals: 24 };
 
-const descriptions: Record<string, string> = {
+export const descriptions: Record<string, string> = {
   ROZIV:
     'ROZIV is a token that you earn by moving. The Ravovozod app turns your steps into ROZIV, which you can keep, send to friends, grow in jars or spend on rewards.\n\nROZIV lives on NEAR and must be bridged before it can be sent to another blockchain.',
   NEAR: 'NEAR is the coin of the blockchain on which your wallet lives. It pays for transactions and for the storage that accounts take up, so it is good to keep a little of it at hand.',

@@ -29,7 +29,7 @@ export const SendNavigator = createStack<MultichainSendParams>('MultichainPortfo
 });
 
 export const Navigator = createStack<MultichainPortfolioParams>('MultichainPortfolio', {
-  Portfolio: notBuilt,
+  Portfolio: { load: () => import('./screens/Portfolio') },
   MultichainToken: notBuilt,
   MultichainSendNavigator: { component: SendNavigator },
   Deposit: { ...notBuilt, options: slideUp },

@@ -1,3 +1,13 @@
 import type { Feature } from '../../world/Feature';
+import { chainKeyContract, chainKeyControl, chainKeyEndpoints } from './chainKeys';
+import { evmControl } from './evmLedger';
+import { operations } from './operations';
+import { portfolioEndpoints } from './portfolio';
 
-export const multichain: Feature = {};
+/** Two EVM networks beside NEAR, on which users have addresses through their chain keys. */
+export const multichain: Feature = {
+  endpoints: [...portfolioEndpoints, ...chainKeyEndpoints],
+  control: [...chainKeyControl, ...evmControl],
+  contracts: [chainKeyContract],
+  operations,
+};

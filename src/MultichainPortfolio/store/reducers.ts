@@ -1,5 +1,5 @@
-import { emptyReducer } from 'src/shared/store/emptyReducer';
+import { multichainReducer } from './multichainSlice';
 
 export const multichainReducers = {
-  multichain: emptyReducer,
+  multichain: multichainReducer,
 };

@@ -1,0 +1,35 @@
+import { FormattedMessage } from 'react-intl';
+import { isRoziv, useMultichainTokenBalanceHuman } from '../../../hooks/useMultichainToken';
+import { Block } from './Block';
+
+const messages = {
+  title: {
+    id: 'MultichainPortfolio.components.shared.BalanceInfo.TotalOther.title',
+    defaultMessage: 'Total Balance',
+  },
+  rozivValue: {
+    id: 'MultichainPortfolio.components.shared.BalanceInfo.TotalOther.rozivValue',
+    defaultMessage: '{roziv}{amount, number, ::.##}',
+  },
+  value: {
+    id: 'MultichainPortfolio.components.shared.BalanceInfo.TotalOther.value',
+    defaultMessage: '{amount, number, ::.######} {symbol}',
+  },
+  fiat: {
+    id: 'MultichainPortfolio.components.shared.BalanceInfo.TotalOther.fiat',
+    defaultMessage: '{fiatBalance, number, ::.######} {fiatCurrency}',
+  },
+};
+
+/** Of one token. */
+export function TotalOther({ symbol }: { symbol: string }) {
+  const { tokenBalance: amount, ...fiat } = useMultichainTokenBalanceHuman(symbol);
+  const message = isRoziv(symbol) ? messages.rozivValue : messages.value;
+  return (
+    <Block
+      caption={messages.title}
+      value={<FormattedMessage {...message} values={{ amount, symbol }} />}
+      secondLine={<FormattedMessage {...messages.fiat} values={fiat} />}
+    />
+  );
+}

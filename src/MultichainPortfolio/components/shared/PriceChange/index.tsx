@@ -1,0 +1,37 @@
+import { FormattedMessage } from 'react-intl';
+import { StyleSheet, View } from 'react-native';
+import { Path } from 'react-native-svg';
+import { Colors, TextStyles, rem } from 'src/shared/design';
+import { ScalableSvg } from 'src/shared/ui/ScalableSvg';
+
+const messages = {
+  change: {
+    id: 'MultichainPortfolio.components.shared.PriceChange.index.change',
+    defaultMessage: '{change, number, ::.######}% (24h)',
+  },
+};
+
+/** In percent. */
+export function PriceChange({ change }: { change: number }) {
+  const hasFallen = change < 0;
+  const color = hasFallen ? Colors.red : Colors.tealGreen;
+  return (
+    <View style={styles.row}>
+      <TriangleIcon color={color} isDown={hasFallen} />
+      <TextStyles.Footnote style={{ color }}>
+        <FormattedMessage {...messages.change} values={{ change: Math.abs(change) }} />
+      </TextStyles.Footnote>
+    </View>
+  );
+}
+
+const TriangleIcon = ({ color, isDown }: { color: string; isDown: boolean }) => (
+  <ScalableSvg size={[10, 8]} style={isDown && styles.down}>
+    <Path d="M4.1 0.9Q5 -0.4 5.9 0.9L9.6 6.4Q10.3 8 8.6 8H1.4Q-0.3 8 0.4 6.4Z" fill={color} />
+  </ScalableSvg>
+);
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: rem(4) },
+  down: { transform: [{ rotate: '180deg' }] },
+});
