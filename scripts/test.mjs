@@ -2,10 +2,10 @@
 // unit tests and journeys ("npm test src/Grow e2e/swipe.spec.ts:14"); a file's name alone is enough.
 import { readFileSync } from 'node:fs';
 import { join } from 'node:path';
-import { checkAndroid } from './tools/androidBuild.mjs';
 import { installChromium } from './tools/chromium.mjs';
 import { findTests } from './tools/findTests.mjs';
 import { installPackages } from './tools/packages.mjs';
+import { checkPhoneBuild } from './tools/phoneBuild.mjs';
 import { root, run } from './tools/run.mjs';
 import { getRunFolder } from './tools/runFolder.mjs';
 import { runSteps } from './tools/runSteps.mjs';
@@ -62,7 +62,8 @@ const steps = [
   { name: 'lint', cores: 1, run: () => run(['eslint', '.'], { env: roomForTypes }) },
   { name: 'types', cores: 1, run: () => tsc('tsconfig.json') },
   { name: 'phone-types', cores: 1, run: () => tsc('tsconfig.native.json') },
-  { name: 'android', cores: 4, run: checkAndroid },
+  { name: 'android', cores: 4, run: () => checkPhoneBuild('android') },
+  { name: 'ios', cores: 4, run: () => checkPhoneBuild('ios') },
   {
     name: 'borders',
     cores: 1,

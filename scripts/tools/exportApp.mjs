@@ -4,7 +4,7 @@ import { root, run } from './run.mjs';
 /**
  * Bundles a project of ours for a platform. Half of the processor's cores are left to what runs beside it.
  *
- * @param {'web' | 'android'} platform
+ * @param {'web' | 'android' | 'ios'} platform
  * @param {string} folder Where the files go.
  * @param {{ env?: Record<string, string | undefined>, project?: string, flags?: string[] }} [options]
  */

@@ -4,10 +4,14 @@ import { exportApp } from './exportApp.mjs';
 import { root } from './run.mjs';
 import { getRunFolder } from './runFolder.mjs';
 
-/** Builds the phone's script bundle as a release has it, and checks that nothing for developers is in it. */
-export async function checkAndroid() {
-  const folder = `${getRunFolder()}/android`;
-  await exportApp('android', folder, {
+/**
+ * Builds a phone's script bundle as a release has it, and checks that nothing for developers is in it.
+ *
+ * @param {'android' | 'ios'} platform
+ */
+export async function checkPhoneBuild(platform) {
+  const folder = `${getRunFolder()}/${platform}`;
+  await exportApp(platform, folder, {
     env: { EXPO_PUBLIC_GALLERY: undefined },
     flags: ['--source-maps'],
   });
