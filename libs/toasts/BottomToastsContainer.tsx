@@ -22,7 +22,8 @@ const selectBottom = (toasts: readonly ShownToast[]) =>
   toasts.filter(({ position }) => position === 'bottom');
 
 const BottomContainerView = ({ style, ...props }: AnimatedProps<ViewProps>) => (
-  <Animated.View {...props} style={[styles.container, style]} />
+  // As a style "box-none" means nothing to the browser's animated views.
+  <Animated.View {...props} pointerEvents="box-none" style={[styles.container, style]} />
 );
 
 interface BottomToastsContainerProps {
@@ -61,6 +62,5 @@ const styles = StyleSheet.create({
     bottom: rem(4),
     zIndex: 1,
     gap: TOAST_GAP,
-    pointerEvents: 'box-none',
   },
 });

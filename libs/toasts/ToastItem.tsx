@@ -40,7 +40,7 @@ export const ToastItem = memo(function ToastItem({ entry, zIndex, remove }: Toas
 
   const { ref, room } = useRoom(isLeaving);
   return (
-    <Animated.View ref={ref} style={[{ pointerEvents: 'box-none', zIndex }, room]}>
+    <Animated.View ref={ref} pointerEvents="box-none" style={[{ zIndex }, room]}>
       <Container
         duration={record.duration}
         isLeaving={isLeaving}

@@ -1,5 +1,5 @@
 import { useEffect, useLayoutEffect, useRef, type ReactNode } from 'react';
-import { Pressable, StyleSheet, type StyleProp, type View, type ViewStyle } from 'react-native';
+import { Pressable, type StyleProp, type View, type ViewStyle } from 'react-native';
 import Animated, { useAnimatedStyle, useSharedValue } from 'react-native-reanimated';
 import { getFrameSize } from 'platform/frame';
 import { entrances, exits, type ToastMotion } from './toastMotion';
@@ -53,7 +53,8 @@ export function ToastView({
   };
 
   const { ref, slide } = useSlide(entering, exiting, isLeaving);
-  const touch = isLeaving ? styles.untouchable : styles.touchable;
+  // Only the card itself takes touches: a notice that stands lower leaves the bar above it usable.
+  const touch = isLeaving ? 'none' : 'box-none';
   return (
     <Pressable
       ref={ref}
@@ -61,10 +62,12 @@ export function ToastView({
       disabled={isLeaving}
       onPress={press}
       role="alert"
-      style={touch}
+      pointerEvents={touch}
       testID={testID}
     >
-      <Animated.View style={[touch, slide, style]}>{children}</Animated.View>
+      <Animated.View pointerEvents={touch} style={[slide, style]}>
+        {children}
+      </Animated.View>
     </Pressable>
   );
 }
@@ -87,9 +90,3 @@ function useSlide(entering: ToastMotion, exiting: ToastMotion, isLeaving: boolea
 }
 
 const farBehind = ({ edge }: ToastMotion) => (edge === 'top' ? -1 : 1) * getFrameSize().height;
-
-const styles = StyleSheet.create({
-  // Only the card itself takes touches: a notice that stands lower leaves the bar above it usable.
-  touchable: { pointerEvents: 'box-none' },
-  untouchable: { pointerEvents: 'none' },
-});

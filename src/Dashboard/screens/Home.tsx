@@ -61,9 +61,9 @@ function usePopupType(params: ScreenProps<'Home'>['route']['params']): void {
     if (popupType === 'claim-all') showClaimAll();
     if (popupType === 'topup') navigate('TopUp');
     if (popupType === 'stw') {
-      const { hasClaimedReward, canMakeASpin, section } = getWheelModel(getState());
+      const { isEnabled, hasClaimedReward, canMakeASpin, section } = getWheelModel(getState());
       const isOver = hasClaimedReward || (!canMakeASpin && section?.value === 0);
-      if (!isOver) dispatch(wheelActions.setShown(true));
+      if (isEnabled && !isOver) dispatch(wheelActions.setShown(true));
     }
   });
   useEffect(() => open(params?.popupType), [params]);

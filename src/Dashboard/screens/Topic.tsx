@@ -2,7 +2,6 @@ import { useEffect, useRef, useState } from 'react';
 import { Keyboard, StyleSheet, View } from 'react-native';
 import { analytics } from 'src/shared/analytics/analytics';
 import { crowdsourceEvent } from 'src/shared/analytics/crowdsourceEvents';
-import { FRESH } from 'src/shared/api/fresh';
 import { Colors, TextStyles, rem } from 'src/shared/design';
 import { useHandleError } from 'src/shared/errors/useHandleError';
 import { useDirectRun } from 'src/shared/hooks/useDirectRun';
@@ -29,7 +28,7 @@ import { Question } from '../components/Topic/Question';
 import { RecentEstimatesButton } from '../components/Topic/RecentEstimatesButton';
 import { TopicBackground } from '../components/Topic/TopicBackground';
 import { ValueField } from '../components/Topic/ValueField';
-import { Awaited } from '../components/Vote/Awaited';
+import { AwaitedTopic } from '../components/Vote/Awaited';
 import { Learn } from '../components/Vote4/Learn';
 import { useEnd } from '../hooks/polls/useEnd';
 import { useTopicById } from '../hooks/polls/useTopicById';
@@ -38,7 +37,6 @@ import { getIsTopicProposalRead } from '../store/polls/daoSelectors';
 import { daoActions } from '../store/polls/daoSlice';
 import type { TopicQuestion } from '../store/polls/records';
 import { getDoubtfulReplyId, getIsReplyInDoubt, sendReply } from '../store/polls/topicPayment';
-import { topicsApi } from '../store/polls/topicsApi';
 
 /** In which a field that loses the focus hands over what was typed last. */
 const LEAVING_TIME = 300;
@@ -96,9 +94,6 @@ export function Topic({ route }: ScreenProps<'Topic'>) {
     }, LEAVING_TIME);
   };
 
-  const readTopic = async () =>
-    (await store.dispatch(topicsApi.endpoints.getTopic.initiate({ id: topicId }, FRESH))).isSuccess;
-
   const openResults = () => {
     analytics.trackEvent(crowdsourceEvent.VIEW_RESULTS, {
       source: 'recent_estimates_button',
@@ -144,7 +139,7 @@ export function Topic({ route }: ScreenProps<'Topic'>) {
         onLeftButtonPress={goBack}
         rightComponent={isAnswered ? <RecentEstimatesButton onPress={openResults} /> : undefined}
       />
-      {!topic && <Awaited onRead={readTopic} />}
+      {!topic && <AwaitedTopic topicId={topicId} />}
       {topic && isProposalRead && (
         <>
           <KeyboardAvoidingScrollView contentContainerStyle={styles.content}>

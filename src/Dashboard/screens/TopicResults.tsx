@@ -11,6 +11,8 @@ import { LeftButtonType } from 'src/shared/ui/NavigationBar/types';
 import { TopicBackground } from '../components/Topic/TopicBackground';
 import { List } from '../components/TopicResults/List';
 import { ViewAnalyticsButton } from '../components/TopicResults/ViewAnalyticsButton';
+import { AwaitedTopic } from '../components/Vote/Awaited';
+import { useTopicById } from '../hooks/polls/useTopicById';
 
 const messages = {
   title: { id: 'Dashboard.screens.TopicResults.title', defaultMessage: 'Latest estimates' },
@@ -22,6 +24,7 @@ export function TopicResults({ route }: ScreenProps<'TopicResults'>) {
   const { topicId } = route.params;
   const { goBack, replace } = useAppNavigation();
   const link = useFeatureFlag(analyticsLink);
+  const { topic } = useTopicById(topicId);
   const openGraph = () => {
     analytics.trackEvent(crowdsourceEvent.VIEW_ANALYTICS, { id: topicId });
     if (link) void openUrlInApp(link);
@@ -35,7 +38,11 @@ export function TopicResults({ route }: ScreenProps<'TopicResults'>) {
         onLeftButtonPress={goBack}
         rightComponent={link ? <ViewAnalyticsButton onPress={openGraph} /> : undefined}
       />
-      <List topicId={topicId} onChangeEstimation={() => replace('Topic', { topicId })} />
+      {topic ? (
+        <List topicId={topicId} onChangeEstimation={() => replace('Topic', { topicId })} />
+      ) : (
+        <AwaitedTopic topicId={topicId} />
+      )}
     </View>
   );
 }

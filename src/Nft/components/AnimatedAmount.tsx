@@ -57,7 +57,9 @@ export const AnimatedAmount = memo(function AnimatedAmount({
     ownProgress.set(
       withDelay(
         PAUSE,
-        withTiming(1, ROLL, () => scheduleOnRN(report)),
+        withTiming(1, ROLL, (hasArrived) => {
+          if (hasArrived) scheduleOnRN(report);
+        }),
       ),
     );
   }, [isOwn, ownProgress, start, toValue]);

@@ -2,7 +2,11 @@ import type { RootState } from 'src/App/store/rootReducer';
 import { sendToken } from 'src/shared/chain/sendToken';
 import { findPaymentEnd, payOnce } from 'src/shared/payments/payOnce';
 import { PaymentNote } from 'src/shared/payments/PaymentNote';
-import { getPaymentRecord, type PaymentPurpose } from 'src/shared/payments/paymentNotesSlice';
+import {
+  getPaymentRecord,
+  paymentNotesActions,
+  type PaymentPurpose,
+} from 'src/shared/payments/paymentNotesSlice';
 import { FeeChangedError, UnknownOutcomeError } from 'src/shared/relayer/RunError';
 import type { WalletStore } from 'src/shared/store/hooks';
 import { watchSession } from 'src/shared/store/session/watchSession';
@@ -21,6 +25,17 @@ const CONFIRMATION_DELAY = 3000;
 
 /** What is known of a user's fee for a pool. "unconfirmed" stands for a place that was given and surely not paid. */
 const getJoinPurpose = (poolId: Id): PaymentPurpose => `trivia/${poolId}`;
+
+/** Of the notes of what was sent for a pool. */
+const getFeeKind = (poolId: Id) => `trivia_fee/${poolId}`;
+
+/** The server has given the place for good: nothing has to be known of its fee any more. */
+function settle({ dispatch, getState }: WalletStore, poolId: Id): void {
+  const kind = `${getFeeKind(poolId)}/`;
+  const purposes = Object.keys(getState().paymentNotes.notes) as PaymentPurpose[];
+  const fees = purposes.filter((purpose) => purpose.startsWith(kind));
+  dispatch(paymentNotesActions.settled([getJoinPurpose(poolId), ...fees]));
+}
 
 /** The server waits for a fee that never left: its place in the queue is none. */
 export const getIsFeeUnpaid = (state: RootState) => {
@@ -51,7 +66,7 @@ export async function joinPool(store: WalletStore, pool: Pool): Promise<void> {
     note.add({ state: 'unconfirmed', trace: undefined });
     const { membership } = await dispatch(triviaApi.endpoints.askToJoin.initiate(pool.id)).unwrap();
     session.ensureCurrent();
-    if (!membership?.join_action) return note.settle();
+    if (!membership?.join_action) return settle(store, pool.id);
     await payFee(store, pool, membership.join_action, note);
     await sleep(CONFIRMATION_DELAY);
     // The fee is paid: the join has succeeded, whatever becomes of this read.
@@ -74,18 +89,22 @@ async function payFee(
     throw new FeeChangedError();
   }
   // The memo may name the user, and the note of a payment outlives a log-out.
-  const end = await payOnce(store, `trivia_fee/${getAccountMark(memo)}`, ({ onSigned }) => {
-    const request = {
-      isWalletRegistered: true,
-      amount: feeLess(amount.roziv),
-      transaction: { receiverId, memo },
-      onSigned(hash: string) {
-        note.add({ state: 'unknown', trace: { hash }, details: { begunAt: Date.now() } });
-        onSigned(hash);
-      },
-    };
-    return store.dispatch(sendToken(request)).unwrap();
-  }).catch((error: unknown) => {
+  const end = await payOnce(
+    store,
+    `${getFeeKind(pool.id)}/${getAccountMark(memo)}` as PaymentPurpose,
+    ({ onSigned }) => {
+      const request = {
+        isWalletRegistered: true,
+        amount: feeLess(amount.roziv),
+        transaction: { receiverId, memo },
+        onSigned(hash: string) {
+          note.add({ state: 'unknown', trace: { hash }, details: { begunAt: Date.now() } });
+          onSigned(hash);
+        },
+      };
+      return store.dispatch(sendToken(request)).unwrap();
+    },
+  ).catch((error: unknown) => {
     note.add({ state: 'unconfirmed', trace: undefined });
     throw error;
   });
@@ -100,7 +119,7 @@ export async function lookUpFee(store: WalletStore): Promise<void> {
   const note = new PaymentNote(store, getJoinPurpose(pool.id));
   if (!note.record) return;
   // The server has seen the fee.
-  if (membership && membership.state !== 'pending') return note.settle();
+  if (membership && membership.state !== 'pending') return settle(store, pool.id);
   if (note.record.state !== 'unknown') return;
   const end = await findPaymentEnd(store, note.record);
   if (end === 'done') note.end('done');

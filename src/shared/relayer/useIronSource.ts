@@ -52,26 +52,24 @@ export function useIronSource(onReward: (() => void) | undefined, placement: str
   );
   const cancel = useCallback(() => change(AdState.CLOSED), [change]);
 
-  // An ad outlives the view that asked for it: its end has to be noted all the same.
-  const listen = useCallback(() => {
-    rewardedAds.on('opened', () => change(AdState.SHOWING));
-    rewardedAds.on('closed', () => change(AdState.CLOSED));
-  }, [change]);
-  useEffect(listen, [listen]);
-
-  useEffect(() => {
-    const fail = () => change(AdState.ERROR);
-    rewardedAds.on('loadFailed', fail);
-    rewardedAds.on('showFailed', fail);
-  }, [change]);
-  useEffect(() => (onReward ? rewardedAds.on('rewarded', onReward) : undefined), [onReward]);
-  useEffect(
-    () =>
-      rewardedAds.on('availabilityChanged', (isAvailable) => {
-        if (isAvailable && isAwaited()) void playIfAvailable();
-      }),
+  const playAtLast = useCallback(
+    (isAvailable: boolean) => {
+      if (isAvailable && isAwaited()) void playIfAvailable();
+    },
     [isAwaited, playIfAvailable],
   );
+  const listen = useCallback(() => {
+    // An ad outlives the view that asked for it: its end has to be noted all the same.
+    const fail = () => change(AdState.ERROR);
+    rewardedAds.on('opened', () => change(AdState.SHOWING));
+    rewardedAds.on('closed', () => change(AdState.CLOSED));
+    rewardedAds.on('loadFailed', fail);
+    rewardedAds.on('showFailed', fail);
+    // But one that is still awaited doesn't come any more once the view has gone.
+    return rewardedAds.on('availabilityChanged', playAtLast);
+  }, [change, playAtLast]);
+  useEffect(listen, [listen]);
+  useEffect(() => (onReward ? rewardedAds.on('rewarded', onReward) : undefined), [onReward]);
 
   return [adState, { show, cancel }, listen] as const;
 }

@@ -24,8 +24,8 @@ const messages = {
 };
 
 /** What a reply estimates, and its comment. */
-function readReply(reply?: TopicReply) {
-  const valueOf = (type: string) => reply?.answers.find((answer) => answer.type === type)?.value;
+function readReply({ answers }: TopicReply) {
+  const valueOf = (type: string) => answers.find((answer) => answer.type === type)?.value;
   const money = valueOf('currency');
   const comment = valueOf('text');
   const { amount = 0, currency = 'USD' } = typeof money === 'object' ? money : {};
@@ -34,7 +34,7 @@ function readReply(reply?: TopicReply) {
 
 interface Props {
   topicId: Id;
-  reply?: TopicReply;
+  reply: TopicReply;
   /** It is the user's own. */
   highlighted?: boolean;
   /** Offers to change and share it. */

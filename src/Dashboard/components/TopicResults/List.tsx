@@ -41,23 +41,23 @@ export function List({ topicId, onChangeEstimation }: Props) {
     useTopicById(topicId);
   useMount(() => void paging.loadReplies());
 
+  const own = myReplies[0] && {
+    key: 'my_estimate',
+    row: (
+      <EstimateCard
+        topicId={topicId}
+        reply={myReplies[0]}
+        highlighted
+        onChangeEstimation={isExpired ? undefined : onChangeEstimation}
+      />
+    ),
+  };
   const rows: { key: string; row: ReactElement }[] = [
     {
       key: 'header',
       row: <Header repliesCount={repliesCount} median={medianValue} average={averageValue} />,
     },
-    { key: 'my_estimate_header', row: SectionTitle(messages.myEstimateTitle) },
-    {
-      key: 'my_estimate',
-      row: (
-        <EstimateCard
-          topicId={topicId}
-          reply={myReplies[0]}
-          highlighted
-          onChangeEstimation={isExpired ? undefined : onChangeEstimation}
-        />
-      ),
-    },
+    ...(own ? [{ key: 'my_estimate_header', row: SectionTitle(messages.myEstimateTitle) }, own] : []),
     { key: 'estimates_header', row: SectionTitle(messages.otherEstimatesTitle) },
     ...replies.map((reply) => ({
       key: `estimate-${reply.id}`,

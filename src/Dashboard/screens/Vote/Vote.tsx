@@ -12,7 +12,7 @@ import { Accessory } from 'src/shared/ui/Accessory';
 import { NavigationBar } from 'src/shared/ui/NavigationBar/NavigationBar';
 import { LeftButtonType } from 'src/shared/ui/NavigationBar/types';
 import { AnsweredUsers } from '../../components/shared/AnsweredUsers';
-import { Awaited } from '../../components/Vote/Awaited';
+import { AwaitedPoll } from '../../components/Vote/Awaited';
 import { DoubtfulVote } from '../../components/Vote/DoubtfulVote';
 import { Proposal } from '../../components/Vote/Proposal';
 import { Voting } from '../../components/Vote/Voting';
@@ -29,7 +29,6 @@ import { getIsVoteProposalRead } from '../../store/polls/daoSelectors';
 import { daoActions } from '../../store/polls/daoSlice';
 import type { PollOption, PollRecord } from '../../store/polls/records';
 import { isVerticalPoll } from '../../store/polls/isVerticalPoll';
-import { getPoll } from '../../store/polls/pollRequests';
 import { getIsVoteInDoubt } from '../../store/polls/votePayment';
 import { useAppDispatch } from 'src/shared/store/hooks';
 import { PollBackground } from './PollBackground';
@@ -65,7 +64,6 @@ export function Vote({ route }: ScreenProps<'Vote'>) {
   const { regenerateId, render } = usePollsVotingMetaTxn({ poll, option, ...run });
   const { swipeKey, vote } = useVoteByTransfer(run);
 
-  const readPoll = async () => getPoll.fulfilled.match(await dispatch(getPoll({ id: pollId })));
   const markProposal = (isRead: boolean) => {
     if (poll) dispatch(daoActions.setIsProposalRead({ pollId: poll.id, isRead }));
   };
@@ -117,7 +115,7 @@ export function Vote({ route }: ScreenProps<'Vote'>) {
           <Learn light onPress={() => isVoting || markProposal(false)} />
         </ScrollView>
       ) : (
-        <Awaited onRead={readPoll} />
+        <AwaitedPoll pollId={pollId} />
       )}
       {(isProposalRead || isVoting) && renderAction()}
       {poll && !isProposalRead && !isVoting && !isOver && (

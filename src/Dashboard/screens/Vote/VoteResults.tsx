@@ -13,6 +13,7 @@ import { NavigationBar } from 'src/shared/ui/NavigationBar/NavigationBar';
 import { LeftButtonType } from 'src/shared/ui/NavigationBar/types';
 import { TwitterIcon } from '../../components/DaoVotingBottomSheet/TwitterIcon';
 import { openShareLink } from '../../components/Vote/openShareLink';
+import { AwaitedPoll } from '../../components/Vote/Awaited';
 import { Proposal } from '../../components/Vote/Proposal';
 import { Learn } from '../../components/Vote3/Learn';
 import { LiveResults as ListedResults } from '../../components/Vote3/LiveResults';
@@ -48,21 +49,21 @@ export function VoteResults({ route }: ScreenProps<'VoteResults'>) {
     <View style={styles.screen}>
       <PollBackground />
       <NavigationBar
-        title={<FormattedMessage {...(isExpired ? messages.titleFinal : messages.title)} />}
+        title={<FormattedMessage {...(poll && isExpired ? messages.titleFinal : messages.title)} />}
         leftButtonType={LeftButtonType.BACK}
         onLeftButtonPress={goBack}
       />
-      <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.content}>
-        {poll && (
-          <>
-            <TextStyles.TitleM role="heading" style={styles.title}>
-              {poll.title}
-            </TextStyles.TitleM>
-            <Chart poll={poll} answeredUsers={answeredUsers} />
-          </>
-        )}
-        <Learn onPress={() => setReading(true)} />
-      </ScrollView>
+      {poll ? (
+        <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.content}>
+          <TextStyles.TitleM role="heading" style={styles.title}>
+            {poll.title}
+          </TextStyles.TitleM>
+          <Chart poll={poll} answeredUsers={answeredUsers} />
+          <Learn onPress={() => setReading(true)} />
+        </ScrollView>
+      ) : (
+        <AwaitedPoll pollId={route.params.pollId} />
+      )}
       {poll && isAnswered && !!poll.share.share_link_text && (
         <Button
           color={ButtonColor.SEMIWHITE}

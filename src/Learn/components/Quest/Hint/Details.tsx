@@ -3,6 +3,7 @@ import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { Colors, Instructions, TextStyles, rem } from 'src/shared/design';
 import { useAppSelector } from 'src/shared/store/hooks';
 import { Digit } from 'src/shared/ui/Digit';
+import { isSameId } from 'src/utils/ids';
 import { getSelectedQuestContainer } from '../../../store/learnSelectors';
 import type { TaskHints } from '../../../store/records';
 import { Bulb } from './Bulb';
@@ -14,7 +15,8 @@ const messages = {
 /** The hints, task by task. */
 export function Details({ hints, style }: { hints: TaskHints[]; style?: StyleProp<ViewStyle> }) {
   const tasks = useAppSelector(getSelectedQuestContainer)?.task_containers ?? [];
-  const getTitle = (id: TaskHints['task_id']) => tasks.find(({ task }) => task.id === id)?.task.title ?? id;
+  const getTitle = (id: TaskHints['task_id']) =>
+    tasks.find(({ task }) => isSameId(task.id, id))?.task.title ?? id;
   return (
     <View style={[styles.column, style]}>
       <Bulb />

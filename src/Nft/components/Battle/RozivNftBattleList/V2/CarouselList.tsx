@@ -1,4 +1,4 @@
-import { useEffect, useRef } from 'react';
+import { useCallback, useEffect, useRef } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { GestureDetector } from 'react-native-gesture-handler';
 import Animated, {
@@ -14,6 +14,7 @@ import { movedOften } from 'platform/motion';
 import { PAGING_DIRECTION, SETTLING } from 'platform/paging/feel';
 import { usePaging } from 'platform/paging/usePaging';
 import { Colors } from 'src/shared/design';
+import { useLatest } from 'src/shared/hooks/useLatest';
 import { heroScreen } from 'src/shared/testIds';
 import { FastImage } from 'src/shared/ui/FastImage/FastImage';
 import type { Legs } from '../../../../store/records';
@@ -34,12 +35,6 @@ const TAP_TIME = 250;
 /** The pictures of all pairs, one in front. The others fade and shrink as they leave. */
 export function CarouselList({ legs, selected, onSelect, onImageTap }: Props) {
   const { width } = useFrameSize();
-  const { position, gesture, adjustable } = usePaging({
-    count: legs.length,
-    interval: width,
-    oneAtATime: true,
-    initialPage: selected,
-  });
   /** What the swipe itself has chosen. Anything else chosen is where the list has to go. */
   const reported = useRef(selected);
   const isOnItsWay = useRef(false);
@@ -50,6 +45,22 @@ export function CarouselList({ legs, selected, onSelect, onImageTap }: Props) {
     reported.current = index;
     onSelect(index);
   };
+  const latestReport = useLatest(report);
+  /** A swipe that has stopped the list on its way may have taken it elsewhere. */
+  const settle = useCallback(
+    (index: number) => {
+      isOnItsWay.current = false;
+      latestReport.current(index);
+    },
+    [latestReport],
+  );
+  const { position, gesture, adjustable } = usePaging({
+    count: legs.length,
+    interval: width,
+    oneAtATime: true,
+    initialPage: selected,
+    onSettled: settle,
+  });
   useAnimatedReaction(
     () => Math.round(position.get()),
     (now, before) => {

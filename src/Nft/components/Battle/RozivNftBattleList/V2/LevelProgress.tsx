@@ -42,12 +42,14 @@ interface Props {
   /** Another pair gets a row of its own. */
   legs: Legs;
   onLevelUpPress: () => void;
+  /** By the ids of legs: the level whose growth the user has begun to see, until its end. It outlives the row. */
+  growing: Map<Legs['id'], number>;
   /** A level has become available before the user's eyes. */
   onLevelUpAvailableAnimationFinished: () => void;
 }
 
 /** How far a pair is on its way to the next level. What battles have added since grows while the user looks on. */
-export function LevelProgress({ legs, onLevelUpPress, onLevelUpAvailableAnimationFinished }: Props) {
+export function LevelProgress({ legs, growing, onLevelUpPress, onLevelUpAvailableAnimationFinished }: Props) {
   const { next_level: next } = legs;
   const isFocused = useIsFocused();
   const [shown, setShown] = useState(next);
@@ -56,8 +58,6 @@ export function LevelProgress({ legs, onLevelUpPress, onLevelUpAvailableAnimatio
   const fill = useSharedValue(next ? getLevelFraction(next) : 0);
   const swelling = useSharedValue(0);
   const endPill = useRef(() => {});
-  /** The level whose growth the user has begun to see, until its end. */
-  const growing = useRef<number>(undefined);
 
   const tell = useEffectEvent(() => onLevelUpAvailableAnimationFinished());
   const getGain = useEffectEvent(() =>
@@ -69,7 +69,7 @@ export function LevelProgress({ legs, onLevelUpPress, onLevelUpAvailableAnimatio
     if (!isFocused) return;
     const level = next;
     const added = getGain();
-    const isCutOff = level?.number === growing.current;
+    const isCutOff = level?.number === growing.get(legs.id);
     if (!level || (added <= 0 && !isCutOff)) {
       setShown(level);
       fill.set(level ? getLevelFraction(level) : 0);
@@ -77,7 +77,7 @@ export function LevelProgress({ legs, onLevelUpPress, onLevelUpAvailableAnimatio
     }
 
     let isWanted = true;
-    growing.current = level.number;
+    growing.set(legs.id, level.number);
     const growth: Step[] = [
       [400, () => swelling.set(withTiming(1, { duration: 300 }))],
       [
@@ -105,7 +105,7 @@ export function LevelProgress({ legs, onLevelUpPress, onLevelUpAvailableAnimatio
       [
         0,
         () => {
-          growing.current = undefined;
+          growing.delete(legs.id);
           if (level.status === 'unlocked') tell();
         },
       ],

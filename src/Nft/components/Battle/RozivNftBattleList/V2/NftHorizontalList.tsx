@@ -1,6 +1,6 @@
 import { FormattedMessage } from 'react-intl';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
-import type { ReactNode } from 'react';
+import { useState, type ReactNode } from 'react';
 import { analytics } from 'src/shared/analytics/analytics';
 import { mirrored } from 'libs/design-kit/mirrored';
 import { useFrameSize } from 'platform/frame';
@@ -67,6 +67,7 @@ export function NftHorizontalList({
   const selected = useAppSelector(getSelectedLegsIndex);
   const legs = useSelectedLegs();
   const share = useShareNft(legs);
+  const [growing] = useState(() => new Map<Legs['id'], number>());
   const { hasEnoughEnergy } = useLegsEnergy(legs?.id);
   const withLegs = (act: (legs: Legs) => void) => () => {
     if (legs) act(legs);
@@ -135,6 +136,7 @@ export function NftHorizontalList({
               <LevelProgress
                 key={legs.id}
                 legs={legs}
+                growing={growing}
                 onLevelUpPress={withLegs(onLevelUpPress)}
                 onLevelUpAvailableAnimationFinished={onLevelUpAvailableAnimationFinished}
               />

@@ -24,7 +24,7 @@ export function useDiscountAd({ id, ad_views }: Quote, events: AdEvents) {
   const network = useAppSelector(getSessionNetwork);
   const accountId = useAccount()?.account_id;
   const adState = useAppSelector(getAdState(id));
-  const [, { show, cancel }] = useIronSource(undefined, QUOTE_AD_PLACEMENT, id);
+  const [, { show, cancel }, listen] = useIronSource(undefined, QUOTE_AD_PLACEMENT, id);
   const countedViews = useRef(ad_views);
 
   const tellClosed = useEffectEvent(() => events.onAdClose());
@@ -50,6 +50,8 @@ export function useDiscountAd({ id, ad_views }: Quote, events: AdEvents) {
       events.onAdError();
       cancel();
     } else {
+      // Another view that shows ads may have opened since.
+      listen();
       // The ad network passes it on, so that the server knows which fee to lower.
       await show({ payload: encodeURI(JSON.stringify({ quote_id: id })) });
     }
