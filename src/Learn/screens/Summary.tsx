@@ -3,6 +3,8 @@ import { FormattedMessage } from 'react-intl';
 import { ScrollView, StyleSheet } from 'react-native';
 import Animated, { FadeInDown } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useNavBarInset } from 'libs/design-kit/NavigationBar/navBarHeight';
+import { LinearGradient } from 'platform/gradient';
 import { analytics } from 'src/shared/analytics/analytics';
 import { Button, ButtonColor, ButtonType, rem } from 'src/shared/design';
 import { useMount } from 'src/shared/hooks/useMount';
@@ -100,7 +102,7 @@ function SecondDesign({ lesson, questId, rewardAmount, rewardCurrency, ...reward
       isClosedByButton={isBackShown}
       steps={hasSteps && <Steps steps={2} currentStepIndex={metaStep} />}
     >
-      <Page>
+      <Page isBehindBar>
         {isClaiming ? (
           <MetaSummaryView lesson={lesson} onClaim={celebrate} />
         ) : hasSteps ? (
@@ -130,32 +132,61 @@ interface FrameProps {
 
 function Frame({ isNewDesign, isClosedByButton = false, steps, children }: FrameProps) {
   const openHub = useOpenHub();
+  const bar = (
+    <NavigationBar
+      title={<FormattedMessage {...(isNewDesign ? messages.newTitle : messages.oldTitle)} />}
+      leftButtonType={isClosedByButton ? undefined : LeftButtonType.CLOSE}
+      onLeftButtonPress={openHub}
+      rightComponent={steps}
+    />
+  );
+  if (!isNewDesign) {
+    return (
+      <>
+        {bar}
+        {children}
+      </>
+    );
+  }
   return (
     <>
-      {isNewDesign && <DarkBackgroundImage />}
-      <NavigationBar
-        title={<FormattedMessage {...(isNewDesign ? messages.newTitle : messages.oldTitle)} />}
-        leftButtonType={isClosedByButton ? undefined : LeftButtonType.CLOSE}
-        onLeftButtonPress={openHub}
-        rightComponent={steps}
-      />
+      <DarkBackgroundImage />
       {children}
+      <LinearGradient
+        colors={['rgb(30, 11, 69)', 'rgba(30, 11, 69, 0)']}
+        locations={[0.5, 1]}
+        style={styles.bar}
+      >
+        {bar}
+      </LinearGradient>
     </>
   );
 }
 
-const Page = ({ children }: { children: ReactNode }) => (
-  <ScrollView
-    contentContainerStyle={[styles.page, { paddingBottom: useSafeAreaInsets().bottom + rem(16) }]}
-    style={styles.scroll}
-  >
-    {children}
-  </ScrollView>
-);
+interface PageProps {
+  /** The picture at its top reaches behind the bar. */
+  isBehindBar?: boolean;
+  children: ReactNode;
+}
+
+function Page({ isBehindBar = false, children }: PageProps) {
+  const { bottom } = useSafeAreaInsets();
+  const barInset = useNavBarInset();
+  const paddingTop = (isBehindBar ? barInset : 0) + rem(16);
+  return (
+    <ScrollView
+      contentContainerStyle={[styles.page, { paddingTop, paddingBottom: bottom + rem(16) }]}
+      style={styles.scroll}
+    >
+      {children}
+    </ScrollView>
+  );
+}
 
 const styles = StyleSheet.create({
   loading: { flex: 1 },
   scroll: { flex: 1 },
-  page: { padding: rem(16) },
+  bar: { position: 'absolute', top: 0, width: '100%' },
+  page: { paddingHorizontal: rem(16) },
   back: { marginTop: rem(16) },
 });

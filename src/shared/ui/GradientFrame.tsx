@@ -109,5 +109,6 @@ function giveRoomToBorder(style: ViewStyle): ViewStyle {
 }
 
 const styles = StyleSheet.create({
-  border: { ...StyleSheet.absoluteFill, pointerEvents: 'none' },
+  // A browser would cut the drawing at whole pixels, and a part of the border with it.
+  border: { ...StyleSheet.absoluteFill, overflow: 'visible', pointerEvents: 'none' },
 });

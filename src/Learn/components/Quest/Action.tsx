@@ -1,7 +1,8 @@
 import { FormattedMessage } from 'react-intl';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { Button, rem } from 'src/shared/design';
+import { LinearGradient } from 'platform/gradient';
+import { Button, Colors, rem } from 'src/shared/design';
 import { BackgroundImage } from 'src/shared/ui/Background/BackgroundImages';
 import { isQuestInProgress, isQuestNotStarted } from '../../store/questRules';
 import type { QuestContainer } from '../../store/records';
@@ -30,17 +31,22 @@ export function Action({ container, isLoading = false, onStart, onCheckProgress,
       : isLoading && { text: messages.loading, press: () => undefined };
   return (
     action && (
-      <View style={[styles.bar, { paddingBottom: bottom + rem(16) }, style]}>
-        <BackgroundImage />
-        <Button loading={isLoading} onPress={action.press}>
-          <FormattedMessage {...action.text} />
-        </Button>
+      <View style={style}>
+        <LinearGradient colors={['rgba(10, 5, 28, 0)', Colors.darkPurple]} style={styles.fade} />
+        <View style={[styles.bar, { paddingBottom: bottom + rem(16) }]}>
+          <BackgroundImage />
+          <Button loading={isLoading} onPress={action.press}>
+            <FormattedMessage {...action.text} />
+          </Button>
+        </View>
       </View>
     )
   );
 }
 
 const styles = StyleSheet.create({
+  /** What scrolls behind the bar doesn't end at an edge. */
+  fade: { position: 'absolute', bottom: '100%', width: '100%', height: rem(32), pointerEvents: 'none' },
   bar: {
     paddingTop: rem(16),
     paddingHorizontal: rem(16),
