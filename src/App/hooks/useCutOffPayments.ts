@@ -28,6 +28,7 @@ const messages = {
   claim: { id: 'App.hooks.useCutOffPayments.claim', defaultMessage: 'Your claim' },
   removal: { id: 'App.hooks.useCutOffPayments.removal', defaultMessage: 'Removing a security method' },
   phrase: { id: 'App.hooks.useCutOffPayments.phrase', defaultMessage: 'Your new secret phrase' },
+  request: { id: 'App.hooks.useCutOffPayments.request', defaultMessage: 'The request of a web app' },
   magicKey: { id: 'App.hooks.useCutOffPayments.magicKey', defaultMessage: 'Your new Magic Key' },
   payment: { id: 'App.hooks.useCutOffPayments.payment', defaultMessage: 'Your last payment' },
   done: {
@@ -74,6 +75,9 @@ const titles: Partial<Record<string, MessageDescriptor | null>> = {
   'chain/removeKey': messages.removal,
   add_seed_phrase: messages.phrase,
   [SOCIAL_RECOVERY]: messages.magicKey,
+  custom_transaction_sequence: messages.request,
+  roziv_wallet_selector_linking_request: messages.request,
+  'chain/signAndSendTransactions': messages.request,
   ai_question: null,
   nep141_transfer: null,
   reward_purchase: null,
@@ -102,7 +106,7 @@ const isNotedTransfer = ({ paymentNotes: { notes } }: RootState, { kind, trace }
       isEqual(record.trace, trace) && !TOLD_ELSEWHERE.some((start) => purpose.startsWith(start)),
   );
 
-async function findEnd(store: WalletStore, { id, kind, trace, purposes = [] }: RunningPayment) {
+async function findEnd(store: WalletStore, { id, kind, trace, steps, purposes = [] }: RunningPayment) {
   if (kind === SOCIAL_RECOVERY) return findMagicKey(store, id);
   const { clearSequence, findTracedEnd } = await import('src/shared/payments/findTracedEnd');
   const found = await findTracedEnd(store, trace, {
@@ -112,7 +116,14 @@ async function findEnd(store: WalletStore, { id, kind, trace, purposes = [] }: R
   const isOver = found.end !== 'unknown';
   if (isOver && trace && 'sequenceId' in trace)
     await clearSequence(store, trace.sequenceId).catch(() => undefined);
-  return found;
+  return steps && isOver ? { end: addSteps(steps, found.end) } : found;
+}
+
+/** Each transaction is sent only when the one before has succeeded. */
+function addSteps({ done, count }: NonNullable<RunningPayment['steps']>, end: RunEnd): RunEnd {
+  const paid = end === 'done' ? done + 1 : done;
+  if (paid === count) return 'done';
+  return paid > 0 ? 'part' : 'failed';
 }
 
 /** The server lists it once all is done. */

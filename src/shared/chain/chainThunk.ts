@@ -13,6 +13,8 @@ interface ChainThunkApi {
   state: RootState;
   getState: () => RootState;
   dispatch: AppDispatch;
+  /** Of the note by which the next start tells what the end of the app has cut off. */
+  requestId: string;
 }
 
 let failedPaymentHandler: ((dispatch: AppDispatch) => void) | undefined;

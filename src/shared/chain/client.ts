@@ -3,7 +3,7 @@
  * first needed. Load it with `import()` only.
  */
 export { PublicKey, actions } from 'near-api-js';
-export { signDelegateActions } from '../relayer/delegateActions';
+export { deserializeNearAction, serializeNearAction, signDelegateActions } from '../relayer/delegateActions';
 export { ChainAccount } from './ChainAccount';
 export { signKeyAddition } from './mpc/signKeyAddition';
 export { addKeyAction, sign } from './mpc/sign';

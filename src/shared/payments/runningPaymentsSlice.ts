@@ -13,6 +13,8 @@ export interface RunningPayment {
   trace?: PaymentTrace;
   /** Of a relayed one: the positions of the transactions that do what the user has asked for. */
   purposes?: number[];
+  /** Of several transactions that the phone sends one after another: how many came before the traced one, and all. */
+  steps?: { done: number; count: number };
 }
 
 interface RunningPaymentsState {

@@ -14,6 +14,10 @@ const messages = {
     id: 'shared.relayer.RunError.amountChanged',
     defaultMessage: 'The amount has changed. Check it before you swipe again.',
   },
+  unexpectedQuote: {
+    id: 'shared.relayer.RunError.unexpectedQuote',
+    defaultMessage: 'What would be signed is not what you see here. Nothing was paid.',
+  },
 } satisfies Record<string, MessageDescriptor>;
 
 /** Why the app itself ended a run, in words for the user. */
@@ -56,5 +60,14 @@ export class FeeChangedError extends RunError {
 
   constructor() {
     super(messages.feeChanged);
+  }
+}
+
+/** Nothing was paid, as the relayer's quote does something else than the user was told. */
+export class UnexpectedQuoteError extends RunError {
+  override name = 'UnexpectedQuoteError';
+
+  constructor() {
+    super(messages.unexpectedQuote);
   }
 }

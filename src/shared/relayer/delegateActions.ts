@@ -1,4 +1,4 @@
-import { deserialize } from 'borsh';
+import { deserialize, serialize } from 'borsh';
 import {
   JsonRpcProvider,
   KeyPairSigner,
@@ -35,7 +35,10 @@ export function getNextNonce(
   return nonce;
 }
 
-const deserializeNearAction = (text: string) =>
+/** The form in which quotes carry actions. */
+export const serializeNearAction = (action: Action): string => base64Encode(serialize(SCHEMA.Action, action));
+
+export const deserializeNearAction = (text: string) =>
   deserialize(SCHEMA.Action, base64Decode(text)) as unknown as Action;
 
 interface Sender {

@@ -87,6 +87,7 @@ export function FeeableActionComponent({
     entity,
     quote,
     isPriceOff,
+    isExpected: configs?.isExpected,
     isWorking,
     callbacks,
     onPreloadFailed: (error) => showError(error),

@@ -28,6 +28,8 @@ export interface FeeableActionConfigs {
    * can't be paid: it is asked for again, and the feature is told.
    */
   price?: DecimalValue;
+  /** Whether a quote does exactly what the screen says. Another one can't be paid. */
+  isExpected?: (quote: Quote) => boolean;
   /** A pending sequence was cancelled: the feature gives its entity type a new quote id. */
   regenerateQuoteId?: () => void;
   /** Whole tokens that count as available besides the balance. */

@@ -13,7 +13,7 @@ import {
   getQuotedEntity,
   isQuoteDue,
 } from 'src/shared/relayer/metaSelectors';
-import { FeeChangedError } from 'src/shared/relayer/RunError';
+import { FeeChangedError, UnexpectedQuoteError } from 'src/shared/relayer/RunError';
 import { useMetaTransactions } from 'src/shared/relayer/useMetaTransactions';
 import { withDeadline } from 'src/shared/relayer/withDeadline';
 import { useAppStore } from 'src/shared/store/hooks';
@@ -28,6 +28,8 @@ interface Options {
   quote?: Quote;
   /** It doesn't cost what the screen says. One of the two is old. */
   isPriceOff: boolean;
+  /** Whether a quote does what the screen says, where that is more than a price. */
+  isExpected?: (quote: Quote) => boolean;
   /** The widget's own payment or cancellation is under way. */
   isWorking: RefObject<boolean>;
   callbacks: FeeableActionCallbacks;
@@ -46,7 +48,7 @@ const isUnknownToServer = ({ type, id }: Entity) => type.startsWith('multichain/
  * so whether one is due and allowed is read from there too.
  */
 export function useQuoteRequests(options: Options) {
-  const { id, entity, quote, isPriceOff, isWorking, callbacks, onPreloadFailed } = options;
+  const { id, entity, quote, isPriceOff, isExpected, isWorking, callbacks, onPreloadFailed } = options;
   const store = useAppStore();
   const { dispatch, getState } = store;
   const { pending } = useMetaTransactions();
@@ -102,8 +104,14 @@ export function useQuoteRequests(options: Options) {
   const latestFetch = useLatest(fetchQuote);
   const refresh = () => latestFetch.current({ isForced: true });
 
-  /** The relayer goes by its latest quote. That may still be on its way when the user swipes. */
   const getPayable = async (shown: Quote): Promise<Quote> => {
+    const payable = await getLatest(shown);
+    if (isExpected?.(payable) === false) throw new UnexpectedQuoteError();
+    return payable;
+  };
+
+  /** The relayer goes by its latest quote. That may still be on its way when the user swipes. */
+  const getLatest = async (shown: Quote): Promise<Quote> => {
     // The relayer would refuse one that runs out before it is signed.
     if (isQuoteDue(getState(), id, Date.now() + shown.ttl_sec * TIME_TO_SIGN)) await refresh();
     await lastRequest.current;

@@ -1,0 +1,75 @@
+import { useRef, type ReactNode } from 'react';
+import { isRelayerFee, useDeserialization } from 'src/shared/relayer/deserialization';
+import type { Entity } from 'src/shared/relayer/entityTypes';
+import { judgeRun } from 'src/shared/relayer/judgeRun';
+import type { Quote, QuoteTransaction } from 'src/shared/relayer/metaApi';
+import { useQuoteId } from 'src/shared/relayer/useQuoteId';
+import { FeeableAction } from 'src/shared/ui/FeeableAction/FeeableAction';
+import type { FeeableActionCallbacks, FeeableActionConfigs } from 'src/shared/ui/FeeableAction/types';
+import { isEqual } from 'src/utils/isEqual';
+import type { RequestSheetControls } from './RequestSheet';
+
+interface Props extends RequestSheetControls {
+  entity: Entity;
+  /** What the sheet tells, without the fee: nothing else can be approved, and nothing before it is there. */
+  shown?: readonly QuoteTransaction[];
+  label: ReactNode;
+  onQuoteLoaded?: (quote: Quote) => void;
+  onStarted: () => void;
+  /** With the hash of the last transaction that the web app has asked for. */
+  onCompleted: (hash?: string) => void;
+  /** `done` counts the transactions that were carried out. After the first the request is over. */
+  onFailed: (error: unknown, done: number) => void;
+}
+
+/** Has the user approve what a web app asks for, which the relayer then carries out. */
+export function RelayedApproval({ entity, shown, label, begin, end, close, ...events }: Props) {
+  // Each request gets a quote of its own.
+  const { id, regenerateId } = useQuoteId(entity.type, { renewOnMount: true });
+  const { paysFee } = useDeserialization();
+  const hasBegun = useRef(false);
+  const hashes = useRef<string[]>([]);
+
+  const configs: FeeableActionConfigs = {
+    shouldUpdateBalanceImmediately: true,
+    regenerateQuoteId: regenerateId,
+    renderActive: () => label,
+    isInactive: () => !shown,
+    isExpected: ({ transactions }) =>
+      shown !== undefined &&
+      isEqual(
+        transactions.filter((transaction) => !paysFee(transaction)),
+        shown,
+      ),
+  };
+
+  const callbacks: FeeableActionCallbacks = {
+    onQuoteLoaded: (quote) => events.onQuoteLoaded?.(quote),
+    onTransactionsBeforeStarted() {
+      hasBegun.current = false;
+      begin();
+      hasBegun.current = true;
+      hashes.current = [];
+    },
+    onTransactionStarted: events.onStarted,
+    onTransactionCompleted({ transaction, transaction_hash }) {
+      if (!isRelayerFee(transaction)) hashes.current.push(transaction_hash);
+    },
+    onTransactionsCompleted: () => events.onCompleted(hashes.current.at(-1)),
+    onTransactionsFailed(error, progress) {
+      // Closed between the swipe and the signing.
+      if (!hasBegun.current) return;
+      const { completed } = progress;
+      const done = completed.filter(({ transaction }) => !isRelayerFee(transaction));
+      const outcome = judgeRun(progress, () => done.length === shown?.length);
+      // Only the fee has failed.
+      if (outcome === 'done') return events.onCompleted(done.at(-1)?.transaction_hash);
+      events.onFailed(error, completed.length);
+      if (outcome !== 'failed') return close();
+      end();
+      regenerateId();
+    },
+  };
+
+  return <FeeableAction key={id} {...{ id, entity, configs, callbacks }} />;
+}

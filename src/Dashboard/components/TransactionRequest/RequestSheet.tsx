@@ -1,0 +1,107 @@
+import { BottomSheetModal, BottomSheetScrollView } from '@gorhom/bottom-sheet';
+import { Fragment, useEffect, useLayoutEffect, useRef, useState, type ReactNode } from 'react';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useHoldingSheet } from 'src/shared/navigation/fromOutside';
+import { BottomSheetBackground } from 'src/shared/ui/BottomSheet/BottomSheetBackground';
+import { FirmBackdrop } from 'src/shared/ui/BottomSheet/ModalBackdrop';
+import { verticalPull } from 'src/shared/ui/BottomSheet/verticalPull';
+
+export interface RequestSheetControls {
+  isRunning: boolean;
+  /** Before anything is signed. Fails when the request was closed or replaced since the swipe. */
+  begin: () => void;
+  /** Nothing has come of it: the user may try again, or close the request. */
+  end: () => void;
+  close: () => void;
+}
+
+interface Props<Request> {
+  /** The newest one. The same object is the same request. */
+  request?: Request;
+  /** The sheet closes over this one: its owner forgets it. */
+  onClosed: (request: Request) => void;
+  children: (request: Request, controls: RequestSheetControls) => ReactNode;
+}
+
+interface State<Request> {
+  /** Until the sheet has slid out. */
+  shown?: Request;
+  /** Of all requests so far. */
+  count: number;
+  openings: number;
+}
+
+/**
+ * Shows what web apps ask for, one request at a time. A newer one takes the place of the shown one, with a swipe of its
+ * own; while one is being signed it waits, and shows afterwards.
+ */
+export function RequestSheet<Request extends object>({ request, onClosed, children }: Props<Request>) {
+  const { top } = useSafeAreaInsets();
+  const sheet = useRef<BottomSheetModal>(null);
+  const [{ shown, count, openings }, setState] = useState<State<Request>>({ count: 0, openings: 0 });
+  const [isRunning, setRunning] = useState(false);
+  const [isClosing, setClosing] = useState(false);
+  if (request && request !== shown && !isRunning && !isClosing) {
+    setState({ shown: request, count: count + 1, openings: shown ? openings : openings + 1 });
+  }
+
+  useEffect(() => {
+    if (openings > 0) sheet.current?.present();
+  }, [openings]);
+
+  /** What the user can approve at this moment. */
+  const open = useRef<Request>(undefined);
+  useLayoutEffect(() => {
+    open.current = shown;
+    return () => void (open.current = undefined);
+  }, [shown]);
+
+  const begin = () => {
+    if (!shown || open.current !== shown) throw new Error('The request is no longer open');
+    setRunning(true);
+  };
+  const close = () => {
+    if (!shown || open.current !== shown) return;
+    open.current = undefined;
+    setClosing(true);
+    // What comes while the sheet slides out is the next request.
+    onClosed(shown);
+    sheet.current?.dismiss();
+  };
+  const onDismiss = () => {
+    if (shown && !isClosing) onClosed(shown);
+    setState({ count, openings });
+    setRunning(false);
+    setClosing(false);
+  };
+
+  return (
+    <BottomSheetModal
+      ref={sheet}
+      accessible={false}
+      {...verticalPull}
+      detached
+      topInset={top}
+      enableOverDrag={false}
+      enablePanDownToClose={false}
+      handleComponent={null}
+      backdropComponent={FirmBackdrop}
+      backgroundComponent={BottomSheetBackground}
+      onDismiss={onDismiss}
+    >
+      <BottomSheetScrollView bounces={false} showsVerticalScrollIndicator={false}>
+        {shown && (
+          <Fragment key={count}>
+            <Hold isRunning={isRunning} />
+            {children(shown, { isRunning, begin, end: () => setRunning(false), close })}
+          </Fragment>
+        )}
+      </BottomSheetScrollView>
+    </BottomSheetModal>
+  );
+}
+
+function Hold({ isRunning }: { isRunning: boolean }) {
+  useHoldingSheet(isRunning);
+  return null;
+}
