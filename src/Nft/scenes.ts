@@ -27,6 +27,10 @@ const firstLegs = async (wallet: Wallet) => {
 const newcomer = player({ onboarding_step: 'legs_acquisition' });
 const openBox = (wallet: Wallet) => wallet.getByText('Open box').tap();
 
+const turnPages = async (wallet: Wallet) => {
+  for (let page = 1; page < 4; page++) await wallet.getByTestId('onboardingActionButton').tap();
+};
+
 const tip = (testId: string) => (wallet: Wallet) => wallet.getByTestId(testId).first().tap();
 
 export const scenes: Scene[] = [
@@ -109,6 +113,19 @@ export const scenes: Scene[] = [
     narrow: true,
   },
   { route: 'OnboardingOpenBox', name: 'opening', flags, prepare: newcomer, film: openBox },
+  { route: 'OnboardingArena', flags, prepare },
+  { route: 'OnboardingLeagues', flags, prepare },
+  { route: 'FriendsBattleOnboarding', flags, prepare, waitMs: 1500 },
+  { route: 'FriendsBattleOnboarding', name: 'last step', flags, prepare, act: turnPages, waitMs: 1500 },
+  {
+    route: 'FriendsBattleOnboarding',
+    name: 'last step, narrow',
+    flags,
+    prepare,
+    act: turnPages,
+    waitMs: 1500,
+    narrow: true,
+  },
   {
     route: 'NftItemDetails',
     name: 'own legs',

@@ -11,7 +11,7 @@ import { rem } from 'src/shared/design';
 import { entrance, exit } from 'src/shared/ui/motion';
 import { gestureDirection } from 'src/shared/ui/StepByStepOnboarding/gestureDirection';
 import { OnboardingButtons } from 'src/shared/ui/StepByStepOnboarding/OnboardingButtons';
-import { useLeaving } from '../hooks/useLeaving';
+import { useLeaving } from 'src/shared/hooks/useLeaving';
 import { BackgroundContext } from './OnboardingBackground';
 import type { Slide } from './OnboardingSlides/Slide';
 import { SlideTexts } from './OnboardingSlides/SlideTexts';

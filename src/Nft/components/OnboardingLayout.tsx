@@ -21,7 +21,7 @@ export const OnboardingLayout = ({ children }: { children: ReactNode }) => (
   </SafeAreaView>
 );
 
-interface PageProps {
+export interface PageProps {
   title: ReactNode;
   subtitle: ReactNode;
   picture: ImageSourcePropType;
@@ -47,11 +47,16 @@ export const OnboardingPage = ({ title, subtitle, picture, children, ...testIDs 
 );
 
 const styles = StyleSheet.create({
-  screen: { flex: 1, paddingHorizontal: rem(16), backgroundColor: Colors.darkPurple },
+  screen: {
+    flex: 1,
+    paddingHorizontal: rem(16),
+    paddingVertical: rem(8),
+    backgroundColor: Colors.darkPurple,
+  },
   panel: { flex: 1, borderRadius: rem(16), overflow: 'hidden' },
   logo: { width: rem(70), height: rem(42), margin: rem(16) },
   title: { marginHorizontal: rem(16), color: Colors.white },
   subtitle: { marginTop: rem(8), marginHorizontal: rem(16), color: Colors.white80 },
   // It gives way where long texts leave it less room.
-  picture: { flexShrink: 1, width: '100%', aspectRatio: 343 / 380, marginTop: rem(8) },
+  picture: { flexShrink: 1, width: '100%', aspectRatio: 343 / 380, marginVertical: 'auto' },
 });

@@ -1,7 +1,7 @@
 import { FormattedMessage } from 'react-intl';
 import { StyleSheet, View } from 'react-native';
 import practice from 'assets/images/hero/onboarding_practice.webp';
-import { Button, rem } from 'src/shared/design';
+import { Button, ButtonColor, rem } from 'src/shared/design';
 import { analytics } from 'src/shared/analytics/analytics';
 import { useDisableBackNavigation } from 'src/shared/hooks/useDisableBackNavigation';
 import { useAppNavigation } from 'src/shared/navigation/appNavigation';
@@ -39,7 +39,7 @@ export function OnboardingPractice({ route }: ScreenProps<'OnboardingPractice'>)
       picture={practice}
     >
       <View style={styles.bottom}>
-        <Button onPress={start}>
+        <Button color={ButtonColor.WHITE} onPress={start}>
           <FormattedMessage {...messages.button} />
         </Button>
       </View>

@@ -9,7 +9,7 @@ import { general, onboarding } from 'src/shared/testIds';
 import { entrance, exit } from 'src/shared/ui/motion';
 import { useUniversalLoginHintBanner } from '../../flags';
 import { useBottomInset } from '../../hooks/useBottomInset';
-import { useLeaving } from '../../hooks/useLeaving';
+import { useLeaving } from 'src/shared/hooks/useLeaving';
 import { useUniversalLogin } from '../../hooks/useUniversalLogin';
 import type { InputState } from '../../signIn/inputState';
 import { BackBar } from '../BackBar';
