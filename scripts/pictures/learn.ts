@@ -66,7 +66,8 @@ const cardEnd = ({ light, thing, companions }: Subject) =>
     sparkle({ x: 84, y: 34, size: 8 }),
     sparkle({ x: 144, y: 128, size: 10 }),
   );
-const questCover = (subject: Subject) => scene(375, 320, 150, subject);
+/** Cards show its middle alone. */
+const questCover = (subject: Subject) => scene(375, 320, 160, subject);
 
 const subject = (
   light: string,

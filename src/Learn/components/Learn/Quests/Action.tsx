@@ -46,6 +46,7 @@ const styles = StyleSheet.create({
     flexShrink: 0,
     gap: rem(8),
     minHeight: rem(32),
+    marginStart: 'auto',
     paddingHorizontal: rem(8),
     borderRadius: rem(12),
     backgroundColor: Colors.darkPurple30,

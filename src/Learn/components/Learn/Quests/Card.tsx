@@ -81,6 +81,8 @@ const styles = StyleSheet.create({
   info: { minHeight: 2 * rem(19.6), color: Colors.white80 },
   row: {
     flexDirection: 'row',
+    // Where both don't fit side by side, what is offered goes below.
+    flexWrap: 'wrap',
     alignItems: 'center',
     justifyContent: 'space-between',
     gap: rem(8),

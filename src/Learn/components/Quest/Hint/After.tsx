@@ -1,5 +1,6 @@
 import { FormattedMessage } from 'react-intl';
 import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
+import { FittedLine } from 'libs/design-kit/FittedLine';
 import { leftMiddle, rightMiddle } from 'libs/design-kit/gradientEnds';
 import { Colors, TextStyles, rem } from 'src/shared/design';
 import { GradientBorderedView } from 'src/shared/ui/GradientBorderedView';
@@ -30,9 +31,9 @@ export const After = ({
     <TextStyles.Footnote style={styles.caption}>
       <FormattedMessage {...messages.after} />
     </TextStyles.Footnote>
-    <TextStyles.TitleM adjustsFontSizeToFit numberOfLines={1}>
+    <FittedLine as={TextStyles.TitleM}>
       <FormattedMessage {...messages.amount} values={{ amount, currency }} />
-    </TextStyles.TitleM>
+    </FittedLine>
   </GradientBorderedView>
 );
 

@@ -2,6 +2,7 @@ import { useId } from 'react';
 import { FormattedMessage } from 'react-intl';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { Defs, LinearGradient, Path, Stop } from 'react-native-svg';
+import { FittedLine } from 'libs/design-kit/FittedLine';
 import { mirrored } from 'libs/design-kit/mirrored';
 import { Colors, TextStyles, rem } from 'src/shared/design';
 import { ScalableSvg } from 'src/shared/ui/ScalableSvg';
@@ -32,9 +33,9 @@ export const Before = ({
       <TextStyles.Footnote style={styles.caption}>
         <FormattedMessage {...messages.before} />
       </TextStyles.Footnote>
-      <TextStyles.TitleM adjustsFontSizeToFit numberOfLines={1} style={styles.amount}>
+      <FittedLine as={TextStyles.TitleM} style={styles.amount}>
         <FormattedMessage {...messages.amount} values={{ amount, currency }} />
-      </TextStyles.TitleM>
+      </FittedLine>
     </View>
   </View>
 );
