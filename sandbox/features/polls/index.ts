@@ -6,7 +6,7 @@ import { ftTransfer, transaction } from '../../relayer/operations';
 import { fields, Refusal } from '../../server/endpoint';
 import { steer } from '../../server/steer';
 import { forUser } from '../../wallet/endpoints';
-import { otherUsers } from '../../wallet/people';
+import { getOtherUsers } from '../../wallet/people';
 import type { Feature } from '../../world/Feature';
 import { worldState } from '../../world/World';
 import { createPolls, createTopics } from './proposals';
@@ -32,7 +32,7 @@ export const polls: Feature = {
     forUser('GET polls.json', ({ world }) => ({ polls: stubs(allPolls(world)) })),
     forUser('GET polls/:id', ({ world, user, parts, origin }): PollData => ({
       poll: withAddresses(countVotes(world, find(allPolls(world), parts.id)), origin),
-      answered_users: otherUsers,
+      answered_users: getOtherUsers(origin),
       answer: getAnswer(world, find(allPolls(world), parts.id), user.account_id),
     })),
     forUser('GET dao/topics', ({ world }) => ({ topics: stubs(allTopics(world)) })),

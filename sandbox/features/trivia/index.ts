@@ -2,6 +2,7 @@ import type { Membership, Pool, Quiz } from '../../../src/Trivia/store/records';
 import { fields, Refusal } from '../../server/endpoint';
 import { steer } from '../../server/steer';
 import { forUser } from '../../wallet/endpoints';
+import { getOtherUsers } from '../../wallet/people';
 import type { Feature } from '../../world/Feature';
 import {
   askToJoin,
@@ -23,7 +24,8 @@ export const trivia: Feature = {
   endpoints: [
     forUser('GET trivia/pools/:id.json', (request) => {
       ensurePool(request.parts.id);
-      return readPool(request);
+      const { pool, ...place } = readPool(request);
+      return { pool: { ...pool, last_joined_users: getOtherUsers(request.origin) }, ...place };
     }),
     forUser('POST trivia/pools/:id/ask_to_join.json', askToJoin),
     forUser('POST trivia/pools/:id/ask_to_disconnect.json', leavePool),

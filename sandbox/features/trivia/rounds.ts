@@ -7,7 +7,6 @@ import { sendAs, serviceAccounts } from '../../chain/serviceAccounts';
 import { transfersTo } from '../../chain/transfers';
 import { ftTransfer } from '../../relayer/operations';
 import { fields, Refusal } from '../../server/endpoint';
-import { otherUsers } from '../../wallet/people';
 import { daysFromNow } from '../../world/time';
 import { accountState, worldState, type World } from '../../world/World';
 import { entries, TOPIC } from './questions';
@@ -24,7 +23,7 @@ export const pools = worldState((world): Pool => ({
   size: 348,
   max_pool_size: 500,
   winners_size: 12,
-  last_joined_users: otherUsers,
+  last_joined_users: [],
   join_fee: wholeRoziv('10'),
   service_fee: wholeRoziv('1'),
   prize_bank: wholeRoziv('3132'),

@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import question from 'assets/images/trivia/question.webp';
 import roziv from 'assets/images/trivia/roziv.webp';
@@ -20,6 +21,8 @@ interface Props {
 export function Blurb({ questionId, isCorrectAnswer }: Props) {
   const { membership, questions, blurbs, isWinner } = useTrivia();
   const [{ width, height }, onLayout] = useOnLayout();
+  const [room, onRoomLayout] = useOnLayout();
+  const [textHeight, setTextHeight] = useState(0);
   const progress = membership?.quiz_progress?.question_index ?? 0;
   // After a right answer the user stands at the next question, but for the last one.
   const answered = questions[isCorrectAnswer && !isWinner ? progress - 1 : progress];
@@ -42,12 +45,19 @@ export function Blurb({ questionId, isCorrectAnswer }: Props) {
       <Sticker source={roziv} side={27} place={styles.topRight} />
       <Sticker source={roziv} side={27} place={styles.bottomLeft} />
       <Sticker source={question} side={20} turn={-19} place={styles.bottomRight} />
-      <ScrollView contentContainerStyle={styles.text} style={styles.column}>
+      <ScrollView
+        onLayout={onRoomLayout}
+        onContentSizeChange={(_, contentHeight) => setTextHeight(contentHeight)}
+        contentContainerStyle={styles.text}
+        style={styles.column}
+      >
         <TextStyles.BodyM style={styles.question}>{answered.text}</TextStyles.BodyM>
         <TextStyles.TitleL role="heading">{blurb.title}</TextStyles.TitleL>
         <TextStyles.BodyS style={styles.description}>{blurb.description}</TextStyles.BodyS>
       </ScrollView>
-      <LinearGradient colors={['rgba(16, 4, 27, 0)', 'rgba(16, 4, 27, 0.8)']} style={styles.fade} />
+      {textHeight > room.height && (
+        <LinearGradient colors={['rgba(16, 4, 27, 0)', 'rgba(16, 4, 27, 0.8)']} style={styles.fade} />
+      )}
     </GlowCard>
   );
 }

@@ -50,7 +50,10 @@ export function Card() {
     >
       <Header
         heading={<FormattedMessage {...messages.heading} />}
-        body={<FormattedMessage {...messages.body} values={{ count: pool?.quiz.questions_size ?? 0 }} />}
+        body={
+          // The line breaks where it is full.
+          <FormattedMessage {...messages.body} values={{ count: pool?.quiz.questions_size ?? 0, br: ' ' }} />
+        }
       />
       <PrizePanel>
         <Prize
