@@ -1,6 +1,6 @@
 import type { Motion, Scene } from '../../e2e/Scene';
 import type { Wallet } from '../../e2e/wallet';
-import type { Legs, Player } from './store/records';
+import type { Arena, Legs, Player } from './store/records';
 
 // The game has a tab of its own while there is no play hub.
 const flags = { feature_play_hub: false, feature_nft_battle: true, feature_hero_access: true };
@@ -30,6 +30,25 @@ const openBox = (wallet: Wallet) => wallet.getByText('Open box').tap();
 const turnPages = async (wallet: Wallet) => {
   for (let page = 1; page < 4; page++) await wallet.getByTestId('onboardingActionButton').tap();
 };
+
+/** Before a battle, as the game's home opens it. */
+const fighter = async (wallet: Wallet) => {
+  const [player, { legs: nft }] = [
+    await wallet.control<Player>(`GET players/${ACCOUNT}`),
+    await firstLegs(wallet),
+  ];
+  return { player, nft };
+};
+const modes = async (wallet: Wallet) => {
+  const { player: userPlayer, nft: userNft } = await fighter(wallet);
+  return { userPlayer, userNft };
+};
+const arena =
+  (changes: Partial<Arena> = {}) =>
+  async (wallet: Wallet) => ({
+    battlePlayer: { ...(await fighter(wallet)), mode: 'arena' as const },
+    arena: { id: 'arena-novice', label: 'Novice', stake: 50, position: 2, access: {}, ...changes } as Arena,
+  });
 
 const tip = (testId: string) => (wallet: Wallet) => wallet.getByTestId(testId).first().tap();
 
@@ -79,6 +98,51 @@ export const scenes: Scene[] = [
     prepare,
     params: async (wallet) => ({ nft: (await firstLegs(wallet)).legs }),
   },
+  { route: 'BattleModeSelection', through: ['Nft'], flags, prepare, params: modes, waitMs: 1500 },
+  {
+    route: 'BattleModeSelection',
+    name: 'gift',
+    through: ['Nft'],
+    flags,
+    prepare: player({ onboarding_step: 'battle_coins_acquisition', onboarding_challenges_played: 1 }),
+    params: modes,
+    waitMs: 2500,
+  },
+  {
+    route: 'BattleModeSelection',
+    name: 'training',
+    through: ['Nft'],
+    flags,
+    prepare: player({ onboarding_step: 'arena_training', onboarding_challenges_played: 1 }),
+    params: modes,
+    waitMs: 2500,
+  },
+  {
+    route: 'BattleModeSelection',
+    name: 'friends',
+    through: ['Nft'],
+    flags,
+    prepare,
+    params: modes,
+    act: (wallet) => wallet.getByText('Versus').scrollIntoViewIfNeeded(),
+  },
+  { route: 'RivalSearch', flags, prepare, params: arena() },
+  {
+    route: 'RivalSearch',
+    name: 'found',
+    flags,
+    async prepare(wallet: Wallet) {
+      await prepare(wallet);
+      await wallet.control('PATCH rivals', { matchMs: 500, battleMs: 0 });
+    },
+    params: arena(),
+    act: async (wallet) => {
+      await wallet.swipeToConfirm();
+      await wallet.getByText('Rival found').waitFor();
+    },
+    waitMs: 3000,
+  },
+  { route: 'RivalSearch', name: 'free', flags, prepare, params: arena({ stake: 0 }) },
   { route: 'LegsInfo', flags, prepare, params: firstLegs },
   { route: 'LegsInfo', name: 'level ready', flags, prepare: ready, params: firstLegs },
   {

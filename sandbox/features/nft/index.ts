@@ -8,7 +8,7 @@ import { addCollection, collectionsControl, demoCollections, getNfts } from './c
 import { leagueEndpoints } from './leagues';
 import { addLegs, demoLegs, legsControl, legsEndpoints } from './legs';
 import { onboardingEndpoints } from './onboarding';
-import { playerEndpoints, setPlayer } from './players';
+import { playerEndpoints, playerOf, setPlayer } from './players';
 
 /** The NFT gallery, and the Hero game, which feature_nft_battle and feature_hero_access turn on. */
 export const nft: Feature = {
@@ -29,6 +29,9 @@ export const nft: Feature = {
   ],
   control: [
     collectionsControl,
+    steer('GET players/:account', "a user's Hero player", ({ world, parts }) =>
+      playerOf(world, parts.account),
+    ),
     steer('PATCH players/:account', "members of a user's Hero player", ({ world, parts, body }) =>
       setPlayer(world, parts.account, fields<Partial<Player>>(body)),
     ),

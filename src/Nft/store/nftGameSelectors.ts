@@ -21,6 +21,7 @@ export const getBattles = (state: RootState) => state.nftGame.battles;
 export const getHasBattlesUpdates = ({ nftGame }: RootState) =>
   nftGame.hasSentBattlesUpdates || nftGame.hasReceivedBattlesUpdates;
 
+export const getShownTooltips = (state: RootState) => state.nftGame.tooltipShownMap;
 export const getTooltipShown = (state: RootState, type: TooltipType) =>
   state.nftGame.tooltipShownMap[type] === true;
 export const getNftZoomShownState = (state: RootState) => state.nftGame.nftZoomHintShown;

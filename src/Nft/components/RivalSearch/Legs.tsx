@@ -1,0 +1,68 @@
+import { StyleSheet, View } from 'react-native';
+import loadingLegs from 'assets/images/hero/rival_loading_legs.webp';
+import { lazyAnimations } from 'assets/lottie/lazyAnimations';
+import { Animation } from 'platform/animation';
+import { rem } from 'src/shared/design';
+import { FastImage } from 'src/shared/ui/FastImage/FastImage';
+import type { RacerProfile } from '../../store/records';
+import { NftLevelBadge } from '../NftLevelBadge';
+import { NftPowerBadge } from '../NftPowerBadge';
+import { RivalsStatsBubble } from './RivalsStatsBubble';
+
+interface Props {
+  racerProfile?: RacerProfile;
+  isOpponent?: boolean;
+  isSearching?: boolean;
+  onImageLoadEnd?: () => void;
+}
+
+/** One side of a battle to come: the player, the legs, and what these can do. */
+export const Legs = ({ racerProfile, isOpponent, isSearching = false, onImageLoadEnd }: Props) => (
+  <View style={styles.column}>
+    <RivalsStatsBubble
+      isOpponent={isOpponent}
+      player={
+        racerProfile && {
+          username: racerProfile.player_username,
+          first_name: racerProfile.player_first_name,
+          avatar_url: racerProfile.player_avatar_url,
+        }
+      }
+    />
+    <View style={styles.legs}>
+      <FastImage
+        key={racerProfile?.legs_media_url}
+        source={racerProfile ? { uri: racerProfile.legs_media_url } : loadingLegs}
+        resizeMode="contain"
+        onLoadEnd={racerProfile && onImageLoadEnd}
+        style={[StyleSheet.absoluteFill, racerProfile ? styles.known : styles.unknown]}
+      />
+      {isSearching && (
+        <Animation source={lazyAnimations.rivalSearch} autoPlay loop style={StyleSheet.absoluteFill} />
+      )}
+    </View>
+    <View style={styles.badges}>
+      {racerProfile && (
+        <>
+          <NftLevelBadge level={racerProfile.legs_level} style={styles.badge} />
+          <NftPowerBadge power={racerProfile.legs_step_boost} />
+        </>
+      )}
+    </View>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  column: { flex: 1, alignItems: 'center', overflow: 'hidden' },
+  legs: { alignSelf: 'stretch', height: rem(227), marginTop: rem(-16), zIndex: -1 },
+  known: { transform: [{ scale: 1.2 }] },
+  unknown: { transform: [{ scale: 1.1 }] },
+  badges: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: rem(4),
+    minHeight: rem(60),
+  },
+  badge: { height: rem(35) },
+});

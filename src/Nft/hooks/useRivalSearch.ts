@@ -1,0 +1,201 @@
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { analytics } from 'src/shared/analytics/analytics';
+import { useLatest } from 'src/shared/hooks/useLatest';
+import { navigate } from 'src/shared/navigation/appNavigation';
+import { getCurrentRouteName } from 'src/shared/navigation/useCurrentRouteName';
+import { useAppStore } from 'src/shared/store/hooks';
+import type { PopupHandle } from 'src/shared/ui/PopupPresenter/PopupPresenter';
+import { RivalSearchContentState as State } from '../components/RivalSearch/states';
+import { nftEvent } from '../events';
+import type {
+  Arena,
+  ArenaBattle,
+  ArenaTicket,
+  ArenaTrainingBattle,
+  BattlePlayer,
+  RacerProfile,
+} from '../store/records';
+import { RivalFinder } from '../store/RivalFinder';
+import { useIsInFront } from './useIsInFront';
+import { useStakes } from './useStakes';
+
+/** So long the rival is seen, whether or not the picture of their legs comes. */
+const SEEING_TIME = 2000;
+/** What a popup needs to be gone. */
+const POPUP_EXIT = 300;
+
+interface Input {
+  battlePlayer: BattlePlayer;
+  arena: Arena;
+  /** An open search, to go on with. */
+  initialArenaTicket?: ArenaTicket;
+  showNoEnergyError: () => void;
+  showNoBCError: () => void;
+  /** The match can't be taken up here. */
+  onLost: () => void;
+}
+
+/** The player's side, until a battle names it. */
+const toProfile = ({ player, nft }: BattlePlayer): RacerProfile => ({
+  id: '',
+  player_id: player.id,
+  player_username: player.username,
+  player_first_name: player.first_name,
+  player_avatar_url: player.avatar_url,
+  physical_steps: player.steps,
+  legs_id: nft.id,
+  legs_title: nft.title,
+  legs_number: nft.number,
+  legs_media_url: nft.url,
+  legs_rarity: nft.rarity,
+  legs_level: nft.level,
+  legs_step_boost: nft.step_boost,
+});
+
+/** Leads from the swipe to the battle: the stakes go into the jar while the server finds a rival. */
+export function useRivalSearch({ battlePlayer, arena, initialArenaTicket, ...input }: Input) {
+  const store = useAppStore();
+  const callbacks = useLatest(input);
+  const isInFront = useIsInFront();
+  const stakes = useStakes(arena.stake ?? 0, arena.stake !== 0);
+
+  const [contentState, setContentState] = useState(
+    initialArenaTicket ? State.OPPONENT_SEARCHING : State.INITIAL,
+  );
+  const [isStaking, setStaking] = useState(initialArenaTicket !== undefined);
+  const [ticket, setTicket] = useState(initialArenaTicket);
+  const [battle, setBattle] = useState<ArenaBattle | ArenaTrainingBattle>();
+  const [scoreSubmissionToken, setScoreSubmissionToken] = useState<string>();
+
+  const searchingOpponentFailurePopupRef = useRef<PopupHandle>(null);
+  const searchingOpponentCancelledPopupRef = useRef<PopupHandle>(null);
+  const noRivalFoundPopupRef = useRef<PopupHandle>(null);
+
+  const track = (event: string) => analytics.trackEvent(event, { name: arena.label });
+
+  const [finder] = useState(
+    () =>
+      new RivalFinder({
+        store,
+        battlePlayer,
+        arena,
+        ticket: initialArenaTicket,
+        onTicket: setTicket,
+        onFound() {
+          setContentState(State.OPPONENT_FOUND);
+          track(nftEvent.NFT_BATTLE_ARENA_RIVALFOUND);
+        },
+        onBattle(found, submissionToken) {
+          setBattle(found);
+          setScoreSubmissionToken(submissionToken);
+        },
+        onNoRival: () => noRivalFoundPopupRef.current?.present(),
+        onRefused(lack) {
+          const { showNoEnergyError, showNoBCError } = callbacks.current;
+          if (lack === 'energy') showNoEnergyError();
+          else showNoBCError();
+        },
+        onFailed: () => searchingOpponentFailurePopupRef.current?.present(),
+        onLost: () => callbacks.current.onLost(),
+        onFoundLate(arenaTicket) {
+          // Elsewhere the player is left in peace: the game's home leads to the battle.
+          if (['BattleModeSelection', 'Nft'].includes(getCurrentRouteName() ?? ''))
+            navigate('RivalSearch', { battlePlayer, arena, arenaTicket });
+        },
+      }),
+  );
+
+  useEffect(() => {
+    if (initialArenaTicket) void finder.search();
+    return () => finder.close();
+    // eslint-disable-next-line react-hooks/exhaustive-deps -- only the first ticket is one to go on with
+  }, [finder]);
+
+  const search = () => {
+    setContentState(State.OPPONENT_SEARCHING);
+    void finder.search();
+  };
+
+  const startAfterStake = useEffectEvent(() => {
+    if (contentState === State.INITIAL) search();
+  });
+  const { payUserStake, payOpponentStake, filledJarVisible } = stakes;
+  const mustPay = isInFront && isStaking && !filledJarVisible;
+  useEffect(() => (mustPay ? payUserStake(() => startAfterStake()) : undefined), [mustPay, payUserStake]);
+
+  const opponentNftLoadEnd = () =>
+    setContentState((state) => (state === State.OPPONENT_FOUND ? State.OPPONENT_NFT_LOADED : state));
+  const isNamed = battle !== undefined;
+  useEffect(() => {
+    if (!isNamed) return;
+    const timer = setTimeout(opponentNftLoadEnd, SEEING_TIME);
+    return () => clearTimeout(timer);
+  }, [isNamed]);
+
+  const mustOpponentPay = isInFront && contentState === State.OPPONENT_NFT_LOADED && filledJarVisible;
+  useEffect(
+    () => (mustOpponentPay ? payOpponentStake(() => setContentState(State.BATTLE_CREATED)) : undefined),
+    [mustOpponentPay, payOpponentStake],
+  );
+
+  const isGameReady = contentState >= State.OPPONENT_FOUND && contentState <= State.BATTLE_CREATED;
+  useEffect(() => {
+    if (isGameReady) searchingOpponentCancelledPopupRef.current?.close();
+  }, [isGameReady]);
+
+  const quit = async () => {
+    if (await finder.quit()) setContentState(State.CANCELLED);
+  };
+
+  const profiles = battle?.racer_profiles ?? [];
+  const isOwn = ({ player_id }: RacerProfile) => player_id === battlePlayer.player.id;
+
+  return {
+    ticketExpiresAt: ticket?.expires_at,
+    battleId: battle?.id,
+    battleExpiresAt: battle?.autocomplete_at,
+    scoreSubmissionToken,
+    userProfile: profiles.find(isOwn) ?? toProfile(battlePlayer),
+    opponentProfile: profiles.find((profile) => !isOwn(profile)),
+    contentState,
+    isGameReady,
+    stakes,
+
+    /** The user has swiped. */
+    search() {
+      track(nftEvent.NFT_BATTLE_ARENA_SEARCHRIVAL_SWIPE);
+      setStaking(true);
+    },
+    opponentNftLoadEnd,
+    close() {
+      if (contentState === State.INITIAL) {
+        track(nftEvent.NFT_BATTLE_ARENA_SEARCHRIVAL_CLOSE);
+        void quit();
+      } else {
+        track(nftEvent.NFT_BATTLE_ARENA_SEARCHING_CLOSE);
+        searchingOpponentCancelledPopupRef.current?.present();
+      }
+    },
+
+    searchingOpponentCancelledPopupRef,
+    searchingOpponentCancelledNotConfirmed: () => track(nftEvent.NFT_BATTLE_ARENA_SEARCHING_CLOSE_GOBACK),
+    searchingOpponentCancelledConfirmed() {
+      track(nftEvent.NFT_BATTLE_ARENA_SEARCHING_CLOSE_CONFIRM);
+      void quit();
+    },
+
+    searchingOpponentFailurePopupRef,
+    noRivalFoundPopupRef,
+    searchingOpponentTryAgain() {
+      searchingOpponentFailurePopupRef.current?.close();
+      setTimeout(() => void finder.search(), POPUP_EXIT);
+    },
+    /** Back to the swipe. */
+    replaceSearchingOpponentState() {
+      stakes.reset();
+      setStaking(false);
+      setContentState(State.INITIAL);
+      searchingOpponentFailurePopupRef.current?.close();
+    },
+  };
+}

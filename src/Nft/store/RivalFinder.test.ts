@@ -1,0 +1,132 @@
+import { startWallet } from 'src/testing/startWallet';
+import type { ArenaBattle, ArenaTicket, BattlePlayer, Player } from './records';
+
+const ACCOUNT = 'sandy.roziv.near';
+
+async function startSearch({ matchMs = 59_000 }: { matchMs?: number | null }) {
+  const { sandbox, store, control } = await startWallet();
+  const { getArenas, getArenaTickets, getLegsList, getPlayer } = await import('./heroRequests');
+  const { RivalFinder } = await import('./RivalFinder');
+  await control(`PATCH players/${ACCOUNT}`, { onboarding_step: 'completed', battle_coins: 100 });
+  await control('PATCH rivals', { matchMs, battleMs: 0 });
+  const arenas = await store.dispatch(getArenas()).unwrap();
+  const [nft] = await store.dispatch(getLegsList()).unwrap();
+  const battlePlayer: BattlePlayer = {
+    player: await store.dispatch(getPlayer()).unwrap(),
+    nft: nft!,
+    mode: 'arena',
+  };
+
+  const events: string[] = [];
+  const note = (event: string) => () => void events.push(event);
+  let battle: ArenaBattle | undefined;
+  const open = (ticket?: ArenaTicket) =>
+    new RivalFinder({
+      store,
+      battlePlayer,
+      arena: arenas.find(({ stake }) => stake === 50)!,
+      ticket,
+      onTicket: () => undefined,
+      onFound: note('found'),
+      onBattle: (found) => {
+        events.push('battle');
+        battle = found as ArenaBattle;
+      },
+      onNoRival: note('no rival'),
+      onRefused: (lack) => events.push(`no ${lack}`),
+      onFailed: note('failed'),
+      onLost: note('lost'),
+      onFoundLate: note('found late'),
+    });
+  return {
+    finder: open(),
+    open,
+    events,
+    control,
+    getBattle: () => battle,
+    async getState() {
+      const { battle_coins } = await control<Player>(`GET players/${ACCOUNT}`);
+      return [battle_coins, (await store.dispatch(getArenaTickets()).unwrap()).length];
+    },
+    failOnce: (match: string, plan: object) => control('POST answers', { match, ...plan }),
+    async waitFor(isTrue: () => boolean | Promise<boolean>) {
+      const end = Date.now() + 8000;
+      while (!(await isTrue())) {
+        if (Date.now() > end) throw new Error(`Waited in vain. Events: ${events.join(', ')}`);
+        await new Promise((resolve) => setTimeout(resolve, 50));
+      }
+    },
+    close: () => sandbox.close(),
+  };
+}
+
+const LOST = { status: 500, carriedOut: true };
+
+it('goes on with the one ticket whose creation had no answer', async () => {
+  const search = await startSearch({ matchMs: 0 });
+  await search.failOnce('/tickets', LOST);
+  await search.finder.search();
+  expect(search.events).toEqual(['found', 'battle']);
+  expect(search.getBattle()).toMatchObject({ gross_prize: 100, racer_profiles: [{}, {}] });
+  expect(await search.getState()).toEqual([50, 0]);
+  search.close();
+});
+
+it('gives the stake back to whoever quits, whenever that is', async () => {
+  const search = await startSearch({});
+  const isClear = async () => String(await search.getState()) === '100,0';
+
+  // While the ticket is being created, and then its answer is lost as well.
+  for (const plan of [{ delayMs: 400 }, { delayMs: 400, ...LOST }]) {
+    const finder = search.open();
+    await search.failOnce('/tickets', plan);
+    const running = finder.search();
+    expect(await finder.quit()).toBe(true);
+    await running;
+    await search.waitFor(isClear);
+  }
+
+  // While it waits for a rival, and the cancellation fails at first.
+  const finder = search.open();
+  void finder.search();
+  await search.waitFor(async () => (await search.getState())[1] === 1);
+  await search.failOnce('DELETE /hero', { status: 500 });
+  expect(await finder.quit()).toBe(true);
+  await search.waitFor(isClear);
+  expect(search.events).toEqual([]);
+  search.close();
+});
+
+it('lets nobody quit a battle that has a rival', async () => {
+  const search = await startSearch({});
+  const running = search.finder.search();
+  await search.waitFor(async () => (await search.getState())[1] === 1);
+  // The match comes before the cancellation, and the app has not heard of it.
+  await search.control('POST clock', { advanceMs: 60_000 });
+  expect(await search.finder.quit()).toBe(false);
+  await running;
+  expect(search.events).toEqual(['found', 'battle']);
+  search.close();
+});
+
+it('tells what is lacking, and that nobody came', async () => {
+  const search = await startSearch({ matchMs: null });
+  const refuse = async (changes: object, route: string) => {
+    await search.control(`PATCH ${route}`, changes);
+    await search.open().search();
+  };
+  await refuse({ battle_coins: 10 }, `players/${ACCOUNT}`);
+  await search.control(`PATCH players/${ACCOUNT}`, { battle_coins: 100 });
+  await refuse({ current_energy: 0, energy_cooldowns: [] }, `legs/${ACCOUNT}/legs-1`);
+  await search.control(`PATCH legs/${ACCOUNT}/legs-1`, { current_energy: 1 });
+  await search.failOnce('/tickets', { status: 500 });
+  await search.finder.search();
+
+  const running = search.finder.search();
+  await search.waitFor(async () => (await search.getState())[1] === 1);
+  await search.control('POST clock', { advanceMs: 61_000 });
+  await running;
+  expect(search.events).toEqual(['no coins', 'no energy', 'failed', 'no rival']);
+  expect(await search.getState()).toEqual([100, 0]);
+  search.close();
+});
