@@ -46,7 +46,7 @@ export type NftParams = NftItemParams & {
     battleId: string;
     mode: BattleMode;
     invitationId?: string;
-    user?: Player;
+    user?: BattlePlayer;
     onFinish?: () => void;
   };
   GameDevMenu: undefined;
@@ -80,7 +80,7 @@ export const Navigator = createStack<NftParams>(
   {
     Nft: { load: () => import('./screens/NftBattle').then(({ NftBattle }) => ({ Nft: NftBattle })) },
     ...nftItemRoutes,
-    NftGameplay: { ...notBuilt, neverSaved },
+    NftGameplay: { load: () => import('./screens/NftGameplay'), neverSaved },
     BattleModeSelection: {
       load: () => import('./screens/BattleModeSelection'),
       options: slideUp,
@@ -90,7 +90,11 @@ export const Navigator = createStack<NftParams>(
     BattleChallenges: { ...notBuilt, options: slideUp },
     ChallengeAccept: { ...notBuilt, options: slideUp, neverSaved },
     BattleSummary: { ...notBuilt, neverSaved, getId: ({ params }) => params.battleId },
-    GameDevMenu: { ...notBuilt, options: slideUp, when: () => buildSettings.hasDevMenu },
+    GameDevMenu: {
+      load: () => import('./screens/GameDevMenu'),
+      options: slideUp,
+      when: () => buildSettings.hasDevMenu,
+    },
     FriendsBattleOnboarding: { load: () => import('./screens/FriendsBattleOnboarding'), neverSaved },
     ChallengeStake: { ...notBuilt, neverSaved },
     SendChallenge: { ...notBuilt, neverSaved },

@@ -3,7 +3,7 @@ import type { Wallet } from '../../e2e/wallet';
 import type { Arena, Legs, Player } from './store/records';
 
 // The game has a tab of its own while there is no play hub.
-const flags = { feature_play_hub: false, feature_nft_battle: true, feature_hero_access: true };
+export const flags = { feature_play_hub: false, feature_nft_battle: true, feature_hero_access: true };
 const ACCOUNT = 'sandy.roziv.near';
 
 const player =
@@ -14,7 +14,7 @@ const player =
     if (legs) await wallet.control(`PATCH legs/${ACCOUNT}/legs-1`, legs);
   };
 
-const prepare = player();
+export const prepare = player();
 const level = { id: 'level-4', number: 4, price: 800, progress: 8, threshold: 8, status: 'unlocked' };
 const ready = player({}, { next_level: level });
 
@@ -32,7 +32,7 @@ const turnPages = async (wallet: Wallet) => {
 };
 
 /** Before a battle, as the game's home opens it. */
-const fighter = async (wallet: Wallet) => {
+export const fighter = async (wallet: Wallet) => {
   const [player, { legs: nft }] = [
     await wallet.control<Player>(`GET players/${ACCOUNT}`),
     await firstLegs(wallet),

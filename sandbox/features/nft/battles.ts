@@ -16,6 +16,8 @@ import {
   endRace,
   getOutcome,
   letRivalRun,
+  raceConfigControl,
+  raceConfigOf,
   rivals,
   rivalsControl,
   showProfiles,
@@ -71,7 +73,7 @@ function startBattle(
 ): Battle {
   const own = createProfile(playerOf(world, accountId), legs);
   const rival = createRival(world, own);
-  const race = createRace(createId(world, arenaId ? 'battle' : 'training'), [own, rival], () => {
+  const settle = () => {
     const player = playerOf(world, accountId);
     player.battle_coins += getPrize(battle, player.id).payout;
     if (!own.score) return;
@@ -79,7 +81,9 @@ function startBattle(
     countFeat(world, accountId, arenaId ?? FIRST_ARENA, race.winner_id === player.id);
     if (arenaId) countPlayed(player);
     else finishTraining(world, accountId);
-  });
+  };
+  const id = createId(world, arenaId ? 'battle' : 'training');
+  const race = createRace(id, [own, rival], settle, raceConfigOf(world));
   const battle: Battle = { race, endsAt: from + BATTLE, isAcknowledged: false, stake };
   letRivalRun(world, race, rival, from);
   plan(world, battle.endsAt, () => endRace(race));
@@ -315,6 +319,7 @@ function openBattle(world: World, accountId: string, arenaId: string | undefined
 
 export const battleControl = [
   rivalsControl,
+  raceConfigControl,
 
   steer(
     'POST arena_tickets/:account',

@@ -63,11 +63,25 @@ export const createProfile = (player: Player, legs: Legs): RacerProfile => ({
   legs_step_boost: legs.step_boost,
 });
 
+/** How battles to come are run. */
+export const raceConfigOf = worldState(() => ({ ...raceConfig }));
+
+export const raceConfigControl = steer(
+  'PATCH race_config',
+  "members of the `race_config` of the Hero battles to come, such as the run's length: {steps: 3}",
+  ({ world, body }) => Object.assign(raceConfigOf(world), fields<Partial<RaceConfig>>(body)),
+);
+
 /** It ends when both have run, or by `endRace`. */
-export const createRace = (id: string, racer_profiles: RacerProfile[], onEnd: () => void): Race => ({
+export const createRace = (
+  id: string,
+  racer_profiles: RacerProfile[],
+  onEnd: () => void,
+  race_config: RaceConfig = raceConfig,
+): Race => ({
   id,
   racer_profiles,
-  race_config: raceConfig,
+  race_config: { ...race_config },
   isOver: false,
   onEnd,
 });

@@ -70,6 +70,7 @@ function play(config: Partial<GameConfig> = {}, setup: Partial<RunSetup> = {}) {
   setStatus(GameStatus.IDLE);
   setStatus(GameStatus.STARTED);
   return {
+    loop,
     getState,
     setStatus,
     onTap,
@@ -134,6 +135,22 @@ it('stands still during a pause, and ends after one in which the last tile has f
   expect(run.getState().gameStatus).toBe(GameStatus.PAUSED);
   run.setStatus(GameStatus.STARTED);
   expect(run.getState()).toMatchObject({ gameStatus: GameStatus.FINISHED, gameResult: { score: 20 } });
+});
+
+it('counts a finger that went down just before a pause, and none of a later one', () => {
+  const run = play();
+  const [first, second] = run.getVisible();
+  jest.advanceTimersByTime(first!.delay + TO_ZONE);
+  run.setStatus(GameStatus.PAUSED);
+  // A batch closes 16 ms after its first finger.
+  run.loop.handleTaps([first!], performance.now() + 15);
+  expect(run.getState().gameResult?.score).toBe(20);
+  run.loop.handleTaps([second!], performance.now() + 17);
+  expect(run.getState().gameInput?.results).toHaveLength(1);
+  expect(run.onTap).toHaveBeenCalledTimes(1);
+  run.setStatus(GameStatus.STARTED);
+  run.tapAt(second!.delay + TO_ZONE, [second!.direction]);
+  expect(run.getState().gameResult?.score).toBe(40);
 });
 
 it('lets every tile that was to come fall after a pause', () => {

@@ -7,7 +7,7 @@ import { getFlash } from '../store/gameConfig';
 import { nftGameActions } from '../store/nftGameSlice';
 import { GameStatus, type GameInput, type GameResult, type TapResult } from '../store/run';
 import { generateSteps } from './generateSteps';
-import { findClosestStep, getPerfectTime, judgeHit, type Road } from './hits';
+import { BATCH_MS, findClosestStep, getPerfectTime, judgeHit, type Road } from './hits';
 import { HitResult, type Step, type StepDirection } from './steps';
 
 export interface Tap {
@@ -47,6 +47,8 @@ export class GameLoop {
   private duration = 0;
   private totals = NO_TOTALS;
   private isPaused = false;
+  /** When the clock was stopped, by `performance.now()`. */
+  private haltedAt = Infinity;
   private nextEnd?: ReturnType<typeof setTimeout>;
 
   constructor(
@@ -62,6 +64,7 @@ export class GameLoop {
     if (status !== GameStatus.STARTED) return this.halt();
     if (!this.isPaused) this.create();
     this.isPaused = false;
+    this.haltedAt = Infinity;
     this.stopwatch.run();
     this.update();
   }
@@ -72,7 +75,9 @@ export class GameLoop {
 
   /** Scores the taps of a batch by where the tiles were when it closed. */
   readonly handleTaps = (taps: readonly Tap[], closedAt: number): void => {
-    if (!this.isOn()) return;
+    // A pause may come between a finger and the end of its batch.
+    const isInTime = this.getStatus() === GameStatus.PAUSED && closedAt - BATCH_MS < this.haltedAt;
+    if (!this.isOn() && !isInTime) return;
     const { road, stepBoost } = this.getSetup();
     const rules = getNftGameConfig(this.store.getState());
     const time = this.stopwatch.read(closedAt);
@@ -105,6 +110,7 @@ export class GameLoop {
 
   /** Stands still until the status tells more. */
   private halt(): void {
+    if (!this.isPaused) this.haltedAt = performance.now();
     this.isPaused = true;
     this.stopwatch.stop();
     clearTimeout(this.nextEnd);
@@ -129,8 +135,12 @@ export class GameLoop {
     this.store.dispatch(nftGameActions.setGameInput(undefined));
   }
 
+  private getStatus(): GameStatus {
+    return getNftGameStatus(this.store.getState());
+  }
+
   private isOn(): boolean {
-    return getNftGameStatus(this.store.getState()) === GameStatus.STARTED;
+    return this.getStatus() === GameStatus.STARTED;
   }
 
   private create(): void {

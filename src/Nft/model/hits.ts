@@ -21,6 +21,9 @@ export const measureRoad = (height: number): Road => ({
   stepSize: Math.round(height * 0.200617284),
 });
 
+/** Fingers that are meant to land together do so within this time. */
+export const BATCH_MS = 16;
+
 export interface HitRules {
   perfectPercent?: number;
   goodPercent?: number;

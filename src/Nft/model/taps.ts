@@ -1,5 +1,6 @@
 import type { Finger } from 'platform/fingers/types';
 import type { Tap } from './GameLoop';
+import { BATCH_MS } from './hits';
 import { StepDirection } from './steps';
 
 /** Where a finger hits a lane, in shares of the frame's width. On a border the first one counts. */
@@ -8,9 +9,6 @@ export const STEP_TARGETS = [
   { direction: StepDirection.center, left: 0.365, right: 0.635 },
   { direction: StepDirection.right, left: 0.635, right: 1 },
 ] as const;
-
-/** Fingers that are meant to land together do so within this time. */
-const BATCH_MS = 16;
 
 /**
  * Turns fingers into batches of taps. A batch closes by the moment at which its first finger went down, however late it is

@@ -1,4 +1,7 @@
+import { createSelector } from '@reduxjs/toolkit';
+import { buildSettings } from 'platform/buildSettings';
 import type { RootState } from 'src/App/store/rootReducer';
+import type { GameConfig } from './gameConfig';
 import type { TooltipType } from './nftGameSlice';
 import { GameStatus } from './run';
 
@@ -7,7 +10,12 @@ export const getOnboardingStage = (state: RootState) => state.nftGame.onboarding
 export const getArenas = (state: RootState) => state.nftGame.arenas;
 export const getBattleConfigs = (state: RootState) => state.nftGame.battleConfigs;
 
-export const getNftGameConfig = (state: RootState) => state.nftGame.config;
+/** What a developer has switched on counts in builds with a menu to switch it off again. */
+export const getNftGameConfig = createSelector(
+  [(state: RootState) => state.nftGame.config],
+  (config): GameConfig =>
+    buildSettings.hasDevMenu ? config : { ...config, override: false, debugUi: false },
+);
 export const getNftGameStatus = (state: RootState) => state.nftGame.gameStatus;
 export const getNftGameInput = (state: RootState) => state.nftGame.gameInput;
 export const getNftGameResult = (state: RootState) => state.nftGame.gameResult;

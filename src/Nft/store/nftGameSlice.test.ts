@@ -1,3 +1,4 @@
+import { buildSettings } from 'platform/buildSettings';
 import { defaultGameConfig } from './gameConfig';
 import {
   acceptChallenge,
@@ -98,12 +99,16 @@ describe('the tuning of a run', () => {
     });
   });
 
-  it.each([
-    ['a battle without one', [], undefined],
-    ['a developer who has set it', [nftGameActions.setOverride(true)], race],
-  ])('is kept by %s', (_, before, race_config) => {
-    const accepted = acceptChallenge.fulfilled(battle(race_config), '1', { invitationId: '', legsId: '' });
-    expect(play(...before, accepted).config).toEqual(play(...before).config);
+  it('is kept by a battle without one, and by a developer who has set it', () => {
+    const accept = (race_config?: RaceConfig) =>
+      acceptChallenge.fulfilled(battle(race_config), '1', { invitationId: '', legsId: '' });
+    expect(play(accept()).config).toEqual(defaultGameConfig);
+
+    const override = nftGameActions.setOverride(true);
+    // In other builds nobody could switch that off again.
+    expect(play(override, accept(race)).config.steps).toBe(3);
+    jest.replaceProperty(buildSettings, 'hasDevMenu', true);
+    expect(play(override, accept(race)).config).toEqual({ ...defaultGameConfig, override: true });
   });
 });
 

@@ -1,8 +1,8 @@
 import { createSlice, isAnyOf, type PayloadAction } from '@reduxjs/toolkit';
+import { buildSettings } from 'platform/buildSettings';
 import { persistSlice } from 'src/shared/store/persistence';
 import { beginRead, endRead, overtakeReads, type WithReads } from 'src/shared/store/reads';
 import { systemActions } from 'src/shared/store/system/systemSlice';
-import type { ServerErrorBody } from 'src/utils/errorHelpers';
 import { ChallengeState, type OnboardingStep } from './enums';
 import { defaultGameConfig, fromRaceConfig, type GameConfig } from './gameConfig';
 import { heroApi } from './heroApi';
@@ -23,7 +23,8 @@ import {
   levelUpLegs,
   retryChallenge,
 } from './heroRequests';
-import type { Arena, BattleConfigs, Challenge, ChallengeInvitation, Player } from './records';
+import type { Arena, BattleConfigs, Challenge, ChallengeInvitation, Player, RaceConfig } from './records';
+import { isRefusedFor } from './refusals';
 import { GameStatus, type GameInput, type GameResult } from './run';
 
 /** Stages are compared by their numbers. */
@@ -118,9 +119,6 @@ function getOnboardingStage({ player, onboardingShown }: NftGameState): Onboardi
   return stage === OnboardingStage.OPEN_BOX && !onboardingShown ? OnboardingStage.ONBOARDING : stage;
 }
 
-const isNotFound = (body: unknown) =>
-  (body as Partial<ServerErrorBody> | undefined)?.errors?.some(({ status }) => status === 404);
-
 /** A new player is shown everything anew. */
 function restartOnboarding(state: NftGameState): void {
   state.onboardingStage = OnboardingStage.ONBOARDING;
@@ -148,6 +146,15 @@ const setConfigField =
     config[field] = payload;
   };
 
+/** Only a developer's build keeps a developer's tuning. */
+function takeRaceConfig(
+  { config }: NftGameState,
+  { payload }: PayloadAction<{ race_config?: RaceConfig | null }>,
+): void {
+  const isOverridden = buildSettings.hasDevMenu && config.override;
+  if (!isOverridden && payload.race_config) Object.assign(config, fromRaceConfig(payload.race_config));
+}
+
 const slice = createSlice({
   name: 'nftGame',
   initialState,
@@ -155,6 +162,8 @@ const slice = createSlice({
     setConfig(state, { payload }: PayloadAction<GameConfig>) {
       state.config = payload;
     },
+    /** The next run is that battle's. */
+    takeRaceConfig,
     setDebugUi: setConfigField('debugUi'),
     setOverride: setConfigField('override'),
     setMinOffset: setConfigField('minOffset'),
@@ -249,7 +258,7 @@ const slice = createSlice({
         if (endRead(state.playerReads, action)) keepPlayer(state, action.payload);
       })
       .addCase(getPlayer.rejected, (state, action) => {
-        if (endRead(state.playerReads, action) && isNotFound(action.payload)) restartOnboarding(state);
+        if (endRead(state.playerReads, action) && isRefusedFor(action.payload, 404)) restartOnboarding(state);
       })
       .addMatcher(
         isAnyOf(createPlayer.fulfilled, heroApi.endpoints.claimBattleCoinsGift.matchFulfilled),
@@ -271,10 +280,7 @@ const slice = createSlice({
           getArenaBattle.fulfilled,
           createArenaTrainingBattle.fulfilled,
         ),
-        ({ config }, { payload }) => {
-          if (!config.override && payload.race_config)
-            Object.assign(config, fromRaceConfig(payload.race_config));
-        },
+        takeRaceConfig,
       ),
 });
 

@@ -1,8 +1,9 @@
-import { memo, type Ref } from 'react';
+import { memo, type ReactElement, type Ref } from 'react';
 import { FormattedMessage } from 'react-intl';
 import { StyleSheet, View, type ViewProps } from 'react-native';
 import headerGlow from 'assets/images/hero/run/gameplay_header_glow.webp';
 import { FlashingView } from 'platform/flash';
+import { withDevMenu } from 'src/DevMenu/withDevMenu';
 import { Colors, rem, TextStyles } from 'src/shared/design';
 import { FastImage } from 'src/shared/ui/FastImage/FastImage';
 import { leftToRight } from 'src/shared/ui/leftToRight';
@@ -36,13 +37,16 @@ interface Props extends Pick<ViewProps, 'style' | 'onLayout'> {
 }
 
 /** The figures of a run, above its road. */
-export const Header = ({ player, style, ...props }: Props) => (
-  <View {...props} style={[styles.header, style]}>
-    <GameplayHeaderBackground style={styles.panel} />
-    <Power power={player.nft.step_boost} />
-    <Figures />
-  </View>
-);
+export const Header = ({ player, style, ...props }: Props) =>
+  withGameDevMenu(
+    <View {...props} style={[styles.header, style]}>
+      <GameplayHeaderBackground style={styles.panel} />
+      <Power power={player.nft.step_boost} />
+      <Figures />
+    </View>,
+  );
+
+const withGameDevMenu = (content: ReactElement) => withDevMenu(content, 'GameDevMenu');
 
 const Power = memo(function Power({ power }: { power: number }) {
   return (

@@ -49,6 +49,7 @@ export const Step = memo(function Step({ step, stopwatch, stepSize, gameConfig, 
       stopwatch={stopwatch}
       motion={fall}
       heldAt={tap?.heldAt}
+      testID="tile"
       style={[styles.tile, { height: stepSize, zIndex: step.index + 1 }]}
     >
       <FlashingView flash={flash} style={StyleSheet.absoluteFill}>

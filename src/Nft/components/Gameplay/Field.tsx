@@ -1,0 +1,109 @@
+import { useEffect, useState } from 'react';
+import { StyleSheet, View, type LayoutRectangle } from 'react-native';
+import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { device } from 'platform/device';
+import { Colors, rem, TextStyles } from 'src/shared/design';
+import { useGameConfig } from '../../hooks/useGameplay';
+import { measureRoad } from '../../model/hits';
+import { BattleMode } from '../../store/enums';
+import type { BattlePlayer } from '../../store/records';
+import { Header } from './Header/Header';
+import { RoadWithHighlights } from './Road/Road';
+import { Start } from './Start/Start';
+import { StartArena } from './Start/StartArena';
+
+interface Props {
+  player: BattlePlayer;
+  /** In Unix seconds. */
+  expiresAt?: number;
+  phase: 'waiting' | 'running' | 'over';
+  canQuit: boolean;
+  onStart: () => void;
+  onBackPress: () => void;
+}
+
+/** Where a run takes place: its figures, its road, and what waits over that for the start. */
+export function Field({ player, expiresAt, phase, canQuit, onStart, onBackPress }: Props) {
+  const { top } = useSafeAreaInsets();
+  const { debugUi } = useGameConfig();
+  const [area, setArea] = useState<LayoutRectangle>();
+  const road = area && measureRoad(area.height);
+  const isArena = player.mode === BattleMode.ARENA || player.mode === BattleMode.ARENA_TRAINING;
+  const isWaiting = phase === 'waiting' && road;
+  return (
+    <>
+      <Fading isShown={phase !== 'over'} duration={300} style={{ paddingTop: top }}>
+        <Header player={player} />
+      </Fading>
+      <View
+        style={styles.road}
+        onLayout={({ nativeEvent: { layout } }) => layout.y > 0 && layout.height > 0 && setArea(layout)}
+      >
+        {road && (
+          <RoadWithHighlights
+            stepBoost={player.nft.step_boost}
+            battleMode={player.mode}
+            road={road}
+            expiresAt={expiresAt}
+          />
+        )}
+      </View>
+      {debugUi && <Tuning />}
+      <Fading
+        isShown={phase === 'over' || (isArena && phase === 'waiting')}
+        // Only what ends a phase fades.
+        duration={phase === 'waiting' ? 0 : 1000}
+        style={styles.dim}
+      />
+      {isWaiting && isArena && <StartArena onStart={onStart} />}
+      {isWaiting && !isArena && (
+        <Start canQuit={canQuit} road={road} roadTop={area.y} onStart={onStart} onBackPress={onBackPress} />
+      )}
+    </>
+  );
+}
+
+interface FadingProps extends React.ComponentProps<typeof Animated.View> {
+  isShown: boolean;
+  duration: number;
+}
+
+function Fading({ isShown, duration, style, ...props }: FadingProps) {
+  const opacity = useSharedValue(isShown ? 1 : 0);
+  useEffect(() => {
+    const next = isShown ? 1 : 0;
+    opacity.set(duration ? withTiming(next, { duration }) : next);
+  }, [opacity, isShown, duration]);
+  const fading = useAnimatedStyle(() => ({ opacity: opacity.get() }));
+  return <Animated.View {...props} aria-hidden={!isShown} style={[style, fading]} />;
+}
+
+/** What the run plays by, for whoever tunes it. */
+function Tuning() {
+  const { top } = useSafeAreaInsets();
+  const config = useGameConfig();
+  const lines = [
+    ['Build', device.buildNumber],
+    ['Dmin', config.minOffset],
+    ['Dmax', config.maxOffset],
+    ['Dur-start', config.duration],
+    ['Dur-final', config.finalDuration],
+    ['Step', config.steps],
+    ['Doub', config.doublePercent],
+    ['Perf', config.perfectPercent],
+    ['Good', config.goodPercent],
+    ['Area', config.tappableAreaMultiplier.toFixed(1)],
+  ];
+  return (
+    <TextStyles.Footnote style={[styles.tuning, { top: top + rem(16) }]}>
+      {lines.map(([name, value]) => `${name} ${value ?? ''}`).join('\n')}
+    </TextStyles.Footnote>
+  );
+}
+
+const styles = StyleSheet.create({
+  road: { flex: 1 },
+  dim: { ...StyleSheet.absoluteFill, backgroundColor: Colors.darkPurple80, pointerEvents: 'none' },
+  tuning: { position: 'absolute', left: rem(16), pointerEvents: 'none' },
+});

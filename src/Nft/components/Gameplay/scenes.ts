@@ -1,0 +1,42 @@
+import type { Scene } from '../../../../e2e/Scene';
+import type { Wallet } from '../../../../e2e/wallet';
+import type { NftParams } from '../../Navigator';
+import { fighter, flags, prepare } from '../../scenes';
+import type { BattleMode } from '../../store/enums';
+import type { Arena } from '../../store/records';
+
+/** A battle of that kind. A run of one tile is over in five seconds. */
+const battle = (mode: BattleMode, steps = 1, changes: Partial<NftParams['NftGameplay']> = {}) => ({
+  route: 'NftGameplay' as const,
+  flags,
+  prepare: async (wallet: Wallet) => {
+    await prepare(wallet);
+    await wallet.control('PATCH race_config', { steps });
+  },
+  params: async (wallet: Wallet) => ({ battlePlayer: { ...(await fighter(wallet)), mode }, ...changes }),
+});
+
+const arena = { label: 'Rookie' } as Arena;
+const start = (wallet: Wallet) => wallet.getByTestId('startZone').tap();
+const pause = async (wallet: Wallet) => {
+  await wallet.getByTestId('tile').first().waitFor();
+  await wallet.leaveAndReturn();
+};
+
+export const scenes: Scene[] = [
+  {
+    route: 'OnboardingPractice',
+    flags,
+    prepare,
+    params: async (wallet) => {
+      const { player, nft } = await fighter(wallet);
+      return { userPlayer: player, userNft: nft };
+    },
+  },
+  { ...battle('demo'), name: 'start', waitMs: 1000 },
+  { ...battle('demo', 45), name: 'running', act: start, waitMs: 5000 },
+  { ...battle('demo'), name: 'over', act: start, waitMs: 9000 },
+  { ...battle('arena', 45, { arena }), name: 'countdown' },
+  { ...battle('arena', 45, { arena, expiresAt: 4e9 }), name: 'paused', act: pause, waitMs: 800 },
+  { ...battle('arena', 45, { arena, expiresAt: 1 }), name: 'too late', act: pause, waitMs: 800 },
+];

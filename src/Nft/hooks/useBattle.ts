@@ -1,0 +1,41 @@
+import { useRef, useState } from 'react';
+import { useAppStore } from 'src/shared/store/hooks';
+import { Battle } from '../model/Battle';
+import type { NftParams } from '../Navigator';
+
+interface Ends {
+  onDone: () => void;
+  onFail: (error: unknown) => void;
+}
+
+/** The battle of a run, as the game's server has it. It is asked one thing at a time: a second press does nothing. */
+export function useBattle(setup: NftParams['NftGameplay']) {
+  const store = useAppStore();
+  const [battle] = useState(() => new Battle(store, setup));
+  const isBusy = useRef(false);
+  const [waitingFor, setWaitingFor] = useState<'run' | 'score'>();
+
+  const ask = (purpose: 'run' | 'score', request: () => Promise<void>) => async (ends: Ends) => {
+    if (isBusy.current) return;
+    isBusy.current = true;
+    setWaitingFor(purpose);
+    try {
+      await request();
+    } catch (error) {
+      return ends.onFail(error);
+    } finally {
+      isBusy.current = false;
+    }
+    setWaitingFor(undefined);
+    ends.onDone();
+  };
+
+  return {
+    getId: () => battle.id,
+    prepare: ask('run', () => battle.prepare()),
+    submit: ask('score', () => battle.submit()),
+    /** Lasts after a failure, until another try or `giveUp`. */
+    waitingFor,
+    giveUp: () => setWaitingFor(undefined),
+  };
+}

@@ -1,0 +1,129 @@
+import { ErrorReporter } from 'src/shared/errorReporter';
+import type { WalletStore } from 'src/shared/store/hooks';
+import type { NftParams } from '../Navigator';
+import { BattleMode } from '../store/enums';
+import {
+  acceptChallenge,
+  createChallenge,
+  createDemoBattle,
+  getChallenge,
+  getChallengeInvitations,
+  getLegs,
+  retryChallenge,
+  submitArenaBattleScore,
+  submitArenaTrainingBattleScore,
+  submitChallengeScore,
+} from '../store/heroRequests';
+import { getFinalGameResult } from '../store/nftGameSelectors';
+import { nftGameActions } from '../store/nftGameSlice';
+import type { GameplayScores } from '../store/records';
+import { isRefusedFor } from '../store/refusals';
+
+/** Invitations that may be accepted already: the answer to that was lost. Whoever has left may come back to them. */
+const inDoubt = new Set<string>();
+
+/** What the game's server is asked and told about the battle of a run. */
+export class Battle {
+  /** That of a search for a rival is known from the start. */
+  id?: string;
+  /** The run's score may be there, whatever became of the answer. */
+  private hasSentScore = false;
+
+  constructor(
+    private readonly store: WalletStore,
+    private readonly setup: NftParams['NftGameplay'],
+  ) {
+    this.id = setup.battleId;
+  }
+
+  /** Makes the next run ready. Costs a friends battle a point of energy each time, and whoever accepts one the stake. */
+  async prepare(): Promise<void> {
+    const { dispatch } = this.store;
+    const { mode, nft } = this.setup.battlePlayer;
+    if (mode === BattleMode.DEMO) {
+      this.id = (await dispatch(createDemoBattle({ legsId: nft.id })).unwrap()).id;
+      return;
+    }
+    this.id = mode === BattleMode.FRIENDS_ACCEPT ? await this.accept() : await this.create();
+    this.hasSentScore = false;
+    // The battle is paid for: it begins, whatever becomes of this read.
+    void dispatch(getLegs({ id: nft.id }));
+  }
+
+  private async create(): Promise<string> {
+    const { id, setup, store } = this;
+    const request = id
+      ? store.dispatch(retryChallenge({ challengeId: id }))
+      : store.dispatch(createChallenge({ legsId: setup.battlePlayer.nft.id }));
+    return (await request.unwrap()).id;
+  }
+
+  private async accept(): Promise<string> {
+    const { invitationId = '', battlePlayer } = this.setup;
+    const known = inDoubt.has(invitationId) ? await this.findAccepted(invitationId) : undefined;
+    inDoubt.add(invitationId);
+    const request = acceptChallenge({ invitationId, legsId: battlePlayer.nft.id });
+    const id = known ?? (await this.store.dispatch(request).unwrap()).id;
+    inDoubt.delete(invitationId);
+    return id;
+  }
+
+  private async findAccepted(invitationId: string): Promise<string | undefined> {
+    const { dispatch } = this.store;
+    const invitations = await dispatch(getChallengeInvitations()).unwrap();
+    const invitation = invitations.find(({ id }) => id === invitationId);
+    if (invitation?.status !== 'accepted') return undefined;
+    const challenge = await dispatch(getChallenge({ challengeId: invitation.challenge_id })).unwrap();
+    dispatch(nftGameActions.takeRaceConfig(challenge));
+    return challenge.id;
+  }
+
+  /** Sends the score of the run that is over. A bot's battle gets it with its summary. */
+  async submit(): Promise<void> {
+    const { id, store, setup } = this;
+    const gameplayScores = getScores(store);
+    if (!id || !gameplayScores) return;
+    const { submissionToken, battlePlayer } = setup;
+    const { mode } = battlePlayer;
+    if (mode === BattleMode.ARENA_TRAINING)
+      await finish(store.dispatch(submitArenaTrainingBattleScore({ battleId: id, gameplayScores })).unwrap());
+    else if (mode === BattleMode.ARENA && submissionToken)
+      await finish(
+        store.dispatch(submitArenaBattleScore({ battleId: id, gameplayScores, submissionToken })).unwrap(),
+      );
+    else if (mode === BattleMode.ARENA)
+      ErrorReporter.reportException(new Error('An arena battle came without its submission token'));
+    else if (!this.hasSentScore || !(await this.hasScore(id))) {
+      this.hasSentScore = true;
+      await store.dispatch(submitChallengeScore({ challengeId: id, gameplayScores })).unwrap();
+    }
+  }
+
+  private async hasScore(challengeId: string): Promise<boolean> {
+    const { racer_profiles } = await this.store.dispatch(getChallenge({ challengeId })).unwrap();
+    const playerId = this.setup.battlePlayer.player.id;
+    return racer_profiles.some(({ player_id, score }) => player_id === playerId && score);
+  }
+}
+
+/** An arena battle that has ended, or has the score already, takes none: its summary tells the rest. */
+async function finish(submission: Promise<unknown>): Promise<void> {
+  try {
+    await submission;
+  } catch (error) {
+    if (!isRefusedFor(error, 404, 422)) throw error;
+  }
+}
+
+function getScores({ getState }: WalletStore): GameplayScores | undefined {
+  const result = getFinalGameResult(getState());
+  return (
+    result && {
+      good: result.scoreGood,
+      perfect: result.scorePerfect,
+      good_taps: result.tapsGood,
+      perfect_taps: result.tapsPerfect,
+      missed_taps: result.tapsMiss,
+    }
+  );
+}
