@@ -11,6 +11,7 @@ import { NavigationBar } from 'src/shared/ui/NavigationBar/NavigationBar';
 import { LeftButtonType } from 'src/shared/ui/NavigationBar/types';
 import { isSameId, type Id } from 'src/utils/ids';
 import { AnswersCarousel } from '../components/Answers/AnswersCarousel';
+import { AwaitedAnswers } from '../components/Answers/AwaitedAnswers';
 import { QuestionPreview } from '../components/Answers/QuestionPreview';
 import { InputBottomSheet } from '../components/InputBottomSheet';
 import { RozivAiEvent, asParameter } from '../events';
@@ -30,7 +31,8 @@ export function Answers({ route }: ScreenProps<'Answers'>) {
   const stack = useNavigation();
   const { goBack, navigate } = useAppNavigation();
   const ask = useAsk();
-  const question = rozivAiApi.useGetQuestionQuery({ id: questionId }).data?.question;
+  const reading = rozivAiApi.useGetQuestionQuery({ id: questionId });
+  const question = reading.data?.question;
   const answers = question?.answers ?? [];
 
   const openHistory = () => {
@@ -60,7 +62,11 @@ export function Answers({ route }: ScreenProps<'Answers'>) {
       {question && (
         <QuestionPreview question={question} isNewQuestion onPress={edit} style={styles.question} />
       )}
-      <AnswersCarousel answers={answers} onAnswerPress={openAnswer} />
+      {question ? (
+        <AnswersCarousel answers={answers} onAnswerPress={openAnswer} />
+      ) : (
+        <AwaitedAnswers {...reading} />
+      )}
       <View style={styles.underSheet} />
       <InputBottomSheet
         snapPoint={rem(120)}

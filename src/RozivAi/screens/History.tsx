@@ -2,12 +2,12 @@ import { useCallback, useState } from 'react';
 import { useIntl } from 'react-intl';
 import { StyleSheet, View } from 'react-native';
 import { analytics } from 'src/shared/analytics/analytics';
-import { rem } from 'src/shared/design';
+import { IconType, rem } from 'src/shared/design';
 import { useAppNavigation } from 'src/shared/navigation/appNavigation';
 import { Loading } from 'src/shared/ui/Loading/Loading';
 import { NavigationBar } from 'src/shared/ui/NavigationBar/NavigationBar';
 import { LeftButtonType } from 'src/shared/ui/NavigationBar/types';
-import { ErrorFace } from 'src/shared/ui/StateFace';
+import { EmptyFace, ErrorFace } from 'src/shared/ui/StateFace';
 import { HistoryFlatList } from '../components/History/HistoryFlatList';
 import { ResultsAmountTitle } from '../components/History/ResultsAmountTitle';
 import { Search } from '../components/History/Search';
@@ -18,6 +18,8 @@ import type { AiQuestion } from '../store/rozivAiApi';
 
 const messages = {
   title: { id: 'RozivAi.screens.History.title', defaultMessage: 'Your history' },
+  empty: { id: 'RozivAi.screens.History.empty', defaultMessage: 'No questions yet' },
+  emptyLiked: { id: 'RozivAi.screens.History.emptyLiked', defaultMessage: 'No liked answers yet' },
 };
 
 /** The questions that the user has paid for. */
@@ -37,6 +39,7 @@ export function History() {
   };
   const open = useCallback(({ id }: AiQuestion) => navigate('PastAnswers', { questionId: id }), [navigate]);
 
+  const isEmpty = text === '' && questions?.length === 0;
   const isWaitingForText = isTyping && text === '';
   return (
     <View style={styles.screen}>
@@ -54,7 +57,12 @@ export function History() {
         />
         {text !== '' && questions && <ResultsAmountTitle resultsAmount={questions.length} />}
         {!isWaitingForText &&
-          (questions ? (
+          (isEmpty ? (
+            <EmptyFace
+              icon={IconType.HISTORY}
+              title={formatMessage(isLiked ? messages.emptyLiked : messages.empty)}
+            />
+          ) : questions ? (
             <HistoryFlatList data={questions} isLiked={isLiked} onItemPress={open} style={styles.screen} />
           ) : reading.isError ? (
             <ErrorFace onRetry={reading.refetch} isRetrying={reading.isFetching} />

@@ -7,6 +7,7 @@ import type { ScreenProps } from 'src/shared/navigation/types';
 import { NavigationBar } from 'src/shared/ui/NavigationBar/NavigationBar';
 import { LeftButtonType } from 'src/shared/ui/NavigationBar/types';
 import { AnswersCarousel } from '../components/Answers/AnswersCarousel';
+import { AwaitedAnswers } from '../components/Answers/AwaitedAnswers';
 import { QuestionPreview } from '../components/Answers/QuestionPreview';
 import { useReadInView } from '../hooks/useReadInView';
 import { rozivAiApi } from '../store/rozivAiApi';
@@ -20,9 +21,9 @@ export function PastAnswers({ route }: ScreenProps<'PastAnswers'>) {
   const { formatMessage } = useIntl();
   const { goBack, navigate } = useAppNavigation();
   const { bottom } = useSafeAreaInsets();
-  const { data, refetch } = rozivAiApi.useGetQuestionQuery({ id: questionId });
-  useReadInView(refetch);
-  const question = data?.question;
+  const reading = rozivAiApi.useGetQuestionQuery({ id: questionId });
+  useReadInView(reading.refetch);
+  const question = reading.data?.question;
 
   return (
     <View style={[styles.screen, { paddingBottom: bottom + rem(16) }]}>
@@ -39,10 +40,14 @@ export function PastAnswers({ route }: ScreenProps<'PastAnswers'>) {
           style={styles.question}
         />
       )}
-      <AnswersCarousel
-        answers={question?.answers ?? []}
-        onAnswerPress={(answerId) => navigate('Answer', { questionId, answerId })}
-      />
+      {question ? (
+        <AnswersCarousel
+          answers={question.answers}
+          onAnswerPress={(answerId) => navigate('Answer', { questionId, answerId })}
+        />
+      ) : (
+        <AwaitedAnswers {...reading} />
+      )}
     </View>
   );
 }
