@@ -5,6 +5,8 @@ import { steer } from '../../server/steer';
 import type { Feature } from '../../world/Feature';
 import { battleControl, battleEndpoints } from './battles';
 import { addCollection, collectionsControl, demoCollections, getNfts } from './collections';
+import { exchangeEndpoints } from './exchange';
+import { friendsControl, friendsEndpoints } from './friends';
 import { leagueEndpoints } from './leagues';
 import { addLegs, demoLegs, legsControl, legsEndpoints } from './legs';
 import { onboardingEndpoints } from './onboarding';
@@ -24,6 +26,8 @@ export const nft: Feature = {
         ...battleEndpoints,
         ...onboardingEndpoints,
         ...leagueEndpoints,
+        ...exchangeEndpoints,
+        ...friendsEndpoints,
       ],
     },
   ],
@@ -37,6 +41,7 @@ export const nft: Feature = {
     ),
     ...legsControl,
     ...battleControl,
+    ...friendsControl,
   ],
   furnish(world, demoAccountId) {
     setPlayer(world, demoAccountId, { steps: 8412, battle_coins: 900, onboarding_step: 'demo_battles' });

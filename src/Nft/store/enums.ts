@@ -86,3 +86,9 @@ export const ApiCreateArenaTicketErrorCode = {
   NOT_ENOUGH_ENERGY: 'not_enough_energy',
   NOT_ENOUGH_BATTLE_COINS: 'not_enough_battle_coins',
 } as const;
+
+export const ApiInviteChallengeErrorCode = {
+  PLAYER_BATTLE_CAP_REACHED: 'player_reached_invitation_limit',
+  BATTLE_INVITATION_CAP_REACHED: 'challenge_reached_invitation_limit',
+  INVITED_TO_OWN_BATTLE: 'invited_to_own_challenge',
+} as const;

@@ -14,6 +14,7 @@ import type {
   Challenge,
   ChallengeInvitation,
   DemoBattle,
+  ExchangeOrder,
   GameplayScores,
   Legs,
   NftCollection,
@@ -233,4 +234,34 @@ export const archiveChallengeInvitations = createApiThunk(
 export const claimChallengePayout = createApiThunk(
   'api/claimChallengePayout',
   ({ payoutIds }: { payoutIds: string[] }) => tellHero('POST', path`payouts/claims`, { ids: payoutIds }),
+);
+
+/** Leaves no result: nobody can play it any more. */
+export const cancelChallenge = createApiThunk(
+  'api/cancelChallenge',
+  ({ challengeId }: { challengeId: string }) => tellHero('POST', path`challenges/${challengeId}/cancelled`),
+);
+
+/** Sets the wager of a battle that has been run, and takes it. Then friends can be invited. */
+export const submitChallengeStake = createApiThunk(
+  'api/submitChallengeStake',
+  ({ challengeId, stake }: { challengeId: string; stake: number }) =>
+    askHero<Challenge>('POST', path`challenges/${challengeId}/submitted`, { stake }),
+);
+
+/** Takes an invitation from its link. */
+export const inviteChallenge = createApiThunk('api/inviteChallenge', ({ token }: { token: string }) =>
+  askHero<ChallengeInvitation>('POST', path`challenge_invitations`, { invitation_token: token }),
+);
+
+// The battle wallet. Amounts are whole coins, as texts.
+
+export const exchangeRozivToBc = createApiThunk('api/exchangeRozivToBc', ({ amount }: { amount: string }) =>
+  askHero<ExchangeOrder | null>('POST', path`battle_wallet/exchange_orders/roziv_to_bc`, {
+    exchange_order: { amount },
+  }),
+);
+
+export const exchangeBcToRoziv = createApiThunk('api/exchangeBcToRoziv', ({ amount }: { amount: string }) =>
+  tellHero('POST', path`battle_wallet/exchange_orders/bc_to_roziv`, { exchange_order: { amount } }),
 );

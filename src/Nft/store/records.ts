@@ -211,6 +211,11 @@ export interface ChallengeInvitation {
   challenger_avatar_url?: string | null;
 }
 
+export interface ExchangeOrder {
+  /** By which the game's server knows the payment for the order. */
+  memo?: string;
+}
+
 export interface BattleConfigs {
   /** Of a friends battle. */
   challenge_stake_min: number;

@@ -1,0 +1,70 @@
+import { readBalancesAgain } from 'src/shared/chain/balances/balancesSlice';
+import { getRozivDecimals } from 'src/shared/chain/balances/balancesSelectors';
+import { keepTrying } from 'src/shared/chain/patience';
+import { sendToken } from 'src/shared/chain/sendToken';
+import { PaymentNote } from 'src/shared/payments/PaymentNote';
+import { isRefusal } from 'src/shared/relayer/isRefusal';
+import { UnknownOutcomeError } from 'src/shared/relayer/RunError';
+import { getNftGameAccountAddress } from 'src/shared/store/account/accountSelectors';
+import type { WalletStore } from 'src/shared/store/hooks';
+import { watchSession } from 'src/shared/store/session/watchSession';
+import { getTokenAmount } from 'src/utils/amounts';
+import { BN, toWireAmount } from 'src/utils/decimal';
+import { feeLess } from 'src/utils/transferAmount';
+import { exchangeBcToRoziv, exchangeRozivToBc, getPlayer } from '../store/heroRequests';
+
+/** After a lost answer the battle coins are looked at every other second, for so long. */
+const PAUSE = 2000;
+const PATIENCE = 10_000;
+
+/** Orders battle coins and pays for them: the order's memo tells the game whose Roziv have come. */
+export async function buyBattleCoins(store: WalletStore, amount: BN): Promise<void> {
+  const { dispatch, getState } = store;
+  const receiverId = getNftGameAccountAddress(getState());
+  if (!receiverId) throw new Error('Nft game account is null!');
+  const session = watchSession(store);
+  const order = await dispatch(exchangeRozivToBc({ amount: amount.toString() })).unwrap();
+  if (!order?.memo) throw new Error('Nobody could credit a payment without a memo');
+
+  // Whoever has signed in meanwhile would pay.
+  session.ensureCurrent();
+  const units = toWireAmount(getTokenAmount(amount, getRozivDecimals(getState())));
+  const transfer = {
+    isWalletRegistered: true,
+    amount: feeLess(units),
+    transaction: { receiverId, memo: order.memo },
+  };
+  // By its note the next start tells of a payment that the end of the app has cut off.
+  const note = new PaymentNote(store, 'battle_wallet/deposit');
+  try {
+    await note.payDirectly(({ onSigned }) => dispatch(sendToken({ ...transfer, onSigned })).unwrap());
+  } finally {
+    note.settle();
+  }
+}
+
+/** Orders Roziv, for which the game takes battle coins at once. */
+export async function sellBattleCoins(store: WalletStore, amount: BN): Promise<void> {
+  const { dispatch } = store;
+  const session = watchSession(store);
+  const before = await dispatch(getPlayer()).unwrap();
+  session.ensureCurrent();
+  try {
+    await dispatch(exchangeBcToRoziv({ amount: amount.toString() })).unwrap();
+  } catch (error) {
+    if (isRefusal(error)) throw error;
+    // Perhaps only the answer was lost. Then the coins are gone.
+    const findPayment = async () => {
+      session.ensureCurrent();
+      const now = await dispatch(getPlayer());
+      const isPaid =
+        getPlayer.fulfilled.match(now) &&
+        new BN(before.battle_coins).minus(now.payload.battle_coins).gte(amount);
+      return isPaid || undefined;
+    };
+    if (!(await keepTrying(findPayment, PAUSE, PATIENCE))) throw new UnknownOutcomeError();
+  }
+  if (!session.isCurrent()) return;
+  void dispatch(getPlayer());
+  dispatch(readBalancesAgain());
+}
