@@ -1,0 +1,94 @@
+import type { ReactNode } from 'react';
+import { useIntl } from 'react-intl';
+import { StyleSheet, TouchableOpacity } from 'react-native';
+import Animated, { useAnimatedStyle, type SharedValue } from 'react-native-reanimated';
+import { Colors, rem } from 'src/shared/design';
+import { leftToRight } from 'src/shared/ui/leftToRight';
+import { StrokedIcon } from 'src/shared/ui/StrokedIcon';
+import { UploadIcon } from '../icons';
+
+const messages = {
+  share: {
+    id: 'Nft.components.BattleChallenges.BattleChallengesSwipeActions.share',
+    defaultMessage: 'Share',
+  },
+  delete: {
+    id: 'Nft.components.BattleChallenges.BattleChallengesSwipeActions.delete',
+    defaultMessage: 'Delete',
+  },
+};
+
+const BIN = 'M4 6.5H20M9 6.5V4.5H15V6.5M6 6.5L7 20H17L18 6.5M10 10.5V16M14 10.5V16';
+const TrashBinIcon = () => <StrokedIcon size={[24, 24]} path={BIN} />;
+
+const ACTION_WIDTH = rem(82);
+
+interface Props {
+  /** From 0, closed, to 1. */
+  progress: SharedValue<number>;
+  onShare: () => void;
+  onDelete: () => void;
+}
+
+/** What can be done with a battle that waits for a friend. A swipe uncovers it. */
+export function BattleChallengesSwipeActions({ progress, onShare, onDelete }: Props) {
+  const { formatMessage } = useIntl();
+  return (
+    <Animated.View style={[styles.actions, leftToRight]}>
+      <BattleChallengesSwipeAction
+        progress={progress}
+        place={0}
+        color={Colors.white30}
+        label={formatMessage(messages.share)}
+        onPress={onShare}
+      >
+        <UploadIcon size={24} />
+      </BattleChallengesSwipeAction>
+      <BattleChallengesSwipeAction
+        progress={progress}
+        place={ACTION_WIDTH}
+        color="#ff2626"
+        label={formatMessage(messages.delete)}
+        onPress={onDelete}
+      >
+        <TrashBinIcon />
+      </BattleChallengesSwipeAction>
+    </Animated.View>
+  );
+}
+
+interface ActionProps {
+  progress: SharedValue<number>;
+  /** From the left edge of all actions, once they are uncovered. */
+  place: number;
+  color: string;
+  label: string;
+  onPress: () => void;
+  children: ReactNode;
+}
+
+function BattleChallengesSwipeAction({ progress, place, color, label, onPress, children }: ActionProps) {
+  const end = 2 * ACTION_WIDTH;
+  const moved = useAnimatedStyle(() => ({
+    transform: [{ translateX: end + (place - end) * Math.min(progress.get(), 1) }],
+  }));
+  return (
+    <Animated.View style={[styles.action, moved]}>
+      <TouchableOpacity
+        role="button"
+        aria-label={label}
+        activeOpacity={0.7}
+        onPress={onPress}
+        style={[styles.button, { backgroundColor: color }]}
+      >
+        {children}
+      </TouchableOpacity>
+    </Animated.View>
+  );
+}
+
+const styles = StyleSheet.create({
+  actions: { width: 2 * ACTION_WIDTH, overflow: 'hidden' },
+  action: { position: 'absolute', top: 0, bottom: 0, left: 0, width: ACTION_WIDTH },
+  button: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+});

@@ -1,0 +1,71 @@
+import { useState } from 'react';
+import { FormattedMessage, type MessageDescriptor } from 'react-intl';
+import { StyleSheet, TouchableOpacity, View, type LayoutRectangle, type ViewStyle } from 'react-native';
+import Animated, { type CSSStyle } from 'react-native-reanimated';
+import { touchReach } from 'libs/design-kit/touchReach';
+import { triggerHaptic } from 'platform/haptics';
+import { Colors, rem, TextStyles } from 'src/shared/design';
+import { heroScreen } from 'src/shared/testIds';
+
+interface Props<Index extends number> {
+  tabs: readonly { index: Index; text: MessageDescriptor }[];
+  selected: Index;
+  onChange: (index: Index) => void;
+}
+
+/** Tabs over a line that glides to the selected one. */
+export function MaterialTabs<Index extends number>({ tabs, selected, onChange }: Props<Index>) {
+  const [places, setPlaces] = useState<Partial<Record<number, LayoutRectangle>>>({});
+  const { x = 0, width = 0 } = places[selected] ?? {};
+
+  const select = (index: Index) => {
+    if (index === selected) return;
+    triggerHaptic('selection');
+    onChange(index);
+  };
+
+  return (
+    <View role="tablist" style={styles.row}>
+      {tabs.map(({ index, text }) => (
+        <TouchableOpacity
+          key={index}
+          role="tab"
+          aria-selected={index === selected}
+          activeOpacity={0.7}
+          onPress={() => select(index)}
+          onLayout={({ nativeEvent: { layout } }) => setPlaces((known) => ({ ...known, [index]: layout }))}
+          style={touchReach(rem(12))}
+        >
+          <TextStyles.CalloutL style={[styles.text, index === selected && styles.selected]}>
+            <FormattedMessage {...text} />
+          </TextStyles.CalloutL>
+        </TouchableOpacity>
+      ))}
+      <Animated.View
+        style={[styles.indicator, gliding, { width, transform: [{ translateX: x }] }]}
+        testID={heroScreen.indicator}
+      />
+    </View>
+  );
+}
+
+const gliding: CSSStyle<ViewStyle> = {
+  transitionProperty: ['transform', 'width'],
+  transitionDuration: 200,
+  transitionTimingFunction: 'ease-out',
+};
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', gap: rem(20), marginHorizontal: rem(16), paddingVertical: rem(12) },
+  text: { color: Colors.white60 },
+  selected: { color: Colors.white },
+  // Places are measured from the left in every language.
+  indicator: {
+    position: 'absolute',
+    bottom: 0,
+    left: 0,
+    height: rem(3),
+    borderRadius: rem(2),
+    backgroundColor: Colors.white,
+  },
+});

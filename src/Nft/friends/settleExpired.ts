@@ -1,0 +1,31 @@
+import type { WalletStore } from 'src/shared/store/hooks';
+import { watchSession } from 'src/shared/store/session/watchSession';
+import { archiveChallenges, claimChallengePayout, getPlayer } from '../store/heroRequests';
+import type { Challenge } from '../store/records';
+import { getStake } from './cards';
+
+/** The refund of an expired battle comes a little later than its end. */
+export const isSettleable = (challenge: Challenge) => Boolean(challenge.payout) || getStake(challenge) === 0;
+
+/**
+ * Claims the refunds of expired battles, and archives the battles that have nothing left to give. Fails when the refunds
+ * could not be claimed: their battles stay, so that the next try finds them.
+ */
+export async function settleExpired(store: WalletStore, challenges: Challenge[]): Promise<void> {
+  const { dispatch } = store;
+  const session = watchSession(store);
+  const settleable = challenges.filter(isSettleable);
+  const payoutIds = settleable.flatMap(({ payout }) => (payout ? [payout.id] : []));
+  const archive = async (finished: Challenge[]) => {
+    if (finished.length > 0 && session.isCurrent())
+      await dispatch(archiveChallenges({ challengeIds: finished.map(({ id }) => id) }));
+  };
+  try {
+    if (payoutIds.length > 0) await dispatch(claimChallengePayout({ payoutIds })).unwrap();
+  } catch (error) {
+    await archive(settleable.filter(({ payout }) => !payout));
+    throw error;
+  }
+  await archive(settleable);
+  if (session.isCurrent()) void dispatch(getPlayer());
+}

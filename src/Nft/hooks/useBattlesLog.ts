@@ -1,0 +1,217 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useCallback, useEffect, useEffectEvent, useMemo, useState } from 'react';
+import { useAppSelector, useAppStore } from 'src/shared/store/hooks';
+import {
+  CardType,
+  getCardTypeForChallenge,
+  getCardTypeForInvitation,
+  getProfitForChallenge,
+  getStake,
+} from '../friends/cards';
+import { isSettleable, settleExpired } from '../friends/settleExpired';
+import { ChallengeState } from '../store/enums';
+import {
+  archiveChallengeInvitations,
+  cancelChallenge,
+  getChallenge,
+  getChallengeInvitations,
+  getChallenges,
+  getPlayer,
+} from '../store/heroRequests';
+import { getBattles, getInvitations, getSentTabSwipeAnimationShown } from '../store/nftGameSelectors';
+import { nftGameActions } from '../store/nftGameSlice';
+import type { Challenge, ChallengeInvitation, Player } from '../store/records';
+import { useFriendsBattlesFeature } from './useFriendsBattlesFeature';
+import { useLateReload } from './useLateReload';
+import { usePlayer } from './usePlayer';
+import { useShareChallenge } from './useShareChallenge';
+
+interface CardItem {
+  id: string;
+  type: CardType;
+  prize: number;
+  profit?: number;
+  /** In Unix seconds. */
+  expiresAt: number;
+  onShowResults: () => void;
+  /** The card has shown what the battle has brought. */
+  onProfitSeen: () => void;
+  /** Its time is up. Changes with each load of the list, for a card that is still there then. */
+  onExpired: () => void;
+}
+
+export interface ChallengeCardItem extends CardItem {
+  onShare: () => void;
+  onDelete: () => void;
+  onShowPendingBattle: () => void;
+}
+
+export interface InvitationCardItem extends CardItem {
+  player: Pick<Player, 'username' | 'first_name'> & { avatar_url?: string | null };
+  onShowInvitation: () => void;
+}
+
+interface Callbacks {
+  onShowBattleResults: (challenge: Challenge) => void;
+  onShowInvitationResults: (invitation: ChallengeInvitation) => void;
+  onShowPendingBattle: (challenge: Challenge) => void;
+  onShowInvitation: (invitation: ChallengeInvitation) => void;
+}
+
+const without =
+  <Item extends { id: string }>(...ids: string[]) =>
+  (items: Item[]) =>
+    items.filter(({ id }) => !ids.includes(id));
+
+/** The friends battles that the player has made, and those to which friends have invited the player. */
+export function useBattlesLog(callbacks: Callbacks) {
+  const store = useAppStore();
+  const { dispatch } = store;
+  const playerId = usePlayer()?.id;
+  const isFocused = useIsFocused();
+  const shareChallenge = useShareChallenge();
+  const [listed, changeBattles] = useWorkingList(useAppSelector(getBattles));
+  /** Battles whose refunds are being claimed, or were. A list that is older still has them. */
+  const [settled, setSettled] = useState<readonly string[]>([]);
+  const battles = useMemo(() => listed.filter(({ id }) => !settled.includes(id)), [listed, settled]);
+  const [invitations, changeInvitations] = useWorkingList(useAppSelector(getInvitations));
+  const [seenResults, setSeenResults] = useState<ReadonlySet<string>>(new Set());
+  const records = useFreshRecords(seenResults, [battles, invitations]);
+
+  const reloadBattles = useCallback(() => dispatch(getChallenges()), [dispatch]);
+  const reloadInvitations = useCallback(() => dispatch(getChallengeInvitations()), [dispatch]);
+  const reloadBattlesLater = useLateReload(reloadBattles, battles);
+  const reloadInvitationsLater = useLateReload(reloadInvitations, invitations);
+  const see = (challengeId: string) => setSeenResults((seen) => new Set(seen).add(challengeId));
+
+  /** Battles whose deletion is on its way to the server. */
+  const [deleting, setDeleting] = useState<readonly string[]>([]);
+  const deleteChallenge = async (id: string) => {
+    setDeleting((ids) => [...ids, id]);
+    const isDeleted = cancelChallenge.fulfilled.match(await dispatch(cancelChallenge({ challengeId: id })));
+    if (isDeleted) {
+      const cancel = (battle: Challenge) =>
+        battle.id === id ? { ...battle, state: ChallengeState.cancelled } : battle;
+      changeBattles((items) => items.map(cancel));
+      void dispatch(getPlayer());
+    } else {
+      await reloadBattles();
+    }
+    setDeleting((ids) => ids.filter((other) => other !== id));
+  };
+
+  // Refunds are claimed for all expired battles at once, as soon as one has shown its own.
+  const [hasSeenRefund, setHasSeenRefund] = useState(false);
+  const expired = battles.filter(({ state }) => state === ChallengeState.expired);
+  const settle = useEffectEvent(() => {
+    const settleable = expired.filter(isSettleable);
+    if (settleable.length < expired.length) reloadBattlesLater();
+    if (settleable.length === 0) return;
+    setHasSeenRefund(settleable.length < expired.length);
+    const ids = settleable.map(({ id }) => id);
+    setSettled((all) => [...all, ...ids]);
+    settleExpired(store, settleable).catch(() => {
+      // They are there again at the next load.
+      changeBattles(without(...ids));
+      setSettled((all) => all.filter((id) => !ids.includes(id)));
+    });
+  });
+  useEffect(() => {
+    if (hasSeenRefund && isFocused) settle();
+  }, [battles, hasSeenRefund, isFocused]);
+
+  const getBattleItem = (challenge: Challenge): ChallengeCardItem => {
+    const { id } = challenge;
+    const type = getCardTypeForChallenge(challenge, seenResults);
+    const isDeleting = deleting.includes(id);
+    const record = type === CardType.COMPLETED && !challenge.payout ? records[id] : challenge;
+    return {
+      id,
+      type: isDeleting ? CardType.DELETED : type,
+      prize: 2 * getStake(challenge),
+      profit: isDeleting ? undefined : getProfitForChallenge(record, seenResults, playerId),
+      expiresAt: challenge.expires_at,
+      onShare: () => void shareChallenge(challenge).catch(() => undefined),
+      onDelete: () => void deleteChallenge(id),
+      onShowResults: () => callbacks.onShowBattleResults(challenge),
+      onShowPendingBattle: () => callbacks.onShowPendingBattle(challenge),
+      onProfitSeen: () => (type === CardType.EXPIRED ? setHasSeenRefund(true) : changeBattles(without(id))),
+      onExpired: reloadBattlesLater,
+    };
+  };
+
+  const getInvitationItem = (invitation: ChallengeInvitation): InvitationCardItem => {
+    const { id, challenge_id } = invitation;
+    return {
+      id,
+      type: getCardTypeForInvitation(invitation, seenResults),
+      prize: 2 * getStake(invitation),
+      profit: getProfitForChallenge(records[challenge_id], seenResults, playerId),
+      expiresAt: invitation.expires_at,
+      player: {
+        username: invitation.challenger_username,
+        first_name: invitation.challenger_first_name,
+        avatar_url: invitation.challenger_avatar_url,
+      },
+      onShowInvitation: () => callbacks.onShowInvitation(invitation),
+      onShowResults: () => callbacks.onShowInvitationResults(invitation),
+      onProfitSeen() {
+        changeInvitations(without(id));
+        void dispatch(archiveChallengeInvitations({ invitationIds: [id] }));
+      },
+      onExpired: reloadInvitationsLater,
+    };
+  };
+
+  return {
+    areFriendsBattlesEnabled: useFriendsBattlesFeature(),
+    challenges: {
+      items: battles.map(getBattleItem),
+      onRefresh: reloadBattles,
+      /** The player has seen the results. */
+      onBattleCompleted: ({ id }: Challenge) => see(id),
+    },
+    invitations: {
+      items: invitations.map(getInvitationItem),
+      onRefresh: reloadInvitations,
+      onInvitationCompleted({ id, challenge_id }: ChallengeInvitation) {
+        const complete = (invitation: ChallengeInvitation) =>
+          invitation.id === id ? { ...invitation, status: 'completed' } : invitation;
+        changeInvitations((items) => items.map(complete));
+        see(challenge_id);
+      },
+    },
+    firstPendingBattleSwipeAnimationShown: useAppSelector(getSentTabSwipeAnimationShown),
+    onFirstPendingBattleSwipeAnimationShown: () =>
+      void dispatch(nftGameActions.setSentTabSwipeAnimationShown()),
+  };
+}
+
+/** A list whose changes on the screen last until it is loaded anew. */
+function useWorkingList<Item>(loaded: Item[]) {
+  const [working, setWorking] = useState({ loaded, items: loaded });
+  const isCurrent = working.loaded === loaded;
+  if (!isCurrent) setWorking({ loaded, items: loaded });
+  const change = (update: (items: Item[]) => Item[]) =>
+    setWorking((state) => ({ ...state, items: update(state.items) }));
+  return [isCurrent ? working.items : loaded, change] as const;
+}
+
+/** Reads battles whose results were seen once more: the lists may be older than their payouts. */
+function useFreshRecords(seen: ReadonlySet<string>, lists: readonly unknown[]) {
+  const { dispatch } = useAppStore();
+  const [records, setRecords] = useState<Partial<Record<string, Challenge>>>({});
+  const read = useEffectEvent(() => {
+    for (const challengeId of seen) {
+      if (records[challengeId]) continue;
+      void dispatch(getChallenge({ challengeId })).then((answer) => {
+        if (getChallenge.fulfilled.match(answer))
+          setRecords((known) => ({ ...known, [challengeId]: answer.payload }));
+      });
+    }
+  });
+  // One that could not be read is tried again with the next change of the lists.
+  // eslint-disable-next-line react-hooks/exhaustive-deps -- the lists are the trigger
+  useEffect(read, [seen, ...lists]);
+  return records;
+}
