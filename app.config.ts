@@ -73,6 +73,14 @@ const config: ExpoConfig = {
   },
   web: { bundler: 'metro', output: 'single' },
   plugins: [
+    [
+      'expo-camera',
+      {
+        cameraPermission: 'The camera reads addresses from QR codes.',
+        microphonePermission: false,
+        recordAudioAndroid: false,
+      },
+    ],
     ['expo-font', { fonts }],
     ['expo-local-authentication', { faceIDPermission }],
     // Keeps the sealed secrets out of Android's backups: no other phone could open them.

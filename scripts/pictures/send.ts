@@ -29,6 +29,15 @@ export const pictures: Pictures = {
     sparkle({ x: 58, y: 84, size: 18 }),
     sparkle({ x: 282, y: 120 }),
   ),
+  'send/address': picture(
+    120,
+    100,
+    glow(Lights.violet, { y: 52, size: 110 }),
+    coin({ x: 42, y: 60, size: 58, shadow: true }),
+    solid('paper-plane-tilt', { x: 82, y: 40, size: 58, shadow: true }),
+    sparkle({ x: 20, y: 22 }),
+    sparkle({ x: 104, y: 82, size: 8 }),
+  ),
   'send/popup_background': picture(
     347,
     540,

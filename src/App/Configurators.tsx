@@ -84,6 +84,7 @@ const HOOKS: StartUpHook[] = [
   ...grow.hooks,
   ...rewards.hooks,
   ...portfolio.hooks,
+  ...multichain.hooks,
   ...rozivAi.hooks,
   useAccountPreviews,
   ...trivia.hooks,

@@ -5,7 +5,8 @@ import type { Nested } from 'src/shared/navigation/types';
 
 export type MultichainSendParams = {
   InputToken: undefined;
-  InputAddress: { symbol?: string } | undefined;
+  /** `address` is put into the field. */
+  InputAddress: { symbol?: string; address?: string } | undefined;
   InputAmount: { symbol: string; networkId: string; address: string };
 };
 
@@ -23,9 +24,9 @@ declare global {
 }
 
 export const SendNavigator = createStack<MultichainSendParams>('MultichainPortfolio', {
-  InputToken: notBuilt,
-  InputAddress: notBuilt,
-  InputAmount: notBuilt,
+  InputToken: { load: () => import('./screens/Send/InputToken') },
+  InputAddress: { load: () => import('./screens/Send/InputAddress') },
+  InputAmount: { load: () => import('./screens/Send/InputAmount') },
 });
 
 export const Navigator = createStack<MultichainPortfolioParams>('MultichainPortfolio', {

@@ -1,5 +1,10 @@
 import { feature_portfolio_l1_v2 } from 'src/Portfolio/hooks/usePortfolioConfig';
-import { warm, type WarmUp } from 'src/shared/startUp';
+import { useEffect, useRef } from 'react';
+import { FRESH } from 'src/shared/api/fresh';
+import { warm, type StartUpHook, type WarmUp } from 'src/shared/startUp';
+import { useFeatureFlag } from 'src/shared/store/config/featureFlag';
+import { useAppDispatch, useAppSelector } from 'src/shared/store/hooks';
+import { getAccountId } from 'src/shared/store/session/sessionSelectors';
 import { portfolioApi } from './store/portfolioApi';
 
 const { getPortfolio, getNetworks, getChainKeyTokens } = portfolioApi.endpoints;
@@ -10,3 +15,19 @@ export const warmUp: WarmUp[] = [
   warm(getNetworks, undefined, ifInUse),
   warm(getChainKeyTokens, undefined, ifInUse),
 ];
+
+/** Every payment of the wallet changes what the server says of the portfolio, however it has ended. */
+function usePortfolioAfterPayments(): void {
+  const dispatch = useAppDispatch();
+  const isInUse = useFeatureFlag(feature_portfolio_l1_v2);
+  const accountId = useAppSelector(getAccountId);
+  const running = useAppSelector(({ runningPayments }) => Object.keys(runningPayments.payments).length);
+  const before = useRef({ running, accountId });
+  useEffect(() => {
+    const hasEnded = running < before.current.running && accountId === before.current.accountId;
+    before.current = { running, accountId };
+    if (hasEnded && isInUse && accountId) void dispatch(getPortfolio.initiate(undefined, FRESH));
+  }, [accountId, dispatch, isInUse, running]);
+}
+
+export const hooks: StartUpHook[] = [usePortfolioAfterPayments];

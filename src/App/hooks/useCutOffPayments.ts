@@ -4,6 +4,8 @@ import type { RootState } from '../store/rootReducer';
 import { readWhatIsOwed } from 'src/ClaimAll/store/settleClaim';
 import { reloadMethods } from 'src/Dashboard/store/security/securityApi';
 import { readJarsAgain } from 'src/Grow/store/readsAfterPayment';
+import { multichainActions } from 'src/MultichainPortfolio/store/multichainSlice';
+import { getCutOffTransfer } from 'src/Portfolio/store/send/sendSlice';
 import { readBalancesAgain } from 'src/shared/chain/balances/balancesSlice';
 import { useRefreshWhileSignedIn } from 'src/shared/hooks/useRefreshWhileSignedIn';
 import {
@@ -30,6 +32,8 @@ const messages = {
   phrase: { id: 'App.hooks.useCutOffPayments.phrase', defaultMessage: 'Your new secret phrase' },
   request: { id: 'App.hooks.useCutOffPayments.request', defaultMessage: 'The request of a web app' },
   magicKey: { id: 'App.hooks.useCutOffPayments.magicKey', defaultMessage: 'Your new Magic Key' },
+  activation: { id: 'App.hooks.useCutOffPayments.activation', defaultMessage: 'Activating your networks' },
+  transfer: { id: 'App.hooks.useCutOffPayments.transfer', defaultMessage: 'Your transfer' },
   payment: { id: 'App.hooks.useCutOffPayments.payment', defaultMessage: 'Your last payment' },
   done: {
     id: 'App.hooks.useCutOffPayments.done',
@@ -79,7 +83,10 @@ const titles: Partial<Record<string, MessageDescriptor | null>> = {
   roziv_wallet_selector_linking_request: messages.request,
   'chain/signAndSendTransactions': messages.request,
   ai_question: null,
-  nep141_transfer: null,
+  nep141_transfer: messages.transfer,
+  'multichain/evm/transfer_request': messages.transfer,
+  'multichain/evm/erc20_transfer_request': messages.transfer,
+  'multichain/chain_key_token_setup': messages.activation,
   reward_purchase: null,
   reward_offer_opt_in_payment: null,
 };
@@ -151,6 +158,8 @@ export function useCutOffPayments(): void {
     inHand.current.add(id);
     // Before the server's answers remove the note.
     const isNamed = purposes !== undefined || isNotedTransfer(store.getState(), payment);
+    // The first portfolio opens the result of its transfers.
+    const hasResult = kind === 'nep141_transfer' && getCutOffTransfer(store.getState()) !== undefined;
     const session = watchSession(store);
     const { end } = await findEnd(store, payment);
     if (!session.isCurrent()) return;
@@ -159,9 +168,11 @@ export function useCutOffPayments(): void {
     store.dispatch(readBalancesAgain());
     store.dispatch(readWhatIsOwed());
     void store.dispatch(readJarsAgain());
+    if (kind === 'multichain/chain_key_token_setup' && end === 'failed')
+      store.dispatch(multichainActions.setChainKeyTokenState('default'));
 
     const title = titles[kind] === undefined && isNamed ? messages.payment : titles[kind];
-    if (!title) return;
+    if (!title || hasResult) return;
     const eventType = end === 'done' ? NotificationEventType.SUCCESS : NotificationEventType.DEFAULT;
     const words = [intl.formatMessage(title), intl.formatMessage(getText(kind, end))] as const;
     toast.show(ToastFabric.notification(...words, { eventType, duration: DURATION }));

@@ -1,0 +1,36 @@
+import type { Entity } from 'src/shared/relayer/entityTypes';
+import { getTokenAmount } from 'src/utils/amounts';
+import { toWireAmount } from 'src/utils/decimal';
+import type { NetworkTokenRecord } from '../../../../../../store/records';
+
+export interface Order {
+  token: NetworkTokenRecord;
+  /** In whole tokens. */
+  amount: string;
+  address: string;
+}
+
+const getUnits = ({ token, amount }: Order) => toWireAmount(getTokenAmount(amount, token.decimals));
+
+/** Also for the network's own coin, whose contract is called "near". */
+export const toNep141Entity = (order: Order): Entity => ({
+  type: 'nep141_transfer',
+  receiver_id: order.token.address,
+  nep141_receiver_id: order.address,
+  nep141_amount: getUnits(order),
+});
+
+export const toErc20Entity = (order: Order): Entity => ({
+  type: 'multichain/evm/erc20_transfer_request',
+  network_id: order.token.network_id,
+  to: order.token.address,
+  erc20_transfer_to: order.address,
+  erc20_transfer_value: getUnits(order),
+});
+
+export const toEvmEntity = (order: Order): Entity => ({
+  type: 'multichain/evm/transfer_request',
+  network_id: order.token.network_id,
+  to: order.address,
+  value: getUnits(order),
+});

@@ -1,0 +1,92 @@
+import { BottomSheetModal } from '@gorhom/bottom-sheet';
+import { useState, type RefObject } from 'react';
+import { useIntl } from 'react-intl';
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { rem } from 'src/shared/design';
+import { useBackPress } from 'src/shared/hooks/useBackPress';
+import { useIsMounted } from 'src/shared/hooks/useIsMounted';
+import { ToastFabric, useToast } from 'src/shared/toasts';
+import { BottomSheetBackgroundGradient } from 'src/shared/ui/BottomSheet/BottomSheetBackgroundGradient';
+import { ModalBackdrop } from 'src/shared/ui/BottomSheet/ModalBackdrop';
+import type { Transfer } from './components/Transaction';
+import { DefaultState } from './states/Default';
+import { SuccessState, messages } from './states/Success';
+
+const FULL_HEIGHT = ['100%'];
+
+interface Props {
+  /** Its `present()` opens the summary. */
+  modalRef: RefObject<BottomSheetModal | null>;
+  transfer: Transfer;
+  /** The user has seen that the transfer is on its way. */
+  onLeave: () => void;
+}
+
+/** Shows a transfer for the last time before it is sent, and then that it was. */
+export function SummaryBottomSheet({ modalRef, ...content }: Props) {
+  const { top } = useSafeAreaInsets();
+  const [isPresented, setPresented] = useState(false);
+  const close = () => modalRef.current?.dismiss();
+  useBackPress(isPresented, close);
+  return (
+    <BottomSheetModal
+      ref={modalRef}
+      accessible={false}
+      snapPoints={FULL_HEIGHT}
+      topInset={top}
+      enableDynamicSizing={false}
+      enablePanDownToClose={false}
+      handleComponent={null}
+      backdropComponent={ModalBackdrop}
+      backgroundComponent={BottomSheetBackgroundGradient}
+      onChange={(index) => setPresented(index >= 0)}
+    >
+      <BottomSheetContent {...content} onClose={close} />
+    </BottomSheetModal>
+  );
+}
+
+function BottomSheetContent({
+  transfer: latest,
+  onLeave,
+  onClose,
+}: Omit<Props, 'modalRef'> & { onClose: () => void }) {
+  const { bottom } = useSafeAreaInsets();
+  const { formatMessage } = useIntl();
+  const toast = useToast();
+  const isMounted = useIsMounted();
+  // What the user has come to confirm, whatever the screen below makes of it.
+  const [transfer] = useState(latest);
+  const [isSubmitted, setSubmitted] = useState(false);
+
+  const succeed = () => {
+    if (isMounted.current) setSubmitted(true);
+    else toast.show(ToastFabric.success(formatMessage(messages.title)));
+  };
+
+  // By then another summary may be open.
+  const fail = () => {
+    if (isMounted.current) onClose();
+  };
+
+  return (
+    <View style={[styles.content, { paddingBottom: bottom + rem(12) }]}>
+      {isSubmitted ? (
+        <SuccessState transfer={transfer} onLeave={onLeave} />
+      ) : (
+        <DefaultState transfer={transfer} onClose={onClose} onSuccess={succeed} onFailure={fail} />
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: {
+    flex: 1,
+    paddingTop: rem(12),
+    borderTopLeftRadius: rem(20),
+    borderTopRightRadius: rem(20),
+    overflow: 'hidden',
+  },
+});

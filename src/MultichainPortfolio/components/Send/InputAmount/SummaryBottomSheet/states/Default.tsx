@@ -1,0 +1,64 @@
+import { BottomSheetScrollView } from '@gorhom/bottom-sheet';
+import { FormattedMessage } from 'react-intl';
+import { StyleSheet, View } from 'react-native';
+import { Colors, rem } from 'src/shared/design';
+import { useHoldingSheet } from 'src/shared/navigation/fromOutside';
+import { getProcessing } from 'src/shared/relayer/metaSelectors';
+import { useAppSelector } from 'src/shared/store/hooks';
+import { useSuccessAhead } from 'src/shared/ui/BottomSheet/BottomSheetBackgroundSuccess';
+import { NavigationBar } from 'src/shared/ui/NavigationBar/NavigationBar';
+import { RightButtonType } from 'src/shared/ui/NavigationBar/types';
+import { MetaTransaction } from '../components/MetaTransaction';
+import { Transaction, type Transfer } from '../components/Transaction';
+import { TransactionDetails } from '../components/TransactionDetails';
+import { Warning } from '../components/Warning';
+
+const messages = {
+  title: {
+    id: 'MultichainPortfolio.components.Send.InputAmount.SummaryBottomSheet.states.Default.title',
+    defaultMessage: 'Sending summary',
+  },
+};
+
+interface Props {
+  transfer: Transfer;
+  onClose: () => void;
+  onSuccess: () => void;
+  onFailure: () => void;
+}
+
+/** What is about to be sent, and the swipe that sends it. */
+export function DefaultState({ transfer, onClose, ...ends }: Props) {
+  const isRunning = useAppSelector(getProcessing);
+  useHoldingSheet(isRunning);
+  useSuccessAhead(isRunning);
+  return (
+    <>
+      <NavigationBar
+        ignoreSafeArea
+        title={<FormattedMessage {...messages.title} />}
+        rightButtonType={RightButtonType.CLOSE}
+        onRightButtonPress={onClose}
+      />
+      <BottomSheetScrollView
+        bounces={false}
+        showsVerticalScrollIndicator={false}
+        contentContainerStyle={styles.column}
+      >
+        <Warning symbol={transfer.symbol} network={transfer.network.name} />
+        <Transaction {...transfer} />
+        <View style={styles.divider} />
+        <TransactionDetails {...transfer} />
+      </BottomSheetScrollView>
+      <View style={styles.action}>
+        <MetaTransaction {...transfer} {...ends} />
+      </View>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  column: { gap: rem(20), padding: rem(16) },
+  divider: { height: 1, backgroundColor: Colors.white10 },
+  action: { paddingHorizontal: rem(16), paddingTop: rem(8) },
+});

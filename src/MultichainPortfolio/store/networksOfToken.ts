@@ -1,0 +1,54 @@
+import { createSelector } from '@reduxjs/toolkit';
+import { getHumanAmount } from 'src/utils/amounts';
+import { BN } from 'src/utils/decimal';
+import {
+  DEFAULT_CURRENCY,
+  getMultichainTokenBalanceSelector,
+  getNetworks,
+  toSixPlaces,
+} from './multichainSelectors';
+import type { NetworkRecord, TokenBalanceRecord } from './records';
+
+/** Each kind has addresses of its own form. */
+export type ChainInterface = NetworkRecord['interface'];
+
+/** What the user has of a token on one network. */
+export interface Distribution extends TokenBalanceRecord {
+  network: NetworkRecord;
+}
+
+/** The networks on which a token exists, all or those of one kind. */
+export const makeGetNetworksOfToken = (symbol: string, chainInterface?: ChainInterface) =>
+  createSelector([getMultichainTokenBalanceSelector(symbol), getNetworks], (entry, { entities }) =>
+    Object.values(entities).filter(
+      (network) =>
+        entry &&
+        Object.hasOwn(entry.multichain_token.tokens.entities, network.id) &&
+        (!chainInterface || network.interface === chainInterface),
+    ),
+  );
+
+/** Those of them for which the portfolio has a balance. */
+export const makeGetDistributions = (symbol: string, chainInterface?: ChainInterface) =>
+  createSelector(
+    [getMultichainTokenBalanceSelector(symbol), makeGetNetworksOfToken(symbol, chainInterface)],
+    (entry, networks) =>
+      networks.flatMap((network): Distribution[] => {
+        const held = entry?.token_balances.entities[network.id];
+        return held ? [{ ...held, network }] : [];
+      }),
+  );
+
+/** A balance that isn't there counts as 0. */
+export const makeGetBalanceOnNetwork = (symbol: string, networkId: string) =>
+  createSelector([getMultichainTokenBalanceSelector(symbol)], (entry) => {
+    const held = entry?.token_balances.entities[networkId];
+    const amount = held ? getHumanAmount(held.balance, held.token.decimals) : new BN(0);
+    return {
+      /** In whole tokens, to the last digit. */
+      exact: amount.toString(),
+      tokenBalance: toSixPlaces(amount),
+      fiatBalance: toSixPlaces(amount.times(entry?.fiat_price.price ?? 0)),
+      fiatCurrency: entry?.fiat_price.currency ?? DEFAULT_CURRENCY,
+    };
+  });
