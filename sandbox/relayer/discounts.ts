@@ -55,16 +55,18 @@ export const adCallbacks = [
 ];
 
 interface WatchedAd {
+  placement?: string;
   params?: { payload?: string };
 }
 
 /** Stands in for the ad network: the app's own stand-in notes in the journal which ads earned a reward. */
 export function rewardAds(world: World, entries: JournalEntry[]): void {
   for (const { service, call, details } of entries) {
-    const payload = (details as WatchedAd | undefined)?.params?.payload;
-    if (service === 'rewardedAds' && call === 'rewarded' && payload?.includes('quote_id')) {
-      countAd(world, crypto.randomUUID(), payload);
-    }
+    const { placement, params } = (details ?? {}) as WatchedAd;
+    if (service !== 'rewardedAds' || call !== 'rewarded' || !params?.payload) continue;
+    const told = readPayload(params.payload) as Record<string, unknown>;
+    if (told.quote_id) countAd(world, crypto.randomUUID(), params.payload);
+    for (const feature of world.features) feature.payForAd?.(world, told, placement);
   }
 }
 

@@ -19,6 +19,8 @@ export interface Feature {
   operations?: Operations;
   /** What turns it on. Features that share a flag whose value is a record each name their own members. */
   flags?: FeatureMap;
+  /** Hears of each ad that was watched to its end, with what the app has sent along. */
+  payForAd?(world: World, told: Record<string, unknown>, placement: string | undefined): void;
   /** Gives a new world what the feature shows, and the demo wallet its belongings. */
   furnish?(world: World, demoAccountId: string): void;
 }

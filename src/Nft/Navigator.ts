@@ -46,6 +46,7 @@ export type NftParams = NftItemParams & {
     battleId: string;
     mode: BattleMode;
     invitationId?: string;
+    /** Who has run, and with what. */
     user?: BattlePlayer;
     onFinish?: () => void;
   };
@@ -89,7 +90,11 @@ export const Navigator = createStack<NftParams>(
     RivalSearch: { load: () => import('./screens/RivalSearch/RivalSearch'), options: slideUp, neverSaved },
     BattleChallenges: { load: () => import('./screens/BattleChallenges'), options: slideUp },
     ChallengeAccept: { ...notBuilt, options: slideUp, neverSaved },
-    BattleSummary: { ...notBuilt, neverSaved, getId: ({ params }) => params.battleId },
+    BattleSummary: {
+      load: () => import('./screens/BattleSummary'),
+      neverSaved,
+      getId: ({ params }) => params.battleId,
+    },
     GameDevMenu: {
       load: () => import('./screens/GameDevMenu'),
       options: slideUp,
@@ -98,9 +103,9 @@ export const Navigator = createStack<NftParams>(
     FriendsBattleOnboarding: { load: () => import('./screens/FriendsBattleOnboarding'), neverSaved },
     ChallengeStake: { load: () => import('./screens/ChallengeStake'), neverSaved },
     SendChallenge: { load: () => import('./screens/SendChallenge'), neverSaved },
-    AdLoading: { ...notBuilt, options: { animation: 'none' }, neverSaved },
-    AdOffer: { ...notBuilt, neverSaved },
-    Leagues: notBuilt,
+    AdLoading: { load: () => import('./screens/AdLoading'), options: { animation: 'none' }, neverSaved },
+    AdOffer: { load: () => import('./screens/AdOffer'), neverSaved },
+    Leagues: { load: () => import('./screens/Leagues') },
     CurrencyExchange: { load: () => import('./screens/CurrencyExchange') },
     OnboardingStart: { load: () => import('./screens/OnboardingStart'), neverSaved },
     OnboardingOpenBox: { load: () => import('./screens/OnboardingOpenBox'), neverSaved },

@@ -50,6 +50,23 @@ const arena =
     arena: { id: 'arena-novice', label: 'Novice', stake: 50, position: 2, access: {}, ...changes } as Arena,
   });
 
+/** A battle that is over, with both sides' points. */
+const finished =
+  (points: { own?: number; rival?: number; stake?: number }, mode: 'arena' | 'arena_training' = 'arena') =>
+  async (wallet: Wallet) => {
+    const kind = mode === 'arena' ? 'arena_battles' : 'training_battles';
+    const { id: battleId } = await wallet.control<{ id: string }>(`POST ${kind}/${ACCOUNT}`, points);
+    if (points.own === undefined) await wallet.control('POST clock', { advanceMs: 150_000 });
+    return { battleId, mode };
+  };
+const summary = {
+  route: 'BattleSummary' as const,
+  through: ['Nft'],
+  flags,
+  prepare,
+  waitMs: 7500,
+} satisfies Scene;
+
 const tip = (testId: string) => (wallet: Wallet) => wallet.getByTestId(testId).first().tap();
 
 export const scenes: Scene[] = [
@@ -143,6 +160,22 @@ export const scenes: Scene[] = [
     waitMs: 3000,
   },
   { route: 'RivalSearch', name: 'free', flags, prepare, params: arena({ stake: 0 }) },
+  { ...summary, name: 'won', params: finished({ own: 1240, rival: 980, stake: 250 }) },
+  { ...summary, name: 'lost', params: finished({ rival: 980, stake: 250 }) },
+  { ...summary, name: 'draw', params: finished({ own: 900, rival: 900 }) },
+  { ...summary, name: 'training', params: finished({ own: 700, rival: 910 }, 'arena_training') },
+  { ...summary, name: 'counting', params: finished({ own: 1240, rival: 980 }), waitMs: 1800 },
+  { ...summary, name: 'waiting', params: finished({ own: 1240 }), waitMs: 500 },
+  { route: 'Leagues', through: ['Nft'], flags, prepare },
+  {
+    route: 'Leagues',
+    name: 'tournaments',
+    flags,
+    prepare,
+    act: (wallet) => wallet.getByText('Tournaments').tap(),
+  },
+  { route: 'AdOffer', flags, prepare, params: { legsId: 'legs-1' } },
+  { route: 'AdLoading', flags, prepare, params: { legsId: 'legs-1' }, waitMs: 500 },
   { route: 'LegsInfo', flags, prepare, params: firstLegs },
   { route: 'LegsInfo', name: 'level ready', flags, prepare: ready, params: firstLegs },
   {

@@ -8,7 +8,7 @@ import { addCollection, collectionsControl, demoCollections, getNfts } from './c
 import { exchangeEndpoints } from './exchange';
 import { friendsControl, friendsEndpoints } from './friends';
 import { leagueEndpoints } from './leagues';
-import { addLegs, demoLegs, legsControl, legsEndpoints } from './legs';
+import { addLegs, demoLegs, legsControl, legsEndpoints, refillByAd } from './legs';
 import { onboardingEndpoints } from './onboarding';
 import { playerEndpoints, playerOf, setPlayer } from './players';
 
@@ -43,6 +43,9 @@ export const nft: Feature = {
     ...battleControl,
     ...friendsControl,
   ],
+  payForAd(world, { legs_id }, placement) {
+    if (legs_id) refillByAd(world, legs_id, placement === 'HERO_LEGS_ENERGY_RESTORE_2' ? 2 : 1);
+  },
   furnish(world, demoAccountId) {
     setPlayer(world, demoAccountId, { steps: 8412, battle_coins: 900, onboarding_step: 'demo_battles' });
     for (const legs of demoLegs) addLegs(world, demoAccountId, legs);

@@ -2,10 +2,10 @@ import type { Legs, NextLevel, Trait } from '../../../src/Nft/store/records';
 import { fields, Refusal } from '../../server/endpoint';
 import { steer } from '../../server/steer';
 import { forUser } from '../../wallet/endpoints';
-import { HOUR, inSeconds } from '../../world/time';
-import { accountState, type World } from '../../world/World';
+import { HOUR, inSeconds, SECOND } from '../../world/time';
+import { accountState, worldState, type World } from '../../world/World';
 import { charge, finishStep, playerOf } from './players';
-import { catchUp } from './schedule';
+import { catchUp, plan } from './schedule';
 
 /** What one unit of energy takes to come back. Units come back one after the other. */
 const RESTORING = 4 * HOUR;
@@ -13,6 +13,9 @@ const LAST_LEVEL = 10;
 
 /** Pictures are named by their path below /files/. */
 const collectionsOf = accountState((): { legs: Legs[] } => ({ legs: [] }));
+
+/** Whoever has ever had legs. */
+const owners = worldState(() => new Set<string>());
 
 /** A player's legs, with the energy that has come back by now. */
 export function legsOf(world: World, accountId: string): Legs[] {
@@ -53,6 +56,19 @@ export function giveEnergy(legs: Legs): void {
   legs.energy_cooldowns.pop();
 }
 
+/** From the end of an ad until it is paid for. */
+const AD_CHECK = 3 * SECOND;
+
+/** An ad gives energy to the legs that it names. It doesn't say whose they are: all that are called so get some. */
+export function refillByAd(world: World, legsId: unknown, units: number): void {
+  plan(world, world.clock.now() + AD_CHECK, () => {
+    const refilled = [...owners(world)]
+      .flatMap((owner) => legsOf(world, owner))
+      .filter(({ id }) => id === legsId);
+    for (const legs of refilled) for (let unit = 0; unit < units; unit += 1) giveEnergy(legs);
+  });
+}
+
 const createLevel = (number: number): NextLevel | null =>
   number > LAST_LEVEL
     ? null
@@ -88,6 +104,7 @@ function levelUp(world: World, accountId: string, legs: Legs, levelId: string): 
 }
 
 export function addLegs(world: World, accountId: string, given: Partial<Legs>): void {
+  owners(world).add(accountId);
   const { legs } = collectionsOf(world, accountId);
   const { level = 1, max_energy = 3 } = given;
   legs.push({

@@ -205,7 +205,8 @@ export function letRivalRun(world: World, race: Race, rival: RacerProfile, from:
   const { runMs, skill } = rivals(world);
   if (runMs === null) return;
   plan(world, from + runMs, () => {
-    if (race.isOver) return;
+    const hasRun = race.racer_profiles.some(({ player_id, score }) => player_id === rival.player_id && score);
+    if (race.isOver || hasRun) return;
     submitScore(
       race,
       rival.player_id,

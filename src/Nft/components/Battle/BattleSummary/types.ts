@@ -1,0 +1,16 @@
+import type { SharedValue } from 'react-native-reanimated';
+import type { BattleSide } from '../../../store/battleSummary';
+import type { BattleOutcome } from '../../../store/enums';
+
+/** A value that runs from 0 to 1. */
+export type Progress = SharedValue<number>;
+
+/** One column of the summary. */
+export interface SideInfo extends BattleSide {
+  /** Of this side. */
+  outcome: BattleOutcome;
+  /** In a draw the player's own card is in front. */
+  isInFront: boolean;
+  isOwn: boolean;
+  isBot: boolean;
+}
