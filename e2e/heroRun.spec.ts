@@ -1,7 +1,7 @@
-import type { Player } from '../src/Nft/store/records';
+import type { Legs, Player } from '../src/Nft/store/records';
 import { expect, test, type Wallet } from './fixtures';
 import { createFingers } from './heroTaps';
-import { SLOW, button, expectRoute } from './steps';
+import { SLOW, button, expectRoute, swipe } from './steps';
 
 const flags = { feature_nft_battle: true, feature_hero_access: true, feature_play_hub: false };
 
@@ -63,4 +63,38 @@ test('a newcomer plays the bot with several fingers, and a pause changes nothing
   await wallet.getByTestId('startZone').tap();
   await button(wallet, 'See results').tap(SLOW);
   await expectRoute(wallet, 'BattleSummary');
+});
+
+test('an arena holds its countdown while the user is away, and a score that can not be sent until it can', async ({
+  wallet,
+}) => {
+  const { accountId } = await signIn(wallet, {}, { steps: 2 });
+  await wallet.control('PATCH rivals', { matchMs: 0, battleMs: 0 });
+  const [nft] = await wallet.control<Legs[]>(`GET legs/${accountId}`);
+  const player = await wallet.control<Player>(`GET players/${accountId}`);
+  const arena = { id: 'arena-rookie', label: 'Rookie', stake: 0 };
+  await wallet.navigate('RivalSearch', { battlePlayer: { player, nft, mode: 'arena' }, arena });
+  await swipe(wallet);
+
+  const count = wallet.getByRole('timer');
+  await expect(count).toHaveText('2', SLOW);
+  await wallet.around('setAppState', 'background');
+  await wallet.page.waitForTimeout(3000);
+  await wallet.around('setAppState', 'active');
+  await expect(count).toHaveText('2');
+  await expect(count).toHaveText('1');
+
+  await wallet.page.context().setOffline(true);
+  await (await createFingers(wallet)).tapRow();
+  const popup = wallet.getByText('Something went wrong');
+  await expect(popup).toBeVisible(SLOW);
+  await wallet.page.touchscreen.tap(20, 100);
+  await wallet.page.waitForTimeout(1000);
+  await expect(popup).toBeVisible();
+  await expectRoute(wallet, 'NftGameplay');
+  await wallet.page.context().setOffline(false);
+  await button(wallet, 'Try again').tap();
+  await expect(wallet.getByTestId('finalScore')).toHaveText('40');
+  const played = { perfect: 40, good: 0, perfect_taps: 2, good_taps: 0, missed_taps: 0 };
+  expect(await wallet.requests('/scores')).toMatchObject([{ status: 200, body: { score: played } }]);
 });

@@ -1,3 +1,4 @@
+import { setTimeout as wait } from 'node:timers/promises';
 import type { Wallet } from './wallet';
 
 interface Tile {
@@ -44,7 +45,7 @@ export async function createFingers(wallet: Wallet) {
       const tiles = await findTiles(wallet);
       const row = tiles.filter(({ time }) => time < tiles[0]!.time + 100);
       if (row.length > 0) return row;
-      await wallet.page.waitForTimeout(100);
+      await wait(100);
     }
   }
 
@@ -53,11 +54,24 @@ export async function createFingers(wallet: Wallet) {
     async tapRow(late = 0, { stays = false } = {}): Promise<void> {
       const row = await findRow();
       const time = row[0]!.time + late;
-      await wallet.page.waitForTimeout(Math.max(0, time - Date.now() + 5));
+      await wait(Math.max(0, time - Date.now() + 5));
       const places = row.map(({ x }) => x);
       await touch('touchStart', [...resting, ...places], time);
       if (stays) resting.push(...places);
       else await touch(resting.length > 0 ? 'touchStart' : 'touchEnd', resting, time + 30);
+    },
+    /** Taps all lanes, row after row that comes a second after the last: for whoever must not disturb the page. */
+    async createDrummer(rows: number): Promise<() => Promise<void>> {
+      const [{ time }] = (await findRow()) as [Tile];
+      const { width } = wallet.page.viewportSize()!;
+      const lanes = [1, 3, 5].map((part) => (part / 6) * width);
+      return async () => {
+        for (let row = 0; row < rows; row++) {
+          await wait(Math.max(0, time + row * 1000 - Date.now()));
+          await touch('touchStart', lanes, time + row * 1000);
+          await touch('touchEnd', [], Date.now());
+        }
+      };
     },
     async lift(): Promise<void> {
       resting.length = 0;

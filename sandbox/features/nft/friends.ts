@@ -8,7 +8,16 @@ import { worldState, type World } from '../../world/World';
 import { addLegs, countBattle, findLegs, legsOf, requireEnergy, spendEnergy } from './legs';
 import { configs, countPlayed } from './onboarding';
 import { charge, playerOf, setPlayer } from './players';
-import { createId, createProfile, createRace, endRace, showProfiles, submitScore, type Race } from './races';
+import {
+  createId,
+  createProfile,
+  createRace,
+  endRace,
+  raceConfigOf,
+  showProfiles,
+  submitScore,
+  type Race,
+} from './races';
 import { catchUp, plan } from './schedule';
 
 /** A friend has so long to accept, and then to run. */
@@ -87,7 +96,7 @@ function createDuel(world: World, accountId: string, legs: Legs): Duel {
   const id = createId(world, 'challenge');
   const own = createProfile(playerOf(world, accountId), legs);
   const duel: Duel = {
-    race: createRace(id, [own], () => settle(world, duel)),
+    race: createRace(id, [own], () => settle(world, duel), raceConfigOf(world)),
     state: 'initiated',
     accounts: [accountId],
     legs: [legs],

@@ -46,8 +46,9 @@ export function RelayedApproval({ entity, shown, label, begin, end, close, ...ev
   const callbacks: FeeableActionCallbacks = {
     onQuoteLoaded: (quote) => events.onQuoteLoaded?.(quote),
     onTransactionsBeforeStarted() {
-      hasBegun.current = begin();
-      if (!hasBegun.current) throw new Error('The request is no longer open');
+      hasBegun.current = false;
+      begin();
+      hasBegun.current = true;
       hashes.current = [];
     },
     onTransactionStarted: events.onStarted,

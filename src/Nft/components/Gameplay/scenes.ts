@@ -1,4 +1,5 @@
-import type { Scene } from '../../../../e2e/Scene';
+import { createFingers } from '../../../../e2e/heroTaps';
+import type { Motion, Scene } from '../../../../e2e/Scene';
 import type { Wallet } from '../../../../e2e/wallet';
 import type { NftParams } from '../../Navigator';
 import { fighter, flags, prepare } from '../../scenes';
@@ -39,4 +40,29 @@ export const scenes: Scene[] = [
   { ...battle('arena', 45, { arena }), name: 'countdown' },
   { ...battle('arena', 45, { arena, expiresAt: 4e9 }), name: 'paused', act: pause, waitMs: 800 },
   { ...battle('arena', 45, { arena, expiresAt: 1 }), name: 'too late', act: pause, waitMs: 800 },
+];
+
+const ROWS = 12;
+let drum: () => Promise<void>;
+
+export const motions: Motion[] = [
+  {
+    ...battle('demo'),
+    name: 'a run, every row hit',
+    prepare: async (wallet) => {
+      await prepare(wallet);
+      await wallet.control('PATCH race_config', {
+        steps: ROWS + 4,
+        min_tile_distance: 4,
+        max_tile_distance: 4,
+        double_tile_percent: 35,
+        tile_onscreen_duration_end_ms: 0,
+      });
+    },
+    act: async (wallet) => {
+      await start(wallet);
+      drum = await (await createFingers(wallet)).createDrummer(ROWS);
+    },
+    move: () => drum(),
+  },
 ];

@@ -1,0 +1,98 @@
+import { crashReporter } from 'platform/crashReporter';
+import { startWallet } from 'src/testing/startWallet';
+import type { BattleMode } from '../store/enums';
+import type { Legs, Player } from '../store/records';
+import { GameStatus, type GameResult } from '../store/run';
+
+const ACCOUNT = 'sandy.roziv.near';
+
+/** A player with 900 battle coins and 3 points of energy, who has a run behind them. */
+async function start() {
+  const { sandbox, store, control } = await startWallet();
+  const { Battle } = await import('./Battle');
+  const { nftGameActions } = await import('../store/nftGameSlice');
+  await control(`PATCH players/${ACCOUNT}`, { onboarding_step: 'completed' });
+  const player = await control<Player>(`GET players/${ACCOUNT}`);
+  const [nft] = await control<[Legs]>(`GET legs/${ACCOUNT}`);
+  const result = { scoreGood: 6, scorePerfect: 40, tapsGood: 1, tapsPerfect: 2, tapsMiss: 0 } as GameResult;
+  store.dispatch(nftGameActions.setGameResult(result));
+  store.dispatch(nftGameActions.setGameStatus(GameStatus.FINISHED));
+  return {
+    store,
+    control,
+    create: (
+      mode: BattleMode,
+      setup: { battleId?: string; submissionToken?: string; invitationId?: string },
+    ) => new Battle(store, { battlePlayer: { player, nft, mode }, ...setup }),
+    /** What the next request that holds such a text comes to. */
+    plan: (match: string, answer: object) => control('POST answers', { match, ...answer }),
+    /** The requests' statuses; none for an answer that was lost. */
+    async getStatuses(match: string) {
+      const requests = await control<{ status?: number }[]>(`GET requests?match=${match}`);
+      return requests.map(({ status }) => status);
+    },
+    async getMeans() {
+      const { battle_coins } = await control<{ battle_coins: number }>(`GET players/${ACCOUNT}`);
+      const [{ current_energy }] = await control<[Legs]>(`GET legs/${ACCOUNT}`);
+      return { battle_coins, current_energy };
+    },
+    end: () => sandbox.close(),
+  };
+}
+
+const LOST = { drop: true, carriedOut: true };
+
+it('accepts a friends battle once, and takes its score once, whichever answers get lost', async () => {
+  const run = await start();
+  await run.control('PATCH race_config', { steps: 7 });
+  const { id } = await run.control<{ id: string }>(`POST invitations/${ACCOUNT}/maya`, { isListed: true });
+  const { getChallengeInvitations } = await import('../store/heroRequests');
+  const [invitation] = await run.store.dispatch(getChallengeInvitations()).unwrap();
+  const battle = run.create('friends_accept', { invitationId: invitation!.id });
+
+  await run.plan('/accepted', LOST);
+  await expect(battle.prepare()).rejects.toBeDefined();
+  // As long as nobody knows what has become of it, it is not asked for again.
+  await run.plan('GET /hero/api/v1/challenge_invitations', { status: 500 });
+  await expect(battle.prepare()).rejects.toBeDefined();
+  await run.plan('/hero/api/v1/legs/', { status: 500 });
+  await battle.prepare();
+  expect(battle.id).toBe(id);
+  expect(run.store.getState().nftGame.config.steps).toBe(7);
+  expect(await run.getStatuses('/accepted')).toHaveLength(1);
+  expect(await run.getMeans()).toEqual({ battle_coins: 800, current_energy: 2 });
+
+  await run.plan('/scores', LOST);
+  await expect(battle.submit()).rejects.toBeDefined();
+  await battle.submit();
+  expect(await run.getStatuses('/scores')).toHaveLength(1);
+  run.end();
+});
+
+it('plays another run for the same friends battle', async () => {
+  const run = await start();
+  const battle = run.create('friends_create', {});
+  await battle.prepare();
+  const { id } = battle;
+  await battle.prepare();
+  expect(battle.id).toBe(id);
+  expect(await run.getMeans()).toEqual({ battle_coins: 900, current_energy: 1 });
+  run.end();
+});
+
+it('takes an arena battle that has ended, or has its score, for done, and no other refusal', async () => {
+  const run = await start();
+  const { id } = await run.control<{ id: string }>(`POST arena_battles/${ACCOUNT}`, {});
+  const battle = run.create('arena', { battleId: id, submissionToken: `run-of-${id}` });
+  await run.plan('/scores', { status: 500, body: { errors: [{ status: 500 }] } });
+  await expect(battle.submit()).rejects.toBeDefined();
+  await battle.submit();
+  await battle.submit();
+  expect(await run.getStatuses('/scores')).toEqual([500, 200, 422]);
+
+  const notify = jest.spyOn(crashReporter, 'notify');
+  await run.create('arena', { battleId: id }).submit();
+  expect(notify).toHaveBeenCalled();
+  expect(await run.getStatuses('/scores')).toHaveLength(3);
+  run.end();
+});
