@@ -1,5 +1,7 @@
 import type { Locator } from '@playwright/test';
+import { actions } from 'near-api-js';
 import { balancesOf } from '../sandbox/chain/balances';
+import { transaction } from '../sandbox/relayer/operations';
 import { expect, test, type Wallet } from './fixtures';
 import { SLOW, swipe } from './steps';
 import { ask, grant, transfer, unknownToken } from './webAppRequests';
@@ -92,4 +94,70 @@ test('what was carried out before a failure is told and never offered again, and
   await swipe(wallet, 'Swipe to approve');
   await expect(wallet.getByText('Sticker Shop')).toHaveCount(0, SLOW);
   expect(Number(await wallet.chain.balance())).toBeLessThan(45);
+
+  // Relayed transactions stay, too.
+  await wallet.control('PUT linking_requests/two', [
+    transaction('maya.roziv.near', actions.transfer(10n ** 24n)),
+    transaction('noah.roziv.near', actions.transfer(10n ** 24n)),
+  ]);
+  await wallet.control('PATCH relayer', { failAt: 1 });
+  await wallet.around('openLink', 'roziv://wallet-selector?hash_id=two&requester_name=Twins');
+  await expect(rows(wallet)).toHaveCount(2, SLOW);
+  await swipe(wallet, 'Swipe to approve');
+  await expect(wallet.getByText('Twins')).toHaveCount(0, SLOW);
+  await expect(wallet.getByText('Only a part was carried out')).toHaveCount(2);
+  expect(nearOf(wallet, 'maya.roziv.near') - before).toBeCloseTo(2);
+});
+
+test('tokens are swapped on a partner’s page, and another page’s request bears its own name', async ({
+  wallet,
+}) => {
+  test.slow();
+  const { accountId } = await wallet.signIn({
+    balances: { NEAR: '5', ROZIV: '50', USDT: '84.5' },
+    flags: { feature_trade_version: '3' },
+  });
+  const holding = (symbol: string) => Number(balancesOf(wallet.sandbox.world, accountId)[symbol]);
+  const page = wallet.page.frameLocator('iframe');
+  const host = wallet.getByTestId('browsedHost');
+  const domain = wallet.getByTestId('requesterDomain');
+
+  await wallet.navigate('TradeNavigator');
+  await wallet.getByText('Start trading').click(SLOW);
+  await expect(host).toHaveText('app.ref-finance.example', SLOW);
+  await page.getByLabel('You pay').fill('20');
+  await page.getByRole('button', { name: 'Swap' }).click();
+  await expect(rows(wallet)).toHaveText(['Transfer 20 USDT to v2.ref-finance.near'], SLOW);
+  await expect(domain).toHaveText('app.ref-finance.example');
+  await swipe(wallet, 'Swipe to approve');
+  await expect(page.getByRole('status')).toHaveText(/^You swapped 20 USDT for \d+\.\d+ ROZIV$/, SLOW);
+  expect(holding('USDT')).toBe(64.5);
+  expect(holding('ROZIV')).toBeGreaterThan(400);
+
+  // The user's own key signs what wraps NEAR.
+  await page.getByRole('button', { name: 'Swap again' }).click();
+  await page.getByLabel('Token to pay with').selectOption('NEAR');
+  await page.getByLabel('Token to receive').selectOption('wNEAR');
+  await page.getByLabel('You pay').fill('1');
+  await page.getByRole('button', { name: 'Swap', exact: true }).click();
+  await expect(rows(wallet)).toHaveText(['Exchange 1 NEAR to wNEAR'], SLOW);
+  await expect(wallet.getByText('0.01 NEAR')).toBeVisible();
+  await swipe(wallet, 'Swipe to approve');
+  await expect(page.getByRole('status')).toHaveText('You swapped 1 NEAR for 1 wNEAR', SLOW);
+
+  await page.getByText('A gift for traders').click();
+  await expect(host).toHaveText('gifts.example');
+  await page.getByRole('button', { name: 'Claim my gift' }).click();
+  await expect(rows(wallet)).toHaveText(['Transfer 1 NEAR to noah.roziv.near'], SLOW);
+  await expect(domain).toHaveText('gifts.example');
+  await wallet.getByTestId('requestCloseButton').click();
+  await expect(rows(wallet)).toHaveCount(0);
+
+  await wallet.getByRole('button', { name: 'Back', exact: true }).click();
+  await expect(host).toHaveText('app.ref-finance.example');
+  await wallet.control('PATCH flags', { feature_trade_maintenance: true });
+  await wallet.moveDate(60_000);
+  await wallet.leaveAndReturn();
+  await wallet.getByText('I understand').click(SLOW);
+  await expect(wallet.getByText('Total balance').first()).toBeVisible(SLOW);
 });

@@ -3,7 +3,7 @@ import { buildSettings } from '../buildSettings';
 /** Hosts below ".example" exist nowhere: the sandbox has their pages. */
 export const withStandIn = (url: string) =>
   url.replace(
-    /^https:\/\/([\w.-]+\.example(?:\/[^?#]*)?)(.*)$/,
+    /^https:\/\/([\w.-]+\.example(?:\/[^?#]*[^?#/])?)\/?(.*)$/,
     `${buildSettings.apiHost}/files/pages/$1.html$2`,
   );
 

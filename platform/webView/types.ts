@@ -22,3 +22,29 @@ export interface MessagingWebViewProps extends WebViewProps {
   onMessage(text: string): void;
   ref?: Ref<MessagingWebViewHandle>;
 }
+
+/** The page in front, as its address bar would tell it. */
+export interface BrowsedPage {
+  url: string;
+  /** Until it has loaded, the page before it may still be seen. */
+  isLoading: boolean;
+  canGoBack: boolean;
+  canGoForward: boolean;
+}
+
+export interface BrowsingWebViewHandle {
+  goBack(): void;
+  goForward(): void;
+  reload(): void;
+}
+
+/** Shows pages between which the user moves, as in a tab of a browser. Another `url` is opened in it, too. */
+export interface BrowsingWebViewProps extends WebViewProps {
+  /**
+   * Asked before a page leads to another one. `page` is the address of the one that asks; nothing where that can't be told
+   * for sure.
+   */
+  mayOpen(url: string, page: string | undefined): boolean;
+  onPage(page: BrowsedPage): void;
+  ref?: Ref<BrowsingWebViewHandle>;
+}

@@ -175,7 +175,7 @@ export const scenes: Scene[] = [
     act: (wallet) => wallet.getByText('Tournaments').tap(),
   },
   { route: 'AdOffer', flags, prepare, params: { legsId: 'legs-1' } },
-  { route: 'AdLoading', flags, prepare, params: { legsId: 'legs-1' }, waitMs: 500 },
+  { route: 'AdLoading', through: ['Nft'], flags, prepare, params: { legsId: 'legs-1' }, waitMs: 500 },
   { route: 'LegsInfo', flags, prepare, params: firstLegs },
   { route: 'LegsInfo', name: 'level ready', flags, prepare: ready, params: firstLegs },
   {

@@ -2,6 +2,7 @@ import { createStack } from 'src/shared/navigation/createStack';
 import { noBackGesture, slideUp } from 'src/shared/navigation/transitions';
 import type { Condition, Nested, Routes } from 'src/shared/navigation/types';
 import { feature_trade_version } from './trade/flags';
+import { getIsSwapIntroDue, getIsSwapOpen, getIsSwapPaused } from './trade/swapFlags';
 import type { PaymentMethod, PaymentMethodType, TradeToken } from './trade/records';
 
 /** A trade that is only looked at. */
@@ -87,7 +88,23 @@ const TradeNavigator = createStack<TradeStackParams>('Trade', {
   },
 });
 
+type SwapParams = Record<'Intro' | 'Maintenance' | 'Trade', undefined>;
+
+/** Swaps on a partner's page, in place of trades. */
+const RefFinanceTradeNavigator = createStack<SwapParams>('Swap', {
+  Intro: { load: () => import('./screens/RefFinanceTrade/Intro'), when: getIsSwapIntroDue },
+  Maintenance: { load: () => import('./screens/RefFinanceTrade/Maintenance'), when: getIsSwapPaused },
+  Trade: { load: () => import('./screens/RefFinanceTrade/Trade'), when: getIsSwapOpen },
+});
+
 /** The way into trading, for each stack that has one. */
 export const tradeRoutes: Routes<TradeParams> = {
-  TradeNavigator: { component: TradeNavigator, options: noBackGesture },
+  TradeNavigator: [
+    {
+      component: RefFinanceTradeNavigator,
+      options: noBackGesture,
+      when: (state) => feature_trade_version.select(state) === '3',
+    },
+    { component: TradeNavigator, options: noBackGesture },
+  ],
 };

@@ -4,7 +4,7 @@ import { steer } from '../../server/steer';
 import { forUser } from '../../wallet/endpoints';
 import { inSeconds, MINUTE } from '../../world/time';
 import { accountState, type World } from '../../world/World';
-import { arenasOf, countFeat, FIRST_ARENA } from './arenas';
+import { arenasOf, countFeat, featsOf, FIRST_ARENA } from './arenas';
 import { countBattle, findLegs, giveEnergy, legsOf, requireEnergy, spendEnergy } from './legs';
 import { configs, countPlayed, finishTraining } from './onboarding';
 import { charge, playerOf } from './players';
@@ -320,6 +320,17 @@ function openBattle(world: World, accountId: string, arenaId: string | undefined
 export const battleControl = [
   rivalsControl,
   raceConfigControl,
+
+  steer(
+    'PATCH arenas/:account',
+    'how often a player has played or won, by arena id: {played?: {"arena-novice": 3}, won?}',
+    ({ world, parts, body }) => {
+      const feats = featsOf(world, parts.account);
+      const { played, won } = fields<Partial<typeof feats>>(body);
+      Object.assign(feats.played, played);
+      Object.assign(feats.won, won);
+    },
+  ),
 
   steer(
     'POST arena_tickets/:account',

@@ -63,7 +63,7 @@ export const onboardingEndpoints = [
     const own = createProfile(player, findLegs(world, user.account_id, legs_id));
     const bot = { ...createRival(world, own), player_username: 'bot', player_first_name: 'Bot' };
     const race = createRace(createId(world, 'demo'), [own, bot], () => undefined, raceConfigOf(world));
-    submitScore(race, bot.player_id, inventScores(bot.legs_step_boost, BOT_SKILL));
+    submitScore(race, bot.player_id, inventScores(race, bot.legs_step_boost, BOT_SKILL));
     demoBattles(world, user.account_id).set(race.id, race);
     return showDemoBattle(race, player, origin);
   }),

@@ -187,16 +187,20 @@ export function createRival(world: World, { legs_level, legs_step_boost }: Racer
   };
 }
 
-/** What a run brings in which that share of the taps was perfect. */
-export function inventScores(stepBoost: number, skill: number): GameplayScores {
-  const perfect_taps = Math.round(raceConfig.steps * skill);
-  const good_taps = Math.round((raceConfig.steps - perfect_taps) * 0.6);
+/** What the race brings to somebody who hits that share of the tiles perfectly. */
+export function inventScores(
+  { race_config: { steps } }: Race,
+  stepBoost: number,
+  skill: number,
+): GameplayScores {
+  const perfect_taps = Math.round(steps * skill);
+  const good_taps = Math.round((steps - perfect_taps) * 0.6);
   return {
     perfect: perfect_taps * stepBoost,
     good: good_taps * Math.round((stepBoost * 3) / 10),
     perfect_taps,
     good_taps,
-    missed_taps: raceConfig.steps - perfect_taps - good_taps,
+    missed_taps: steps - perfect_taps - good_taps,
   };
 }
 
@@ -207,11 +211,8 @@ export function letRivalRun(world: World, race: Race, rival: RacerProfile, from:
   plan(world, from + runMs, () => {
     const hasRun = race.racer_profiles.some(({ player_id, score }) => player_id === rival.player_id && score);
     if (race.isOver || hasRun) return;
-    submitScore(
-      race,
-      rival.player_id,
-      inventScores(rival.legs_step_boost, skill ?? 0.35 + Math.random() * 0.4),
-    );
+    const scores = inventScores(race, rival.legs_step_boost, skill ?? 0.35 + Math.random() * 0.4);
+    submitScore(race, rival.player_id, scores);
   });
 }
 

@@ -17,5 +17,5 @@ export const feature_orderly_balance_polling = featureFlag('feature_orderly_bala
 export const feature_trade_quotes_refresh_interval = featureFlag('feature_trade_quotes_refresh_interval', 10);
 /** The trade screen asks for a newer version of the app. */
 export const feature_trade_show_app_update = featureFlag('feature_trade_show_app_update', false);
-/** Which trade screens there are: "2" trades, "2.5" is a preview that trades nothing. */
+/** Which trade screens there are: "2" trades, "2.5" is a preview that trades nothing, "3" swaps on a partner's page. */
 export const feature_trade_version = featureFlag('feature_trade_version', '2');

@@ -46,9 +46,8 @@ export function RelayedApproval({ entity, shown, label, begin, end, close, ...ev
   const callbacks: FeeableActionCallbacks = {
     onQuoteLoaded: (quote) => events.onQuoteLoaded?.(quote),
     onTransactionsBeforeStarted() {
-      hasBegun.current = false;
-      begin();
-      hasBegun.current = true;
+      hasBegun.current = begin();
+      if (!hasBegun.current) throw new Error('The request is no longer open');
       hashes.current = [];
     },
     onTransactionStarted: events.onStarted,

@@ -8,8 +8,8 @@ import { verticalPull } from 'src/shared/ui/BottomSheet/verticalPull';
 
 export interface RequestSheetControls {
   isRunning: boolean;
-  /** Before anything is signed. Fails when the request was closed or replaced since the swipe. */
-  begin: () => void;
+  /** Before anything is signed. Without its yes nothing may be: the request was closed or replaced since the swipe. */
+  begin: () => boolean;
   /** Nothing has come of it: the user may try again, or close the request. */
   end: () => void;
   close: () => void;
@@ -57,8 +57,9 @@ export function RequestSheet<Request extends object>({ request, onClosed, childr
   }, [shown]);
 
   const begin = () => {
-    if (!shown || open.current !== shown) throw new Error('The request is no longer open');
-    setRunning(true);
+    const isOpen = shown !== undefined && open.current === shown;
+    if (isOpen) setRunning(true);
+    return isOpen;
   };
   const close = () => {
     if (!shown || open.current !== shown) return;

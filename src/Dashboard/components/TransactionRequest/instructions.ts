@@ -1,7 +1,7 @@
 import { base64 } from '@scure/base';
 import { safeJsonCast } from 'src/utils/safeJsonCast';
 
-/** An action as a web app writes it. `readAction` tells what is in it. */
+/** An action as a web app writes it. `readAction` tells what is in it. @shared */
 export interface RequestedAction {
   type?: unknown;
   params?: unknown;

@@ -16,7 +16,7 @@ interface Request {
 
 /**
  * Signs what a web app has asked for with the user's own key, one transaction after another, and gives their hashes.
- * Nothing is sent unless all of it can be built. The first failure ends it.
+ * Nothing is sent unless all of it can be built. The first failure ends it. @shared
  */
 export const signAndSendTransactions = createChainThunk(
   kind,

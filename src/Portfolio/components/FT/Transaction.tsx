@@ -4,9 +4,10 @@ import { FittedLine } from 'libs/design-kit/FittedLine';
 import { mirrored } from 'libs/design-kit/mirrored';
 import { shortenAddress } from 'src/shared/chain/addresses';
 import { Colors, Icon, IconType, TextStyles, rem } from 'src/shared/design';
+import { useFiatPrice } from 'src/shared/hooks/useFiatPrice';
 import { useMetadata } from 'src/shared/hooks/useMetadata';
 import { ExchangeInfoItemBackground } from 'src/shared/ui/ExchangeInfoItemBackground';
-import { useBalance } from 'src/shared/ui/FeeableActionOnNear/useBalance';
+
 import { useNetwork } from '../../hooks/Send/useNetwork';
 import { TokenLogo } from './TokenLogo';
 
@@ -33,7 +34,7 @@ interface Props {
 export function Transaction({ amount, symbol, address, avatar }: Props) {
   const network = useNetwork();
   const token = useMetadata(symbol);
-  const worth = useBalance().fiatPriceOf(amount, symbol);
+  const worth = useFiatPrice()(amount, symbol);
 
   return (
     <View style={styles.pair}>

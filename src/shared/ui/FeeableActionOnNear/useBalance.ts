@@ -5,19 +5,17 @@ import { NEAR_GAS_RESERVE } from 'src/shared/chain/sendNear';
 import { TokenSymbol } from 'src/shared/chain/tokens/tokensSlice';
 import { useMetadata } from 'src/shared/hooks/useMetadata';
 import { useAppSelector } from 'src/shared/store/hooks';
-import { getPrices } from 'src/shared/store/prices/pricesSelectors';
 import { getHumanAmount } from 'src/utils/amounts';
-import { BN, type DecimalValue } from 'src/utils/decimal';
+import type { DecimalValue } from 'src/utils/decimal';
 
 /** In NEAR: what a plain transfer usually costs. */
 const GAS_FEE = 0.000045;
 const NEAR_DECIMALS = 24;
 
-/** The user's NEAR and what amounts are worth, for the summary of a transfer. Amounts are whole tokens. */
+/** The user's NEAR, for the summary of a transfer. Amounts are whole tokens. */
 export function useBalance() {
   const available = useAppSelector(getAvailableNearBalance);
   const decimals = useMetadata(TokenSymbol.NEAR)?.decimals ?? NEAR_DECIMALS;
-  const prices = useAppSelector(getPrices);
   const reading = useNearReading();
 
   const amounts = useMemo(() => {
@@ -27,11 +25,7 @@ export function useBalance() {
       availableHuman,
       /** For the amount and its gas. */
       isEnoughBalance: (amount: DecimalValue) => availableHuman.minus(NEAR_GAS_RESERVE).gte(amount),
-      fiatPriceOf(amount: DecimalValue, symbol: string): BN | undefined {
-        const price = prices[symbol.toLowerCase()];
-        return price && new BN(amount).times(price.usd);
-      },
     };
-  }, [available, decimals, prices]);
+  }, [available, decimals]);
   return { ...amounts, reading };
 }

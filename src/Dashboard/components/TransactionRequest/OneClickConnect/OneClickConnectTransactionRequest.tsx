@@ -24,7 +24,7 @@ export function OneClickConnectTransactionRequest({ encodedInstructions, isRunni
   useMount(() => track(oneClickConnectEvent.request_opened));
 
   const approve = () => {
-    begin();
+    if (!begin()) return;
     track(oneClickConnectEvent.request_approved);
     onApprove(close);
   };

@@ -115,7 +115,6 @@ function findToken(contractId: string, metadataList: MetadataList): ListedToken 
 
 /** Whoever wrote the request could otherwise turn a line around, or hide its end. */
 const withoutControls = (text: string) =>
-   
   text.replace(/[\u0000-\u001f\u007f-\u009f\u00ad\u200b-\u200f\u2028-\u202e\u2060-\u206f\ufeff]/g, '');
 
 /** Writes the rows in the user's language. */

@@ -1,5 +1,5 @@
 import { FormattedMessage } from 'react-intl';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { Path, Svg } from 'react-native-svg';
 import Animated from 'react-native-reanimated';
 import { Colors, Icon, IconSize, IconType, rem, TextStyles } from 'src/shared/design';
@@ -34,7 +34,9 @@ export function TimeoutBanner() {
           />
         </Svg>
       )}
-      <Icon type={IconType.STOPWATCH} size={IconSize.SMALL} color={Colors.white} />
+      <View>
+        <Icon type={IconType.STOPWATCH} size={IconSize.SMALL} color={Colors.white} />
+      </View>
       <TextStyles.Footnote style={styles.text}>
         <FormattedMessage {...messages.body} />
       </TextStyles.Footnote>

@@ -1,0 +1,96 @@
+import type { Legs, Player } from '../src/Nft/store/records';
+import { expect, test, type Wallet } from './fixtures';
+import { createFingers } from './heroTaps';
+import { SLOW, button, expectRoute, swipe } from './steps';
+
+/** Signs in a player with 2,000 battle coins, before whom the arena with a stake of 250 is open. Runs are short. */
+async function signIn(wallet: Wallet, legs: Partial<Legs> = {}) {
+  const { accountId } = await wallet.signIn({
+    flags: {
+      feature_nft_battle: true,
+      feature_hero_access: true,
+      feature_play_hub: false,
+      feature_nft_ad_refill: true,
+    },
+    async prepare(account) {
+      const player: Partial<Player> = { onboarding_step: 'completed', battle_coins: 2000 };
+      await wallet.control(`PATCH players/${account.accountId}`, {
+        ...player,
+        onboarding_challenges_played: 5,
+      });
+      await wallet.control(`PUT legs/${account.accountId}`, [{ step_boost: 20, ...legs }]);
+      await wallet.control(`PATCH arenas/${account.accountId}`, { played: { 'arena-novice': 3 } });
+      await wallet.control('PATCH rivals', { matchMs: 1000, runMs: 1000, skill: 0 });
+      const plain = { x2_score_tiles_amount: 0, x3_score_tiles_amount: 0, x5_score_tiles_amount: 0 };
+      await wallet.control('PATCH race_config', { steps: 4, double_tile_percent: 100, ...plain });
+    },
+  });
+  await wallet.getByTestId('nftTab').click();
+  return {
+    getCoins: async () => (await wallet.control<Player>(`GET players/${accountId}`)).battle_coins,
+  };
+}
+
+async function openArenas(wallet: Wallet) {
+  await wallet.getByTestId('joinBattleButton').tap(SLOW);
+  await expectRoute(wallet, 'BattleModeSelection');
+}
+
+async function findRival(wallet: Wallet) {
+  await openArenas(wallet);
+  await wallet.getByTestId('unlocked-Challenger').tap();
+  await swipe(wallet, 'Search for rival');
+  await expect(wallet.getByText('Rival found, get ready!')).toBeVisible(SLOW);
+}
+
+test('a player stakes battle coins, beats a rival and takes the prize', async ({ wallet }) => {
+  test.slow();
+  const { getCoins } = await signIn(wallet);
+  // Pictures of the legs never come.
+  await wallet.page.route('**/files/legs/**', () => undefined);
+  await findRival(wallet);
+  expect(await getCoins()).toBe(1750);
+  await expectRoute(wallet, 'NftGameplay');
+  const fingers = await createFingers(wallet);
+  await fingers.tapRow();
+  await button(wallet, 'See results').tap(SLOW);
+
+  await expect(wallet.getByText('Fee (10%)')).toBeVisible(SLOW);
+  await expect(wallet.getByText('450', { exact: true })).toBeVisible();
+  await expect(wallet.getByText('50', { exact: true })).toBeVisible();
+  await button(wallet, 'Claim prize').dblclick(SLOW);
+  await expectRoute(wallet, 'BattleModeSelection');
+  await expect(wallet.getByTestId('battleCoinAmount').last()).toHaveAttribute('aria-label', '2,200');
+  expect(await wallet.requests('/acknowledged')).toHaveLength(1);
+});
+
+test('whoever closes the app after the match hears of the lost battle once', async ({ wallet }) => {
+  const { getCoins } = await signIn(wallet);
+  await findRival(wallet);
+  await wallet.page.goto('about:blank');
+  await wallet.control('POST clock', { advanceMs: 150_000 });
+
+  await wallet.open();
+  await wallet.getByTestId('nftTab').click(SLOW);
+  await expectRoute(wallet, 'BattleSummary');
+  await expect(wallet.getByText('Did not finish the battle in time')).toBeVisible(SLOW);
+  await button(wallet, 'Close').tap(SLOW);
+  await expectRoute(wallet, 'Nft');
+  await wallet.getByTestId('homeTab').click();
+  await wallet.getByTestId('nftTab').click();
+  await expect(wallet.getByTestId('battleCoinAmount')).toHaveAttribute('aria-label', '1,750');
+  await expectRoute(wallet, 'Nft');
+  expect(await getCoins()).toBe(1750);
+});
+
+test('an ad gives legs without energy another battle', async ({ wallet }) => {
+  await signIn(wallet, { current_energy: 0, energy_cooldowns: [] });
+  await button(wallet, 'Add Energy').tap(SLOW);
+  await expect(wallet.getByText('Energy is getting recharged')).toBeVisible(SLOW);
+  await button(wallet, 'Keep Battling').tap(SLOW);
+  await openArenas(wallet);
+  await expect(wallet.getByTestId('energyValue').last()).toHaveText('1/3');
+  await wallet.getByTestId('unlocked-Rookie').tap();
+  await swipe(wallet, 'Search for rival');
+  await expect(wallet.getByText('Rival found, get ready!')).toBeVisible(SLOW);
+});
