@@ -1,3 +1,5 @@
+import decodeQR from 'qr/decode.js';
+import sharp from 'sharp';
 import { expect, test, type Wallet } from './fixtures';
 import { expectRoute } from './steps';
 
@@ -107,4 +109,55 @@ test('a link leads to the amount only for a recipient and a network that fit', a
   await expect(button(wallet, 'Review transfer')).toHaveCount(0);
   await wallet.around('openLink', 'roziv://portfolio/xchain-transfer/amount/ROZIV/near/maya.roziv.near');
   await expect(button(wallet, 'Review transfer')).toBeVisible();
+});
+
+/** What a camera reads from the screen. */
+async function readCode({ page }: Wallet): Promise<string> {
+  const picture = sharp(await page.screenshot()).removeAlpha();
+  const { data, info } = await picture.raw().toBuffer({ resolveWithObject: true });
+  return decodeQR({ data: Uint8Array.from(data), width: info.width, height: info.height });
+}
+
+test('the networks are activated once, and then money arrives there', async ({ wallet }) => {
+  await wallet.control('PATCH multichain', { addressDelayMs: 60_000 });
+  const { accountId } = await wallet.signIn({ flags: { ...flags, feature_deactivate_networks: true } });
+  await wallet.navigate('Deposit');
+  await button(wallet, 'Activate networks').click();
+  await expect(wallet.getByText('Gas Fee', { exact: true })).toBeVisible();
+  await wallet.swipeToConfirm();
+  await expect(wallet.getByText('Confirm activation')).toHaveCount(0);
+  await wallet.page.reload();
+  await wallet.page.waitForFunction(() => window.rozivWorld?.getRoute?.());
+  await wallet.navigate('Deposit');
+  await expect(wallet.getByText('Active addresses')).toBeVisible();
+  await expect(wallet.getByRole('progressbar')).toHaveCount(2);
+  await expect(button(wallet, 'Activate networks')).toHaveCount(0);
+
+  await wallet.control('POST clock', { advanceMs: 60_000 });
+  await expect(wallet.getByText(/^0x/)).toHaveCount(2);
+  const [first, second] = await wallet.getByText(/^0x/).allTextContents();
+  expect(first).toBe(second);
+  await wallet.getByLabel('QR code').last().click();
+  await expect(wallet.getByText('You must select the same network')).toBeVisible();
+  await expect.poll(() => readCode(wallet).catch(() => '')).toMatch(/^0x[0-9a-f]{40}$/);
+  const address = await readCode(wallet);
+  await button(wallet, 'Close').last().click();
+  expect((await wallet.requests('transaction_sequences.json')).length).toBeGreaterThan(0);
+  expect(accountId).not.toBe(address);
+
+  await give(wallet, address, 'Ethereum', 'ETH', '0.25');
+  await wallet.navigate('PortfolioTab');
+  await expect(card(wallet, 'ETH')).toHaveCount(0);
+  await wallet.moveDate(60_000);
+  await wallet.leaveAndReturn();
+  await card(wallet, 'ETH').click();
+  await wallet.getByText('Chain distribution').click();
+  await expect(wallet.getByText('on Ethereum')).toBeVisible();
+  await expect(wallet.getByText('0.25 ETH').last()).toBeVisible();
+
+  await wallet.navigate('Deposit');
+  await button(wallet, 'Deactivate networks').click();
+  await expect(wallet.getByText('0.25 ETH on Ethereum')).toBeVisible();
+  await button(wallet, 'Deactivate networks').last().click();
+  await expect(button(wallet, 'Activate networks')).toBeVisible();
 });

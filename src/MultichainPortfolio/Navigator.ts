@@ -1,5 +1,4 @@
 import { createStack } from 'src/shared/navigation/createStack';
-import { notBuilt } from 'src/shared/navigation/routes';
 import { slideUp } from 'src/shared/navigation/transitions';
 import type { Nested } from 'src/shared/navigation/types';
 
@@ -31,7 +30,7 @@ export const SendNavigator = createStack<MultichainSendParams>('MultichainPortfo
 
 export const Navigator = createStack<MultichainPortfolioParams>('MultichainPortfolio', {
   Portfolio: { load: () => import('./screens/Portfolio') },
-  MultichainToken: notBuilt,
+  MultichainToken: { load: () => import('./screens/MultichainToken') },
   MultichainSendNavigator: { component: SendNavigator },
-  Deposit: { ...notBuilt, options: slideUp },
+  Deposit: { load: () => import('./screens/Deposit'), options: slideUp },
 });

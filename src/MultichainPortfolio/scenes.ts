@@ -18,25 +18,32 @@ const tapRing = (x: number, y: number) => async (wallet: Wallet) => {
   await wallet.page.mouse.click(x, y);
 };
 
-const step = (screen: 'InputToken' | 'InputAddress' | 'InputAmount', params?: object) =>
-  ({
-    route: 'MultichainSendNavigator',
-    params: { screen, params } as never,
-    flags,
-    prepare: fund,
-  }) satisfies Scene;
+const sending = { flags, prepare: fund };
 const RECIPIENT = `0x${'c0ffee1234'.repeat(4)}`;
 const enter = async (wallet: Wallet, text: string) => {
   const field = wallet.getByLabel('Wallet name or address');
   await field.fill(text);
   await field.press('Enter');
 };
-const amount = step('InputAmount', { symbol: 'ETH', networkId: '1', address: RECIPIENT });
+const address = { ...sending, route: 'InputAddress', params: { symbol: 'ETH' } } satisfies Scene;
+const amount = {
+  ...sending,
+  route: 'InputAmount',
+  params: { symbol: 'ETH', networkId: '1', address: RECIPIENT },
+} satisfies Scene;
 const review = async (wallet: Wallet) => {
   await wallet.getByTestId('input').fill('0.125');
   await wallet.getByText('Review transfer').tap();
   await wallet.getByText('Swipe to send').waitFor();
 };
+
+const token = {
+  route: 'MultichainToken',
+  params: { symbol: 'ETH' },
+  flags,
+  prepare: fund,
+} satisfies Scene;
+const deposit = { route: 'Deposit', flags, prepare: fund } satisfies Scene;
 
 export const scenes: Scene[] = [
   home,
@@ -44,22 +51,23 @@ export const scenes: Scene[] = [
   { ...home, name: 'other tokens', act: tapRing(330, 220), waitMs: 600 },
   { ...home, name: 'empty', user: 'empty', narrow: true, prepare: undefined },
   { ...home, name: 'server down', failing: 'multichain', prepare: undefined },
-  { ...step('InputToken'), name: 'token' },
-  { ...step('InputAddress'), name: 'address' },
+  { ...sending, route: 'InputToken' },
+  address,
   {
-    ...step('InputAddress', { symbol: 'ETH' }),
+    ...address,
     name: 'networks',
     act: (wallet) => enter(wallet, RECIPIENT),
     waitMs: 3500,
   },
   {
-    ...step('InputAddress', { symbol: 'ROZIV' }),
+    ...address,
+    params: { symbol: 'ROZIV' },
     name: 'unfit',
     act: (wallet) => enter(wallet, RECIPIENT),
     waitMs: 500,
   },
   {
-    ...step('InputAddress', { symbol: 'ETH' }),
+    ...address,
     name: 'network chosen',
     act: async (wallet) => {
       await enter(wallet, RECIPIENT);
@@ -67,7 +75,7 @@ export const scenes: Scene[] = [
     },
     waitMs: 500,
   },
-  { ...amount, name: 'amount' },
+  amount,
   { ...amount, name: 'summary', act: review, waitMs: 800 },
   {
     ...amount,
@@ -76,6 +84,56 @@ export const scenes: Scene[] = [
       await review(wallet);
       await wallet.swipeToConfirm();
       await wallet.getByText('Back to home').waitFor();
+    },
+    waitMs: 500,
+  },
+  token,
+  {
+    ...token,
+    name: 'distribution',
+    act: async (wallet) => {
+      await wallet.getByText('Chain distribution').tap();
+      await wallet.getByText('on Aurora TESTNET').scrollIntoViewIfNeeded();
+    },
+    waitMs: 500,
+  },
+  { ...token, name: 'Roziv', params: { symbol: 'ROZIV' }, narrow: true },
+  { ...deposit, prepare: undefined },
+  { ...deposit, name: 'active' },
+  {
+    ...deposit,
+    name: 'activation',
+    prepare: undefined,
+    act: async (wallet) => {
+      await wallet.getByText('Activate networks').tap();
+      await wallet.getByText('Gas Fee', { exact: true }).waitFor();
+    },
+    waitMs: 800,
+  },
+  {
+    ...deposit,
+    name: 'waiting',
+    prepare: undefined,
+    act: async (wallet) => {
+      await wallet.getByText('Activate networks').tap();
+      await wallet.getByText('Gas Fee', { exact: true }).waitFor();
+      await wallet.swipeToConfirm();
+      await wallet.getByText('Confirm activation').waitFor({ state: 'hidden' });
+    },
+  },
+  {
+    ...deposit,
+    name: 'code',
+    act: (wallet) => wallet.getByLabel('QR code').last().tap(),
+    waitMs: 800,
+  },
+  {
+    ...deposit,
+    name: 'deactivation',
+    flags: { ...flags, feature_deactivate_networks: true },
+    act: async (wallet) => {
+      await wallet.getByText('Deactivate networks').tap();
+      await wallet.getByText('Keep it').waitFor();
     },
     waitMs: 500,
   },

@@ -18,7 +18,7 @@ export function PriceChange({ change }: { change: number }) {
   return (
     <View style={styles.row}>
       <TriangleIcon color={color} isDown={hasFallen} />
-      <TextStyles.Footnote style={{ color }}>
+      <TextStyles.Footnote numberOfLines={1} maxFontSizeMultiplier={1.3} style={{ color }}>
         <FormattedMessage {...messages.change} values={{ change: Math.abs(change) }} />
       </TextStyles.Footnote>
     </View>
@@ -32,6 +32,6 @@ const TriangleIcon = ({ color, isDown }: { color: string; isDown: boolean }) => 
 );
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', gap: rem(4) },
+  row: { flexDirection: 'row', alignItems: 'center', gap: rem(4), flexShrink: 0 },
   down: { transform: [{ rotate: '180deg' }] },
 });
