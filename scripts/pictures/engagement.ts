@@ -20,8 +20,8 @@ const offeredJar = (light: string, lid: [string, string, string], emoji: string)
   picture(
     323,
     240,
-    rays({ size: 300 }, light),
-    glow(light, { size: 300, opacity: 0.6 }),
+    rays({ size: 240, opacity: 0.45 }, light),
+    glow(light, { size: 240, opacity: 0.6 }),
     jar({ y: 122, size: 206, lid }),
     object(emoji, { x: 232, y: 178, size: 68, rotate: 10, shadow: true }),
     coin({ x: 66, y: 168, size: 48, turn: [-0.3, 0.45, 0.2], shadow: true }),

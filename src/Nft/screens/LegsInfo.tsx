@@ -2,6 +2,8 @@ import { useRef, type ReactNode } from 'react';
 import { FormattedMessage } from 'react-intl';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { NAV_BAR_HEIGHT } from 'libs/design-kit/NavigationBar/navBarHeight';
+import { LinearGradient } from 'platform/gradient';
 import { Button, ButtonColor, Colors, rem, TextStyles } from 'src/shared/design';
 import { useAppNavigation } from 'src/shared/navigation/appNavigation';
 import type { ScreenProps } from 'src/shared/navigation/types';
@@ -76,14 +78,6 @@ export function LegsInfo({ route }: ScreenProps<'LegsInfo'>) {
   return (
     <View style={styles.screen}>
       <NftBattleV2Background />
-      <NavigationBar
-        size={NavigationBarSize.SMALL}
-        title={<FormattedMessage {...messages.title} />}
-        leftButtonType={LeftButtonType.BACK}
-        onLeftButtonPress={goBack}
-        testID={general.navigationBar}
-        backButtonTestID={general.navigationBarBackButton}
-      />
       <ScrollView
         showsVerticalScrollIndicator={false}
         contentContainerStyle={[styles.content, !next && { paddingBottom: bottom + rem(24) }]}
@@ -118,6 +112,17 @@ export function LegsInfo({ route }: ScreenProps<'LegsInfo'>) {
           ))}
         </View>
       </ScrollView>
+      <LinearGradient colors={['rgba(14, 7, 38, 0.9)', 'rgba(14, 7, 38, 0)']} style={styles.bar}>
+        <NavigationBar
+          size={NavigationBarSize.SMALL}
+          title={<FormattedMessage {...messages.title} />}
+          leftButtonType={LeftButtonType.BACK}
+          onLeftButtonPress={goBack}
+          testID={general.navigationBar}
+          backButtonTestID={general.navigationBarBackButton}
+          style={styles.barRow}
+        />
+      </LinearGradient>
       {next && (
         <View style={[styles.action, { paddingBottom: bottom + rem(16) }]}>
           {next.status === 'unlocked' ? (
@@ -167,7 +172,10 @@ const TopUpButton: PopupButton = (props) => (
 const styles = StyleSheet.create({
   screen: { flex: 1 },
   content: { paddingBottom: rem(24) },
-  picture: { width: '100%', aspectRatio: 1.3 },
+  bar: { position: 'absolute', top: 0, width: '100%' },
+  barRow: { height: NAV_BAR_HEIGHT },
+  // It reaches behind the bar.
+  picture: { width: '100%', aspectRatio: 1 },
   block: { marginHorizontal: rem(16), marginTop: rem(16) },
   details: { marginTop: -rem(20) },
   description: { marginTop: rem(6), color: Colors.white80 },

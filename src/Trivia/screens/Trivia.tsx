@@ -10,6 +10,7 @@ import Animated, {
   withTiming,
 } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useNavBarInset } from 'libs/design-kit/NavigationBar/navBarHeight';
 import { triggerHaptic } from 'platform/haptics';
 import { analytics } from 'src/shared/analytics/analytics';
 import { rem } from 'src/shared/design';
@@ -44,7 +45,8 @@ const PANEL_AFTER = 3000;
 /** The pool with what can be done in it, or a winner's prize. */
 export function Trivia() {
   const { goBack } = useTriviaNavigation();
-  const { top, bottom } = useSafeAreaInsets();
+  const { bottom } = useSafeAreaInsets();
+  const barInset = useNavBarInset();
   const { isGameStarted, isPrizeAvailable, gotPrize, refresh } = useTrivia();
   const { claim, isClaiming, isClaimed } = useClaim();
   const card = useCardFade(isGameStarted);
@@ -67,7 +69,7 @@ export function Trivia() {
         <ScrollView
           contentContainerStyle={[
             styles.card,
-            { paddingTop: top, paddingBottom: isPrizeAvailable ? rem(16) : bottom + rem(8) },
+            { paddingTop: barInset, paddingBottom: isPrizeAvailable ? rem(16) : bottom + rem(8) },
           ]}
         >
           {isPrizeAvailable ? (

@@ -2,7 +2,6 @@ import { memo, useMemo, type ReactNode } from 'react';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { TextStyles, rem } from 'src/shared/design';
 import { openUrlInApp } from 'src/shared/links/inAppBrowser';
-import { useOnLayout } from 'src/shared/hooks/useOnLayout';
 import { leftToRight } from 'src/shared/ui/leftToRight';
 import { markdownStyle } from './markdownStyle';
 import { getText, getWebAddress, parse, type Node } from './parse';
@@ -75,19 +74,15 @@ function Table({ node }: { node: Node }) {
   const widths = (rows[0]?.cells ?? []).map((_, column) =>
     getWidth(Math.max(...rows.map(({ cells }) => (cells[column] ? getText(cells[column]).length : 0)))),
   );
-  // What is only a little too wide for its card needn't be scrolled: its cells have more lines.
-  const [{ width: room }, onLayout] = useOnLayout();
-  const whole = widths.reduce((sum, width) => sum + width, 0) + 2;
-  const scale = room < whole && room > whole * 0.75 ? room / whole : 1;
   return (
-    <ScrollView horizontal onLayout={onLayout} style={styles.table}>
+    <ScrollView horizontal style={styles.table}>
       <View role="table" style={markdownStyle.table}>
         {rows.map(({ isHead, cells }, row) => (
           <View key={row} role="row" style={[styles.row, row > 0 && markdownStyle.tr]}>
             {cells.map((cell, column) => {
               const Cell = isHead ? TextStyles.CalloutM : TextStyles.BodyS;
               return (
-                <View key={column} style={[styles.cell, { width: widths[column]! * scale }]}>
+                <View key={column} style={[styles.cell, { width: widths[column] }]}>
                   <Cell>{spans(cell.children)}</Cell>
                 </View>
               );

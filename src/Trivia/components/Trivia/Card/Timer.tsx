@@ -1,5 +1,6 @@
 import { FormattedMessage } from 'react-intl';
 import { StyleSheet } from 'react-native';
+import { FittedLine } from 'libs/design-kit/FittedLine';
 import { LinearGradient } from 'platform/gradient';
 import { TextStyles, rem } from 'src/shared/design';
 import { fillLeadingZeroes } from 'src/utils/amounts';
@@ -31,12 +32,12 @@ export function Timer() {
   };
   return (
     <LinearGradient colors={['rgba(241, 201, 255, 0.15)', 'rgba(225, 138, 255, 0.2)']} style={styles.row}>
-      <TextStyles.BodyS style={styles.label}>
+      <TextStyles.BodyS>
         <FormattedMessage {...(isAhead ? messages.startsIn : messages.endsIn)} />
       </TextStyles.BodyS>
-      <TextStyles.BodyS style={TextStyles.MonoBoldFont}>
+      <FittedLine as={TextStyles.BodyS} style={[TextStyles.MonoBoldFont, styles.time]}>
         <FormattedMessage {...(days > 0 ? messages.timeWithDays : messages.time)} values={figures} />
-      </TextStyles.BodyS>
+      </FittedLine>
     </LinearGradient>
   );
 }
@@ -44,6 +45,7 @@ export function Timer() {
 const styles = StyleSheet.create({
   row: {
     flexDirection: 'row',
+    alignItems: 'center',
     justifyContent: 'space-between',
     gap: rem(8),
     marginHorizontal: rem(12),
@@ -51,5 +53,5 @@ const styles = StyleSheet.create({
     paddingHorizontal: rem(12),
     borderRadius: rem(12),
   },
-  label: { flexShrink: 1 },
+  time: { flexShrink: 1 },
 });
