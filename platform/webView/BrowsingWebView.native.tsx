@@ -1,12 +1,14 @@
 import { useImperativeHandle, useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { WebView, type WebViewNavigation } from 'react-native-webview';
+import { WebView } from 'react-native-webview';
+import type { WebViewNativeEvent } from 'react-native-webview/lib/WebViewTypes';
+import { OS } from '../os';
 import { goTo, isBrowsing, ShownPage } from './ShownPage';
 import type { BrowsingWebViewProps } from './types';
 
 export function BrowsingWebView({ url, title, style, mayOpen, onPage, ref }: BrowsingWebViewProps) {
   const view = useRef<WebView>(null);
-  const [page] = useState(() => new ShownPage(url));
+  const [page] = useState(() => new ShownPage(OS === 'android'));
 
   useImperativeHandle(ref, () => ({
     goBack: () => view.current?.goBack(),
@@ -14,14 +16,10 @@ export function BrowsingWebView({ url, title, style, mayOpen, onPage, ref }: Bro
     reload: () => view.current?.reload(),
   }));
 
-  const report = (state: Pick<WebViewNavigation, 'url' | 'loading' | 'canGoBack' | 'canGoForward'>) => {
-    page.report(state);
-    onPage({
-      url: state.url,
-      isLoading: state.loading,
-      canGoBack: state.canGoBack,
-      canGoForward: state.canGoForward,
-    });
+  const report = (step: 'start' | 'finish', { url: address, ...state }: WebViewNativeEvent) => {
+    page[step](address);
+    const { canGoBack, canGoForward } = state;
+    onPage({ url: page.url ?? address, isSure: page.url !== undefined, canGoBack, canGoForward });
   };
 
   return (
@@ -36,10 +34,11 @@ export function BrowsingWebView({ url, title, style, mayOpen, onPage, ref }: Bro
       // The library would hand all that is not listed to the phone's system.
       originWhitelist={['*']}
       onShouldStartLoadWithRequest={(request) =>
-        // What a page holds in a frame doesn't speak for it.
-        isBrowsing(request.url) && mayOpen(request.url, request.isTopFrame ? page.url : undefined)
+        // What a page holds in a frame doesn't speak for it. Android doesn't tell the two apart.
+        isBrowsing(request.url) && mayOpen(request.url, request.isTopFrame === false ? undefined : page.url)
       }
-      onNavigationStateChange={report}
+      onLoadStart={({ nativeEvent }) => report('start', nativeEvent)}
+      onLoad={({ nativeEvent }) => report('finish', nativeEvent)}
       onOpenWindow={({ nativeEvent }) => {
         const script = goTo(nativeEvent.targetUrl);
         if (script) view.current?.injectJavaScript(script);

@@ -44,7 +44,7 @@ export function BrowsingWebView({ url, title, style, mayOpen, onPage, ref }: Bro
 
   const canGoBack = at > 0;
   const canGoForward = at < pages.length - 1;
-  const tell = useEffectEvent(() => onPage({ url: page, isLoading: false, canGoBack, canGoForward }));
+  const tell = useEffectEvent(() => onPage({ url: page, isSure: true, canGoBack, canGoForward }));
   useEffect(() => tell(), [page, canGoBack, canGoForward]);
 
   const listen = useEffectEvent(({ source, data }: MessageEvent<{ open?: unknown } | null>) => {

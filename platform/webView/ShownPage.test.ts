@@ -3,47 +3,51 @@ import { goTo, isBrowsing, ShownPage } from './ShownPage';
 const [partner, thief] = ['https://swap.example/', 'https://thief.example/'];
 
 describe('the page that speaks', () => {
-  const read = (...reports: [url: string, loading: boolean][]) => {
-    const page = new ShownPage(partner);
-    reports.forEach(([url, loading]) => page.report({ url, loading }));
+  const read = (isAndroid: boolean, events: [step: 'start' | 'finish', url: string][]) => {
+    const page = new ShownPage(isAndroid);
+    events.forEach(([step, url]) => page[step](url));
     return page.url;
   };
 
   it.each([
-    [partner, []],
+    [partner, [['start', partner]]],
     [
       `${partner}pool`,
       [
-        [partner, false],
-        [`${partner}pool`, true],
+        ['start', partner],
+        ['finish', partner],
+        ['start', `${partner}pool`],
       ],
     ],
     [
       thief,
       [
-        [partner, false],
-        [thief, true],
-        [thief, false],
+        ['finish', partner],
+        ['start', thief],
+        ['finish', thief],
       ],
     ],
-    // One still runs while the other is on its way.
+    // One still runs while the other is on its way, or has failed to come.
     [
       undefined,
       [
-        [partner, false],
-        [thief, true],
+        ['finish', thief],
+        ['start', partner],
       ],
     ],
-    [
-      undefined,
-      [
-        [thief, false],
-        [partner, true],
-      ],
-    ],
-  ] as [string | undefined, [string, boolean][]][])('is %s after %j', (expected, reports) =>
-    expect(read(...reports)).toBe(expected),
+  ] as [string | undefined, ['start' | 'finish', string][]][])('is %s on iOS after %j', (expected, events) =>
+    expect(read(false, events)).toBe(expected),
   );
+
+  it('is the last that has started on Android, whatever was given up since', () =>
+    expect(
+      read(true, [
+        ['start', partner],
+        ['finish', partner],
+        ['start', thief],
+        ['finish', partner],
+      ]),
+    ).toBe(thief));
 });
 
 it('new windows lead to web pages only, and their address stays a text', () => {

@@ -2,31 +2,31 @@ const isWebPage = (url: string) => /^https?:\/\//i.test(url);
 
 const hostOf = (url: string) => /^\w+:\/\/([^/?#]*)/.exec(url)?.[1]?.toLowerCase();
 
-/** What phones tell of a page. It may be about one that is still on its way, while the last one still runs. */
-export interface PageReport {
-  url: string;
-  loading: boolean;
-}
-
-/** Tells which page speaks, for whatever acts on its word. */
+/** Tells which page speaks, for whatever acts on its word. A page may name any other one as the next. */
 export class ShownPage {
-  private loaded?: string;
-  private latest: PageReport;
+  private shown?: string;
+  private coming?: string;
 
-  constructor(url: string) {
-    this.latest = { url, loading: true };
+  /** Android tells of a page's start only when it has taken the last one's place, and of ends that never were. */
+  constructor(private readonly isCommittedAtStart: boolean) {}
+
+  start(url: string): void {
+    if (this.isCommittedAtStart) this.shown = url;
+    else this.coming = url;
   }
 
-  report({ url, loading }: PageReport): void {
-    this.latest = { url, loading };
-    if (!loading) this.loaded = url;
+  /** After success only: what failed to load has replaced nothing. */
+  finish(url: string): void {
+    if (this.isCommittedAtStart) return;
+    this.shown = url;
+    this.coming = undefined;
   }
 
   /** The address of the page that runs; nothing while that may be either of two from different hosts. */
   get url(): string | undefined {
-    const { url, loading } = this.latest;
-    const isSure = !loading || this.loaded === undefined || hostOf(this.loaded) === hostOf(url);
-    return isSure ? url : undefined;
+    const { shown, coming } = this;
+    if (!shown || !coming) return shown ?? coming;
+    return hostOf(shown) === hostOf(coming) ? coming : undefined;
   }
 }
 

@@ -26,8 +26,8 @@ export interface MessagingWebViewProps extends WebViewProps {
 /** The page in front, as its address bar would tell it. */
 export interface BrowsedPage {
   url: string;
-  /** Until it has loaded, the page before it may still be seen. */
-  isLoading: boolean;
+  /** Otherwise the page before it may still be the one that is seen. */
+  isSure: boolean;
   canGoBack: boolean;
   canGoForward: boolean;
 }

@@ -42,3 +42,11 @@ it('counts what moves Roziv, the fee included', () => {
   expect(read.deserializeGasAmount('q2', transactions).toString()).toBe('0');
   expect(read.deserializeGasAmount('q1', [transaction('jars.near', pay('7', memo))]).toString()).toBe('0');
 });
+
+it('takes for a quote’s fee only what names that quote, and does nothing else', () => {
+  const forged = transaction('token.near', pay('9', 'kv:r:gas_payment:other'));
+  const foreign = transaction('usdt.near', pay('9', memo));
+  const more = transaction('token.near', pay('7', memo), pay('9'));
+  const transactions = [forged, foreign, more, transaction('token.near', pay('7', memo))];
+  expect(read.withoutFee({ id: 'q1', transactions })).toEqual([forged, foreign, more]);
+});

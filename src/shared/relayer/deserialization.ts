@@ -7,7 +7,7 @@ import { useAppSelector } from 'src/shared/store/hooks';
 import { BN, type DecimalValue } from 'src/utils/decimal';
 import { sum } from 'src/utils/lists';
 import { safeJsonCast } from 'src/utils/safeJsonCast';
-import type { QuoteTransaction } from './metaApi';
+import type { Quote, QuoteTransaction } from './metaApi';
 
 /** The contracts that a relayed transaction can move Roziv on. */
 export interface Contracts {
@@ -92,8 +92,15 @@ function createDeserialization(contracts: Contracts) {
 
   const paysFee = (transaction: QuoteTransaction) => isRelayerFee(deserializeTransaction(transaction));
 
+  /** What a quote does besides paying its own fee. Its id tells that payment: what web apps ask for may bear the mark of a fee. */
+  const withoutFee = ({ id, transactions }: Pick<Quote, 'id' | 'transactions'>) =>
+    transactions.filter(
+      (transaction) => transaction.actions.length > 1 || deserializeGasAmount(id, [transaction]).isZero(),
+    );
+
   return {
     paysFee,
+    withoutFee,
     deserializeAction,
     deserializeTransaction,
     deserializeTransactions,

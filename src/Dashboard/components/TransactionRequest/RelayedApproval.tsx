@@ -26,7 +26,7 @@ interface Props extends RequestSheetControls {
 export function RelayedApproval({ entity, shown, label, begin, end, close, ...events }: Props) {
   // Each request gets a quote of its own.
   const { id, regenerateId } = useQuoteId(entity.type, { renewOnMount: true });
-  const { paysFee } = useDeserialization();
+  const { withoutFee } = useDeserialization();
   const hasBegun = useRef(false);
   const hashes = useRef<string[]>([]);
 
@@ -35,12 +35,7 @@ export function RelayedApproval({ entity, shown, label, begin, end, close, ...ev
     regenerateQuoteId: regenerateId,
     renderActive: () => label,
     isInactive: () => !shown,
-    isExpected: ({ transactions }) =>
-      shown !== undefined &&
-      isEqual(
-        transactions.filter((transaction) => !paysFee(transaction)),
-        shown,
-      ),
+    isExpected: (quote) => shown !== undefined && isEqual(withoutFee(quote), shown),
   };
 
   const callbacks: FeeableActionCallbacks = {

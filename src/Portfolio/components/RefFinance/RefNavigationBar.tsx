@@ -24,7 +24,7 @@ export const barGradient = ['#2A1440', '#170A2A'] as const;
 
 interface Props {
   /** Whose host the bar names: the user may have come anywhere from the partner's page. */
-  page?: Pick<BrowsedPage, 'url' | 'isLoading'>;
+  page?: Pick<BrowsedPage, 'url' | 'isSure'>;
   onLeftButtonPress: () => void;
 }
 
@@ -46,7 +46,7 @@ export function RefNavigationBar({ page, onLeftButtonPress }: Props) {
               <FormattedMessage {...messages.title} />
             </TextStyles.CalloutS>
             <View style={styles.host}>
-              {scheme === 'https' && !page?.isLoading && <LockIcon aria-hidden />}
+              {scheme === 'https' && page?.isSure && <LockIcon aria-hidden />}
               <FittedLine as={TextStyles.Footnote} style={styles.name} testID="browsedHost">
                 {host}
               </FittedLine>

@@ -30,7 +30,7 @@ const NOTHING = [] as const;
 export function useWalletSelectorTransactionRequest(requesterName: string, close: () => void) {
   const intl = useIntl();
   const reportFailure = useFailureReport();
-  const { paysFee } = useDeserialization();
+  const { withoutFee } = useDeserialization();
   const [quoted, setQuoted] = useState<Quoted>();
   const { formattedTransactions } = useTransactionRequestFormattedTransactions(quoted?.requested ?? NOTHING);
 
@@ -48,7 +48,7 @@ export function useWalletSelectorTransactionRequest(requesterName: string, close
     shown: quoted && isReadable(quoted.requested) ? quoted.transactions : undefined,
     onQuoteLoaded(quote: Quote) {
       if (quoted) return;
-      const transactions = quote.transactions.filter((transaction) => !paysFee(transaction));
+      const transactions = withoutFee(quote);
       readQuotedTransactions(transactions).then(
         (requested) => setQuoted((first) => first ?? { transactions, requested }),
         // Without rows there is no swipe.
