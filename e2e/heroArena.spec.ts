@@ -13,7 +13,11 @@ async function signIn(wallet: Wallet, legs: Partial<Legs> = {}) {
       feature_nft_ad_refill: true,
     },
     async prepare(account) {
-      const player: Partial<Player> = { onboarding_step: 'completed', battle_coins: 2000 };
+      const player: Partial<Player> = {
+        onboarding_step: 'completed',
+        battle_coins: 2000,
+        free_recharge_available: false,
+      };
       await wallet.control(`PATCH players/${account.accountId}`, {
         ...player,
         onboarding_challenges_played: 5,
@@ -43,6 +47,13 @@ async function findRival(wallet: Wallet) {
   await expect(wallet.getByText('Rival found, get ready!')).toBeVisible(SLOW);
 }
 
+/** The summary's button, once all is revealed. */
+async function findWayOut(wallet: Wallet, name: string) {
+  const wayOut = button(wallet, name);
+  await expect(wayOut.locator('..')).toHaveCSS('opacity', '1', SLOW);
+  return wayOut;
+}
+
 test('a player stakes battle coins, beats a rival and takes the prize', async ({ wallet }) => {
   test.slow();
   const { getCoins } = await signIn(wallet);
@@ -57,8 +68,8 @@ test('a player stakes battle coins, beats a rival and takes the prize', async ({
 
   await expect(wallet.getByText('Fee (10%)')).toBeVisible(SLOW);
   await expect(wallet.getByText('450', { exact: true })).toBeVisible();
-  await expect(wallet.getByText('50', { exact: true })).toBeVisible();
-  await button(wallet, 'Claim prize').dblclick(SLOW);
+  await expect(wallet.getByText('50', { exact: true }).last()).toBeVisible();
+  await (await findWayOut(wallet, 'Claim prize')).dblclick();
   await expectRoute(wallet, 'BattleModeSelection');
   await expect(wallet.getByTestId('battleCoinAmount').last()).toHaveAttribute('aria-label', '2,200');
   expect(await wallet.requests('/acknowledged')).toHaveLength(1);
@@ -74,7 +85,7 @@ test('whoever closes the app after the match hears of the lost battle once', asy
   await wallet.getByTestId('nftTab').click(SLOW);
   await expectRoute(wallet, 'BattleSummary');
   await expect(wallet.getByText('Did not finish the battle in time')).toBeVisible(SLOW);
-  await button(wallet, 'Close').tap(SLOW);
+  await (await findWayOut(wallet, 'Close')).tap();
   await expectRoute(wallet, 'Nft');
   await wallet.getByTestId('homeTab').click();
   await wallet.getByTestId('nftTab').click();

@@ -44,12 +44,10 @@ export function AdLoading({ route }: ScreenProps<'AdLoading'>) {
   const [isRewarded, setRewarded] = useState(false);
 
   const placement = energy === 2 ? 'HERO_LEGS_ENERGY_RESTORE_2' : 'ROZIV_HERO_LEGS_ENERGY_RESTORE';
-  const [adState, { show, cancel }] = useIronSource(
-    useCallback(() => setRewarded(true), []),
-    placement,
-  );
+  const handleRewarded = useCallback(() => setRewarded(true), []);
+  const [adState, { show, cancel }] = useIronSource(handleRewarded, placement);
   const showAd = () => void show({ payload: encodeURI(JSON.stringify({ legs_id: legsId })) });
-  const leave = () => {
+  const handleCancel = () => {
     cancel();
     goBack();
   };
@@ -96,10 +94,15 @@ export function AdLoading({ route }: ScreenProps<'AdLoading'>) {
           />
         )}
       </TextStyles.TitleS>
-      <Button type={ButtonType.SECONDARY} size={ButtonSize.SMALL} color={ButtonColor.WHITE} onPress={leave}>
+      <Button
+        type={ButtonType.SECONDARY}
+        size={ButtonSize.SMALL}
+        color={ButtonColor.WHITE}
+        onPress={handleCancel}
+      >
         <FormattedMessage {...(isRewarded ? messages.rewardedAction : messages.action)} />
       </Button>
-      <ErrorPopup ref={popup} onClose={leave} />
+      <ErrorPopup ref={popup} onClose={handleCancel} />
     </View>
   );
 }

@@ -25,11 +25,11 @@ export function AdOffer({ route }: ScreenProps<'AdOffer'>) {
   const { legsId } = route.params;
   const { replace, goBack } = useAppNavigation();
   useDisableBackNavigation();
-  const accept = () => {
+  const handleAcceptButtonPress = () => {
     analytics.trackEvent(nftEvent.NFT_BATTLE_AD_OFFER_ACCEPT);
     replace('AdLoading', { legsId, energyToRestore: 2 });
   };
-  const decline = () => {
+  const handleDeclineButtonPress = () => {
     analytics.trackEvent(nftEvent.NFT_BATTLE_AD_OFFER_DECLINE);
     goBack();
   };
@@ -40,13 +40,13 @@ export function AdOffer({ route }: ScreenProps<'AdOffer'>) {
       picture={offer}
     >
       <View style={styles.buttons}>
-        <Button color={ButtonColor.WHITE} onPress={accept}>
+        <Button color={ButtonColor.WHITE} onPress={handleAcceptButtonPress}>
           <FormattedMessage
             {...messages.acceptButton}
             values={{ energy: <EnergyIcon key="energy" size={13} fill={Colors.darkPurple} /> }}
           />
         </Button>
-        <Button type={ButtonType.SECONDARY} color={ButtonColor.WHITE} onPress={decline}>
+        <Button type={ButtonType.SECONDARY} color={ButtonColor.WHITE} onPress={handleDeclineButtonPress}>
           <FormattedMessage {...messages.declineButton} />
         </Button>
       </View>

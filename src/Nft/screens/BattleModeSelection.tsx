@@ -154,22 +154,23 @@ export function BattleModeSelection({ route }: ScreenProps<'BattleModeSelection'
     }, [dispatch, hasFriendsBattles]),
   );
 
-  const closeTooltip = () => {
+  const handleTooltipClose = () => {
     const event = closeEvents[tooltip];
     if (event) analytics.trackEvent(event);
     setTooltip(TooltipType.NONE);
   };
-  const claimGift = async () => {
+  const handleClaimTooltipClose = async () => {
     if (gift.isClaiming) return;
     analytics.trackEvent(nftEvent.NFT_BATTLE_ONBOARDING_TOOLTIPCLAIMBC_CLOSE);
     if (await gift.claim()) setTooltip(TooltipType.NONE);
     else putGiftOff();
   };
 
-  const addEnergy = () => {
+  const handleAddEnergyButtonPress = () => {
     analytics.trackEvent(nftEvent.NFT_BATTLE_ADDENERGY, { location: 'battle_modes' });
     navigate('AdLoading', { legsId: nft.id });
   };
+  const navigateToBattleWallet = () => replace('CurrencyExchange');
   /** Says what is lacking for a battle with that stake. */
   const canPlay = (stake: number | null) => {
     if (!hasEnoughEnergy) {
@@ -178,7 +179,7 @@ export function BattleModeSelection({ route }: ScreenProps<'BattleModeSelection'
         subtitle: messages.notEnoughEnergyPopupSubtitle,
         buttonText: messages.notEnoughEnergyPopupButton,
         buttonComponent: AdRefillButton,
-        onButtonPress: addEnergy,
+        onButtonPress: handleAddEnergyButtonPress,
       });
       return false;
     }
@@ -188,7 +189,7 @@ export function BattleModeSelection({ route }: ScreenProps<'BattleModeSelection'
         subtitle: messages.notEnoughBattleCoinsPopupSubtitle,
         buttonText: messages.notEnoughBattleCoinsPopupButton,
         buttonComponent: TopUpButton,
-        onButtonPress: () => replace('CurrencyExchange'),
+        onButtonPress: navigateToBattleWallet,
       });
       return false;
     }
@@ -196,16 +197,16 @@ export function BattleModeSelection({ route }: ScreenProps<'BattleModeSelection'
   };
   const battlePlayerForMode = (mode: BattleMode): BattlePlayer => ({ player, nft, mode });
 
-  const openArena = (arena: Arena) => {
-    if (tooltip !== TooltipType.NONE) closeTooltip();
+  const handleArenaPress = (arena: Arena) => {
+    if (tooltip !== TooltipType.NONE) handleTooltipClose();
     analytics.trackEvent(nftEvent.NFT_BATTLE_MODE_ARENA_CLICKED, { name: arena.label });
     if (!canPlay(arena.stake)) return;
     const isTraining = stage === OnboardingStage.ARENA_TRAINING;
     const battlePlayer = battlePlayerForMode(isTraining ? BattleMode.ARENA_TRAINING : BattleMode.ARENA);
     navigate('RivalSearch', { battlePlayer, arena });
   };
-  const openFriendsBattle = () => {
-    if (tooltip !== TooltipType.NONE) closeTooltip();
+  const handleFriendsPress = () => {
+    if (tooltip !== TooltipType.NONE) handleTooltipClose();
     analytics.trackEvent(nftEvent.NFT_BATTLE_MODE_FRIENDS_CLICKED);
     if (!canPlay(leastFriendsStake)) return;
     const battlePlayer = battlePlayerForMode(BattleMode.FRIENDS_CREATE);
@@ -256,7 +257,7 @@ export function BattleModeSelection({ route }: ScreenProps<'BattleModeSelection'
           showConfetti: tooltip === TooltipType.MODE_ARENA_UNLOCKED,
         }}
         scrollRef={list}
-        onClose={closeTooltip}
+        onClose={handleTooltipClose}
       >
         <ModeUnlocked
           title={label}
@@ -264,7 +265,7 @@ export function BattleModeSelection({ route }: ScreenProps<'BattleModeSelection'
           imageSource={look.open}
           stake={stake}
           colors={look.colors}
-          onPress={() => openArena(arena)}
+          onPress={() => handleArenaPress(arena)}
           testID={`unlocked-${label}`}
         />
       </TooltipPresenter>
@@ -286,10 +287,10 @@ export function BattleModeSelection({ route }: ScreenProps<'BattleModeSelection'
                 tooltipSpec(TooltipType.CLAIM_BC, TooltipClaimBc, {
                   amount: (gift.amount ?? 0) / COINS_PER_ROZIV,
                   isClaiming: gift.isClaiming,
-                  onClaim: () => void claimGift(),
+                  onClaim: () => void handleClaimTooltipClose(),
                 }),
               ]}
-              onClose={() => void claimGift()}
+              onClose={() => void handleClaimTooltipClose()}
             >
               <BattleWallet
                 battleCoins={battleCoins}
@@ -324,7 +325,7 @@ export function BattleModeSelection({ route }: ScreenProps<'BattleModeSelection'
                 tooltip={tooltip}
                 tooltipSpecs={[tooltipSpec(TooltipType.BATTLE_LOG, TooltipBattleLog)]}
                 scrollRef={list}
-                onClose={closeTooltip}
+                onClose={handleTooltipClose}
               >
                 <BattleLogButton hasUpdates={hasBattlesUpdates} onBattleLogTap={openBattleLog} />
               </TooltipPresenter>
@@ -333,14 +334,14 @@ export function BattleModeSelection({ route }: ScreenProps<'BattleModeSelection'
               tooltip={tooltip}
               tooltipSpecs={[tooltipSpec(TooltipType.MODE_FRIENDS, TooltipModeFriends)]}
               scrollRef={list}
-              onClose={closeTooltip}
+              onClose={handleTooltipClose}
             >
               <ModeUnlocked
                 title={<FormattedMessage {...messages.titleFriends} />}
                 ctaTitle={<FormattedMessage {...messages.ctaTitleFriends} />}
                 imageSource={friendsPicture}
                 colors={['#9AC4E3', '#CD27F4']}
-                onPress={openFriendsBattle}
+                onPress={handleFriendsPress}
                 testID={`unlocked-${heroScreen.friendsBattle}`}
               />
             </TooltipPresenter>

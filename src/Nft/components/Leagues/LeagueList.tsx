@@ -16,7 +16,7 @@ const messages = {
 };
 
 /** The entry after which places are left out: only the first such gap is marked. */
-export const findGap = (entries: LeagueEntry[]): LeagueEntry | undefined =>
+const findGap = (entries: LeagueEntry[]): LeagueEntry | undefined =>
   entries.find((entry, index) => (entries[index + 1]?.position ?? 0) - entry.position > 1);
 
 /** The ranking of a period, with the player's own place marked. */

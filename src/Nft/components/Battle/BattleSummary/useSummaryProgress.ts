@@ -6,7 +6,7 @@ const REVEAL = { delay: 3600, duration: 500 };
 const MESSAGE = { rest: 2000, easing: Easing.inOut(Easing.cubic) };
 
 /** Who has more points fills a bar. */
-export const getShares = (own: number, rival: number): [own: number, rival: number] => {
+const getShares = (own: number, rival: number): [own: number, rival: number] => {
   const most = Math.max(own, rival);
   return most === 0 ? [1, 1] : [own / most, rival / most];
 };
