@@ -46,19 +46,19 @@ test('tabs keep their screens, sheets lie over them, and the bar makes way', asy
       }),
   });
   const heroTab = wallet.getByTestId('nftTab');
-  await wallet.navigate('OnboardingOpenBox');
+  await wallet.navigate('Leagues');
   await expect(heroTab).toBeHidden();
 
   await wallet.navigate('AddMagicKey');
   await expectRoute(wallet, 'AddMagicKey');
   await expect(async () => {
     await wallet.page.mouse.click(180, 8);
-    expect(await wallet.around('getRoute')).toBe('OnboardingOpenBox');
+    expect(await wallet.around('getRoute')).toBe('Leagues');
   }).toPass();
 
   await wallet.navigate('Home');
   await heroTab.click();
-  await expectRoute(wallet, 'OnboardingOpenBox');
+  await expectRoute(wallet, 'Leagues');
   await wallet.getByRole('button', { name: 'Back' }).dblclick();
   await expectRoute(wallet, 'Nft');
   await expect(heroTab).toHaveAttribute('aria-selected', 'true');

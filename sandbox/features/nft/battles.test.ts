@@ -104,7 +104,11 @@ it('takes a stake for each search, and pays the prize once', async () => {
 });
 
 it('leads a new player from the bot to the arenas', async () => {
-  const game = await startGame({ onboarding_step: 'demo_battles', battle_coins: 0 });
+  const game = await startGame({
+    onboarding_step: 'demo_battles',
+    battle_coins: 0,
+    onboarding_challenges_played: 0,
+  });
   const { store, getStep, getCoins } = game;
   const playDemo = async (points: number) => {
     const { id } = await store.dispatch(game.createDemoBattle({ legsId: 'legs-1' })).unwrap();

@@ -368,6 +368,17 @@ function prepare(world: World, accountId: string, legs: Legs, body: unknown): Du
   return duel;
 }
 
+/** One battle won, one that waits for a friend, and one to which a friend invites. */
+export function furnishFriends(world: World, accountId: string): void {
+  const [legs] = legsOf(world, accountId);
+  const won = prepare(world, accountId, legs!, { points: 720, stake: 700 });
+  const [maya, hers] = wakeFriend(world, 'maya');
+  accept(world, won, maya, hers);
+  run(world, won, maya, 540);
+  prepare(world, accountId, legs!, { points: 480, stake: 150 });
+  invite(world, accountId, prepare(world, ...wakeFriend(world, 'noah'), { points: 390, stake: 200 }));
+}
+
 export const friendsControl: Switch[] = [
   steer(
     'GET challenges/:account',

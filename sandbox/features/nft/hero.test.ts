@@ -31,6 +31,7 @@ it('keeps a player: energy comes back, one recharge is free, and each level is s
   expect(again.payload).toMatchObject({ errors: [{ code: 'free_recharge_unavailable' }] });
 
   const level = { legsId: 'legs-2', levelId: 'two' };
+  await control('PATCH players/sandy.roziv.near', { battle_coins: 900 });
   await store.dispatch(levelUpLegs(level));
   expect(getAllLegs(store.getState())[1]).toMatchObject({ level: 2, next_level: { number: 3 } });
   expect((await store.dispatch(levelUpLegs(level))).payload).toMatchObject({ errors: [{ status: 422 }] });

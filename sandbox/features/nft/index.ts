@@ -3,10 +3,11 @@ import { fields } from '../../server/endpoint';
 import { envelope } from '../../server/service';
 import { steer } from '../../server/steer';
 import type { Feature } from '../../world/Feature';
+import { countFeat } from './arenas';
 import { battleControl, battleEndpoints } from './battles';
 import { addCollection, collectionsControl, demoCollections, getNfts } from './collections';
 import { exchangeEndpoints } from './exchange';
-import { friendsControl, friendsEndpoints } from './friends';
+import { friendsControl, friendsEndpoints, furnishFriends } from './friends';
 import { leagueEndpoints } from './leagues';
 import { addLegs, demoLegs, legsControl, legsEndpoints, refillByAd } from './legs';
 import { onboardingEndpoints } from './onboarding';
@@ -47,8 +48,16 @@ export const nft: Feature = {
     if (legs_id) refillByAd(world, legs_id, placement === 'HERO_LEGS_ENERGY_RESTORE_2' ? 2 : 1);
   },
   furnish(world, demoAccountId) {
-    setPlayer(world, demoAccountId, { steps: 8412, battle_coins: 900, onboarding_step: 'demo_battles' });
+    setPlayer(world, demoAccountId, {
+      steps: 8412,
+      battle_coins: 13_250,
+      onboarding_step: 'completed',
+      onboarding_challenges_played: 14,
+      onboarding_challenges_submitted: 3,
+    });
     for (const legs of demoLegs) addLegs(world, demoAccountId, legs);
+    for (const isVictory of [true, false]) countFeat(world, demoAccountId, 'arena-novice', isVictory);
+    furnishFriends(world, demoAccountId);
     for (const collection of demoCollections) addCollection(world, demoAccountId, collection);
   },
 };
