@@ -30,9 +30,16 @@ async function restart(wallet: Wallet) {
   await expect(wallet.getByText('Total balance').first()).toBeVisible(SLOW);
 }
 
-async function getQuote(wallet: Wallet) {
+async function chooseToken(wallet: Wallet, symbol: string) {
   await wallet.navigate('TradeAmountSelection');
-  await wallet.getByTestId('ROZIV').last().click();
+  const tile = wallet.getByTestId(symbol).last();
+  // A click would scroll it into view before its sheet has come, and nobody can tap there.
+  await expect(tile).toBeInViewport({ ratio: 0.99, ...SLOW });
+  await tile.click();
+}
+
+async function getQuote(wallet: Wallet) {
+  await chooseToken(wallet, 'ROZIV');
   await wallet.getByTestId('actionButton-false').click(SLOW);
   await expectRoute(wallet, 'TradeConfirmation');
 }
@@ -134,4 +141,69 @@ test('the preview of trading shows quotes and goes on to its end, and nothing is
   await expectRoute(wallet, 'Home');
   expect(countDeposits(wallet, 'NEAR')).toBe(0);
   expect(balancesOf(wallet.sandbox.world, accountId).NEAR).toBe('3');
+});
+
+test('a price that has moved is asked for anew, and a trade that the exchange keeps waiting can be left', async ({
+  wallet,
+}) => {
+  test.slow();
+  const { clock } = wallet.page;
+  await clock.install();
+  const { accountId } = await signIn(wallet, { NEAR: '3' });
+  await wallet.control('PATCH flags', {
+    feature_orderly_balance_polling: { maxRetries: 3, baseDelay: 30_000 },
+  });
+  const near = () => Number(balancesOf(wallet.sandbox.world, accountId).NEAR);
+  await getQuote(wallet);
+  await register(wallet);
+
+  const before = near();
+  await wallet.control('PUT books/ROZIV', { asks: [level(0.05, 90_000)], bids: [level(0.049, 90_000)] });
+  await swipe(wallet, 'Swipe to confirm');
+  await expect(wallet.getByText('Quote Timeout')).toBeVisible(SLOW);
+  expect(near()).toBe(before);
+  await wallet.getByText('Request a new quote').click();
+  await expectRoute(wallet, 'TradeConfirmation');
+  await expect(wallet.getByTestId('rateCaption').last()).toHaveText(/^1 ROZIV = 0.02/);
+
+  await wallet.control('PATCH exchange', { holdingsDelayMs: 3_600_000 });
+  await swipe(wallet, 'Swipe to confirm');
+  await expect(wallet.getByText('We’re submitting your trade')).toBeVisible();
+  const expectLooks = (count: number) =>
+    expect.poll(() => wallet.requests('client_holding'), SLOW).toHaveLength(count);
+  await expectLooks(1);
+  const moved = before - near();
+  expect(moved).toBeGreaterThan(0.4);
+  await clock.fastForward(60_000);
+  await wallet.getByRole('button', { name: 'Close', exact: true }).last().click();
+  await expectRoute(wallet, /Portfolio|Home/);
+  await expectLooks(2);
+  await clock.fastForward(120_000);
+  await expect(wallet.getByText(/that you have paid lie on the exchange/)).toBeVisible(SLOW);
+
+  await wallet.control('PATCH exchange', { holdingsDelayMs: 0 });
+  await getQuote(wallet);
+  await swipe(wallet, 'Swipe to confirm');
+  await expect(wallet.getByText('ROZIV trade in progress')).toBeVisible(SLOW);
+  expect(before - near() - moved).toBeLessThan(0.05);
+});
+
+test('who has nothing to trade with chooses a currency, and buys at a provider', async ({ wallet }) => {
+  await signIn(wallet, { NEAR: '0.1' });
+  await chooseToken(wallet, 'NEAR');
+  await wallet.getByTestId('paymentMethodCurrency').click(SLOW);
+  await wallet.getByTestId('viewSupportedCurrenciesButton').click();
+  await wallet.getByLabel('Search currency').fill('pound');
+  await wallet.getByTestId('GBP').click();
+  await expectRoute(wallet, 'TradeAmountSelection');
+  await expect(wallet.getByTestId('paymentMethodCurrency')).toHaveText('GBP');
+  await wallet.getByLabel('NEAR', { exact: true }).fill('12.5');
+  await wallet.getByRole('button', { name: 'Buy', exact: true }).last().click();
+  const opened = wallet.page.context().waitForEvent('page');
+  await wallet.getByRole('button', { name: 'Top up with Lumapay' }).click();
+  const shop = await opened;
+  await expect(shop.getByLabel('You buy NEAR')).toHaveValue('12.5');
+  expect(await wallet.requests('widget_links')).toMatchObject([
+    { body: { order: { fiat_symbol: 'gbp', crypto_amount: '12.5', crypto_symbol: 'NEAR' } } },
+  ]);
 });

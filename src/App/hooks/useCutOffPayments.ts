@@ -13,6 +13,7 @@ import {
   runningPaymentsActions,
   type RunningPayment,
 } from 'src/shared/payments/runningPaymentsSlice';
+import type { TracedEnd } from 'src/shared/payments/findTracedEnd';
 import type { RunEnd } from 'src/shared/relayer/judgeRun';
 import { useAppStore, type WalletStore } from 'src/shared/store/hooks';
 import { saveNow } from 'src/shared/store/persistence';
@@ -134,11 +135,11 @@ function addSteps({ done, count }: NonNullable<RunningPayment['steps']>, end: Ru
 }
 
 /** The server lists it once all is done. */
-async function findMagicKey({ dispatch }: WalletStore, method: string): Promise<{ end: RunEnd }> {
+async function findMagicKey({ dispatch }: WalletStore, method: string): Promise<TracedEnd> {
   const methods = await dispatch(reloadMethods())
     .unwrap()
     .catch(() => undefined);
-  if (!methods) return { end: 'unknown' };
+  if (!methods) return { end: 'unknown', isUnread: true };
   return { end: methods.some(({ type }) => type === method) ? 'done' : 'failed' };
 }
 
@@ -161,8 +162,13 @@ export function useCutOffPayments(): void {
     // The first portfolio opens the result of its transfers.
     const hasResult = kind === 'nep141_transfer' && getCutOffTransfer(store.getState()) !== undefined;
     const session = watchSession(store);
-    const { end } = await findEnd(store, payment);
+    const { end, isUnread } = await findEnd(store, payment);
     if (!session.isCurrent()) return;
+    if (isUnread) {
+      // Without a network nothing is told: the next return to the app, or start, asks again.
+      inHand.current.delete(id);
+      return;
+    }
     store.dispatch(runningPaymentsActions.ended(id));
     store.dispatch(saveNow());
     store.dispatch(readBalancesAgain());

@@ -92,7 +92,8 @@ export function OnboardingLayout({ slides, data, onNext, onPrev }: Props) {
           <Animated.View
             key={index}
             aria-hidden={isLeaving}
-            style={[StyleSheet.absoluteFill, isLeaving ? fadeOut : fadeIn]}
+            // The first slide takes the place of an empty screen at once.
+            style={[StyleSheet.absoluteFill, isLeaving ? fadeOut : leaving !== undefined && fadeIn]}
           >
             {draw(slide)}
           </Animated.View>

@@ -1,15 +1,19 @@
+import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { afterStart } from 'src/shared/afterStart';
 import type { ScreenProps } from 'src/shared/navigation/types';
 import { useAppSelector } from 'src/shared/store/hooks';
 import { LoginButtons } from '../components/Login/LoginButtons';
 import { Logo } from '../components/Login/Logo';
 import { Preparing } from '../components/Login/Preparing';
+import { loadWelcomeAhead } from '../loadWelcomeAhead';
 import { getIsSocialSignInPreparing } from '../store';
 
 export function Login({ route }: ScreenProps<'Login'>) {
   const insets = useSafeAreaInsets();
   const isPreparing = useAppSelector(getIsSocialSignInPreparing);
+  useEffect(() => afterStart(() => void loadWelcomeAhead().catch(() => undefined)), []);
   return (
     <View style={[styles.screen, { paddingTop: insets.top }]}>
       <Logo isSocialSignInPreparing={isPreparing} />

@@ -17,7 +17,7 @@ import {
   type PaymentRecord,
   type PaymentState,
 } from 'src/shared/payments/paymentNotesSlice';
-import { findPaymentEnd } from 'src/shared/payments/payOnce';
+import { findPaymentEnd } from 'src/shared/payments/findTracedEnd';
 import { UnknownOutcomeError } from 'src/shared/relayer/RunError';
 import type { WalletStore } from 'src/shared/store/hooks';
 import { watchSession } from 'src/shared/store/session/watchSession';

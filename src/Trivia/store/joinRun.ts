@@ -1,6 +1,7 @@
 import type { RootState } from 'src/App/store/rootReducer';
 import { sendToken } from 'src/shared/chain/sendToken';
-import { findPaymentEnd, payOnce } from 'src/shared/payments/payOnce';
+import { findPaymentEnd } from 'src/shared/payments/findTracedEnd';
+import { payOnce } from 'src/shared/payments/payOnce';
 import { PaymentNote } from 'src/shared/payments/PaymentNote';
 import {
   getPaymentRecord,

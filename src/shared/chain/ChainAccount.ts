@@ -35,7 +35,7 @@ export interface FunctionCall {
 /** Calls are a shorthand for actions. `actions` and `PublicKey` of `./client` make the other kinds. */
 export type TransactionRequest = {
   receiverId: string;
-  /** Hears the hash before the transaction goes out: by it `findFailure` tells its end after a restart. */
+  /** Hears the hash before the transaction goes out: by it `findEnd` tells its end after a restart. */
   onSigned?: (hash: string) => void;
 } & ({ calls: FunctionCall[] } | { actions: Action[] });
 
@@ -158,18 +158,13 @@ export class ChainAccount {
     return this.requests > 0;
   }
 
-  /** Why a transaction of this account has failed; nothing if it succeeded. Fails when the node can't tell. */
-  async findFailure(hash: string): Promise<NearError | undefined> {
-    const { status } = await inTime(readOutcome(this.sender, this.accountId, hash));
-    return isFailure(status) ? describeFailure(status.Failure) : undefined;
-  }
-
-  /** How a transaction of this account has ended, or that the chain has none by this hash. */
-  async findEnd(hash: string): Promise<'done' | 'failed' | 'missing'> {
+  /** How a transaction of this account has ended, or that the chain has none by this hash. Fails when the node can't tell. */
+  async findEnd(hash: string): Promise<{ end: 'done' | 'missing' } | { end: 'failed'; error: NearError }> {
     try {
-      return (await this.findFailure(hash)) ? 'failed' : 'done';
+      const { status } = await inTime(readOutcome(this.sender, this.accountId, hash));
+      return isFailure(status) ? { end: 'failed', error: describeFailure(status.Failure) } : { end: 'done' };
     } catch (error) {
-      if (error instanceof UnknownTransactionError) return 'missing';
+      if (error instanceof UnknownTransactionError) return { end: 'missing' };
       throw error;
     }
   }

@@ -6,7 +6,10 @@ import { isPaid, readAccepted, readSequence } from 'src/shared/relayer/sequenceR
 import { withDeadline } from 'src/shared/relayer/withDeadline';
 import type { WalletStore } from 'src/shared/store/hooks';
 import { watchSession } from 'src/shared/store/session/watchSession';
-import type { PaymentTrace } from './paymentNotesSlice';
+import type { PaymentRecord, PaymentTrace } from './paymentNotesSlice';
+
+/** The chain takes a transaction for a day after it was signed. */
+const LIFETIME = 25 * 3600_000;
 
 const PAUSE = 2000;
 /** Answers that may lack a transaction before it counts as never sent: nobody sends it any more. */
@@ -16,6 +19,8 @@ export interface TracedEnd {
   end: RunEnd;
   /** Why a transaction of the wallet's own has failed. */
   error?: unknown;
+  /** Nobody has answered: a later look may tell. */
+  isUnread?: boolean;
 }
 
 /** The transactions of a sequence that do what the user has asked for. */
@@ -38,16 +43,28 @@ export async function findTracedEnd(
 ): Promise<TracedEnd> {
   const session = watchSession(store);
   const look = trace && 'hash' in trace ? onChain(store, trace.hash) : atRelayer(store, trace, purpose);
-  const attempt = async (): Promise<TracedEnd | undefined> =>
-    session.isCurrent() ? look().catch(() => undefined) : { end: 'unknown' };
-  return (await keepTrying(attempt, PAUSE, DEADLINE)) ?? { end: 'unknown' };
+  let isUnread = true;
+  const attempt = async (): Promise<TracedEnd | undefined> => {
+    if (!session.isCurrent()) return { end: 'unknown' };
+    try {
+      const found = await look();
+      isUnread = false;
+      return found;
+    } catch {
+      return undefined;
+    }
+  };
+  return (await keepTrying(attempt, PAUSE, DEADLINE)) ?? { end: 'unknown', isUnread };
 }
 
+const readEnd = async ({ getState }: WalletStore, hash: string) =>
+  (await getAccount(getState())).findEnd(hash);
+
 const onChain =
-  ({ getState }: WalletStore, hash: string): Look =>
+  (store: WalletStore, hash: string): Look =>
   async () => {
-    const error = await (await getAccount(getState())).findFailure(hash);
-    return error ? { end: 'failed', error } : { end: 'done' };
+    const found = await readEnd(store, hash);
+    return found.end === 'missing' ? undefined : { ...found, end: found.end };
   };
 
 function atRelayer(
@@ -69,6 +86,26 @@ function atRelayer(
     if (!hasFailed && ++looks < LOOKS) return undefined;
     return { end: transactions.some(isPaid) ? 'part' : 'failed' };
   };
+}
+
+/** What became of an earlier payment by a transaction of the wallet's own. It only reads. */
+export async function findPaymentEnd(
+  store: WalletStore,
+  { state, trace, details }: PaymentRecord,
+): Promise<Extract<RunEnd, 'done' | 'failed' | 'unknown'>> {
+  if (state === 'paid') return 'done';
+  if (state === 'unconfirmed') return 'failed';
+  const { begunAt } = (details ?? {}) as { begunAt?: number };
+  // The app ended before anything was signed. After a log-out nobody can tell.
+  if (!trace || !('hash' in trace)) return begunAt === undefined ? 'unknown' : 'failed';
+  try {
+    const { end } = await readEnd(store, trace.hash);
+    if (end !== 'missing') return end;
+    // The app ended before it was sent, or it is still on its way.
+    return begunAt !== undefined && Date.now() > begunAt + LIFETIME ? 'failed' : 'unknown';
+  } catch {
+    return 'unknown';
+  }
 }
 
 /** Has the relayer forget what it still holds of an ended payment, which would stand in the way of the next one. */

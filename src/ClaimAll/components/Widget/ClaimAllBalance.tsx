@@ -6,7 +6,7 @@ import { claimAllEvent } from '../../events';
 import { useBurnTimer } from '../../hooks/useBurnTimer';
 import { useIsFraudCheckPassed } from '../../hooks/useClaimAllCards';
 import { getDisplayingMintedRoziv, useClaimAllAmount } from '../../hooks/useClaimAmounts';
-import { useIsClaimTotalDue } from '../../hooks/useIsClaimTotalDue';
+import { useClaimTotalReading } from '../../hooks/useClaimTotalReading';
 import { useRefetchAtBurn } from '../../hooks/useRefetchAtBurn';
 import { useShowClaimAll } from '../../hooks/useShowClaimAll';
 import { getShouldFreezeBalance } from '../../store/claimAllSelectors';
@@ -22,7 +22,7 @@ export function ClaimAllBalance() {
   const { isBurningEnabled, burningWarnPeriod, isDebugMode } = useClaimAllFeature();
   const isBurnNear = useBurnTimer(({ burnWillStartAfter }) => burnWillStartAfter < burningWarnPeriod);
   const isFrozen = useAppSelector(getShouldFreezeBalance);
-  const isTotalDue = useIsClaimTotalDue(isMintedMoreThanZero);
+  const total = useClaimTotalReading();
   useRefetchAtBurn();
 
   const open = (event: string) => {
@@ -39,7 +39,7 @@ export function ClaimAllBalance() {
     >
       {isDebugMode && <Debug />}
       <Content
-        {...{ isMintedMoreThanZero, isTotalDue }}
+        {...{ isMintedMoreThanZero, total }}
         isBurningActive={isMintedSteps && isBurningEnabled && isBurnNear}
         isRavovozodConnected={useAppSelector(getIsRavovozodConnected)}
         isFraudCheckPassed={useIsFraudCheckPassed()}

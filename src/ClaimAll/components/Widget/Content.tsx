@@ -1,3 +1,4 @@
+import type { Reading } from 'src/shared/store/reading';
 import { Active } from './States/Active';
 import { Burning } from './States/Burning';
 import { NotConnected } from './States/NotConnected';
@@ -5,8 +6,8 @@ import { Zero } from './States/Zero';
 import { ZeroWithGetMore } from './States/ZeroWithGetMore';
 
 interface Props {
-  /** All sources have answered. */
-  isTotalDue: boolean;
+  /** All sources have answered, or not. */
+  total: Reading;
   isMintedMoreThanZero: boolean;
   isBurningActive: boolean;
   isRavovozodConnected: boolean;
@@ -17,11 +18,11 @@ interface Props {
 }
 
 /** Picks the widget's face. */
-export function Content({ isTotalDue, isCtaDisabled, ...props }: Props) {
+export function Content({ total, isCtaDisabled, ...props }: Props) {
   const needsApp = !props.isAllowedClaimWithNoRavovozodApp;
-  if (needsApp && !props.isRavovozodConnected) return <NotConnected isTotalDue={isTotalDue} />;
-  const offer = { isTotalDue, isCtaDisabled, onPress: props.handlePressClaim };
-  if (!isTotalDue) return <Active {...offer} />;
+  if (needsApp && !props.isRavovozodConnected) return <NotConnected total={total} />;
+  const offer = { total, isCtaDisabled, onPress: props.handlePressClaim };
+  if (!total.isKnown) return <Active {...offer} />;
   if (!props.isMintedMoreThanZero) {
     return needsApp ? (
       <Zero isFraudCheckPassed={props.isFraudCheckPassed} />

@@ -1,4 +1,4 @@
-import { findPaymentEnd } from 'src/shared/payments/payOnce';
+import { findPaymentEnd } from 'src/shared/payments/findTracedEnd';
 import { PaymentNote } from 'src/shared/payments/PaymentNote';
 import {
   getPaymentRecord,

@@ -61,6 +61,7 @@ export function PayInput({ symbol, iconUrl, value, valid, ref, ...actions }: Pro
             onRenderLeftView={(scale) => (
               <Sign sign="-" size={28} scale={scale} hasMark={symbol === TokenSymbol.ROZIV} />
             )}
+            style={styles.amount}
           />
         </View>
         {valid && (
@@ -96,5 +97,7 @@ const styles = StyleSheet.create({
   },
   way: { gap: rem(14) },
   caption: { color: Colors.white60 },
-  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: rem(8) },
+  // A long amount goes below the name.
+  row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: rem(8) },
+  amount: { marginStart: 'auto' },
 });

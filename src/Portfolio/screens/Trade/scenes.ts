@@ -22,36 +22,60 @@ const quote = async (wallet: Wallet) => {
   await wallet.getByText('Swipe to confirm').waitFor();
 };
 
-const token = (symbol: string) => ({
+const token = ({ sandbox }: Wallet, symbol: string) => ({
   symbol,
   name: symbol,
   decimals: 18,
-  icon_url: `http://localhost:4000/files/tokens/${symbol.toLowerCase()}.svg`,
+  icon_url: `${sandbox.url}/files/tokens/${symbol.toLowerCase()}.svg`,
   balance: '20',
 });
-const paying = { type: 'crypto', data: token('USDC.e') } as const;
+const pay = (wallet: Wallet) => ({ type: 'crypto', data: token(wallet, 'USDC.e') }) as const;
 
 const previewFlags = { ...flags, feature_trade_version: '2.5' };
-const preview = {
-  buyOption: { type: 'crypto', data: token('ROZIV') },
-  payOption: paying,
+const preview = (wallet: Wallet) => ({
+  buyOption: { type: 'crypto', data: token(wallet, 'ROZIV') } as const,
+  payOption: pay(wallet),
   buyAmount: '100',
   payAmount: '4.93',
-} as const;
+});
 
 export const scenes: Scene[] = [
   { ...trade, name: 'preview', flags: previewFlags },
+  {
+    ...trade,
+    name: 'preview with an amount',
+    flags: previewFlags,
+    act: async (wallet) => {
+      await wallet.getByLabel('ROZIV', { exact: true }).fill('1250');
+      await wallet.getByRole('switch').tap();
+    },
+  },
+  {
+    ...trade,
+    name: 'preview flipped',
+    flags: previewFlags,
+    act: async (wallet) => {
+      await wallet.getByLabel('ROZIV', { exact: true }).fill('1250');
+      await wallet.getByRole('switch').waitFor();
+      await wallet.getByRole('button', { name: 'Flip' }).tap();
+    },
+    waitMs: 800,
+  },
   { route: 'TradeReview', params: preview, through: ['PortfolioTab'], flags: previewFlags, waitMs: 1000 },
   {
     route: 'TradeDetails',
-    params: { ...preview, exchangeRate: 0.0485 },
+    params: (wallet) => ({ ...preview(wallet), exchangeRate: 0.0485 }),
     through: ['PortfolioTab'],
     flags: previewFlags,
   },
   {
     route: 'TradeConfirmation',
     name: 'short of balance',
-    params: { amount: '1000', purchaseToken: token('ROZIV'), paymentMethod: paying },
+    params: (wallet) => ({
+      amount: '1000',
+      purchaseToken: token(wallet, 'ROZIV'),
+      paymentMethod: pay(wallet),
+    }),
     through: ['PortfolioTab'],
     flags,
     waitMs: 1000,
@@ -68,6 +92,7 @@ export const scenes: Scene[] = [
     },
     waitMs: 800,
   },
+  { ...trade, name: 'no markets', failing: ['trade/limits.json', 'token_info'], waitMs: 1000 },
   { ...trade, name: 'paused', flags: { ...flags, feature_trade_pause: true }, waitMs: 800 },
   {
     ...trade,
@@ -106,6 +131,13 @@ export const scenes: Scene[] = [
     waitMs: 3500,
   },
   { route: 'FiatPaymentMethodSelection', through: ['PortfolioTab'], flags },
+  {
+    route: 'FiatPaymentMethodSelection',
+    name: 'unread',
+    through: ['PortfolioTab'],
+    flags,
+    failing: 'fiats_metadata',
+  },
   { route: 'FeesExplanation', through: ['PortfolioTab'], flags },
   { route: 'QuoteTimeoutPopup', through: ['PortfolioTab'], flags },
   { route: 'TradeHistory', through: ['PortfolioTab'], flags },

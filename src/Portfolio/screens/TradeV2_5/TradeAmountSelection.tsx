@@ -8,6 +8,7 @@ import { TokenSymbol } from 'src/shared/chain/tokens/tokensSlice';
 import { rem } from 'src/shared/design';
 import { useAppNavigation } from 'src/shared/navigation/appNavigation';
 import type { ScreenProps } from 'src/shared/navigation/types';
+import { useTokenPrecision } from 'src/shared/ui/AnimatedAmount/tokenPrecision';
 import type { InputHandle } from 'src/shared/ui/AnimatedAmount/useField';
 import { HistoryNavbarButton } from 'src/shared/ui/HistoryNavbarButton/HistoryNavbarButton';
 import { KeyboardAvoidingScrollView } from 'src/shared/ui/KeyboardAvoidingScrollView';
@@ -65,8 +66,12 @@ export function TradeAmountSelection({ route, navigation }: ScreenProps<'TradeAm
   };
   const payOption = getPayOption();
   const { exchangeRate, uiSellQuantity: quoted } = useExchangeData(buyAmount, token, payOption);
-  // What was typed holds until the next quote.
-  const payAmount = typed?.quoted === quoted ? typed.payAmount : new BN(quoted).toString();
+  const precision = useTokenPrecision(payment.symbol);
+  // What was typed holds until the next quote. A field takes no keystroke while it has more places than its token.
+  const payAmount =
+    typed?.quoted === quoted
+      ? typed.payAmount
+      : new BN(quoted).decimalPlaces(precision, BN.ROUND_UP).toString();
   const typePayAmount = (value: string) => setTyped({ payAmount: value, quoted });
 
   useFocusEffect(

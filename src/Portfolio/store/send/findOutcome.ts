@@ -14,13 +14,15 @@ export async function findOutcome(store: WalletStore, transfer: UntoldTransfer):
     receiverId: result.account.account_id,
     amount: 'units' in trace ? trace.units : '',
   });
-  const { end, error } = await findTracedEnd(
+  const { end, error, isUnread } = await findTracedEnd(
     store,
     'hash' in trace ? trace : sequenceId ? { sequenceId } : undefined,
     {
       isPurpose: (entry) => isOurs(getDeserialization(store.getState()).deserializeTransaction(entry)),
     },
   );
+  // Nothing is told before somebody has answered.
+  if (isUnread) return findOutcome(store, transfer);
   if (end === 'done') return { hasArrived: true };
   return { hasArrived: false, error: end === 'unknown' ? new UnknownOutcomeError() : error };
 }

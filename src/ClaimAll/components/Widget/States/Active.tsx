@@ -1,4 +1,5 @@
 import background from 'assets/images/claim/bg_default.webp';
+import type { Reading } from 'src/shared/store/reading';
 import { Action } from '../Action';
 import { Balance } from './Balance';
 import { Column, Face, Row, Title } from './Face';
@@ -8,17 +9,17 @@ const messages = {
 };
 
 export interface OfferProps {
-  isTotalDue: boolean;
+  total: Reading;
   isCtaDisabled: boolean;
   onPress: () => void;
 }
 
-export const Active = ({ isTotalDue, isCtaDisabled, onPress }: OfferProps) => (
+export const Active = ({ total, isCtaDisabled, onPress }: OfferProps) => (
   <Face source={background}>
     <Row>
       <Column>
         <Title message={messages.title} />
-        <Balance isTotalDue={isTotalDue} />
+        <Balance total={total} />
       </Column>
       <Action disabled={isCtaDisabled} onPress={onPress} />
     </Row>

@@ -6,8 +6,9 @@ import { getBalanceHidden } from 'src/shared/chain/balances/balancesSelectors';
 import { cfs, Colors, TextStyles, rem } from 'src/shared/design';
 import { useRunningFigure } from 'src/shared/hooks/useRunningFigure';
 import { useAppSelector } from 'src/shared/store/hooks';
-import { AmountPlaceholder } from 'src/shared/ui/AmountPlaceholder';
+import type { Reading } from 'src/shared/store/reading';
 import { TickerLabel } from 'src/shared/ui/TickerLabel';
+import { UnreadAmount } from 'src/shared/ui/Unread';
 import { getDisplayingMintedRoziv } from '../../../hooks/useClaimAmounts';
 import { getShouldFreezeBalance } from '../../../store/claimAllSelectors';
 
@@ -20,17 +21,17 @@ const Greyed = ({ style, ...props }: TextProps) => (
 );
 
 interface Props {
-  isTotalDue: boolean;
+  total: Reading;
   disabled?: boolean;
 }
 
 /** The claimable amount. It counts only when a claim has taken it down to 0. */
-export const Balance = memo(function Balance({ isTotalDue, disabled = false }: Props) {
+export const Balance = memo(function Balance({ total, disabled = false }: Props) {
   const displayingMintedRoziv = useRunningFigure(getDisplayingMintedRoziv);
   const isHidden = useAppSelector(getBalanceHidden);
   const isFrozen = useAppSelector(getShouldFreezeBalance);
   const Label = disabled ? Greyed : TextStyles.TitleS;
-  if (!isHidden && !isTotalDue) return <AmountPlaceholder style={styles.placeholder} />;
+  if (!isHidden && !total.isKnown) return <UnreadAmount reading={total} style={styles.placeholder} />;
   return isHidden ? (
     <Label>
       <FormattedMessage {...messages.hidden} />

@@ -15,7 +15,7 @@ const messages = {
   title: { id: 'ClaimAll.components.Widget.States.Burning.title', defaultMessage: 'Unclaimed Balance' },
 };
 
-export const Burning = ({ isTotalDue, isCtaDisabled, onPress }: OfferProps) => (
+export const Burning = ({ total, isCtaDisabled, onPress }: OfferProps) => (
   <View>
     <Face source={background} style={styles.upper}>
       <GradientBorderedView
@@ -30,7 +30,7 @@ export const Burning = ({ isTotalDue, isCtaDisabled, onPress }: OfferProps) => (
           <GlowingWarningIcon />
           <Column>
             <Title message={messages.title} />
-            <Balance isTotalDue={isTotalDue} />
+            <Balance total={total} />
           </Column>
           <Action disabled={isCtaDisabled} onPress={onPress} />
         </Row>

@@ -12,6 +12,7 @@ import { Colors, TextStyles, rem } from 'src/shared/design';
 import { RavovozodIcon } from 'src/shared/ravovozod/logos';
 import { useIsRavovozodAppInstalled } from 'src/shared/ravovozod/useIsRavovozodAppInstalled';
 import { useAppSelector } from 'src/shared/store/hooks';
+import type { Reading } from 'src/shared/store/reading';
 import { BN } from 'src/utils/decimal';
 import { Action } from '../Action';
 import { Balance } from './Balance';
@@ -52,7 +53,7 @@ const toEarn = {
   download: messages.downloadDescriptionForEmptyBalance,
 };
 
-export const NotConnected = memo(function NotConnected({ isTotalDue }: { isTotalDue: boolean }) {
+export const NotConnected = memo(function NotConnected({ total }: { total: Reading }) {
   const isInstalled = useIsRavovozodAppInstalled();
   const isKeyOnChain = useAppSelector(getIsKeyAddedToChain);
   const texts = new BN(useAppSelector(getTotalRozivBalance)).isZero() ? toEarn : toClaim;
@@ -67,7 +68,7 @@ export const NotConnected = memo(function NotConnected({ isTotalDue }: { isTotal
     <Face source={background}>
       <Row style={styles.row}>
         <Column>
-          <Balance isTotalDue={isTotalDue} disabled />
+          <Balance total={total} disabled />
         </Column>
         {/* The companion app looks the key up on the chain. */}
         <Action

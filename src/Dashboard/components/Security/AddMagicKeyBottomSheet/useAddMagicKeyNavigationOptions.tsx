@@ -29,6 +29,9 @@ const scenes = {
   failed: BottomSheetBackgroundFailure,
 };
 
+/** The scene begins in the dark: it takes over the ground only as its own lights come up. */
+const sceneEntrance = entrance({ duration: 1000 });
+
 /** One ground for all steps; the last one's scene fades in on it. */
 function Ground({ style }: BottomSheetBackgroundProps) {
   const Scene = scenes[useAppSelector(getAddingSocialRecoveryState)];
@@ -36,7 +39,7 @@ function Ground({ style }: BottomSheetBackgroundProps) {
     <View style={style}>
       <BottomSheetBackground style={StyleSheet.absoluteFill} />
       {Scene && (
-        <Animated.View style={[StyleSheet.absoluteFill, entrance()]}>
+        <Animated.View style={[StyleSheet.absoluteFill, sceneEntrance]}>
           <Scene style={StyleSheet.absoluteFill} />
         </Animated.View>
       )}
