@@ -149,6 +149,11 @@ test('a price that has moved is asked for anew, and a trade that the exchange ke
   test.slow();
   const { clock } = wallet.page;
   await clock.install();
+  /** For both sides: the exchange refuses signatures of another time. */
+  const pass = async (advanceMs: number) => {
+    await wallet.control('POST clock', { advanceMs });
+    await clock.fastForward(advanceMs);
+  };
   const { accountId } = await signIn(wallet, { NEAR: '3' });
   await wallet.control('PATCH flags', {
     feature_orderly_balance_polling: { maxRetries: 3, baseDelay: 30_000 },
@@ -174,11 +179,11 @@ test('a price that has moved is asked for anew, and a trade that the exchange ke
   await expectLooks(1);
   const moved = before - near();
   expect(moved).toBeGreaterThan(0.4);
-  await clock.fastForward(60_000);
+  await pass(60_000);
   await wallet.getByRole('button', { name: 'Close', exact: true }).last().click();
   await expectRoute(wallet, /Portfolio|Home/);
   await expectLooks(2);
-  await clock.fastForward(120_000);
+  await pass(120_000);
   await expect(wallet.getByText(/that you have paid lie on the exchange/)).toBeVisible(SLOW);
 
   await wallet.control('PATCH exchange', { holdingsDelayMs: 0 });

@@ -7,11 +7,11 @@ import { Animation, loadAhead } from 'platform/animation';
 import type { AnimationProps } from 'platform/animation/types';
 import { Colors, rem } from 'src/shared/design';
 
-type Props = Pick<BottomSheetBackgroundProps, 'style'>;
+type Props = Pick<BottomSheetBackgroundProps, 'style'> & Pick<AnimationProps, 'onDrawn'>;
 
 /** Celebrates once, behind the contents of a sheet whose work is done. */
-export const BottomSheetBackgroundSuccess = ({ style }: Props) => (
-  <Result style={style} source={lazyAnimations.rozivSuccess} />
+export const BottomSheetBackgroundSuccess = (props: Props) => (
+  <Result {...props} source={lazyAnimations.rozivSuccess} />
 );
 
 /** While the work runs, has the celebration loaded: it would begin seconds after the success. */
@@ -21,13 +21,20 @@ export const useSuccessAhead = (isWorking: boolean) =>
   }, [isWorking]);
 
 /** Its twin, for work that has failed. */
-export const BottomSheetBackgroundFailure = ({ style }: Props) => (
-  <Result style={style} source={lazyAnimations.rozivFailure} />
+export const BottomSheetBackgroundFailure = (props: Props) => (
+  <Result {...props} source={lazyAnimations.rozivFailure} />
 );
 
-const Result = ({ style, source }: Props & Pick<AnimationProps, 'source'>) => (
+const Result = ({ style, source, onDrawn }: Props & Pick<AnimationProps, 'source'>) => (
   <View style={[style, styles.box]}>
-    <Animation source={source} images={imageFolders.roziv} autoPlay fit="cover" style={styles.animation} />
+    <Animation
+      source={source}
+      images={imageFolders.roziv}
+      autoPlay
+      fit="cover"
+      onDrawn={onDrawn}
+      style={styles.animation}
+    />
   </View>
 );
 

@@ -3,6 +3,7 @@ import type {
   BottomSheetBackgroundProps,
   BottomSheetHandleProps,
 } from '@gorhom/bottom-sheet';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated from 'react-native-reanimated';
 import type { RootState } from 'src/App/store/rootReducer';
@@ -20,7 +21,6 @@ import {
 } from 'src/shared/ui/BottomSheet/BottomSheetBackgroundSuccess';
 import { BottomSheetHandle } from 'src/shared/ui/BottomSheet/BottomSheetHandle';
 import { ModalBackdrop } from 'src/shared/ui/BottomSheet/ModalBackdrop';
-import { entrance } from 'src/shared/ui/motion';
 
 const scenes = {
   default: undefined,
@@ -29,23 +29,23 @@ const scenes = {
   failed: BottomSheetBackgroundFailure,
 };
 
-/** The scene begins in the dark: it takes over the ground only as its own lights come up. */
-const sceneEntrance = entrance({ duration: 1000 });
-
-/** One ground for all steps; the last one's scene fades in on it. */
+/** One ground for all steps; the last one's scene takes its place once it is there, as its lights come up. */
 function Ground({ style }: BottomSheetBackgroundProps) {
   const Scene = scenes[useAppSelector(getAddingSocialRecoveryState)];
+  const [drawn, setDrawn] = useState<typeof Scene>();
   return (
     <View style={style}>
       <BottomSheetBackground style={StyleSheet.absoluteFill} />
       {Scene && (
-        <Animated.View style={[StyleSheet.absoluteFill, sceneEntrance]}>
-          <Scene style={StyleSheet.absoluteFill} />
+        <Animated.View style={[StyleSheet.absoluteFill, fading, { opacity: drawn === Scene ? 1 : 0 }]}>
+          <Scene style={StyleSheet.absoluteFill} onDrawn={() => setDrawn(() => Scene)} />
         </Animated.View>
       )}
     </View>
   );
 }
+
+const fading = { transitionProperty: 'opacity', transitionDuration: 1000 } as const;
 
 const getIsActivating = (state: RootState) => getAddingSocialRecoveryState(state) === 'activating';
 
