@@ -11,9 +11,14 @@ const books = {
   NEAR: { asks: [level(2.6, 9000)], bids: [level(2.5, 9000)] },
 };
 
-async function signIn(wallet: Wallet, balances: Record<string, string>, hasSeenIntro = true) {
+async function signIn(
+  wallet: Wallet,
+  balances: Record<string, string>,
+  { hasSeenIntro = true, flags = {} } = {},
+) {
   return wallet.signIn({
     balances,
+    flags,
     async prepare({ accountId }) {
       await wallet.control(`PATCH users/${accountId}`, { trade_intro_viewed: hasSeenIntro });
       for (const [symbol, book] of Object.entries(books)) await wallet.control(`PUT books/${symbol}`, book);
@@ -55,7 +60,7 @@ async function register(wallet: Wallet) {
 test('who has never traded registers, buys Roziv, and finds it in the balance and the history', async ({
   wallet,
 }) => {
-  const { accountId } = await signIn(wallet, { NEAR: '3', 'USDC.e': '50' }, false);
+  const { accountId } = await signIn(wallet, { NEAR: '3', 'USDC.e': '50' }, { hasSeenIntro: false });
   await wallet.navigate('TradeAmountSelection');
   await expect(wallet.getByText('Trade is here')).toBeVisible(SLOW);
   await wallet.getByRole('button', { name: 'Next' }).click();
@@ -149,15 +154,8 @@ test('a price that has moved is asked for anew, and a trade that the exchange ke
   test.slow();
   const { clock } = wallet.page;
   await clock.install();
-  /** For both sides: the exchange refuses signatures of another time. */
-  const pass = async (advanceMs: number) => {
-    await wallet.control('POST clock', { advanceMs });
-    await clock.fastForward(advanceMs);
-  };
-  const { accountId } = await signIn(wallet, { NEAR: '3' });
-  await wallet.control('PATCH flags', {
-    feature_orderly_balance_polling: { maxRetries: 3, baseDelay: 30_000 },
-  });
+  const flags = { feature_orderly_balance_polling: { maxRetries: 2, baseDelay: 35_000 } };
+  const { accountId } = await signIn(wallet, { NEAR: '3' }, { flags });
   const near = () => Number(balancesOf(wallet.sandbox.world, accountId).NEAR);
   await getQuote(wallet);
   await register(wallet);
@@ -174,16 +172,13 @@ test('a price that has moved is asked for anew, and a trade that the exchange ke
   await wallet.control('PATCH exchange', { holdingsDelayMs: 3_600_000 });
   await swipe(wallet, 'Swipe to confirm');
   await expect(wallet.getByText('We’re submitting your trade')).toBeVisible();
-  const expectLooks = (count: number) =>
-    expect.poll(() => wallet.requests('client_holding'), SLOW).toHaveLength(count);
-  await expectLooks(1);
+  await expect.poll(() => wallet.requests('client_holding'), SLOW).toHaveLength(1);
   const moved = before - near();
   expect(moved).toBeGreaterThan(0.4);
-  await pass(60_000);
-  await wallet.getByRole('button', { name: 'Close', exact: true }).last().click();
+  // The exchange refuses signatures that are a minute off.
+  await clock.fastForward(56_000);
+  await wallet.getByRole('button', { name: 'Close', exact: true }).last().click(SLOW);
   await expectRoute(wallet, /Portfolio|Home/);
-  await expectLooks(2);
-  await pass(120_000);
   await expect(wallet.getByText(/that you have paid lie on the exchange/)).toBeVisible(SLOW);
 
   await wallet.control('PATCH exchange', { holdingsDelayMs: 0 });

@@ -3,6 +3,7 @@ import { ScrollView, StyleSheet, View, type ImageSourcePropType } from 'react-na
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import chart from 'assets/images/trade/chart.webp';
 import library from 'assets/images/trade/library.webp';
+import { FittedLine } from 'libs/design-kit/FittedLine';
 import { TextStyles, rem } from 'src/shared/design';
 import { useAppNavigation } from 'src/shared/navigation/appNavigation';
 import { general, tradeScreen } from 'src/shared/testIds';
@@ -85,9 +86,9 @@ const Section = ({ picture, width, title, description, testIDs }: SectionProps) 
       style={{ width: rem(width), height: rem(100) }}
       testID={testIDs[0]}
     />
-    <TextStyles.TitleL role="heading" testID={testIDs[1]}>
+    <FittedLine as={TextStyles.TitleL} role="heading" testID={testIDs[1]}>
       <FormattedMessage {...title} />
-    </TextStyles.TitleL>
+    </FittedLine>
     <TextStyles.BodyM style={styles.description} testID={testIDs[2]}>
       <FormattedMessage {...description} />
     </TextStyles.BodyM>

@@ -119,7 +119,7 @@ export const scenes: Scene[] = [
     through: ['PortfolioTab'],
     flags,
     act: async (wallet) => {
-      await wallet.getByRole('button', { name: 'Next' }).tap();
+      await wallet.getByRole('button', { name: 'Next', exact: true }).first().tap();
     },
     waitMs: 2500,
   },
