@@ -1,7 +1,13 @@
+import type { ComponentProps } from 'react';
 import { FormattedMessage, useIntl } from 'react-intl';
 import { StyleSheet, View } from 'react-native';
+import Animated, { css } from 'react-native-reanimated';
+import { getTokenMetadataBySymbol } from 'src/shared/chain/tokens/tokensSelectors';
+import { TokenSymbol } from 'src/shared/chain/tokens/tokensSlice';
 import { Colors, TextStyles, rem } from 'src/shared/design';
+import { useAppSelector } from 'src/shared/store/hooks';
 import { Switch } from 'src/shared/ui/Switch';
+import { TokenIcon } from '../../FT/TokenIcon';
 import { Rising } from './Slide1';
 
 const messages = {
@@ -26,7 +32,10 @@ export function Slide2({ switchValue, onSwitchChange }: Props) {
   const { formatMessage } = useIntl();
   return (
     <View style={styles.slide}>
-      <Rising />
+      <Rising>
+        <Token symbol={TokenSymbol.ROZIV} style={[styles.first, motion.fromStart]} />
+        <Token symbol={TokenSymbol.NEAR} style={[styles.second, motion.fromEnd]} />
+      </Rising>
       <TextStyles.TitleS role="heading" style={styles.header}>
         <FormattedMessage {...messages.agreementHeader} />
       </TextStyles.TitleS>
@@ -44,7 +53,31 @@ export function Slide2({ switchValue, onSwitchChange }: Props) {
   );
 }
 
+/** Slides in from its side of the screen. */
+function Token({ symbol, style }: { symbol: string; style: ComponentProps<typeof Animated.View>['style'] }) {
+  const iconUrl = useAppSelector(getTokenMetadataBySymbol(symbol))?.icon_url;
+  return (
+    <Animated.View aria-hidden style={[styles.token, style]}>
+      {iconUrl && <TokenIcon iconUrl={iconUrl} size={90} />}
+    </Animated.View>
+  );
+}
+
+const slideFrom = (translateX: number) =>
+  ({
+    animationName: { from: { transform: [{ translateX }] }, to: { transform: [{ translateX: 0 }] } },
+    animationDuration: 1500,
+    animationTimingFunction: 'ease-in-out',
+    animationFillMode: 'both',
+  }) as const;
+
+const motion = css.create({ fromStart: slideFrom(-800), fromEnd: slideFrom(800) });
+
 const styles = StyleSheet.create({
+  // From left to right in every language, as they move.
+  token: { position: 'absolute', bottom: 0 },
+  first: { left: rem(50) },
+  second: { right: rem(50) },
   slide: { flex: 1, gap: rem(16), paddingTop: rem(30), paddingBottom: rem(84), paddingHorizontal: rem(16) },
   header: { textAlign: 'center', marginTop: 'auto', paddingHorizontal: rem(24) },
   card: {
