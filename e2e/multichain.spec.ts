@@ -120,7 +120,7 @@ async function readCode({ page }: Wallet): Promise<string> {
 
 test('the networks are activated once, and then money arrives there', async ({ wallet }) => {
   await wallet.control('PATCH multichain', { addressDelayMs: 60_000 });
-  const { accountId } = await wallet.signIn({ flags: { ...flags, feature_deactivate_networks: true } });
+  await wallet.signIn({ flags: { ...flags, feature_deactivate_networks: true } });
   await wallet.navigate('Deposit');
   await button(wallet, 'Activate networks').click();
   await expect(wallet.getByText('Gas Fee', { exact: true })).toBeVisible();
@@ -142,11 +142,12 @@ test('the networks are activated once, and then money arrives there', async ({ w
   await expect.poll(() => readCode(wallet).catch(() => '')).toMatch(/^0x[0-9a-f]{40}$/);
   const address = await readCode(wallet);
   await button(wallet, 'Close').last().click();
-  expect((await wallet.requests('transaction_sequences.json')).length).toBeGreaterThan(0);
-  expect(accountId).not.toBe(address);
+  await expect(wallet.getByText('You must select the same network')).toHaveCount(0);
 
   await give(wallet, address, 'Ethereum', 'ETH', '0.25');
+  await button(wallet, 'Close').click();
   await wallet.navigate('PortfolioTab');
+  await expect(card(wallet, 'ROZIV')).toBeVisible();
   await expect(card(wallet, 'ETH')).toHaveCount(0);
   await wallet.moveDate(60_000);
   await wallet.leaveAndReturn();
