@@ -1,7 +1,7 @@
 import type { Legs, Player } from '../src/Nft/store/records';
 import { expect, test, type Wallet } from './fixtures';
 import { createFingers } from './heroTaps';
-import { SLOW, button, expectRoute, swipe } from './steps';
+import { SLOW, button, expectRoute, swipe, findWayOut } from './steps';
 
 /** Signs in a player with 2,000 battle coins, before whom the arena with a stake of 250 is open. Runs are short. */
 async function signIn(wallet: Wallet, legs: Partial<Legs> = {}) {
@@ -45,13 +45,6 @@ async function findRival(wallet: Wallet) {
   await wallet.getByTestId('unlocked-Challenger').tap();
   await swipe(wallet, 'Search for rival');
   await expect(wallet.getByText('Rival found, get ready!')).toBeVisible(SLOW);
-}
-
-/** The summary's button, once all is revealed. */
-async function findWayOut(wallet: Wallet, name: string) {
-  const wayOut = button(wallet, name);
-  await expect(wayOut.locator('..')).toHaveCSS('opacity', '1', SLOW);
-  return wayOut;
 }
 
 test('a player stakes battle coins, beats a rival and takes the prize', async ({ wallet }) => {

@@ -25,3 +25,10 @@ export async function swipe(wallet: Wallet, label?: string): Promise<void> {
   await wallet.getByTestId(sendSummary.animatedView).filter({ visible: true }).last().hover();
   await wallet.swipeToConfirm();
 }
+
+/** The button of a battle's summary, once all is revealed. */
+export async function findWayOut(wallet: Wallet, name: string) {
+  const wayOut = button(wallet, name);
+  await expect(wayOut.locator('..')).toHaveCSS('opacity', '1', SLOW);
+  return wayOut;
+}

@@ -1,6 +1,5 @@
 import { buildSettings } from 'platform/buildSettings';
 import { createStack } from 'src/shared/navigation/createStack';
-import { notBuilt } from 'src/shared/navigation/routes';
 import { slideUp } from 'src/shared/navigation/transitions';
 import { nftItemRoutes, type NftItemParams } from './nftItemRoutes';
 import { getMayPlay } from './store/accessSelectors';
@@ -89,7 +88,13 @@ export const Navigator = createStack<NftParams>(
     },
     RivalSearch: { load: () => import('./screens/RivalSearch/RivalSearch'), options: slideUp, neverSaved },
     BattleChallenges: { load: () => import('./screens/BattleChallenges'), options: slideUp },
-    ChallengeAccept: { ...notBuilt, options: slideUp, neverSaved },
+    ChallengeAccept: {
+      load: () => import('./screens/ChallengeAccept'),
+      // From the log it is one step further, and a link comes from outside.
+      options: ({ route: { params = {} } }) => ('invitation' in params ? {} : slideUp),
+      neverSaved,
+      getId: ({ params: { token, invitation } }) => `${token ?? invitation?.id}`,
+    },
     BattleSummary: {
       load: () => import('./screens/BattleSummary'),
       neverSaved,

@@ -60,7 +60,36 @@ const stake = {
 } satisfies Scene;
 const type = (text: string) => (wallet: Wallet) => wallet.getByTestId('input').fill(text);
 
+const invite = async (wallet: Wallet, stake: number) =>
+  wallet.control<{ token: string }>(`POST invitations/${ACCOUNT}/noah`, { stake });
+const accepting = {
+  ...base,
+  route: 'ChallengeAccept',
+  prepare,
+  params: (wallet: Wallet) => invite(wallet, 700),
+  waitMs: 4000,
+} satisfies Scene;
+
 export const scenes: Scene[] = [
+  accepting,
+  { ...accepting, name: 'narrow', narrow: true },
+  {
+    ...accepting,
+    name: 'no energy',
+    async prepare(wallet) {
+      await wallet.control('PATCH settings', { isE2E: false });
+      await prepare(wallet);
+      await wallet.control(`PATCH legs/${ACCOUNT}/legs-1`, { current_energy: 0 });
+    },
+  },
+  {
+    ...accepting,
+    name: 'too few coins',
+    prepare: player({ battle_coins: 5 }),
+    act: (wallet) => wallet.swipeToConfirm(),
+  },
+  { ...accepting, name: 'own', params: (wallet) => create(wallet, { stake: 50 }) },
+  { ...accepting, name: 'locked', prepare: player({ onboarding_step: 'arena_training' }) },
   { ...log, act: pull },
   {
     ...log,
@@ -80,7 +109,24 @@ export const scenes: Scene[] = [
       await pull(wallet);
     },
   },
-  { ...log, name: 'empty', prepare },
+  {
+    ...log,
+    name: 'empty',
+    user: 'empty',
+    async prepare(wallet, account) {
+      await wallet.control(`PATCH players/${account?.accountId}`, { onboarding_step: 'completed' });
+      await wallet.control(`PUT legs/${account?.accountId}`, [{}]);
+    },
+  },
+  {
+    ...log,
+    name: 'swiped',
+    async act(wallet) {
+      await pull(wallet);
+      await wallet.page.waitForTimeout(4500);
+      await wallet.fling({ x: -250 }, { x: 320, y: 300 });
+    },
+  },
   { ...log, name: 'not yet', prepare: player({ onboarding_step: 'limited_game_modes' }) },
   stake,
   { ...stake, name: 'too little', act: type('5') },

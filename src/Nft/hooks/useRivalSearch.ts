@@ -7,6 +7,7 @@ import { useAppStore } from 'src/shared/store/hooks';
 import type { PopupHandle } from 'src/shared/ui/PopupPresenter/PopupPresenter';
 import { RivalSearchContentState as State } from '../components/RivalSearch/states';
 import { nftEvent } from '../events';
+import { createProfile } from '../store/createProfile';
 import type {
   Arena,
   ArenaBattle,
@@ -34,23 +35,6 @@ interface Input {
   /** The match can't be taken up here. */
   onLost: () => void;
 }
-
-/** The player's side, until a battle names it. */
-const toProfile = ({ player, nft }: BattlePlayer): RacerProfile => ({
-  id: '',
-  player_id: player.id,
-  player_username: player.username,
-  player_first_name: player.first_name,
-  player_avatar_url: player.avatar_url,
-  physical_steps: player.steps,
-  legs_id: nft.id,
-  legs_title: nft.title,
-  legs_number: nft.number,
-  legs_media_url: nft.url,
-  legs_rarity: nft.rarity,
-  legs_level: nft.level,
-  legs_step_boost: nft.step_boost,
-});
 
 /** Leads from the swipe to the battle: the stakes go into the jar while the server finds a rival. */
 export function useRivalSearch({ battlePlayer, arena, initialArenaTicket, ...input }: Input) {
@@ -155,7 +139,7 @@ export function useRivalSearch({ battlePlayer, arena, initialArenaTicket, ...inp
     battleId: battle?.id,
     battleExpiresAt: battle?.autocomplete_at,
     scoreSubmissionToken,
-    userProfile: profiles.find(isOwn) ?? toProfile(battlePlayer),
+    userProfile: profiles.find(isOwn) ?? createProfile(battlePlayer),
     opponentProfile: profiles.find((profile) => !isOwn(profile)),
     contentState,
     isGameReady,

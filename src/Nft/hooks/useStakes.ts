@@ -8,10 +8,10 @@ import { useLottieAnimationRef } from 'src/shared/hooks/useLottieAnimationRef';
 const LENGTHS = { userCoins: 1100, firstHalf: 1000, opponentCoins: 1400, secondHalf: 3000 };
 
 /**
- * Both sides put their stakes into a jar, which `BattlePrize` shows; `FlyingCoins` shows the way there. Without `animate`
- * all of it takes no time.
+ * Both sides put their stakes into a jar, which `BattlePrize` shows; `FlyingCoins` shows the way there. Who pays first fills
+ * the first half. Without `animate` all of it takes no time.
  */
-export function useStakes(stake: number, animate = true) {
+export function useStakes(stake: number, animate = true, first: 'user' | 'opponent' = 'user') {
   const userCoins = useLottieAnimationRef(false);
   const opponentCoins = useLottieAnimationRef(false);
   const firstHalf = useLottieAnimationRef(false);
@@ -28,29 +28,31 @@ export function useStakes(stake: number, animate = true) {
 
   const actions = useMemo(() => {
     /** Coins fly, and then the jar fills. Gives what stops it. */
-    const pay = (
-      coins: typeof userCoins,
-      half: typeof userCoins,
-      times: [number, number],
-      end: () => void,
-    ) => {
-      const [flight, filling] = animate ? times : [0, 0];
+    const pay = (side: typeof first, end: () => void) => {
+      const [coins, flight] =
+        side === 'user' ? [userCoins, LENGTHS.userCoins] : [opponentCoins, LENGTHS.opponentCoins];
+      const isFirst = side === first;
+      const [half, filling] = isFirst ? [firstHalf, LENGTHS.firstHalf] : [secondHalf, LENGTHS.secondHalf];
       if (animate) coins.play();
-      let timer = setTimeout(() => {
-        if (animate) half.play();
-        setAmount(half === firstHalf ? stake : 2 * stake);
-        timer = setTimeout(end, filling);
-      }, flight);
+      let timer = setTimeout(
+        () => {
+          if (animate) half.play();
+          setAmount(isFirst ? stake : 2 * stake);
+          timer = setTimeout(
+            () => {
+              if (isFirst) setFilledJarVisible(true);
+              end();
+            },
+            animate ? filling : 0,
+          );
+        },
+        animate ? flight : 0,
+      );
       return () => clearTimeout(timer);
     };
     return {
-      payUserStake: (onEnd: () => void) =>
-        pay(userCoins, firstHalf, [LENGTHS.userCoins, LENGTHS.firstHalf], () => {
-          setFilledJarVisible(true);
-          onEnd();
-        }),
-      payOpponentStake: (onEnd: () => void) =>
-        pay(opponentCoins, secondHalf, [LENGTHS.opponentCoins, LENGTHS.secondHalf], onEnd),
+      payUserStake: (onEnd: () => void) => pay('user', onEnd),
+      payOpponentStake: (onEnd: () => void) => pay('opponent', onEnd),
       /** The jar is empty again. The amount stays. */
       reset() {
         setFilledJarVisible(false);
@@ -58,7 +60,7 @@ export function useStakes(stake: number, animate = true) {
       },
     };
     // eslint-disable-next-line react-hooks/exhaustive-deps -- the animations' commands keep their identity
-  }, [animate, stake]);
+  }, [animate, first, stake]);
 
   return {
     ...actions,

@@ -83,7 +83,10 @@ export function BattleChallenges() {
   });
   const isFocused = useIsFocused();
   useEffect(() => {
-    if (isFocused) reload();
+    if (!isFocused) return;
+    // A summary goes back first, and says then that the battle is settled.
+    const timer = setTimeout(() => reload());
+    return () => clearTimeout(timer);
   }, [isFocused]);
 
   const changeTab = (next: Tab) => {

@@ -24,7 +24,7 @@ export type Condition = (state: RootState) => boolean;
 interface RouteSettings {
   /** The route exists only while this holds. It leaves its stack the moment it stops to. */
   when?: Condition;
-  options?: StackNavigationOptions;
+  options?: StackNavigationOptions | ((screen: { route: { params?: object } }) => StackNavigationOptions);
   /** Keeps the app from being reopened here: while the route is in front, or while it is open at all. */
   neverSaved?: 'whileInFront' | 'whileOpen';
 }

@@ -257,7 +257,7 @@ const styles = StyleSheet.create({
   faint: { color: Colors.white60 },
   expiration: {
     flexDirection: 'row',
-    alignItems: 'center',
+    alignItems: 'baseline',
     gap: rem(4),
     marginHorizontal: rem(16),
     paddingVertical: rem(10),

@@ -65,7 +65,7 @@ export function BattleChallengesCardProfit({ profit, onAppear }: Props) {
 }
 
 const styles = StyleSheet.create({
-  badge: { alignSelf: 'flex-start', borderRadius: rem(100) },
+  badge: { borderRadius: rem(100) },
   pill: {
     flexDirection: 'row',
     alignItems: 'center',

@@ -13,10 +13,14 @@ interface Props<Index extends number> {
   onChange: (index: Index) => void;
 }
 
+/** How far beyond its text a tab can be touched. */
+const REACH = rem(12);
+
 /** Tabs over a line that glides to the selected one. */
 export function MaterialTabs<Index extends number>({ tabs, selected, onChange }: Props<Index>) {
   const [places, setPlaces] = useState<Partial<Record<number, LayoutRectangle>>>({});
   const { x = 0, width = 0 } = places[selected] ?? {};
+  const line = { width: Math.max(0, width - 2 * REACH), transform: [{ translateX: x + REACH }] };
 
   const select = (index: Index) => {
     if (index === selected) return;
@@ -34,17 +38,14 @@ export function MaterialTabs<Index extends number>({ tabs, selected, onChange }:
           activeOpacity={0.7}
           onPress={() => select(index)}
           onLayout={({ nativeEvent: { layout } }) => setPlaces((known) => ({ ...known, [index]: layout }))}
-          style={touchReach(rem(12))}
+          style={touchReach(REACH)}
         >
           <TextStyles.CalloutL style={[styles.text, index === selected && styles.selected]}>
             <FormattedMessage {...text} />
           </TextStyles.CalloutL>
         </TouchableOpacity>
       ))}
-      <Animated.View
-        style={[styles.indicator, gliding, { width, transform: [{ translateX: x }] }]}
-        testID={heroScreen.indicator}
-      />
+      <Animated.View style={[styles.indicator, gliding, line]} testID={heroScreen.indicator} />
     </View>
   );
 }

@@ -13,11 +13,19 @@ interface Props {
   racerProfile?: RacerProfile;
   isOpponent?: boolean;
   isSearching?: boolean;
+  /** They have no energy left. */
+  isDisabled?: boolean;
   onImageLoadEnd?: () => void;
 }
 
 /** One side of a battle to come: the player, the legs, and what these can do. */
-export const Legs = ({ racerProfile, isOpponent, isSearching = false, onImageLoadEnd }: Props) => (
+export const Legs = ({
+  racerProfile,
+  isOpponent,
+  isSearching = false,
+  isDisabled = false,
+  onImageLoadEnd,
+}: Props) => (
   <View style={styles.column}>
     <RivalsStatsBubble
       isOpponent={isOpponent}
@@ -35,7 +43,11 @@ export const Legs = ({ racerProfile, isOpponent, isSearching = false, onImageLoa
         source={racerProfile ? { uri: racerProfile.legs_media_url } : loadingLegs}
         resizeMode="contain"
         onLoadEnd={racerProfile && onImageLoadEnd}
-        style={[StyleSheet.absoluteFill, racerProfile ? styles.known : styles.unknown]}
+        style={[
+          StyleSheet.absoluteFill,
+          racerProfile ? styles.known : styles.unknown,
+          isDisabled && styles.disabled,
+        ]}
       />
       {isSearching && (
         <Animation source={lazyAnimations.rivalSearch} autoPlay loop style={StyleSheet.absoluteFill} />
@@ -57,6 +69,7 @@ const styles = StyleSheet.create({
   legs: { alignSelf: 'stretch', height: rem(227), marginTop: rem(-16), zIndex: -1 },
   known: { transform: [{ scale: 1.2 }] },
   unknown: { transform: [{ scale: 1.1 }] },
+  disabled: { filter: 'saturate(0.1)', opacity: 0.4 },
   badges: {
     flexDirection: 'row',
     alignItems: 'center',

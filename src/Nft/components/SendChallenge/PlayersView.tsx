@@ -1,6 +1,7 @@
 import { FormattedMessage } from 'react-intl';
 import { StyleSheet, View } from 'react-native';
 import { Circle, Path } from 'react-native-svg';
+import { FittedLine } from 'libs/design-kit/FittedLine';
 import { Colors, rem, TextStyles } from 'src/shared/design';
 import { ScalableSvg } from 'src/shared/ui/ScalableSvg';
 import type { Player } from '../../store/records';
@@ -31,9 +32,9 @@ export const PlayersView = ({ player, score = 0 }: { player?: Player; score?: nu
     <View style={[styles.cell, styles.own]}>
       {player && <PlayerAvatar player={player} size={rem(35)} />}
       <View style={styles.texts}>
-        <TextStyles.FootnoteCaps numberOfLines={1} style={styles.faint}>
+        <FittedLine as={TextStyles.FootnoteCaps} style={styles.faint}>
           <FormattedMessage {...messages.totalScoreTitle} />
-        </TextStyles.FootnoteCaps>
+        </FittedLine>
         <TextStyles.CalloutL>
           <FormattedMessage {...messages.totalScoreValue} values={{ score }} />
         </TextStyles.CalloutL>

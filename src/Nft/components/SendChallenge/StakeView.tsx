@@ -50,6 +50,7 @@ const styles = StyleSheet.create({
     backgroundColor: Colors.white10,
   },
   jar: { width: rem(120), height: rem(120) },
-  filling: { width: '100%', height: '100%' },
+  // The jar is a small part of the animation.
+  filling: { width: '100%', height: '100%', transform: [{ scale: 2.6 }] },
   row: { flexDirection: 'row', alignItems: 'center', gap: rem(8) },
 });
