@@ -90,7 +90,7 @@ export function AdLoading({ route }: ScreenProps<'AdLoading'>) {
         ) : (
           <FormattedMessage
             {...messages.title}
-            values={{ amount: energy, energy: <EnergyIcon key="energy" size={14} /> }}
+            values={{ amount: energy, energy: <EnergyIcon key="energy" style={styles.onLine} size={14} /> }}
           />
         )}
       </TextStyles.TitleS>
@@ -108,6 +108,8 @@ export function AdLoading({ route }: ScreenProps<'AdLoading'>) {
 }
 
 const styles = StyleSheet.create({
+  // Letters reach below the line, and so does their icon.
+  onLine: { transform: [{ translateY: rem(1.5) }] },
   screen: {
     flex: 1,
     alignItems: 'center',

@@ -43,7 +43,9 @@ export function AdOffer({ route }: ScreenProps<'AdOffer'>) {
         <Button color={ButtonColor.WHITE} onPress={handleAcceptButtonPress}>
           <FormattedMessage
             {...messages.acceptButton}
-            values={{ energy: <EnergyIcon key="energy" size={13} fill={Colors.darkPurple} /> }}
+            values={{
+              energy: <EnergyIcon key="energy" style={styles.onLine} size={13} fill={Colors.darkPurple} />,
+            }}
           />
         </Button>
         <Button type={ButtonType.SECONDARY} color={ButtonColor.WHITE} onPress={handleDeclineButtonPress}>
@@ -55,5 +57,7 @@ export function AdOffer({ route }: ScreenProps<'AdOffer'>) {
 }
 
 const styles = StyleSheet.create({
+  // Letters reach below the line, and so does their icon.
+  onLine: { transform: [{ translateY: rem(1.5) }] },
   buttons: { position: 'absolute', left: 0, right: 0, bottom: 0, gap: rem(8), padding: rem(16) },
 });

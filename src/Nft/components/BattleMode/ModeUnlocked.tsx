@@ -78,7 +78,7 @@ export const ModeUnlocked = ({
             {...messages.buttonTitle}
             values={{
               cta: ctaTitle,
-              energy: <EnergyIcon key="energy" size={9} fill={Colors.darkPurple} />,
+              energy: <EnergyIcon key="energy" style={styles.onLine} size={9} fill={Colors.darkPurple} />,
             }}
           />
         </GlowingButton>
@@ -104,6 +104,8 @@ export const ModeUnlocked = ({
 );
 
 const styles = StyleSheet.create({
+  // Letters reach below the line, and so does their icon.
+  onLine: { transform: [{ translateY: rem(1.5) }] },
   card: { borderRadius: rem(16), backgroundColor: Colors.white5, overflow: 'hidden' },
   scene: { height: rem(140), justifyContent: 'flex-end' },
   row: {

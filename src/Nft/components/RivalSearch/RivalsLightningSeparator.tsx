@@ -2,7 +2,7 @@ import { useId } from 'react';
 import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
 import { Defs, LinearGradient, Path, Stop, Svg } from 'react-native-svg';
 
-const BOLT = 'M186 0L150 92L174 100L138 196L168 204L132 320L196 178L166 170L204 84L178 78L214 0Z';
+const BOLT = 'M190 0L152 88L175 95L146 178L170 185L156 268L200 164L176 157L206 82L182 76L214 0Z';
 
 /** A lightning that divides two rivals. Lies over both. */
 export function RivalsLightningSeparator({ style }: { style?: StyleProp<ViewStyle> }) {
