@@ -4,7 +4,7 @@ import { createFingers } from './heroTaps';
 import { SLOW, button, expectRoute, swipe, findWayOut } from './steps';
 
 /** Signs in a player with 2,000 battle coins, before whom the arena with a stake of 250 is open. Runs are short. */
-async function signIn(wallet: Wallet, legs: Partial<Legs> = {}) {
+async function signIn(wallet: Wallet, legs: Partial<Legs> = {}, changes: Partial<Player> = {}) {
   const { accountId } = await wallet.signIn({
     flags: {
       feature_nft_battle: true,
@@ -21,6 +21,7 @@ async function signIn(wallet: Wallet, legs: Partial<Legs> = {}) {
       await wallet.control(`PATCH players/${account.accountId}`, {
         ...player,
         onboarding_challenges_played: 5,
+        ...changes,
       });
       await wallet.control(`PUT legs/${account.accountId}`, [{ step_boost: 20, ...legs }]);
       await wallet.control(`PATCH arenas/${account.accountId}`, { played: { 'arena-novice': 3 } });
@@ -31,6 +32,7 @@ async function signIn(wallet: Wallet, legs: Partial<Legs> = {}) {
   });
   await wallet.getByTestId('nftTab').click();
   return {
+    setFeats: (feats: object) => wallet.control(`PATCH arenas/${accountId}`, feats),
     getCoins: async () => (await wallet.control<Player>(`GET players/${accountId}`)).battle_coins,
   };
 }
@@ -97,4 +99,23 @@ test('an ad gives legs without energy another battle', async ({ wallet }) => {
   await wallet.getByTestId('unlocked-Rookie').tap();
   await swipe(wallet, 'Search for rival');
   await expect(wallet.getByText('Rival found, get ready!')).toBeVisible(SLOW);
+});
+
+test('a newcomer is given battle coins once, and trains until the next arena opens', async ({ wallet }) => {
+  test.slow();
+  const { setFeats } = await signIn(wallet, {}, { onboarding_step: 'battle_coins_acquisition' });
+  await setFeats({ played: { 'arena-rookie': 1 } });
+  await openArenas(wallet);
+  const lost = { status: 500, carriedOut: true };
+  await wallet.control('POST answers', { match: 'POST /hero/api/v1/onboarding/battle_coins_gift', ...lost });
+  await button(wallet, 'Claim Battle Coins').tap(SLOW);
+  await expect(wallet.getByTestId('battleCoinAmount').last()).toHaveAttribute('aria-label', '3,000', SLOW);
+
+  await expect(wallet.getByText('Unlock the Novice Arena')).toBeVisible(SLOW);
+  await wallet.getByTestId('tipButton').tap();
+  await wallet.getByTestId('unlocked-Rookie').tap();
+  await swipe(wallet, 'Search for rival');
+  await button(wallet, 'See results').tap({ timeout: 60_000 });
+  await (await findWayOut(wallet, 'Next Battle')).tap();
+  await expect(wallet.getByText('Novice Arena unlocked!')).toBeVisible(SLOW);
 });

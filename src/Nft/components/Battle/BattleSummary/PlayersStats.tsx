@@ -84,9 +84,11 @@ interface SideProps {
 }
 
 const Total = ({ score, isRight }: SideProps & { score?: RacerScore }) => (
-  <TextStyles.TitleS style={[styles.side, isRight && styles.right]}>
-    {score && <FormattedMessage {...messages.score} values={{ score: score.total }} />}
-  </TextStyles.TitleS>
+  <View style={[styles.side, styles.taps, isRight && styles.mirrored]}>
+    <TextStyles.TitleS>
+      {score && <FormattedMessage {...messages.score} values={{ score: score.total }} />}
+    </TextStyles.TitleS>
+  </View>
 );
 
 /** The points stand at the outer edge. */
@@ -127,7 +129,6 @@ const styles = StyleSheet.create({
     paddingHorizontal: rem(16),
   },
   side: { flex: 1 },
-  right: { textAlign: 'right' },
   title: { flexShrink: 1, textAlign: 'center' },
   details: {
     marginHorizontal: rem(8),
