@@ -13,7 +13,10 @@ const edge = ['rgba(126, 217, 214, 0.05)', 'rgb(126, 217, 214)', 'rgba(126, 217,
 export const NftPowerBadge = ({ power, style }: { power: number; style?: StyleProp<ViewStyle> }) => (
   <View style={[styles.badge, style]}>
     <NftBadgeBackground colors={edge} positions={[0, 0.45, 0.95]} glowColor="rgb(77, 222, 213)" />
-    <StepBoostIcon size={16} />
+    {/* In a browser a bare drawing would lie under the plate. */}
+    <View>
+      <StepBoostIcon size={16} />
+    </View>
     <TextStyles.CalloutL allowFontScaling={false} style={styles.text}>
       <FormattedMessage {...messages.power} values={{ power }} />
     </TextStyles.CalloutL>
