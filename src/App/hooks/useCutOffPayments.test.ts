@@ -18,6 +18,8 @@ it('leaves it to the AI to tell of a question, and tells of other payments', asy
   for (const kind of ['ai_question', 'poll_answer']) {
     store.dispatch(runningPaymentsActions.began({ id: kind, kind, purposes: [0] }));
   }
+  const request = { id: 'request', kind: 'chain/signAndSendTransactions', trace: { hash: 'h1' } };
+  store.dispatch(runningPaymentsActions.began({ ...request, steps: { done: 0, count: 2 } }));
   // As a restart leaves them.
   const { runningPayments } = store.getState();
   const restarted = {
@@ -26,6 +28,9 @@ it('leaves it to the AI to tell of a question, and tells of other payments', asy
   };
   const { waitFor } = mountHook(restarted, useCutOffPayments);
   await waitFor(() => expect(store.getState().runningPayments.payments).toEqual({}));
-  expect(mockShow).toHaveBeenCalledTimes(1);
+  expect(mockShow).toHaveBeenCalledTimes(2);
+  // Nobody has sent the second transaction of that request.
+  const messages = mockShow.mock.calls.map(([{ message }]) => message);
+  expect(messages).toContainEqual(expect.stringMatching(/^Only a part/));
   sandbox.close();
 });

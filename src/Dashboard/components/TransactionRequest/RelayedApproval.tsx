@@ -5,6 +5,7 @@ import { judgeRun } from 'src/shared/relayer/judgeRun';
 import type { Quote, QuoteTransaction } from 'src/shared/relayer/metaApi';
 import { useQuoteId } from 'src/shared/relayer/useQuoteId';
 import { FeeableAction } from 'src/shared/ui/FeeableAction/FeeableAction';
+import { TopUp } from 'src/shared/ui/FeeableAction/Quote/Action';
 import type { FeeableActionCallbacks, FeeableActionConfigs } from 'src/shared/ui/FeeableAction/types';
 import { isEqual } from 'src/utils/isEqual';
 import type { RequestSheetControls } from './RequestSheet';
@@ -34,6 +35,7 @@ export function RelayedApproval({ entity, shown, label, begin, end, close, ...ev
     shouldUpdateBalanceImmediately: true,
     regenerateQuoteId: regenerateId,
     renderActive: () => label,
+    renderTopUp: () => <TopUp onLeave={close} />,
     isInactive: () => !shown,
     isExpected: (quote) => shown !== undefined && isEqual(withoutFee(quote), shown),
   };

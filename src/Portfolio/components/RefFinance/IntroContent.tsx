@@ -46,7 +46,8 @@ export const IntroContent = ({ onStart }: { onStart: () => void }) => (
 
 const styles = StyleSheet.create({
   column: { flex: 1, alignItems: 'center', gap: rem(12), paddingHorizontal: rem(24) },
-  illustration: { height: '51.5%', aspectRatio: 157 / 168 },
+  // Gives way on small screens.
+  illustration: { height: '51.5%', flexShrink: 1, aspectRatio: 157 / 168 },
   centred: { textAlign: 'center' },
   end: { marginTop: 'auto', gap: rem(16), alignSelf: 'stretch' },
   footnote: { color: Colors.white60 },

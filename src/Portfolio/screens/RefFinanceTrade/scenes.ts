@@ -18,6 +18,18 @@ export const scenes: Scene[] = [
   { route: 'TradeNavigator', name: 'swaps, request', ...swaps, waitMs: 4000, act: swap },
   {
     route: 'TradeNavigator',
+    name: 'swaps, fee too high',
+    ...swaps,
+    user: 'empty',
+    balances: { USDT: '50', NEAR: '1' },
+    waitMs: 3000,
+    async act(wallet) {
+      await swap(wallet);
+      await wallet.getByText('Top up to pay gas fee').click();
+    },
+  },
+  {
+    route: 'TradeNavigator',
     name: 'swaps, maintenance',
     ...swaps,
     flags: { ...swaps.flags, feature_trade_maintenance: true },

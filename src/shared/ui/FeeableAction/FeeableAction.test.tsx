@@ -112,6 +112,16 @@ describe('the fee widget', () => {
     expect(balancesOf(wallet.sandbox.world, maya).ROZIV).toBe('310.000000000000000005');
   });
 
+  it('signs no quote that does something else than the screen says', async () => {
+    const isExpected = jest.fn(() => false);
+    await show(payMaya('5'), undefined, { isExpected });
+    await until(() => expect(view?.loading).toBe(false));
+    testing.act(() => view!.onSwipe());
+    await until(() => expect(isExpected).toHaveBeenCalled());
+    await until(() => expect(view?.loading).toBe(false));
+    expect(await requests('POST%20/wallet/api/v1/relayer/transaction_sequences')).toEqual([]);
+  });
+
   it('reads what a Roziv is worth: the fee shows in dollars too', async () => {
     await show(payMaya('5'));
     await until(() => expect(wallet.store.getState().portfolio.data.roziv?.usd).toBeGreaterThan(0));

@@ -78,14 +78,20 @@ export const ActionLoader = () => (
   </View>
 );
 
-export function TopUp({ label = messages.topup }: { label?: MessageDescriptor }) {
+interface TopUpProps {
+  label?: MessageDescriptor;
+  /** Puts away a sheet that would lie over the one for topping up. */
+  onLeave?: () => void;
+}
+
+export function TopUp({ label = messages.topup, onLeave }: TopUpProps) {
   const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const open = () => {
+    onLeave?.();
+    navigation.navigate('TopUp');
+  };
   return (
-    <Button
-      color={ButtonColor.WHITE}
-      borderRadius={ButtonBorderRadius.ROUNDED_12}
-      onPress={() => navigation.navigate('TopUp')}
-    >
+    <Button color={ButtonColor.WHITE} borderRadius={ButtonBorderRadius.ROUNDED_12} onPress={open}>
       <FormattedMessage {...label} />
     </Button>
   );
