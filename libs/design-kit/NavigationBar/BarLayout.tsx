@@ -1,6 +1,7 @@
 import { useState, type ReactNode } from 'react';
 import { StyleSheet, View, type LayoutChangeEvent, type StyleProp, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useFrameSize } from 'platform/frame';
 import { rem } from '../units';
 import { NAV_BAR_HEIGHT, NAV_BAR_SMALL_HEIGHT } from './navBarHeight';
 
@@ -32,8 +33,10 @@ export function BarLayout({
   const { top } = useSafeAreaInsets();
   const [leftWidth, measureLeft] = useWidth();
   const [rightWidth, measureRight] = useWidth();
+  // On a narrow phone a title would rather come closer to the buttons than shrink beyond reading.
+  const gap = useFrameSize().width < 375 ? rem(24) : rem(48);
   const isMeasured = leftWidth >= 0 && rightWidth >= 0;
-  const titleInset = isMeasured ? Math.max(leftWidth, rightWidth) + rem(48) : rem(80);
+  const titleInset = isMeasured ? Math.max(leftWidth, rightWidth) + gap : rem(80);
   const marginTop = ignoreSafeArea ? 0 : top;
   return (
     <View style={[styles.bar, isSmall ? styles.small : styles.normal, style, { marginTop }]} testID={testID}>

@@ -7,6 +7,7 @@ import { LinearGradient } from 'platform/gradient';
 import type { PlaySectionType } from 'src/PlayHub/config';
 import { analytics } from 'src/shared/analytics/analytics';
 import { Button, ButtonBorderRadius, ButtonColor, Colors, TextStyles, rem } from 'src/shared/design';
+import { useIsNarrow } from 'src/shared/hooks/useIsNarrow';
 import { useAppNavigation } from 'src/shared/navigation/appNavigation';
 import { FastImage } from 'src/shared/ui/FastImage/FastImage';
 import { PressableScale } from 'src/shared/ui/PressableScale';
@@ -26,6 +27,7 @@ const messages = {
 /** Leads to the assistant from the play hub. @shared */
 export function RozivAiPromoCard({ playHubSection }: { playHubSection?: PlaySectionType }) {
   const { navigate } = useAppNavigation();
+  const isNarrow = useIsNarrow();
 
   const open = () => {
     if (!playHubSection) return;
@@ -62,7 +64,7 @@ export function RozivAiPromoCard({ playHubSection }: { playHubSection?: PlaySect
           <FormattedMessage {...messages.title} />
         </TextStyles.TitleS>
         <TextStyles.BodyS style={styles.faint}>
-          <FormattedMessage {...messages.description} />
+          <FormattedMessage {...messages.description} values={isNarrow ? { br: ' ' } : undefined} />
         </TextStyles.BodyS>
         <Button
           color={ButtonColor.WHITE}
@@ -85,7 +87,7 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
     backgroundColor: Colors.darkPurple,
   },
-  picture: { position: 'absolute', top: 0, bottom: 0, right: 0, width: rem(150), pointerEvents: 'none' },
+  picture: { position: 'absolute', top: 0, bottom: 0, end: 0, width: rem(150), pointerEvents: 'none' },
   whole: { width: '100%', height: '100%' },
   content: { alignItems: 'flex-start', gap: rem(6), padding: rem(16), paddingEnd: rem(90) },
   chip: {

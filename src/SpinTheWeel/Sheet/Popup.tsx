@@ -54,5 +54,5 @@ const styles = StyleSheet.create({
   card: { width: '92%' },
   picture: { width: '100%', aspectRatio: 154 / 181 },
   // Over the lower part of the picture.
-  content: { marginTop: -200, gap: rem(16), padding: rem(16) },
+  content: { marginTop: '-58%', gap: rem(16), padding: rem(16) },
 });

@@ -66,6 +66,6 @@ const styles = StyleSheet.create({
     borderRadius: rem(18),
     borderWidth: 1,
     borderColor: Colors.white10,
-    backgroundColor: 'rgba(20, 8, 48, 0.85)',
+    backgroundColor: 'rgb(27, 13, 58)',
   },
 });

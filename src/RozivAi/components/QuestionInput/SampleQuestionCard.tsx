@@ -58,7 +58,7 @@ const styles = StyleSheet.create({
     borderColor: 'rgba(255, 87, 160, 0.5)',
     overflow: 'hidden',
   },
-  glow: { position: 'absolute', top: -rem(36), right: -rem(30), width: rem(104), height: rem(98) },
+  glow: { position: 'absolute', top: -rem(36), end: -rem(30), width: rem(104), height: rem(98) },
   category: { flexDirection: 'row', alignItems: 'center', gap: rem(6) },
   faint: { color: Colors.white60 },
   text: { flex: 1 },

@@ -7,6 +7,7 @@ import glow from 'assets/images/rozivAi/glow.webp';
 import { imageFolders } from 'assets/lottie/imageFolders';
 import { lazyAnimations } from 'assets/lottie/lazyAnimations';
 import { Animation } from 'platform/animation';
+import { useFrameSize } from 'platform/frame';
 import { NAV_BAR_HEIGHT } from 'libs/design-kit/NavigationBar/navBarHeight';
 import { Colors, TextStyles, rem } from 'src/shared/design';
 import { FastImage } from 'src/shared/ui/FastImage/FastImage';
@@ -33,6 +34,8 @@ const messages = {
 export type WaitNotice = keyof typeof notices;
 
 const POLLING_INTERVAL = 3000;
+/** So high the animation leaves room for the words above its coin. Low phones show a part of it. */
+const LEAST_HEIGHT = rem(840);
 
 interface Props {
   questionId: Id;
@@ -43,6 +46,7 @@ interface Props {
 /** Goes on asking for as long as it is in view. */
 export function Loading({ questionId, notice, onCompleted }: Props) {
   const { top } = useSafeAreaInsets();
+  const { height } = useFrameSize();
   const { data } = rozivAiApi.useGetQuestionQuery(
     { id: questionId },
     { pollingInterval: POLLING_INTERVAL, refetchOnMountOrArgChange: true },
@@ -68,7 +72,7 @@ export function Loading({ questionId, notice, onCompleted }: Props) {
         images={imageFolders.roziv}
         autoPlay
         fit="cover"
-        style={StyleSheet.absoluteFill}
+        style={[styles.animation, { height: Math.max(height, LEAST_HEIGHT) }]}
       />
       <Animated.View
         role="status"
@@ -92,7 +96,8 @@ export function Loading({ questionId, notice, onCompleted }: Props) {
 }
 
 const styles = StyleSheet.create({
-  screen: { flex: 1 },
+  screen: { flex: 1, overflow: 'hidden' },
+  animation: { position: 'absolute', top: 0, width: '100%' },
   words: { alignItems: 'center', gap: rem(12), paddingHorizontal: rem(32) },
   centred: { textAlign: 'center' },
   faint: { color: Colors.white80 },
@@ -106,5 +111,5 @@ const styles = StyleSheet.create({
     backgroundColor: Colors.darkPurple30,
     overflow: 'hidden',
   },
-  glow: { position: 'absolute', top: -rem(20), right: -rem(10), width: rem(62), height: rem(58) },
+  glow: { position: 'absolute', top: -rem(20), end: -rem(10), width: rem(62), height: rem(58) },
 });
