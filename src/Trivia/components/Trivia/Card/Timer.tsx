@@ -1,5 +1,5 @@
 import { FormattedMessage } from 'react-intl';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { FittedLine } from 'libs/design-kit/FittedLine';
 import { LinearGradient } from 'platform/gradient';
 import { TextStyles, rem } from 'src/shared/design';
@@ -32,12 +32,14 @@ export function Timer() {
   };
   return (
     <LinearGradient colors={['rgba(241, 201, 255, 0.15)', 'rgba(225, 138, 255, 0.2)']} style={styles.row}>
-      <TextStyles.BodyS>
+      <TextStyles.BodyS numberOfLines={1} style={styles.label}>
         <FormattedMessage {...(isAhead ? messages.startsIn : messages.endsIn)} />
       </TextStyles.BodyS>
-      <FittedLine as={TextStyles.BodyS} style={[TextStyles.MonoBoldFont, styles.time]}>
-        <FormattedMessage {...(days > 0 ? messages.timeWithDays : messages.time)} values={figures} />
-      </FittedLine>
+      <View style={styles.time}>
+        <FittedLine as={TextStyles.BodyS} style={TextStyles.MonoBoldFont}>
+          <FormattedMessage {...(days > 0 ? messages.timeWithDays : messages.time)} values={figures} />
+        </FittedLine>
+      </View>
     </LinearGradient>
   );
 }
@@ -53,5 +55,6 @@ const styles = StyleSheet.create({
     paddingHorizontal: rem(12),
     borderRadius: rem(12),
   },
-  time: { flexShrink: 1 },
+  label: { flexShrink: 0 },
+  time: { flex: 1, alignItems: 'flex-end' },
 });
