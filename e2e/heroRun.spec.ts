@@ -55,19 +55,22 @@ test('a newcomer plays the bot with several fingers, and a pause changes nothing
   await expect(wallet.getByText('You did great!')).toBeVisible();
 
   await button(wallet, 'Retry').tap();
-  await expect(wallet.getByTestId('startZone')).toBeVisible();
   await expect(score(wallet)).toHaveText('0');
   expect(await wallet.requests('onboarding/battles')).toHaveLength(1);
 
   // Whatever becomes of the next run, its score is sent with the summary.
+  await wallet.page.setViewportSize({ width: 430, height: 932 });
   await wallet.getByTestId('startZone').tap();
-  await button(wallet, 'See results').tap(SLOW);
+  await (await createFingers(wallet)).tapRow();
+  await expect(wallet.getByTestId('finalScore')).toHaveText('80', SLOW);
+  await button(wallet, 'See results').tap();
   await expectRoute(wallet, 'BattleSummary');
 });
 
 test('an arena holds its countdown while the user is away, and a score that can not be sent until it can', async ({
   wallet,
 }) => {
+  await wallet.page.setViewportSize({ width: 320, height: 640 });
   const { accountId } = await signIn(wallet, {}, { steps: 2 });
   await wallet.control('PATCH rivals', { matchMs: 0, battleMs: 0 });
   const [nft] = await wallet.control<Legs[]>(`GET legs/${accountId}`);

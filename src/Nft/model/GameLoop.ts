@@ -161,8 +161,9 @@ export class GameLoop {
     this.totals = { ...this.totals, ...Object.fromEntries(sums) };
   }
 
-  /** Without an input the last one stays. */
+  /** Without an input the last one stays. Once the run is over, nothing changes its result. */
   private report(input?: GameInput): void {
+    if (this.getStatus() === GameStatus.FINISHED) return;
     const { tapsGood, tapsPerfect } = this.totals;
     const result = {
       ...this.totals,

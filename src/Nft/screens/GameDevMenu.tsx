@@ -188,7 +188,7 @@ const styles = StyleSheet.create({
   label: { flex: 1, color: Colors.white },
   closed: { pointerEvents: 'none' },
   veil: { ...StyleSheet.absoluteFill, backgroundColor: Colors.darkPurple60 },
-  field: { minWidth: rem(60), height: rem(44), color: Colors.white, textAlign: 'right' },
+  field: { width: rem(80), height: rem(44), color: Colors.white, textAlign: 'right' },
   buttons: { flexDirection: 'row', gap: rem(16) },
   button: { flex: 1 },
 });

@@ -37,9 +37,24 @@ export const scenes: Scene[] = [
   { ...battle('demo'), name: 'start', waitMs: 1000 },
   { ...battle('demo', 45), name: 'running', act: start, waitMs: 5000 },
   { ...battle('demo'), name: 'over', act: start, waitMs: 9000 },
+  { ...battle('friends_create'), through: ['Nft'], name: 'friend, over', act: start, waitMs: 9000 },
+  {
+    ...battle('friends_create'),
+    name: 'friend, leaving',
+    act: (wallet) => wallet.getByRole('button', { name: 'Back' }).tap(),
+  },
+  { ...battle('friends_create'), name: 'friend, server down', failing: 'POST /hero/api/v1/challenges' },
   { ...battle('arena', 45, { arena }), name: 'countdown' },
   { ...battle('arena', 45, { arena, expiresAt: 4e9 }), name: 'paused', act: pause, waitMs: 800 },
   { ...battle('arena', 45, { arena, expiresAt: 1 }), name: 'too late', act: pause, waitMs: 800 },
+  {
+    route: 'GameDevMenu',
+    flags,
+    prepare: async (wallet) => {
+      await prepare(wallet);
+      await wallet.control('PATCH settings', { hasDevMenu: true });
+    },
+  },
 ];
 
 const ROWS = 12;

@@ -80,4 +80,7 @@ function RetryButton({ player, onPress }: { player: BattlePlayer; onPress: () =>
   );
 }
 
-const styles = StyleSheet.create({ button: { flex: 1 }, icon: { marginEnd: rem(4) } });
+const styles = StyleSheet.create({
+  button: { flex: 1 },
+  icon: { marginHorizontal: rem(4), marginBottom: rem(-7) },
+});

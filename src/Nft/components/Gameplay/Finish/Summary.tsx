@@ -29,6 +29,6 @@ export const Summary = ({ player, top, note, buttons }: Props) => (
 
 const styles = StyleSheet.create({
   middle: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
-  bottom: { gap: rem(16), marginTop: 'auto', padding: rem(16) },
+  bottom: { gap: rem(8), marginTop: 'auto', padding: rem(16) },
   buttons: { flexDirection: 'row', gap: rem(8) },
 });
