@@ -2,7 +2,8 @@ import type { Legs, Player } from '../src/Nft/store/records';
 import { expect, test, type Wallet } from './fixtures';
 import { SLOW, button, expectRoute, swipe } from './steps';
 
-const flags = { feature_nft_battle: true, feature_hero_access: true, feature_play_hub: false };
+// Energy that can't be had for an ad has to be waited for.
+const flags = { feature_play_hub: false, feature_nft_ad_refill: false };
 const heroTab = (wallet: Wallet) => wallet.getByTestId('nftTab');
 const figure = (wallet: Wallet) => wallet.getByTestId('metaValue').filter({ visible: true });
 const joinButton = (wallet: Wallet) => wallet.getByTestId('joinBattleButton');

@@ -1,8 +1,9 @@
 import type { Legs } from '../src/Nft/store/records';
 import { expect, test, type Wallet } from './fixtures';
+import { createFingers } from './heroTaps';
 import { SLOW, button, expectRoute } from './steps';
 
-const flags = { feature_nft_battle: true, feature_hero_access: true, feature_play_hub: false };
+const flags = { feature_play_hub: false };
 
 /** The next request takes effect, but its answer doesn't arrive. A browser would repeat one whose connection broke. */
 const loseAnswer = (wallet: Wallet, match: string) =>
@@ -37,6 +38,26 @@ test('a new player gets legs out of a box, and what failed after the gift is mad
   await expect(wallet.getByText('Beat the Bot to unlock Rookie Arena')).toBeVisible();
   expect(await wallet.requests('/legs_gift')).toHaveLength(1);
   expect(await getLegs()).toHaveLength(1);
+});
+
+test('the way from the box leads over a beaten bot to the game', async ({ wallet }) => {
+  // A box, a run and its result take their time.
+  test.slow();
+  await openGame(wallet);
+  const plain = { x2_score_tiles_amount: 0, x3_score_tiles_amount: 0, x5_score_tiles_amount: 0 };
+  await wallet.control('PATCH race_config', { steps: 3, min_tile_distance: 4, ...plain });
+  await button(wallet, 'Play to win $ROZIV').tap();
+  await button(wallet, 'Open box').tap(SLOW);
+  await button(wallet, 'Let’s go').tap(SLOW);
+  await button(wallet, 'Start Battle').tap(SLOW);
+  await wallet.getByTestId('startZone').tap(SLOW);
+  await (await createFingers(wallet)).tapRow();
+  await button(wallet, 'See results').tap(SLOW);
+  await expect(wallet.getByText('YOU WON')).toBeVisible(SLOW);
+  await button(wallet, 'Next Battle').tap(SLOW);
+
+  // The game's home points at the way on.
+  await expect(wallet.getByRole('dialog').getByTestId('joinBattleButton')).toBeVisible(SLOW);
 });
 
 test('a gift whose answer is lost leads on, with one pair of legs', async ({ wallet }) => {

@@ -53,12 +53,12 @@ test('tabs keep their screens, sheets lie over them, and the bar makes way', asy
   await expectRoute(wallet, 'AddMagicKey');
   await expect(async () => {
     await wallet.page.mouse.click(180, 8);
-    expect(await wallet.around('getRoute')).toBe('Leagues');
+    expect(await wallet.around('getRoute')).toBe('DailyTab');
   }).toPass();
 
   await wallet.navigate('Home');
   await heroTab.click();
-  await expectRoute(wallet, 'Leagues');
+  await expectRoute(wallet, 'DailyTab');
   await wallet.getByRole('button', { name: 'Back' }).dblclick();
   await expectRoute(wallet, 'Nft');
   await expect(heroTab).toHaveAttribute('aria-selected', 'true');
@@ -118,7 +118,7 @@ test('links open their screens, in a running app and at its start', async ({ wal
   });
   for (const route of ['InputAddress', 'InputToken']) {
     await expectRoute(wallet, route);
-    await wallet.getByTestId(`placeholder-${route}`).getByRole('button', { name: 'Back' }).click();
+    await wallet.getByRole('button', { name: 'Back' }).filter({ visible: true }).last().click();
   }
   await expectRoute(wallet, 'Portfolio');
   expect(new URL(wallet.page.url()).pathname).toBe('/');

@@ -96,7 +96,7 @@ export const scenes: Scene[] = [
   },
   { route: 'Nft', name: 'loading', flags, prepare, waiting: 'hero/api/v1/legs' },
   { route: 'Nft', name: 'server down', flags, prepare, failing: 'hero/api/v1/legs' },
-  { route: 'Nft', name: 'closed', flags: { feature_play_hub: false, feature_nft_battle: true } },
+  { route: 'Nft', name: 'closed', flags: { ...flags, feature_hero_access: false } },
   { route: 'Nft', name: 'too old', flags: { ...flags, feature_nft_battle_min_version: 1e9 } },
   {
     route: 'Nft',

@@ -13,10 +13,16 @@ import { addLegs, demoLegs, legsControl, legsEndpoints, refillByAd } from './leg
 import { onboardingEndpoints } from './onboarding';
 import { playerEndpoints, playerOf, setPlayer } from './players';
 
-/** The NFT gallery, and the Hero game, which feature_nft_battle and feature_hero_access turn on. */
+/** The NFT gallery, and the Hero game. */
 export const nft: Feature = {
   endpoints: [getNfts],
-  flags: { feature_nft: true },
+  flags: {
+    feature_nft: true,
+    feature_nft_battle: true,
+    feature_hero_access: true,
+    feature_currency_exchange: true,
+    feature_nft_ad_refill: true,
+  },
   services: [
     {
       base: '/hero/api/v1/',
