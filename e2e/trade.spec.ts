@@ -148,6 +148,46 @@ test('the preview of trading shows quotes and goes on to its end, and nothing is
   expect(balancesOf(wallet.sandbox.world, accountId).NEAR).toBe('3');
 });
 
+test('a price that has moved is asked for anew, and a trade that the exchange keeps waiting can be left', async ({
+  wallet,
+}) => {
+  test.slow();
+  const { clock } = wallet.page;
+  await clock.install();
+  const flags = { feature_orderly_balance_polling: { maxRetries: 2, baseDelay: 35_000 } };
+  const { accountId } = await signIn(wallet, { NEAR: '3' }, { flags });
+  const near = () => Number(balancesOf(wallet.sandbox.world, accountId).NEAR);
+  await getQuote(wallet);
+  await register(wallet);
+
+  const before = near();
+  await wallet.control('PUT books/ROZIV', { asks: [level(0.05, 90_000)], bids: [level(0.049, 90_000)] });
+  await swipe(wallet, 'Swipe to confirm');
+  await expect(wallet.getByText('Quote Timeout')).toBeVisible(SLOW);
+  expect(near()).toBe(before);
+  await wallet.getByText('Request a new quote').click();
+  await expectRoute(wallet, 'TradeConfirmation');
+  await expect(wallet.getByTestId('rateCaption').last()).toHaveText(/^1 ROZIV = 0.02/);
+
+  await wallet.control('PATCH exchange', { holdingsDelayMs: 3_600_000 });
+  await swipe(wallet, 'Swipe to confirm');
+  await expect(wallet.getByText('We’re submitting your trade')).toBeVisible();
+  await expect.poll(() => wallet.requests('client_holding'), SLOW).toHaveLength(1);
+  const moved = before - near();
+  expect(moved).toBeGreaterThan(0.4);
+  // The exchange refuses signatures that are a minute off.
+  await clock.fastForward(56_000);
+  await wallet.getByRole('button', { name: 'Close', exact: true }).last().click(SLOW);
+  await expectRoute(wallet, /Portfolio|Home/);
+  await expect(wallet.getByText(/that you have paid lie on the exchange/)).toBeVisible(SLOW);
+
+  await wallet.control('PATCH exchange', { holdingsDelayMs: 0 });
+  await getQuote(wallet);
+  await swipe(wallet, 'Swipe to confirm');
+  await expect(wallet.getByText('ROZIV trade in progress')).toBeVisible(SLOW);
+  expect(before - near() - moved).toBeLessThan(0.05);
+});
+
 test('who has nothing to trade with chooses a currency, and buys at a provider', async ({ wallet }) => {
   await signIn(wallet, { NEAR: '0.1' });
   await chooseToken(wallet, 'NEAR');

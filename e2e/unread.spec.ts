@@ -37,6 +37,24 @@ for (const [match, open, known] of faults) {
   });
 }
 
+test('a user with money is not told otherwise while reads take 15 seconds', async ({ wallet }) => {
+  await wallet.signIn({
+    account: 'demo',
+    async prepare() {
+      for (const [match] of faults)
+        await wallet.control('POST answers', { match, times: 999, delayMs: 15_000 });
+    },
+  });
+  for (const route of ['Home', 'Portfolio', 'RewardsV2', 'Grow'] as const) {
+    await wallet.navigate(route);
+    await expect(wallet.getByText(INVITATION).filter({ visible: true })).toHaveCount(0);
+  }
+  for (const [, open] of faults) {
+    await open(wallet);
+    await expect(wallet.getByText(INVITATION).filter({ visible: true })).toHaveCount(0);
+  }
+});
+
 test('codes that were paid for stay in reach while the purchases can not be read', async ({ wallet }) => {
   const fail = () => wallet.control('POST answers', { match: 'purchases.json', status: 500, times: 999 });
   await wallet.signIn({ account: 'demo', prepare: fail });
