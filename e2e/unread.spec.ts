@@ -45,14 +45,21 @@ test('a user with money is not told otherwise while reads take 15 seconds', asyn
         await wallet.control('POST answers', { match, times: 999, delayMs: 15_000 });
     },
   });
-  for (const route of ['Home', 'Portfolio', 'RewardsV2', 'Grow'] as const) {
+  const expectNoInvitation = () =>
+    expect(wallet.getByText(INVITATION).filter({ visible: true })).toHaveCount(0);
+  for (const route of [
+    'Home',
+    'Portfolio',
+    'RewardsV2',
+    'Grow',
+    'JarsRegrow',
+    'TradeAmountSelection',
+  ] as const) {
     await wallet.navigate(route);
-    await expect(wallet.getByText(INVITATION).filter({ visible: true })).toHaveCount(0);
+    await expectNoInvitation();
   }
-  for (const [, open] of faults) {
-    await open(wallet);
-    await expect(wallet.getByText(INVITATION).filter({ visible: true })).toHaveCount(0);
-  }
+  await chooseShoes(wallet);
+  await expectNoInvitation();
 });
 
 test('codes that were paid for stay in reach while the purchases can not be read', async ({ wallet }) => {
