@@ -96,3 +96,19 @@ test('a won battle pays its prize once, and says so in the log', async ({ wallet
   await expect(card(wallet, '+1,260')).toBeVisible(SLOW);
   expect(await game.getCoins()).toBe(1560);
 });
+
+test('a swipe uncovers how to delete a battle, and its wager comes back', async ({ wallet }) => {
+  const game = await openGame(wallet);
+  await game.create({ stake: 150 });
+  await openLog(wallet);
+  // The log shows once by itself what a swipe uncovers.
+  const remove = button(wallet, 'Delete');
+  const isUncovered = () => remove.evaluate((element) => element.getBoundingClientRect().right <= innerWidth);
+  await expect.poll(isUncovered, SLOW).toBe(true);
+  await remove.tap();
+  await remove.last().tap();
+  await expect(card(wallet, 'Deleted')).toBeVisible(SLOW);
+  await expect(card(wallet, '+150')).toBeVisible();
+  await expect(card(wallet, 'Deleted')).toBeHidden(SLOW);
+  expect(await game.getCoins()).toBe(1000);
+});
