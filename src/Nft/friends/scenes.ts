@@ -124,7 +124,7 @@ export const scenes: Scene[] = [
     async act(wallet) {
       await pull(wallet);
       await wallet.page.waitForTimeout(4500);
-      await wallet.fling({ x: -250 }, { x: 320, y: 300 });
+      await wallet.fling({ x: -250 }, { x: 320, y: 370 });
     },
   },
   { ...log, name: 'not yet', prepare: player({ onboarding_step: 'limited_game_modes' }) },

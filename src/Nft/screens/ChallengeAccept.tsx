@@ -338,7 +338,6 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     justifyContent: 'center',
     gap: rem(4),
-    minHeight: rem(360),
     direction: 'ltr',
   },
   prize: { marginHorizontal: rem(16), marginBottom: rem(12) },

@@ -2,12 +2,16 @@ import { StyleSheet, View } from 'react-native';
 import loadingLegs from 'assets/images/hero/rival_loading_legs.webp';
 import { lazyAnimations } from 'assets/lottie/lazyAnimations';
 import { Animation } from 'platform/animation';
+import { useFrameSize } from 'platform/frame';
 import { rem } from 'src/shared/design';
 import { FastImage } from 'src/shared/ui/FastImage/FastImage';
 import type { RacerProfile } from '../../store/records';
 import { NftLevelBadge } from '../NftLevelBadge';
 import { NftPowerBadge } from '../NftPowerBadge';
 import { RivalsStatsBubble } from './RivalsStatsBubble';
+
+/** Below this height of the screen, smaller legs leave room for the prize. */
+const LOW = 700;
 
 interface Props {
   racerProfile?: RacerProfile;
@@ -19,54 +23,58 @@ interface Props {
 }
 
 /** One side of a battle to come: the player, the legs, and what these can do. */
-export const Legs = ({
+export function Legs({
   racerProfile,
   isOpponent,
   isSearching = false,
   isDisabled = false,
   onImageLoadEnd,
-}: Props) => (
-  <View style={styles.column}>
-    <RivalsStatsBubble
-      isOpponent={isOpponent}
-      player={
-        racerProfile && {
-          username: racerProfile.player_username,
-          first_name: racerProfile.player_first_name,
-          avatar_url: racerProfile.player_avatar_url,
+}: Props) {
+  const isLow = useFrameSize().height < LOW;
+  return (
+    <View style={styles.column}>
+      <RivalsStatsBubble
+        isOpponent={isOpponent}
+        player={
+          racerProfile && {
+            username: racerProfile.player_username,
+            first_name: racerProfile.player_first_name,
+            avatar_url: racerProfile.player_avatar_url,
+          }
         }
-      }
-    />
-    <View style={styles.legs}>
-      <FastImage
-        key={racerProfile?.legs_media_url}
-        source={racerProfile ? { uri: racerProfile.legs_media_url } : loadingLegs}
-        resizeMode="contain"
-        onLoadEnd={racerProfile && onImageLoadEnd}
-        style={[
-          StyleSheet.absoluteFill,
-          racerProfile ? styles.known : styles.unknown,
-          isDisabled && styles.disabled,
-        ]}
       />
-      {isSearching && (
-        <Animation source={lazyAnimations.rivalSearch} autoPlay loop style={StyleSheet.absoluteFill} />
-      )}
+      <View style={[styles.legs, isLow && styles.low]}>
+        <FastImage
+          key={racerProfile?.legs_media_url}
+          source={racerProfile ? { uri: racerProfile.legs_media_url } : loadingLegs}
+          resizeMode="contain"
+          onLoadEnd={racerProfile && onImageLoadEnd}
+          style={[
+            StyleSheet.absoluteFill,
+            racerProfile ? styles.known : styles.unknown,
+            isDisabled && styles.disabled,
+          ]}
+        />
+        {isSearching && (
+          <Animation source={lazyAnimations.rivalSearch} autoPlay loop style={StyleSheet.absoluteFill} />
+        )}
+      </View>
+      <View style={styles.badges}>
+        {racerProfile && (
+          <>
+            <NftLevelBadge level={racerProfile.legs_level} style={styles.badge} />
+            <NftPowerBadge power={racerProfile.legs_step_boost} />
+          </>
+        )}
+      </View>
     </View>
-    <View style={styles.badges}>
-      {racerProfile && (
-        <>
-          <NftLevelBadge level={racerProfile.legs_level} style={styles.badge} />
-          <NftPowerBadge power={racerProfile.legs_step_boost} />
-        </>
-      )}
-    </View>
-  </View>
-);
+  );
+}
 
 const styles = StyleSheet.create({
   column: { flex: 1, alignItems: 'center', overflow: 'hidden' },
   legs: { alignSelf: 'stretch', height: rem(227), marginTop: rem(-16), zIndex: -1 },
+  low: { height: rem(136) },
   known: { transform: [{ scale: 1.2 }] },
   unknown: { transform: [{ scale: 1.1 }] },
   disabled: { filter: 'saturate(0.1)', opacity: 0.4 },
