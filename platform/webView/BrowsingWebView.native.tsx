@@ -6,7 +6,15 @@ import { OS } from '../os';
 import { goTo, isBrowsing, ShownPage } from './ShownPage';
 import type { BrowsingWebViewProps } from './types';
 
-export function BrowsingWebView({ url, title, style, mayOpen, onPage, ref }: BrowsingWebViewProps) {
+export function BrowsingWebView({
+  url,
+  title,
+  style,
+  mayOpen,
+  onRefused,
+  onPage,
+  ref,
+}: BrowsingWebViewProps) {
   const view = useRef<WebView>(null);
   const [page] = useState(() => new ShownPage(OS === 'android'));
 
@@ -22,6 +30,16 @@ export function BrowsingWebView({ url, title, style, mayOpen, onPage, ref }: Bro
     onPage({ url: page.url ?? address, isSure: page.url !== undefined, canGoBack, canGoForward });
   };
 
+  const decide = (address: string, isFrame: boolean) => {
+    if (!isBrowsing(address)) return false;
+    const isAllowed = mayOpen(address);
+    // What a page holds in a frame doesn't speak for it. Android doesn't tell the two apart.
+    if (!isAllowed && !isFrame) {
+      void page.getAsking().then((asking) => asking !== undefined && onRefused(address, asking));
+    }
+    return isAllowed;
+  };
+
   return (
     <WebView
       ref={view}
@@ -33,10 +51,7 @@ export function BrowsingWebView({ url, title, style, mayOpen, onPage, ref }: Bro
       bounces={false}
       // The library would hand all that is not listed to the phone's system.
       originWhitelist={['*']}
-      onShouldStartLoadWithRequest={(request) =>
-        // What a page holds in a frame doesn't speak for it. Android doesn't tell the two apart.
-        isBrowsing(request.url) && mayOpen(request.url, request.isTopFrame === false ? undefined : page.url)
-      }
+      onShouldStartLoadWithRequest={(request) => decide(request.url, request.isTopFrame === false)}
       onLoadStart={({ nativeEvent }) => report('start', nativeEvent)}
       onLoad={({ nativeEvent }) => report('finish', nativeEvent)}
       onOpenWindow={({ nativeEvent }) => {

@@ -13,7 +13,15 @@ interface History {
  * A frame can't tell where its page leads. The sandbox's pages ask instead, by the message `{ open: address }`; any other
  * page is merely shown.
  */
-export function BrowsingWebView({ url, title, style, mayOpen, onPage, ref }: BrowsingWebViewProps) {
+export function BrowsingWebView({
+  url,
+  title,
+  style,
+  mayOpen,
+  onRefused,
+  onPage,
+  ref,
+}: BrowsingWebViewProps) {
   const frame = useRef<HTMLIFrameElement>(null);
   const [given, setGiven] = useState(url);
   const [{ pages, at }, setHistory] = useState<History>({ pages: [url], at: 0 });
@@ -50,7 +58,9 @@ export function BrowsingWebView({ url, title, style, mayOpen, onPage, ref }: Bro
   const listen = useEffectEvent(({ source, data }: MessageEvent<{ open?: unknown } | null>) => {
     if (source !== frame.current?.contentWindow || typeof data?.open !== 'string') return;
     const next = new URL(data.open, page).href;
-    if (isBrowsing(next) && mayOpen(next, page)) open(next);
+    if (!isBrowsing(next)) return;
+    if (mayOpen(next)) open(next);
+    else onRefused(next, page);
   });
   useEffect(() => {
     const hear = (event: MessageEvent) => listen(event);

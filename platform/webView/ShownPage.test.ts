@@ -35,6 +35,15 @@ describe('the page that speaks', () => {
         ['start', partner],
       ],
     ],
+    // It has come and goes on loading, while it calls for the other one.
+    [
+      undefined,
+      [
+        ['finish', partner],
+        ['start', thief],
+        ['start', partner],
+      ],
+    ],
   ] as [string | undefined, ['start' | 'finish', string][]][])('is %s on iOS after %j', (expected, events) =>
     expect(read(false, events)).toBe(expected),
   );
@@ -48,6 +57,18 @@ describe('the page that speaks', () => {
         ['finish', partner],
       ]),
     ).toBe(thief));
+
+  it('is not told when another one turns out to have come', async () => {
+    const page = new ShownPage(true);
+    page.start(partner);
+    const asking = page.getAsking();
+    page.start(`${partner}pool`);
+    expect(await asking).toBe(partner);
+
+    const asked = page.getAsking();
+    page.start(thief);
+    expect(await asked).toBeUndefined();
+  });
 });
 
 it('new windows lead to web pages only, and their address stays a text', () => {

@@ -40,11 +40,13 @@ export interface BrowsingWebViewHandle {
 
 /** Shows pages between which the user moves, as in a tab of a browser. Another `url` is opened in it, too. */
 export interface BrowsingWebViewProps extends WebViewProps {
+  /** Asked before a page leads to another one. */
+  mayOpen(url: string): boolean;
   /**
-   * Asked before a page leads to another one. `page` is the address of the one that asks; nothing where that can't be told
-   * for sure.
+   * A page has asked for an address that it may not open. `page` is its own address: where nobody can tell for sure who
+   * has asked, nothing is told.
    */
-  mayOpen(url: string, page: string | undefined): boolean;
+  onRefused(url: string, page: string): void;
   onPage(page: BrowsedPage): void;
   ref?: Ref<BrowsingWebViewHandle>;
 }

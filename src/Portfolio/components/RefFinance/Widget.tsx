@@ -18,6 +18,9 @@ const messages = {
   page: { id: 'Portfolio.components.RefFinance.Widget.page', defaultMessage: 'Swap' },
 };
 
+/** What a page asks to have signed comes as the address of a page. */
+const isNoRequest = (address: string) => !address.includes('one-click-connect');
+
 interface Props {
   page?: BrowsedPage;
   onPage: (page: BrowsedPage) => void;
@@ -34,15 +37,14 @@ export function Widget({ page, onPage }: Props) {
   // The next visit begins with a page that knows the wallet.
   useEffect(() => () => void dispatch(tradeActions.setRefFinanceTxnHash()), [dispatch]);
 
-  const mayOpen = (address: string, from: string | undefined) => {
-    if (!address.includes('one-click-connect')) return true;
+  const takeRequest = (address: string, from: string) => {
     const instructions = new URLSearchParams(address.split('?')[1]).get('instructions');
-    if (instructions && from) {
-      const next = { instructions, host: new URL(from).hostname };
-      // The same once more is the one that is shown already.
-      setRequest((shown) => (isEqual(shown, next) ? shown : next));
-    }
-    return false;
+    const { hostname: host } = new URL(from);
+    // An empty page, which any other one may have opened, has no name.
+    if (!instructions || !host) return;
+    const next = { instructions, host };
+    // The same once more is the one that is shown already.
+    setRequest((shown) => (isEqual(shown, next) ? shown : next));
   };
 
   const share = () => {
@@ -56,7 +58,8 @@ export function Widget({ page, onPage }: Props) {
         url={url}
         title={formatMessage(messages.page)}
         style={styles.page}
-        mayOpen={mayOpen}
+        mayOpen={isNoRequest}
+        onRefused={takeRequest}
         onPage={onPage}
       />
       <Toolbar
