@@ -168,6 +168,8 @@ export interface ListedToken {
   symbol: string;
 }
 
+export const WRAPPED_NEAR = 'wrap.near';
+
 /** Tokens that web apps trade and the server's list may lack, by contract. */
 export const defaultTokenListById: ReadonlyMap<string, ListedToken> = new Map(
   Object.entries(symbols).flatMap(([decimals, tokens]) =>

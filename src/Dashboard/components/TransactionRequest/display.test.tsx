@@ -33,11 +33,22 @@ describe('the rows of a request', () => {
     [USDT, call('ft_transfer_call', { ...pay, msg: '' }, '1'), 'Transfer 1.5 USDt to thief.near'],
     [USDT, call('ft_transfer', pay, '1'), 'Transfer 1.5 USDt to thief.near'],
     [USDT, call('ft_transfer', { ...pay, amount: '+1500000' }), 'Transfer 1.5 USDt to thief.near'],
-    [USDT, call('ft_transfer', pay, near(30)), 'Transfer 1.5 USDt to thief.near\nAmount: 3 NEAR'],
+    [USDT, call('ft_transfer', pay, near(30)), `Transfer 1.5 USDt to thief.near\nTransfer 3 NEAR to ${USDT}`],
     ['new.near', call('ft_transfer', pay), 'Transfer 1500000 base units of the token new.near to thief.near'],
     ['odd.near', call('ft_transfer', pay), 'Transfer 1500000 base units of the token odd.near to thief.near'],
     ['wrap.near', call('near_deposit', {}, near(10)), 'Exchange 1 NEAR to wNEAR'],
     ['wrap.near', call('near_withdraw', { amount: near(10) }, '1'), 'Exchange 1 wNEAR to NEAR'],
+    // Names that only the wrapping contract keeps to.
+    [
+      'thief.near',
+      call('near_deposit', {}, near(500)),
+      'Custom method: near_deposit\nContract: thief.near\nAmount: 50 NEAR',
+    ],
+    [
+      'thief.near',
+      call('near_withdraw', { amount: near(10) }, near(500)),
+      'Custom method: near_withdraw\nContract: thief.near\nAmount: 50 NEAR',
+    ],
     ['token.roziv.near', call('storage_deposit', {}, near(1)), 'Storage deposit 0.1 NEAR for ROZIV'],
     ['x.near', call('vote', {}, '0'), 'Custom method: vote\nContract: x.near'],
     // Once counted in the receiver's own token.

@@ -1,13 +1,12 @@
 import { TokenSymbol } from 'src/shared/chain/tokens/tokensSlice';
 import { BN, type DecimalValue } from 'src/utils/decimal';
 import { safeJsonCast } from 'src/utils/safeJsonCast';
-import { defaultTokenListById } from './defaultTokenListById';
+import { defaultTokenListById, WRAPPED_NEAR } from './defaultTokenListById';
 import { readAction, type Instructions } from './instructions';
 
 /** Token contracts, and amounts in whole tokens. Four empty texts for what is no swap. */
 export type SwapSummary = Record<'tokenIn' | 'tokenOut' | 'amountIn' | 'amountOut', string>;
 
-const WRAPPED_NEAR = 'wrap.near';
 const WRAPPED_SYMBOL = 'wNEAR';
 
 const noSwap: SwapSummary = { tokenIn: '', tokenOut: '', amountIn: '', amountOut: '' };

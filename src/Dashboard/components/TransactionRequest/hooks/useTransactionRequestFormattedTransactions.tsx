@@ -9,13 +9,14 @@ import { useAppSelector } from 'src/shared/store/hooks';
 import { chunk } from 'src/shared/ui/chunk';
 import { formatBalance } from 'src/utils/amounts';
 import { withDecimalSign } from 'src/utils/getDecimalSign';
-import { defaultTokenListById, type ListedToken } from '../defaultTokenListById';
+import { defaultTokenListById, WRAPPED_NEAR, type ListedToken } from '../defaultTokenListById';
 import {
   readAction,
   type ReadAction,
   type RequestedAction,
   type RequestedTransaction,
 } from '../instructions';
+import { withoutControls } from '../withoutControls';
 
 const messages = {
   ftTransferCall: {
@@ -113,10 +114,6 @@ function findToken(contractId: string, metadataList: MetadataList): ListedToken 
   return defaultTokenListById.get(contractId);
 }
 
-/** Whoever wrote the request could otherwise turn a line around, or hide its end. */
-const withoutControls = (text: string) =>
-  text.replace(/[\u0000-\u001f\u007f-\u009f\u00ad\u200b-\u200f\u2028-\u202e\u2060-\u206f\ufeff]/g, '');
-
 /** Writes the rows in the user's language. */
 function createWriter(intl: Intl) {
   const write = (message: MessageDescriptor, values: Record<string, ReactNode> = {}, isDangerous = false) => {
@@ -160,6 +157,11 @@ export function formatFunctionCallAction(
   const attached = deposit > ONE_YOCTO && write(messages.amount, near(deposit));
   const tokenName = token?.symbol ?? receiverId;
   const units = readAmount(args.amount);
+  // Beside another amount it might pass for what the user gets.
+  const given =
+    deposit > ONE_YOCTO && write(messages.ftTransferCall, { ...near(deposit), receiver: receiverId });
+  // Any other contract may give a harmless name to what takes the NEAR.
+  const isWrapping = receiverId === WRAPPED_NEAR;
 
   switch (methodName) {
     case 'ft_transfer':
@@ -173,18 +175,18 @@ export function formatFunctionCallAction(
               amount: String(units ?? JSON.stringify(args.amount)),
               symbol: write(messages.baseUnits, { contract: receiverId }),
             };
-      return lines(write(messages.ftTransferCall, { ...sum, receiver }), attached);
+      return lines(write(messages.ftTransferCall, { ...sum, receiver }), given);
     }
     case 'storage_deposit':
       if (deposit === 0n) break;
       return write(messages.storageDeposit, { ...near(deposit), receiver: tokenName });
     case 'near_deposit':
-      if (deposit === 0n) break;
+      if (deposit === 0n || !isWrapping) break;
       return write(messages.nearDeposit, { ...near(deposit), receiver: tokenName });
     case 'near_withdraw': {
-      if (units === undefined) break;
+      if (units === undefined || !isWrapping) break;
       const sum = { amount: amount(units, NEAR_DECIMALS), symbol: tokenName };
-      return lines(write(messages.nearDeposit, { ...sum, receiver: TokenSymbol.NEAR }), attached);
+      return lines(write(messages.nearDeposit, { ...sum, receiver: TokenSymbol.NEAR }), given);
     }
   }
   const details = lines(write(messages.contract, { contract: receiverId }), attached);
