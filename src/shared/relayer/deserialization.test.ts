@@ -35,6 +35,7 @@ it('counts what moves Roziv, the fee included', () => {
   const transactions = [
     transaction('token.near', pay('2000000000000000000000'), call({})),
     transaction('else.near', pay('500')),
+    transaction('token.near', call({ amount: '-1900000000000000000000' })),
     transaction('token.near', pay('7', memo), pay('8', memo)),
   ];
   expect(read.deserializeTotalAmount(transactions).toString()).toBe('2000000000000000000015');

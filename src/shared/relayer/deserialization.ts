@@ -58,7 +58,11 @@ const FEE_MEMO = 'kv:r:gas_payment:';
 export const isRelayerFee = ({ actions }: DecodedTransaction): boolean =>
   actions.some(({ args }) => String(args?.memo).startsWith(FEE_MEMO));
 
-const amountOf = ({ args }: DecodedAction): DecimalValue => args?.amount || 0;
+/** No contract takes a negative amount: in a sum it would only hide others. */
+const amountOf = ({ args }: DecodedAction): DecimalValue => {
+  const amount = new BN(args?.amount || 0);
+  return amount.isNegative() ? 0 : amount;
+};
 
 /** What a quote's transactions do. Amounts are base units of Roziv. */
 function createDeserialization(contracts: Contracts) {
