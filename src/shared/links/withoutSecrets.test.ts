@@ -10,6 +10,7 @@ const LINKS: [link: string, tracked: string][] = [
   [`roziv://login?pk=${encode(KEY)}&from=mail`, 'roziv://login?from=mail'],
   [`roziv://login?from=mail&pk=${KEY}&pk=${KEY}#top`, 'roziv://login?from=mail#top'],
   ['roziv://telegram-connect?token=abc123&redirect_url=tg', 'roziv://telegram-connect?redirect_url=tg'],
+  ['roziv://one-click-connect/transaction/?instructions=e30%3D', 'roziv://one-click-connect/transaction/'],
   ['roziv://send?token=NEAR&apk=1', 'roziv://send?token=NEAR&apk=1'],
 ];
 

@@ -33,9 +33,10 @@ export const withoutSignInKey = (text: string): string =>
 
 /**
  * For whatever is tracked, logged or handed to an outside service: a link, or a text that holds links. The key of a
- * sign-in link and the token of a Telegram connection go; the rest stays as it is.
+ * sign-in link, the token of a Telegram connection and what a web app asks for go; the rest stays as it is.
  */
 export function withoutSecrets(text: string): string {
-  const rest = withoutSignInKey(text);
+  // Encoded in it is the address to which the web app wants its user back, with whatever that holds.
+  const rest = withoutParameter(withoutSignInKey(text), 'instructions');
   return TELEGRAM_LINK.test(rest) ? withoutParameter(rest, 'token') : rest;
 }
