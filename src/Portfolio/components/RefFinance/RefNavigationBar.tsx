@@ -22,6 +22,9 @@ const messages = {
 /** Of the bars above and below the page. */
 export const barGradient = ['#2A1440', '#170A2A'] as const;
 
+/** A page that only calls for another one must not bear its name. */
+const BETWEEN_PAGES = '…';
+
 interface Props {
   /** Whose host the bar names: the user may have come anywhere from the partner's page. */
   page?: Pick<BrowsedPage, 'url' | 'isSure'>;
@@ -48,7 +51,7 @@ export function RefNavigationBar({ page, onLeftButtonPress }: Props) {
             <View style={styles.host}>
               {scheme === 'https' && page?.isSure && <LockIcon aria-hidden />}
               <FittedLine as={TextStyles.Footnote} style={styles.name} testID="browsedHost">
-                {host}
+                {page?.isSure === false ? BETWEEN_PAGES : host}
               </FittedLine>
             </View>
           </View>
