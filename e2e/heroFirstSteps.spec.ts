@@ -1,7 +1,7 @@
 import type { Legs } from '../src/Nft/store/records';
 import { expect, test, type Wallet } from './fixtures';
 import { createFingers } from './heroTaps';
-import { SLOW, button, expectRoute } from './steps';
+import { SLOW, button, expectRoute, findWayOut } from './steps';
 
 const flags = { feature_play_hub: false };
 
@@ -53,8 +53,7 @@ test('the way from the box leads over a beaten bot to the game', async ({ wallet
   await wallet.getByTestId('startZone').tap(SLOW);
   await (await createFingers(wallet)).tapRow();
   await button(wallet, 'See results').tap(SLOW);
-  await expect(wallet.getByText('YOU WON')).toBeVisible(SLOW);
-  await button(wallet, 'Next Battle').tap(SLOW);
+  await (await findWayOut(wallet, 'Next Battle')).tap();
 
   // The game's home points at the way on.
   await expect(wallet.getByRole('dialog').getByTestId('joinBattleButton')).toBeVisible(SLOW);

@@ -59,7 +59,7 @@ test('tabs keep their screens, sheets lie over them, and the bar makes way', asy
   await wallet.navigate('Home');
   await heroTab.click();
   await expectRoute(wallet, 'DailyTab');
-  await wallet.getByRole('button', { name: 'Back' }).dblclick();
+  await wallet.getByRole('button', { name: 'Close' }).dblclick();
   await expectRoute(wallet, 'Nft');
   await expect(heroTab).toHaveAttribute('aria-selected', 'true');
   expect(await calls(wallet, 'tab_bar_clicked')).toMatchObject([
