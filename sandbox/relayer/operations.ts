@@ -34,12 +34,14 @@ interface TokenTransfer {
   nep141_memo?: string;
 }
 
-function transferToken({ world, entity }: Order): QuoteTransaction[] {
+function transferToken({ world, user, entity }: Order): QuoteTransaction[] {
   const order = fields<TokenTransfer>(entity, 'receiver_id', 'nep141_receiver_id', 'nep141_amount');
   const { receiver_id: token, nep141_receiver_id: receiver, nep141_amount: amount } = order;
   // The chain's own coin has no contract.
   if (token === 'near') {
     if (!/^[1-9]\d*$/.test(amount)) throw new Refusal(422, 'invalid_amount');
+    const held = world.chain.head.state.get(user.account_id)?.amount ?? 0n;
+    if (held < BigInt(amount)) throw new Refusal(422, 'insufficient_balance');
     return [transaction(receiver, actions.transfer(BigInt(amount)))];
   }
   const ask = (method: string, args: object) =>

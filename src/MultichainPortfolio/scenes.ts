@@ -93,7 +93,7 @@ export const scenes: Scene[] = [
     name: 'distribution',
     act: async (wallet) => {
       await wallet.getByText('Chain distribution').tap();
-      await wallet.getByText('on Aurora TESTNET').scrollIntoViewIfNeeded();
+      await wallet.getByText('Aurora TESTNET').scrollIntoViewIfNeeded();
     },
     waitMs: 500,
   },

@@ -5,7 +5,6 @@ import { readWhatIsOwed } from 'src/ClaimAll/store/settleClaim';
 import { reloadMethods } from 'src/Dashboard/store/security/securityApi';
 import { readJarsAgain } from 'src/Grow/store/readsAfterPayment';
 import { multichainActions } from 'src/MultichainPortfolio/store/multichainSlice';
-import { getCutOffTransfer } from 'src/Portfolio/store/send/sendSlice';
 import { readBalancesAgain } from 'src/shared/chain/balances/balancesSlice';
 import { useRefreshWhileSignedIn } from 'src/shared/hooks/useRefreshWhileSignedIn';
 import {
@@ -160,7 +159,7 @@ export function useCutOffPayments(): void {
     // Before the server's answers remove the note.
     const isNamed = purposes !== undefined || isNotedTransfer(store.getState(), payment);
     // The first portfolio opens the result of its transfers.
-    const hasResult = kind === 'nep141_transfer' && getCutOffTransfer(store.getState()) !== undefined;
+    const hasResult = kind === 'nep141_transfer' && store.getState().send.untold !== undefined;
     const session = watchSession(store);
     const { end, isUnread } = await findEnd(store, payment);
     if (!session.isCurrent()) return;

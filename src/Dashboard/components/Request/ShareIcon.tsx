@@ -1,6 +1,7 @@
 import type { SvgProps } from 'react-native-svg';
 import { StrokedIcon } from 'src/shared/ui/StrokedIcon';
 
+/** @shared */
 export const ShareIcon = (props: SvgProps) => (
   <StrokedIcon
     size={[11, 14]}

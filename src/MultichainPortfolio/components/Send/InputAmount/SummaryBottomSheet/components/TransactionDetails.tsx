@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { FormattedMessage, type MessageDescriptor } from 'react-intl';
 import { StyleSheet, View } from 'react-native';
+import { textAlign } from 'platform/textAlign';
 import { Colors, TextStyles, rem } from 'src/shared/design';
 import type { Transfer } from './Transaction';
 
@@ -46,5 +47,5 @@ const styles = StyleSheet.create({
   rows: { gap: rem(12) },
   row: { flexDirection: 'row', justifyContent: 'space-between', gap: rem(16) },
   label: { flexShrink: 0, color: Colors.white60 },
-  value: { flex: 1, minWidth: 0, textAlign: 'right' },
+  value: { flex: 1, minWidth: 0, ...textAlign.end },
 });
