@@ -122,7 +122,7 @@ test('the networks are activated once, and then money arrives there', async ({ w
   await wallet.control('PATCH multichain', { addressDelayMs: 60_000 });
   await wallet.signIn({ flags: { ...flags, feature_deactivate_networks: true } });
   await wallet.navigate('Deposit');
-  await button(wallet, 'Activate networks').click();
+  await button(wallet, /^Activate networks/).click();
   await expect(wallet.getByText('Gas Fee', { exact: true })).toBeVisible();
   await wallet.swipeToConfirm();
   await expect(wallet.getByText('Confirm activation')).toHaveCount(0);
@@ -131,7 +131,7 @@ test('the networks are activated once, and then money arrives there', async ({ w
   await wallet.navigate('Deposit');
   await expect(wallet.getByText('Active addresses')).toBeVisible();
   await expect(wallet.getByRole('progressbar')).toHaveCount(2);
-  await expect(button(wallet, 'Activate networks')).toHaveCount(0);
+  await expect(button(wallet, /^Activate networks/)).toHaveCount(0);
 
   await wallet.control('POST clock', { advanceMs: 60_000 });
   await expect(wallet.getByText(/^0x/)).toHaveCount(2);
@@ -160,5 +160,5 @@ test('the networks are activated once, and then money arrives there', async ({ w
   await button(wallet, 'Deactivate networks').click();
   await expect(wallet.getByText('0.25 ETH on Ethereum')).toBeVisible();
   await button(wallet, 'Deactivate networks').last().click();
-  await expect(button(wallet, 'Activate networks')).toBeVisible();
+  await expect(button(wallet, /^Activate networks/)).toBeVisible();
 });
