@@ -28,6 +28,19 @@ const mint = ({ tokens }: State, owner: string, mintedAt: number): string => {
   return id;
 };
 
+interface TokenTransfer {
+  receiver_id: string;
+  token_id: string;
+}
+
+function give({ tokens }: State, { receiver_id, token_id }: TokenTransfer, owner: string): void {
+  const token = tokens.get(token_id);
+  ensure(token?.owner === owner, 'Sender not the owner');
+  token.owner = receiver_id;
+}
+
+const TESTNET_ADDRESS = 'chain-key-token.roziv.testnet';
+
 /** Its tokens control addresses on EVM networks: whoever holds one signs for its address. */
 export const chainKeyContract = {
   accountId: 'multichain-keys.roziv',
@@ -36,15 +49,14 @@ export const chainKeyContract = {
   changes: {
     mint: (state, _args: object, { predecessorId, now }: CallContext) => mint(state, predecessorId, now),
 
-    nft_transfer(
-      { tokens },
-      { receiver_id, token_id }: { receiver_id: string; token_id: string },
-      { predecessorId, deposit }: CallContext,
-    ) {
+    nft_transfer(state, args: TokenTransfer, { predecessorId, deposit }: CallContext) {
       ensure(deposit === 1n, 'Requires attached deposit of exactly 1 yoctoNEAR');
-      const token = tokens.get(token_id);
-      ensure(token?.owner === predecessorId, 'Sender not the owner');
-      token.owner = receiver_id;
+      give(state, args, predecessorId);
+    },
+
+    transfer_for(state, { owner, ...args }: TokenTransfer & { owner: string }, context: CallContext) {
+      ensure(context.predecessorId === TESTNET_ADDRESS, 'Only for the other address');
+      give(state, args, owner);
     },
 
     sign_transfer(
@@ -57,6 +69,17 @@ export const chainKeyContract = {
     },
   },
 } satisfies Contract<State>;
+
+/** Both networks show one chain, but the app knows the contract by another address on each. */
+export const testnetChainKeyContract = {
+  accountId: TESTNET_ADDRESS,
+  initialState: () => ({}),
+  views: {},
+  changes: {
+    nft_transfer: (_state: object, args: TokenTransfer, { predecessorId, call }: CallContext) =>
+      call(chainKeyContract.accountId, 'transfer_for', { ...args, owner: predecessorId }),
+  },
+} satisfies Contract<object>;
 
 interface Settings {
   /** From the making of a token until the server names its address. */

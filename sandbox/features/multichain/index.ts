@@ -1,5 +1,5 @@
 import type { Feature } from '../../world/Feature';
-import { chainKeyContract, chainKeyControl, chainKeyEndpoints } from './chainKeys';
+import { chainKeyContract, chainKeyControl, chainKeyEndpoints, testnetChainKeyContract } from './chainKeys';
 import { evmControl } from './evmLedger';
 import { operations } from './operations';
 import { portfolioEndpoints } from './portfolio';
@@ -8,6 +8,6 @@ import { portfolioEndpoints } from './portfolio';
 export const multichain: Feature = {
   endpoints: [...portfolioEndpoints, ...chainKeyEndpoints],
   control: [...chainKeyControl, ...evmControl],
-  contracts: [chainKeyContract],
+  contracts: [chainKeyContract, testnetChainKeyContract],
   operations,
 };
