@@ -29,7 +29,7 @@ export function Disclaimer({
     <View style={[styles.row, { backgroundColor }, style]}>
       {icon && <Icon type={icon} size={iconSize} color={foregroundColor} />}
       {oneline ? (
-        <FittedLine as={TextStyles.Footnote} style={[styles.text, { color: foregroundColor }]}>
+        <FittedLine as={TextStyles.Footnote} style={[styles.line, { color: foregroundColor }]}>
           {text}
         </FittedLine>
       ) : (
@@ -50,4 +50,6 @@ const styles = StyleSheet.create({
     paddingHorizontal: rem(16),
   },
   text: { flexShrink: 1 },
+  // All of the row's rest: a line as wide as its text would shrink again with each layout.
+  line: { flex: 1, textAlign: 'center' },
 });
