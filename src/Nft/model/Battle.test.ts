@@ -11,7 +11,7 @@ async function start() {
   const { sandbox, store, control } = await startWallet();
   const { Battle } = await import('./Battle');
   const { nftGameActions } = await import('../store/nftGameSlice');
-  await control(`PATCH players/${ACCOUNT}`, { onboarding_step: 'completed' });
+  await control(`PATCH players/${ACCOUNT}`, { onboarding_step: 'completed', battle_coins: 900 });
   const player = await control<Player>(`GET players/${ACCOUNT}`);
   const [nft] = await control<[Legs]>(`GET legs/${ACCOUNT}`);
   const result = { scoreGood: 6, scorePerfect: 40, tapsGood: 1, tapsPerfect: 2, tapsMiss: 0 } as GameResult;
@@ -47,7 +47,8 @@ it('accepts a friends battle once, and takes its score once, whichever answers g
   await run.control('PATCH race_config', { steps: 7 });
   const { id } = await run.control<{ id: string }>(`POST invitations/${ACCOUNT}/maya`, { isListed: true });
   const { getChallengeInvitations } = await import('../store/heroRequests');
-  const [invitation] = await run.store.dispatch(getChallengeInvitations()).unwrap();
+  const invitations = await run.store.dispatch(getChallengeInvitations()).unwrap();
+  const invitation = invitations.find(({ challenge_id }) => challenge_id === id);
   const battle = run.create('friends_accept', { invitationId: invitation!.id });
 
   await run.plan('/accepted', LOST);
@@ -69,14 +70,30 @@ it('accepts a friends battle once, and takes its score once, whichever answers g
   run.end();
 });
 
-it('plays another run for the same friends battle', async () => {
+it('pays once for each run of a friends battle, whichever answers get lost', async () => {
   const run = await start();
+  const { getLegsList } = await import('../store/heroRequests');
+  await run.store.dispatch(getLegsList());
   const battle = run.create('friends_create', {});
-  await battle.prepare();
-  const { id } = battle;
-  await battle.prepare();
-  expect(battle.id).toBe(id);
+  await run.plan('POST /hero/api/v1/challenges', LOST);
+  await expect(battle.prepare()).rejects.toBeDefined();
+  // Whoever has left comes back to the same battle.
+  const resumed = run.create('friends_create', {});
+  await resumed.prepare();
+  expect(await run.getMeans()).toEqual({ battle_coins: 900, current_energy: 2 });
+
+  const { id } = resumed;
+  await run.plan('/retries', LOST);
+  await expect(resumed.prepare()).rejects.toBeDefined();
+  await resumed.prepare();
+  expect(resumed.id).toBe(id);
   expect(await run.getMeans()).toEqual({ battle_coins: 900, current_energy: 1 });
+
+  await run.plan('/retries', { drop: true });
+  await expect(resumed.prepare()).rejects.toBeDefined();
+  await resumed.prepare();
+  expect(resumed.id).toBe(id);
+  expect(await run.getMeans()).toEqual({ battle_coins: 900, current_energy: 0 });
   run.end();
 });
 

@@ -1,26 +1,31 @@
 import { ErrorReporter } from 'src/shared/errorReporter';
 import type { WalletStore } from 'src/shared/store/hooks';
 import type { NftParams } from '../Navigator';
-import { BattleMode } from '../store/enums';
+import { BattleMode, ChallengeState } from '../store/enums';
 import {
   acceptChallenge,
   createChallenge,
   createDemoBattle,
   getChallenge,
   getChallengeInvitations,
+  getChallenges,
   getLegs,
   retryChallenge,
   submitArenaBattleScore,
   submitArenaTrainingBattleScore,
   submitChallengeScore,
 } from '../store/heroRequests';
-import { getFinalGameResult } from '../store/nftGameSelectors';
+import { getBattles, getFinalGameResult } from '../store/nftGameSelectors';
 import { nftGameActions } from '../store/nftGameSlice';
-import type { GameplayScores } from '../store/records';
+import { getAllLegs } from '../store/nftsSelectors';
+import type { Challenge, GameplayScores, Legs } from '../store/records';
 import { isRefusedFor } from '../store/refusals';
 
 /** Invitations that may be accepted already: the answer to that was lost. Whoever has left may come back to them. */
 const inDoubt = new Set<string>();
+
+/** Legs that may have paid for a new battle already, for the same reason, with the battles that were there before. */
+const createdInDoubt = new Map<string, ReadonlySet<string>>();
 
 /** What the game's server is asked and told about the battle of a run. */
 export class Battle {
@@ -28,12 +33,18 @@ export class Battle {
   id?: string;
   /** The run's score may be there, whatever became of the answer. */
   private hasSentScore = false;
+  /** When all energy would have been back before another run was asked for. Set until the answer is there. */
+  private restoredBefore?: number;
 
   constructor(
     private readonly store: WalletStore,
     private readonly setup: NftParams['NftGameplay'],
   ) {
     this.id = setup.battleId;
+  }
+
+  private get legsId(): string {
+    return this.setup.battlePlayer.nft.id;
   }
 
   /** Makes the next run ready. Costs a friends battle a point of energy each time, and whoever accepts one the stake. */
@@ -51,11 +62,47 @@ export class Battle {
   }
 
   private async create(): Promise<string> {
-    const { id, setup, store } = this;
-    const request = id
-      ? store.dispatch(retryChallenge({ challengeId: id }))
-      : store.dispatch(createChallenge({ legsId: setup.battlePlayer.nft.id }));
-    return (await request.unwrap()).id;
+    const { id, store, legsId } = this;
+    if (id) return this.retry(id);
+    const before = createdInDoubt.get(legsId);
+    const known = before && (await this.findCreated(before));
+    createdInDoubt.set(legsId, before ?? new Set(getBattles(store.getState()).map((battle) => battle.id)));
+    const created = known ?? (await store.dispatch(createChallenge({ legsId })).unwrap()).id;
+    createdInDoubt.delete(legsId);
+    return created;
+  }
+
+  /** The newest one that nobody has run yet. */
+  private async findCreated(before: ReadonlySet<string>): Promise<string | undefined> {
+    const battles = await this.store.dispatch(getChallenges()).unwrap();
+    const isUnused = ({ id, state, racer_profiles }: Challenge) =>
+      state === ChallengeState.initiated &&
+      !before.has(id) &&
+      racer_profiles.every(({ legs_id, score }) => legs_id === this.legsId && !score);
+    const [created] = battles.filter(isUnused).sort((one, other) => other.expires_at - one.expires_at);
+    return created && this.resume(created.id);
+  }
+
+  private async retry(challengeId: string): Promise<string> {
+    const { dispatch, getState } = this.store;
+    const isPaid =
+      this.restoredBefore !== undefined &&
+      getLastRestoring(await dispatch(getLegs({ id: this.legsId })).unwrap()) > this.restoredBefore;
+    if (isPaid) await this.resume(challengeId);
+    else {
+      this.restoredBefore = getLastRestoring(getAllLegs(getState()).find(({ id }) => id === this.legsId));
+      await dispatch(retryChallenge({ challengeId })).unwrap();
+    }
+    this.restoredBefore = undefined;
+    return challengeId;
+  }
+
+  /** Takes up a battle that is paid for. */
+  private async resume(challengeId: string): Promise<string> {
+    const { dispatch } = this.store;
+    const challenge = await dispatch(getChallenge({ challengeId })).unwrap();
+    dispatch(nftGameActions.takeRaceConfig(challenge));
+    return challenge.id;
   }
 
   private async accept(): Promise<string> {
@@ -69,13 +116,9 @@ export class Battle {
   }
 
   private async findAccepted(invitationId: string): Promise<string | undefined> {
-    const { dispatch } = this.store;
-    const invitations = await dispatch(getChallengeInvitations()).unwrap();
+    const invitations = await this.store.dispatch(getChallengeInvitations()).unwrap();
     const invitation = invitations.find(({ id }) => id === invitationId);
-    if (invitation?.status !== 'accepted') return undefined;
-    const challenge = await dispatch(getChallenge({ challengeId: invitation.challenge_id })).unwrap();
-    dispatch(nftGameActions.takeRaceConfig(challenge));
-    return challenge.id;
+    return invitation?.status === 'accepted' ? this.resume(invitation.challenge_id) : undefined;
   }
 
   /** Sends the score of the run that is over. A bot's battle gets it with its summary. */
@@ -114,6 +157,9 @@ async function finish(submission: Promise<unknown>): Promise<void> {
     if (!isRefusedFor(error, 404, 422)) throw error;
   }
 }
+
+/** Each unit of energy that is spent comes back after all others. */
+const getLastRestoring = (legs?: Legs): number => legs?.energy_cooldowns.at(-1) ?? 0;
 
 function getScores({ getState }: WalletStore): GameplayScores | undefined {
   const result = getFinalGameResult(getState());
