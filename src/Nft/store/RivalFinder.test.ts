@@ -1,12 +1,18 @@
 import { startWallet } from 'src/testing/startWallet';
-import type { ArenaBattle, ArenaTicket, BattlePlayer, Player } from './records';
+import type { ArenaBattle, ArenaTicket, BattlePlayer, Legs, Player } from './records';
 
 const ACCOUNT = 'sandy.roziv.near';
 
-async function startSearch({ matchMs = 59_000 }: { matchMs?: number | null }) {
+interface Setup {
+  matchMs: number | null;
+  mode: BattlePlayer['mode'];
+}
+
+async function startSearch({ matchMs = 59_000, mode = 'arena' }: Partial<Setup>) {
   const { sandbox, store, control } = await startWallet();
   const { getArenas, getArenaTickets, getLegsList, getPlayer } = await import('./heroRequests');
   const { RivalFinder } = await import('./RivalFinder');
+  const { getPlayer: getKnownPlayer } = await import('./nftGameSelectors');
   await control(`PATCH players/${ACCOUNT}`, { onboarding_step: 'completed', battle_coins: 100 });
   await control('PATCH rivals', { matchMs, battleMs: 0 });
   const arenas = await store.dispatch(getArenas()).unwrap();
@@ -14,7 +20,7 @@ async function startSearch({ matchMs = 59_000 }: { matchMs?: number | null }) {
   const battlePlayer: BattlePlayer = {
     player: await store.dispatch(getPlayer()).unwrap(),
     nft: nft!,
-    mode: 'arena',
+    mode,
   };
 
   const events: string[] = [];
@@ -44,6 +50,9 @@ async function startSearch({ matchMs = 59_000 }: { matchMs?: number | null }) {
     events,
     control,
     getBattle: () => battle,
+    getEnergy: async () => (await control<Legs[]>(`GET legs/${ACCOUNT}`))[0]!.current_energy,
+    readCoins: async () => (await store.dispatch(getPlayer()).unwrap()).battle_coins,
+    getShownCoins: () => getKnownPlayer(store.getState())?.battle_coins,
     async getState() {
       const { battle_coins } = await control<Player>(`GET players/${ACCOUNT}`);
       return [battle_coins, (await store.dispatch(getArenaTickets()).unwrap()).length];
@@ -61,6 +70,7 @@ async function startSearch({ matchMs = 59_000 }: { matchMs?: number | null }) {
 }
 
 const LOST = { status: 500, carriedOut: true };
+const TRAINING = '/hero/api/v1/onboarding/arena_training_battles';
 
 it('goes on with the one ticket whose creation had no answer', async () => {
   const search = await startSearch({ matchMs: 0 });
@@ -82,8 +92,11 @@ it('gives the stake back to whoever quits, whenever that is', async () => {
     await search.failOnce('/tickets', plan);
     const running = finder.search();
     expect(await finder.quit()).toBe(true);
+    // The balance is read while the stake is gone, and once more when it is back.
+    await search.waitFor(async () => (await search.readCoins()) === 50);
     await running;
     await search.waitFor(isClear);
+    await search.waitFor(() => search.getShownCoins() === 100);
   }
 
   // While it waits for a rival, and the cancellation fails at first.
@@ -128,5 +141,28 @@ it('tells what is lacking, and that nobody came', async () => {
   await running;
   expect(search.events).toEqual(['no coins', 'no energy', 'failed', 'no rival']);
   expect(await search.getState()).toEqual([100, 0]);
+  search.close();
+});
+
+it('pays for one training battle, and lets nobody quit it', async () => {
+  const search = await startSearch({ mode: 'arena_training' });
+  const before = await search.getEnergy();
+  await search.failOnce(`POST ${TRAINING}`, { delayMs: 400 });
+  void search.finder.search();
+  expect(await search.finder.quit()).toBe(false);
+  expect(search.events).toEqual(['found', 'battle']);
+  expect(await search.getEnergy()).toBe(before - 1);
+  search.close();
+});
+
+it('goes on with the one training battle whose creation had no answer', async () => {
+  const search = await startSearch({ mode: 'arena_training' });
+  const before = await search.getEnergy();
+  await search.failOnce(`POST ${TRAINING}`, LOST);
+  await search.failOnce(`GET ${TRAINING}`, { status: 500 });
+  await search.finder.search();
+  await search.finder.search();
+  expect(search.events).toEqual(['failed', 'found', 'battle']);
+  expect(await search.getEnergy()).toBe(before - 1);
   search.close();
 });

@@ -2,13 +2,7 @@ import type { WalletStore } from 'src/shared/store/hooks';
 import { watchSession } from 'src/shared/store/session/watchSession';
 import type { ServerErrorBody } from 'src/utils/errorHelpers';
 import { sleep } from 'src/utils/sleep';
-import {
-  ApiCreateArenaTicketErrorCode,
-  ApiCreateArenaTrainingBattleErrorCode,
-  ArenaBattleStatus,
-  ArenaTicketStatus,
-  BattleMode,
-} from './enums';
+import { ApiCreateArenaTicketErrorCode, ArenaBattleStatus, ArenaTicketStatus, BattleMode } from './enums';
 import {
   acknowledgeExpiredArenaTicket,
   cancelArenaTicket,
@@ -19,8 +13,18 @@ import {
   getArenaTicket,
   getArenaTickets,
   getArenaTrainingBattles,
+  getLegs,
+  getPlayer,
 } from './heroRequests';
-import type { Arena, ArenaBattle, ArenaTicket, ArenaTrainingBattle, BattlePlayer } from './records';
+import { nftGameActions } from './nftGameSlice';
+import type {
+  Arena,
+  ArenaBattle,
+  ArenaTicket,
+  ArenaTrainingBattle,
+  BattlePlayer,
+  RacerProfile,
+} from './records';
 
 // In milliseconds.
 const PAUSE = 1000;
@@ -68,9 +72,9 @@ export class RivalFinder {
   private ticket: ArenaTicket | undefined;
   private submissionToken: string | undefined;
   /** A creation had no clear answer. */
-  private mayHaveTicket = false;
+  private mayHaveBegun = false;
   private isTrainingOpen = false;
-  private isSearching = false;
+  private running: Promise<void> | undefined;
   private isQuitting = false;
   private state: 'open' | 'closed' | 'quit' = 'open';
 
@@ -80,16 +84,12 @@ export class RivalFinder {
   }
 
   /** Begins, or goes on where it has stopped. */
-  async search(): Promise<void> {
+  search(): Promise<void> {
     this.state = 'open';
-    if (this.isSearching) return;
-    this.isSearching = true;
-    try {
-      if (this.options.battlePlayer.mode === BattleMode.ARENA_TRAINING) await this.train();
-      else await this.compete();
-    } finally {
-      this.isSearching = false;
-    }
+    this.running ??= (this.isTraining() ? this.train() : this.compete()).finally(() => {
+      this.running = undefined;
+    });
+    return this.running;
   }
 
   /** Leaves the search as it is, to be taken up by another screen. */
@@ -100,6 +100,7 @@ export class RivalFinder {
   /** Tells whether the user may go. Nobody may once there is a rival. */
   async quit(): Promise<boolean> {
     if (this.isMatched() || this.isTrainingOpen || this.isQuitting) return false;
+    if (this.isTraining()) return this.quitTraining();
     let isGivenBack = false;
     if (this.ticket?.status === ArenaTicketStatus.PENDING) {
       this.isQuitting = true;
@@ -109,16 +110,29 @@ export class RivalFinder {
     }
     this.state = 'quit';
     // A creation that is on its way does so once it is answered.
-    const isBeingCreated = this.isSearching && !this.ticket;
+    const isBeingCreated = this.running !== undefined && !this.ticket;
     if (!isGivenBack && !isBeingCreated) void this.clear();
     return true;
   }
 
-  private readonly isMatched = () => this.ticket?.status === ArenaTicketStatus.MATCHED;
+  /** Training can't be given back: a battle that is on its way is waited for, and played. */
+  private async quitTraining(): Promise<boolean> {
+    this.isQuitting = true;
+    await Promise.race([this.running, sleep(QUITTING_TIME)]);
+    this.isQuitting = false;
+    if (this.isTrainingOpen) return false;
+    this.state = 'quit';
+    return true;
+  }
 
-  /** Whoever has gone is told nothing. */
+  private readonly isMatched = () => this.ticket?.status === ArenaTicketStatus.MATCHED;
+  private readonly isTraining = () => this.options.battlePlayer.mode === BattleMode.ARENA_TRAINING;
+
+  /** Whoever has gone is told nothing, and whoever is going hears of no failure. */
   private tell<Name extends keyof Events>(event: Name, ...details: Parameters<Events[Name]>): void {
-    if (this.state === 'open') (this.options[event] as (...given: typeof details) => void)(...details);
+    if (this.state !== 'open') return;
+    if (this.isQuitting && (event === 'onFailed' || event === 'onRefused')) return;
+    (this.options[event] as (...given: typeof details) => void)(...details);
   }
 
   private hold(ticket: ArenaTicket): ArenaTicket {
@@ -131,26 +145,15 @@ export class RivalFinder {
 
   private async train(): Promise<void> {
     const { store, battlePlayer } = this.options;
-    const begin = (battle: ArenaTrainingBattle) => {
-      this.isTrainingOpen = true;
-      this.tell('onFound');
-      this.tell('onBattle', battle);
-    };
-    try {
-      begin(await store.dispatch(createArenaTrainingBattle({ legsId: battlePlayer.nft.id })).unwrap());
-    } catch (error) {
-      if (hasCode(error, ApiCreateArenaTrainingBattleErrorCode.NOT_ENOUGH_ENERGY)) {
-        return this.tell('onRefused', 'energy');
-      }
-      // Perhaps only the answer was lost.
-      const battles = await store
-        .dispatch(getArenaTrainingBattles())
-        .unwrap()
-        .catch(() => []);
-      const open = battles.find(({ status }) => status === ArenaBattleStatus.ONGOING);
-      if (open) begin(open);
-      else this.tell('onFailed');
-    }
+    const battle = await this.createOnce(
+      () => store.dispatch(createArenaTrainingBattle({ legsId: battlePlayer.nft.id })).unwrap(),
+      () => this.findTraining(),
+    );
+    if (!battle || this.state !== 'open') return;
+    this.isTrainingOpen = true;
+    store.dispatch(nftGameActions.takeRaceConfig(battle));
+    this.tell('onFound');
+    this.tell('onBattle', battle);
   }
 
   private async compete(): Promise<void> {
@@ -163,21 +166,33 @@ export class RivalFinder {
     if (this.ticket && (await this.waitForRival())) await this.takeUp();
   }
 
-  private async createTicket(): Promise<ArenaTicket | undefined> {
+  private createTicket(): Promise<ArenaTicket | undefined> {
     const { store, arena, battlePlayer } = this.options;
-    let open = this.mayHaveTicket ? await this.findTicket() : null;
-    if (open === null) {
+    const stake = { arenaId: arena.id, legsId: battlePlayer.nft.id };
+    return this.createOnce(
+      () => store.dispatch(createArenaTicket(stake)).unwrap(),
+      () => this.findTicket(),
+    );
+  }
+
+  /** After a creation without an answer it is looked first whether there is something to go on with. */
+  private async createOnce<Created>(
+    create: () => Promise<Created>,
+    find: () => Promise<Created | null | undefined>,
+  ): Promise<Created | undefined> {
+    let open = this.mayHaveBegun ? await find() : null;
+    // Whoever has gone meanwhile pays nothing.
+    if (open === null && this.state === 'open' && !this.isQuitting) {
       try {
-        const stake = { arenaId: arena.id, legsId: battlePlayer.nft.id };
-        return await store.dispatch(createArenaTicket(stake)).unwrap();
+        return await create();
       } catch (error) {
         const { NOT_ENOUGH_ENERGY, NOT_ENOUGH_BATTLE_COINS } = ApiCreateArenaTicketErrorCode;
         const lack = hasCode(error, NOT_ENOUGH_ENERGY)
           ? 'energy'
           : hasCode(error, NOT_ENOUGH_BATTLE_COINS) && 'coins';
         if (lack) return void this.tell('onRefused', lack);
-        this.mayHaveTicket = true;
-        open = await this.findTicket();
+        this.mayHaveBegun = true;
+        open = await find();
       }
     }
     if (!open) this.tell('onFailed');
@@ -192,6 +207,20 @@ export class RivalFinder {
       const isOpen = ({ arena_id, status }: ArenaTicket) =>
         arena_id === arena.id && status !== ArenaTicketStatus.EXPIRED;
       return tickets.find(isOpen) ?? null;
+    } catch {
+      return undefined;
+    }
+  }
+
+  /** The training battle that the player has still to run, in the same way. */
+  private async findTraining(): Promise<ArenaTrainingBattle | null | undefined> {
+    const { store, battlePlayer } = this.options;
+    try {
+      const battles = await store.dispatch(getArenaTrainingBattles()).unwrap();
+      const hasRun = ({ player_id, score }: RacerProfile) => player_id === battlePlayer.player.id && !!score;
+      const isOpen = ({ status, racer_profiles }: ArenaTrainingBattle) =>
+        status === ArenaBattleStatus.ONGOING && !racer_profiles.some(hasRun);
+      return battles.find(isOpen) ?? null;
     } catch {
       return undefined;
     }
@@ -289,19 +318,26 @@ export class RivalFinder {
     }
   }
 
-  /** Goes on giving back after the user has gone. */
+  /** Goes on giving back after the user has gone, whose balances may have been read in between. */
   private async clear(): Promise<void> {
+    const { store, battlePlayer, onFoundLate } = this.options;
     const end = Date.now() + CLEARING_TIME;
     while (this.session.isCurrent() && Date.now() < end) {
       if (!this.ticket) {
-        const open = this.mayHaveTicket ? await this.findTicket() : null;
+        const open = this.mayHaveBegun ? await this.findTicket() : null;
         if (open === null) return;
         this.ticket = open;
       }
       if (this.ticket) {
-        if (this.ticket.status === ArenaTicketStatus.EXPIRED) return this.acknowledge(this.ticket.id);
-        if (await this.giveBack(this.ticket)) return;
-        if (this.isMatched()) return this.options.onFoundLate(this.ticket);
+        const isExpired = this.ticket.status === ArenaTicketStatus.EXPIRED;
+        if (isExpired) await this.acknowledge(this.ticket.id);
+        if (isExpired || (await this.giveBack(this.ticket))) {
+          if (!this.session.isCurrent()) return;
+          void store.dispatch(getPlayer());
+          void store.dispatch(getLegs({ id: battlePlayer.nft.id }));
+          return;
+        }
+        if (this.isMatched()) return onFoundLate(this.ticket);
       }
       await sleep(PAUSE);
     }
