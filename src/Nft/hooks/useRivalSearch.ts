@@ -24,6 +24,8 @@ import { useStakes } from './useStakes';
 const SEEING_TIME = 2000;
 /** What a popup needs to be gone. */
 const POPUP_EXIT = 300;
+/** And until another one can open. */
+const POPUP_CHANGE = 500;
 
 interface Input {
   battlePlayer: BattlePlayer;
@@ -57,6 +59,12 @@ export function useRivalSearch({ battlePlayer, arena, initialArenaTicket, ...inp
 
   const track = (event: string) => analytics.trackEvent(event, { name: arena.label });
 
+  /** Phones show one popup at a time, and the user may just be asked whether to quit. */
+  const tellInstead = (show: () => void) => {
+    searchingOpponentCancelledPopupRef.current?.close();
+    setTimeout(show, POPUP_CHANGE);
+  };
+
   const [finder] = useState(
     () =>
       new RivalFinder({
@@ -73,13 +81,14 @@ export function useRivalSearch({ battlePlayer, arena, initialArenaTicket, ...inp
           setBattle(found);
           setScoreSubmissionToken(submissionToken);
         },
-        onNoRival: () => noRivalFoundPopupRef.current?.present(),
-        onRefused(lack) {
-          const { showNoEnergyError, showNoBCError } = callbacks.current;
-          if (lack === 'energy') showNoEnergyError();
-          else showNoBCError();
-        },
-        onFailed: () => searchingOpponentFailurePopupRef.current?.present(),
+        onNoRival: () => tellInstead(() => noRivalFoundPopupRef.current?.present()),
+        onRefused: (lack) =>
+          tellInstead(() => {
+            const { showNoEnergyError, showNoBCError } = callbacks.current;
+            if (lack === 'energy') showNoEnergyError();
+            else showNoBCError();
+          }),
+        onFailed: () => tellInstead(() => searchingOpponentFailurePopupRef.current?.present()),
         onLost: () => callbacks.current.onLost(),
         onFoundLate(arenaTicket) {
           // Elsewhere the player is left in peace: the game's home leads to the battle.
