@@ -30,11 +30,12 @@ it('waits for the payout of a friends battle, and puts nothing away before that 
   await control('POST answers', { match: 'payouts/claims', status: 500, times: 2 });
   for (const expected of [false, false]) {
     expect(await settle()).toBe(expected);
-    expect([await getCoins(), await isArchived()]).toEqual([30, false]);
+    expect([await getCoins(), await isArchived(), result.current.isPaid()]).toEqual([30, false, false]);
   }
   // Now it is paid, but can't be put away. The next try doesn't claim it again.
   await control('POST answers', { match: 'challenges/archivations', status: 500 });
   expect(await settle()).toBe(false);
+  expect(result.current.isPaid()).toBe(true);
   expect(await settle()).toBe(true);
   expect([await getCoins(), await isArchived()]).toEqual([156, true]);
   const claims = await control<unknown[]>('GET requests?match=payouts/claims');

@@ -64,5 +64,10 @@ export function useSettlement({ battleId: id, mode, invitationId }: Input) {
     }
   }
 
-  return { isBusy, settle };
+  return {
+    isBusy,
+    settle,
+    /** Whether nothing is left to be claimed, though the rest may have failed. */
+    isPaid: () => doneSteps.current > 0,
+  };
 }

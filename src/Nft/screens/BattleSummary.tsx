@@ -37,13 +37,19 @@ export function BattleSummary({ route }: ScreenProps<'BattleSummary'>) {
   const dispatch = useAppDispatch();
   const { goBack } = useAppNavigation();
   const { summary, failurePopupRef } = useBattleSummary(battleId, mode);
-  const { isBusy, settle } = useSettlement({ battleId, mode, invitationId });
+  const { isBusy, settle, isPaid } = useSettlement({ battleId, mode, invitationId });
   const isSettling = useRef(false);
   useDisableBackNavigation();
   useFocusEffect(
     useCallback(() => analytics.trackEvent(nftEvent.NFT_BATTLE_BATTLESUMMARY_APPEARS, { mode }), [mode]),
   );
 
+  const leave = () => {
+    const legs = user?.nft ?? summary?.battle.player?.nft;
+    if (legs) void dispatch(getLegs({ id: legs.id }));
+    void dispatch(getPlayer());
+    goBack();
+  };
   const finish = async () => {
     if (!summary || isSettling.current) return;
     isSettling.current = true;
@@ -52,11 +58,13 @@ export function BattleSummary({ route }: ScreenProps<'BattleSummary'>) {
       failurePopupRef.current?.show({ onButtonPress: () => void finish() });
       return;
     }
-    const legs = user?.nft ?? summary.battle.player?.nft;
-    if (legs) void dispatch(getLegs({ id: legs.id }));
-    void dispatch(getPlayer());
-    goBack();
+    leave();
     onFinish?.();
+  };
+  /** What is left unsettled is found again. */
+  const giveUp = () => {
+    leave();
+    if (isPaid()) onFinish?.();
   };
   const claim = () => {
     if (isSettling.current) return;
@@ -83,8 +91,7 @@ export function BattleSummary({ route }: ScreenProps<'BattleSummary'>) {
           </View>
         )}
       </SafeAreaView>
-      {/* Whoever puts it away leaves the battle unsettled, to be found again. */}
-      <ErrorPopup ref={failurePopupRef} onClose={goBack} />
+      <ErrorPopup ref={failurePopupRef} onClose={giveUp} />
     </View>
   );
 }
