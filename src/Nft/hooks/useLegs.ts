@@ -1,5 +1,8 @@
+import { analytics } from 'src/shared/analytics/analytics';
+import { useAppNavigation } from 'src/shared/navigation/appNavigation';
 import { useFeatureFlag } from 'src/shared/store/config/featureFlag';
 import { useAppSelector } from 'src/shared/store/hooks';
+import { nftEvent } from '../events';
 import { feature_nft_ad_refill } from '../flags';
 import { getRozivNfts, getSelectedLegs } from '../store/nftsSelectors';
 
@@ -20,5 +23,16 @@ export function useLegsEnergy(legsId: string | undefined) {
     currentEnergy,
     maxEnergy: legs?.max_energy ?? 0,
     hasEnoughEnergy: currentEnergy >= REQUIRED_ENERGY,
+  };
+}
+
+/** Leads to an ad that brings energy. While there are no ads, the game's home tells when some comes back. */
+export function useAddEnergy(legsId: string, location: string) {
+  const { navigate } = useAppNavigation();
+  const { adRefillEnabled } = useLegsEnergy(legsId);
+  return () => {
+    analytics.trackEvent(nftEvent.NFT_BATTLE_ADDENERGY, { location });
+    if (adRefillEnabled) navigate('AdLoading', { legsId });
+    else navigate('Nft');
   };
 }

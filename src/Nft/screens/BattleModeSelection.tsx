@@ -39,7 +39,7 @@ import { TooltipPresenter, tooltipSpec } from '../components/tooltips/TooltipPre
 import { nftEvent } from '../events';
 import { useBattleModeTooltips } from '../hooks/useBattleModeTooltips';
 import { useFriendsBattlesFeature } from '../hooks/useFriendsBattlesFeature';
-import { useLegsEnergy } from '../hooks/useLegs';
+import { useAddEnergy, useLegsEnergy } from '../hooks/useLegs';
 import { useBattleCoinsBalance } from '../hooks/usePlayer';
 import { useSortedArenas } from '../hooks/useSortedArenas';
 import { BattleMode } from '../store/enums';
@@ -166,10 +166,7 @@ export function BattleModeSelection({ route }: ScreenProps<'BattleModeSelection'
     else putGiftOff();
   };
 
-  const handleAddEnergyButtonPress = () => {
-    analytics.trackEvent(nftEvent.NFT_BATTLE_ADDENERGY, { location: 'battle_modes' });
-    navigate('AdLoading', { legsId: nft.id });
-  };
+  const handleAddEnergyButtonPress = useAddEnergy(nft.id, 'battle_modes');
   const navigateToBattleWallet = () => replace('CurrencyExchange');
   /** Says what is lacking for a battle with that stake. */
   const canPlay = (stake: number | null) => {

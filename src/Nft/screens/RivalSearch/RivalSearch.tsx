@@ -26,6 +26,7 @@ import { RivalSearchButton } from '../../components/RivalSearch/RivalSearchButto
 import { RivalsLegs } from '../../components/RivalSearch/RivalsLegs';
 import { RivalSearchContentState } from '../../components/RivalSearch/states';
 import { nftEvent } from '../../events';
+import { useAddEnergy } from '../../hooks/useLegs';
 import { useRivalSearch } from '../../hooks/useRivalSearch';
 import { getLegs, getPlayer } from '../../store/heroRequests';
 import { getAllLegs } from '../../store/nftsSelectors';
@@ -121,6 +122,7 @@ export function RivalSearch({ route }: ScreenProps<'RivalSearch'>) {
   const legsId = battlePlayer.nft.id;
   const isFree = arena.stake === 0;
   const goHome = () => navigate('Nft');
+  const addEnergy = useAddEnergy(legsId, 'rival_search');
 
   const search = useRivalSearch({
     battlePlayer,
@@ -132,8 +134,7 @@ export function RivalSearch({ route }: ScreenProps<'RivalSearch'>) {
         subtitle: messages.noEnergyPopupSubtitle,
         buttonComponent: AdRefillButton,
         onButtonPress() {
-          analytics.trackEvent(nftEvent.NFT_BATTLE_ADDENERGY, { location: 'rival_search' });
-          navigate('AdLoading', { legsId });
+          addEnergy();
           search.replaceSearchingOpponentState();
         },
       }),
