@@ -6,7 +6,7 @@ const ACCOUNT = 'sandy.roziv.near';
 
 it('waits for the payout of a friends battle, and puts nothing away before that is claimed', async () => {
   const { sandbox, store, control } = await startWallet();
-  const { getPlayer } = await import('../store/heroRequests');
+  const { getChallenges, getPlayer } = await import('../store/heroRequests');
   const { loadBattleSummary } = await import('../store/battleSummary');
   const { useSettlement } = await import('./useSettlement');
   await control(`PATCH players/${ACCOUNT}`, { onboarding_step: 'completed', battle_coins: 100 });
@@ -26,7 +26,7 @@ it('waits for the payout of a friends battle, and puts nothing away before that 
   const settle = () => act(() => result.current.settle(summary));
   const getCoins = async () => (await control<Player>(`GET players/${ACCOUNT}`)).battle_coins;
   const isArchived = async () =>
-    (await store.dispatch((await import('../store/heroRequests')).getChallenges()).unwrap()).length === 0;
+    (await store.dispatch(getChallenges()).unwrap()).every((challenge) => challenge.id !== id);
   await control('POST answers', { match: 'payouts/claims', status: 500, times: 2 });
   for (const expected of [false, false]) {
     expect(await settle()).toBe(expected);
