@@ -36,11 +36,16 @@ async function start() {
       const [{ current_energy }] = await control<[Legs]>(`GET legs/${ACCOUNT}`);
       return { battle_coins, current_energy };
     },
-    end: () => sandbox.close(),
+    async end() {
+      // Later than this one, no read is on its way any more: one without an answer would keep the process alive.
+      const { getLegsList } = await import('../store/heroRequests');
+      await store.dispatch(getLegsList());
+      sandbox.close();
+    },
   };
 }
 
-const LOST = { drop: true, carriedOut: true };
+const LOST = { status: 502, carriedOut: true };
 
 it('accepts a friends battle once, and takes its score once, whichever answers get lost', async () => {
   const run = await start();
@@ -67,7 +72,7 @@ it('accepts a friends battle once, and takes its score once, whichever answers g
   await expect(battle.submit()).rejects.toBeDefined();
   await battle.submit();
   expect(await run.getStatuses('/scores')).toHaveLength(1);
-  run.end();
+  await run.end();
 });
 
 it('pays once for each run of a friends battle, whichever answers get lost', async () => {
@@ -89,12 +94,12 @@ it('pays once for each run of a friends battle, whichever answers get lost', asy
   expect(resumed.id).toBe(id);
   expect(await run.getMeans()).toEqual({ battle_coins: 900, current_energy: 1 });
 
-  await run.plan('/retries', { drop: true });
+  await run.plan('/retries', { status: 502 });
   await expect(resumed.prepare()).rejects.toBeDefined();
   await resumed.prepare();
   expect(resumed.id).toBe(id);
   expect(await run.getMeans()).toEqual({ battle_coins: 900, current_energy: 0 });
-  run.end();
+  await run.end();
 });
 
 it('takes an arena battle that has ended, or has its score, for done, and no other refusal', async () => {
@@ -111,5 +116,5 @@ it('takes an arena battle that has ended, or has its score, for done, and no oth
   await run.create('arena', { battleId: id }).submit();
   expect(notify).toHaveBeenCalled();
   expect(await run.getStatuses('/scores')).toHaveLength(3);
-  run.end();
+  await run.end();
 });

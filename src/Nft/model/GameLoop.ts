@@ -91,13 +91,13 @@ export class GameLoop {
     if (results.length === 0) return;
 
     const { hold, fade } = getFlash(rules);
+    // They leave together: the road is drawn once for all of them.
+    const hit = results.map(({ step }) => step);
+    const leaving = setTimeout(() => this.remove(hit), hold + fade);
     for (const result of results) {
       const { step, hitResult, score } = result;
       this.views.get(step)?.(result, hitResult === HitResult.perfect ? getPerfectTime(step, road) : time);
-      this.fading.set(
-        step,
-        setTimeout(() => this.remove([step]), hold + fade),
-      );
+      this.fading.set(step, leaving);
       if (hitResult === HitResult.perfect) this.add({ score, scorePerfect: score, tapsPerfect: 1 });
       if (hitResult === HitResult.good) this.add({ score, scoreGood: score, tapsGood: 1 });
     }

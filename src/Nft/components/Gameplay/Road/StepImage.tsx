@@ -36,7 +36,7 @@ export function StepImage({ direction, type, mirror, hitResult, stepHeight }: Pr
       <HeroImage
         source={source}
         // The figure of a bonus tile would be reversed.
-        style={[StyleSheet.absoluteFill, mirror && type === StepType.normal && styles.mirrored]}
+        style={mirror && type === StepType.normal ? styles.mirrored : StyleSheet.absoluteFill}
       />
     </FlashingView>
   ));
@@ -50,4 +50,4 @@ const LEFT_EDGES = {
   [StepDirection.right]: 1 - 0.055 - WIDTH,
 };
 
-const styles = StyleSheet.create({ mirrored: { transform: [{ scaleX: -1 }] } });
+const styles = StyleSheet.create({ mirrored: { ...StyleSheet.absoluteFill, transform: [{ scaleX: -1 }] } });

@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { memo, useEffect } from 'react';
 import { StyleSheet } from 'react-native';
 import { FlashingView } from 'platform/flash';
 import { triggerHaptic } from 'platform/haptics';
@@ -14,7 +14,7 @@ import { HeroImage } from './HeroImage';
 const RESULTS = [HitResult.good, HitResult.perfect, HitResult.miss];
 
 /** Says how good the last taps were, and lets the phone tick for a hit. */
-export function TextHighlight() {
+export const TextHighlight = memo(function TextHighlight() {
   const input = useGameInput();
   const last = useFlashFor(input, getFlash(useGameConfig()));
   useEffect(() => {
@@ -31,7 +31,7 @@ export function TextHighlight() {
       <HeroImage source={words[result]} resizeMode="cover" style={StyleSheet.absoluteFill} />
     </FlashingView>
   ));
-}
+});
 
 const styles = StyleSheet.create({
   word: {
