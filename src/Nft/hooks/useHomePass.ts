@@ -126,7 +126,8 @@ async function findOpen(
   };
   return [
     ...(trainings ?? []).map(toSummary(BattleMode.ARENA_TRAINING)),
-    ...(tickets ?? []).flatMap(toSearch),
+    // One at a time: the next visit finds the next.
+    ...(tickets ?? []).flatMap(toSearch).slice(0, 1),
     // An open search leads to its battle by itself.
     ...(tickets?.length === 0 ? (battles ?? []).map(toSummary(BattleMode.ARENA)) : []),
   ];

@@ -44,7 +44,7 @@ import { useBattleCoinsBalance } from '../hooks/usePlayer';
 import { useSortedArenas } from '../hooks/useSortedArenas';
 import { BattleMode } from '../store/enums';
 import { heroApi } from '../store/heroApi';
-import { getChallengeInvitations, getChallenges, getPlayer } from '../store/heroRequests';
+import { getChallengeInvitations, getChallenges, getLegs, getPlayer } from '../store/heroRequests';
 import {
   getBattleConfigs,
   getFriendsBattleOnboardingShown,
@@ -171,6 +171,8 @@ export function BattleModeSelection({ route }: ScreenProps<'BattleModeSelection'
   /** Says what is lacking for a battle with that stake. */
   const canPlay = (stake: number | null) => {
     if (!hasEnoughEnergy) {
+      // Some may have come back since it was read: the next tap knows.
+      void dispatch(getLegs({ id: nft.id }));
       popup.current?.show({
         title: messages.notEnoughEnergyPopupTitle,
         subtitle: messages.notEnoughEnergyPopupSubtitle,
