@@ -41,7 +41,7 @@ export function InputAddress(props: Props) {
         onLeftButtonPress={goBack}
       />
       {/* Without the networks every address would be called unfit. */}
-      {reading.isKnown ? <Entry {...props} /> : <UnreadPage reading={reading} />}
+      {reading.isKnown ? <Entry key={props.route.params?.address} {...props} /> : <UnreadPage reading={reading} />}
     </View>
   );
 }

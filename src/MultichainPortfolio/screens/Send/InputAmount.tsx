@@ -57,7 +57,8 @@ export function InputAmount(props: Props) {
         onLeftButtonPress={goBack}
         titleComponent={<NavBarTitle symbol={symbol} address={address} />}
       />
-      {reading.isKnown ? <CheckedEntry {...props} /> : <UnreadPage reading={reading} />}
+      {/* A link can bring this open screen another recipient, who has yet to be checked. */}
+      {reading.isKnown ? <CheckedEntry key={address} {...props} /> : <UnreadPage reading={reading} />}
     </View>
   );
 }
