@@ -71,8 +71,12 @@ export function useRecipientField({ symbol, initialText = '', onOpenNetworks, on
     setReadOnly(false);
     const kind = await dispatch(findKindOfAddress(latestText.current));
     if (own !== turn.current) return;
-    if (!kind) return setState(UNKNOWN);
-    if (makeGetNetworksOfToken(token, kind)(getState()).length === 0) return setState(NOT_SUPPORTED);
+    const isFit = kind && makeGetNetworksOfToken(token, kind)(getState()).length > 0;
+    if (!isFit) {
+      // Another token may have had networks for it.
+      setListReady(false);
+      return setState(kind ? NOT_SUPPORTED : UNKNOWN);
+    }
     setState(kind);
     if (isListReady) return;
     setReadOnly(true);

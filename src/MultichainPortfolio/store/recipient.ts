@@ -6,6 +6,9 @@ const isValidEthereumAddress = (text: string) => /^0x[a-fA-F0-9]{40}$/.test(text
 /** An account that is named after its key: it exists as soon as somebody sends something there. */
 const isValidNearRawAddress = (text: string) => /^[a-f\d]{64}$/.test(text);
 
+/** Only such a text is looked up: the clipboard may hold a secret phrase or a key, which no server may see. */
+const isAccountName = (text: string) => text.length <= 64 && /^[a-z\d]+([-_.][a-z\d]+)*$/.test(text);
+
 /** Accounts that the chain was found to have. */
 const knownNames = new Set<string>();
 
@@ -20,7 +23,7 @@ export const findKindOfAddress =
   (text: string) =>
   async (dispatch: AppDispatch): Promise<ChainInterface | undefined> => {
     const kind = getKindOfAddress(text);
-    if (kind || !text) return kind;
+    if (kind || !isAccountName(text)) return kind;
     const exists = isValidAddress.fulfilled.match(await dispatch(isValidAddress(text)));
     if (!exists) return undefined;
     knownNames.add(text);
