@@ -2,6 +2,7 @@ import { useRef, useState } from 'react';
 import { useAppStore } from 'src/shared/store/hooks';
 import { Battle } from '../model/Battle';
 import type { NftParams } from '../Navigator';
+import { getFinalGameResult } from '../store/nftGameSelectors';
 
 interface Ends {
   onDone: () => void;
@@ -13,11 +14,13 @@ export function useBattle(setup: NftParams['NftGameplay']) {
   const store = useAppStore();
   const [battle] = useState(() => new Battle(store, setup));
   const isBusy = useRef(false);
+  const lastPurpose = useRef<'run' | 'score'>(undefined);
   const [waitingFor, setWaitingFor] = useState<'run' | 'score'>();
 
   const ask = (purpose: 'run' | 'score', request: () => Promise<void>) => async (ends: Ends) => {
     if (isBusy.current) return;
     isBusy.current = true;
+    lastPurpose.current = purpose;
     setWaitingFor(purpose);
     try {
       await request();
@@ -34,8 +37,13 @@ export function useBattle(setup: NftParams['NftGameplay']) {
     getId: () => battle.id,
     prepare: ask('run', () => battle.prepare()),
     submit: ask('score', () => battle.submit()),
-    /** Lasts after a failure, until another try or `giveUp`. */
+    /** Lasts after a failure, until another try or `giveUpRetry`. */
     waitingFor,
-    giveUp: () => setWaitingFor(undefined),
+    /** Returns to the score that was played before a retry that has failed. Tells whether there is one. */
+    giveUpRetry(): boolean {
+      const isRetry = lastPurpose.current === 'run' && !!getFinalGameResult(store.getState());
+      if (isRetry) setWaitingFor(undefined);
+      return isRetry;
+    },
   };
 }

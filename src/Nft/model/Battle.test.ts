@@ -1,4 +1,5 @@
 import { crashReporter } from 'platform/crashReporter';
+import { mountHook } from 'src/testing/mountHook';
 import { startWallet } from 'src/testing/startWallet';
 import type { BattleMode } from '../store/enums';
 import type { Legs, Player } from '../store/records';
@@ -20,6 +21,8 @@ async function start() {
   return {
     store,
     control,
+    player,
+    nft,
     create: (
       mode: BattleMode,
       setup: { battleId?: string; submissionToken?: string; invitationId?: string },
@@ -99,6 +102,22 @@ it('pays once for each run of a friends battle, whichever answers get lost', asy
   await resumed.prepare();
   expect(resumed.id).toBe(id);
   expect(await run.getMeans()).toEqual({ battle_coins: 900, current_energy: 0 });
+  await run.end();
+});
+
+it('leads back to the score that was played when another run is refused', async () => {
+  const run = await start();
+  const { useBattle } = await import('../hooks/useBattle');
+  const battlePlayer = { player: run.player, nft: run.nft, mode: 'friends_create' as const };
+  const { result, act } = mountHook(run.store, () => useBattle({ battlePlayer }));
+  await act(() => result.current.prepare({ onDone() {}, onFail() {} }));
+  await run.control(`PATCH legs/${ACCOUNT}/${run.nft.id}`, { current_energy: 0 });
+  // The popup's button was made before the answer came.
+  const pressed = result.current;
+  const onFail = jest.fn(() => expect(pressed.giveUpRetry()).toBe(true));
+  await act(() => pressed.prepare({ onDone() {}, onFail }));
+  expect(onFail).toHaveBeenCalled();
+  expect(result.current.waitingFor).toBeUndefined();
   await run.end();
 });
 

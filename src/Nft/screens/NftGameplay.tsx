@@ -165,8 +165,9 @@ function Run(setup: NftParams['NftGameplay']) {
   if (isOver && !isScored) setOver(false);
 
   const goHome = () => navigate('Nft');
-  /** A score that was played stays at hand after a refused retry. */
-  const leavePopup = () => (isScored && battle.waitingFor === 'run' ? battle.giveUp() : goHome());
+  const leavePopup = () => {
+    if (!battle.giveUpRetry()) goHome();
+  };
 
   function prepare(): void {
     const onFail = (error: unknown) => {
