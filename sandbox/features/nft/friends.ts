@@ -1,4 +1,3 @@
-import linkHosts from '../../../platform/buildSettings/linkHosts.json';
 import type { Challenge, ChallengeInvitation, Legs } from '../../../src/Nft/store/records';
 import { fields, Refusal } from '../../server/endpoint';
 import { steer, type Switch } from '../../server/steer';
@@ -168,7 +167,7 @@ function show(world: World, duel: Duel, accountId: string, origin: string): Chal
     state,
     stake,
     expires_at: inSeconds(expiresAt),
-    invitation_url: `https://${linkHosts.app}/hero/invite/${token}`,
+    invitation_url: `https://app.roziv.example/hero/invite/${token}`,
     winner_id: race.winner_id ?? null,
     racer_profiles: showProfiles(race, origin),
     race_config: race.race_config,

@@ -1,13 +1,14 @@
+import { imageFolders } from 'assets/lottie/imageFolders';
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { loadAhead } from 'platform/animation';
 import { afterStart } from 'src/shared/afterStart';
 import type { ScreenProps } from 'src/shared/navigation/types';
 import { useAppSelector } from 'src/shared/store/hooks';
 import { LoginButtons } from '../components/Login/LoginButtons';
 import { Logo } from '../components/Login/Logo';
 import { Preparing } from '../components/Login/Preparing';
-import { loadWelcomeAhead } from '../loadWelcomeAhead';
 import { getIsSocialSignInPreparing } from '../store';
 
 export function Login({ route }: ScreenProps<'Login'>) {
@@ -24,6 +25,12 @@ export function Login({ route }: ScreenProps<'Login'>) {
       )}
     </View>
   );
+}
+
+/** The slides that follow a first sign-in would begin on an empty screen. */
+async function loadWelcomeAhead(): Promise<void> {
+  const [{ welcome }] = await Promise.all([import('assets/lottie/welcome'), import('./OnboardingModal')]);
+  loadAhead(welcome, imageFolders.welcome);
 }
 
 const styles = StyleSheet.create({ screen: { flex: 1 } });

@@ -80,8 +80,6 @@ export const ApiAcceptChallengeErrorCode = {
   NOT_ENOUGH_BATTLE_COINS: 'not_enough_battle_coins',
 } as const;
 
-export const ApiCreateArenaTrainingBattleErrorCode = { NOT_ENOUGH_ENERGY: 'not_enough_energy' } as const;
-
 export const ApiCreateArenaTicketErrorCode = {
   NOT_ENOUGH_ENERGY: 'not_enough_energy',
   NOT_ENOUGH_BATTLE_COINS: 'not_enough_battle_coins',
