@@ -6,9 +6,10 @@ const ACCOUNT = 'sandy.roziv.near';
 interface Setup {
   matchMs: number | null;
   mode: BattlePlayer['mode'];
+  shownStake: number;
 }
 
-async function startSearch({ matchMs = 59_000, mode = 'arena' }: Partial<Setup>) {
+async function startSearch({ matchMs = 59_000, mode = 'arena', shownStake = 50 }: Partial<Setup>) {
   const { sandbox, store, control } = await startWallet();
   const { getArenas, getArenaTickets, getLegsList, getPlayer } = await import('./heroRequests');
   const { RivalFinder } = await import('./RivalFinder');
@@ -30,7 +31,7 @@ async function startSearch({ matchMs = 59_000, mode = 'arena' }: Partial<Setup>)
     new RivalFinder({
       store,
       battlePlayer,
-      arena: arenas.find(({ stake }) => stake === 50)!,
+      arena: { ...arenas.find(({ stake }) => stake === 50)!, stake: shownStake },
       ticket,
       onTicket: () => undefined,
       onFound: note('found'),
@@ -87,13 +88,13 @@ it('gives the stake back to whoever quits, whenever that is', async () => {
   const isClear = async () => String(await search.getState()) === '100,0';
 
   // While the ticket is being created, and then its answer is lost as well.
-  for (const plan of [{ delayMs: 400 }, { delayMs: 400, ...LOST }]) {
+  for (const plan of [{ delayMs: 800 }, { delayMs: 800, ...LOST }]) {
     const finder = search.open();
     await search.failOnce('/tickets', plan);
     const running = finder.search();
-    expect(await finder.quit()).toBe(true);
     // The balance is read while the stake is gone, and once more when it is back.
     await search.waitFor(async () => (await search.readCoins()) === 50);
+    expect(await finder.quit()).toBe(true);
     await running;
     await search.waitFor(isClear);
     await search.waitFor(() => search.getShownCoins() === 100);
@@ -107,6 +108,14 @@ it('gives the stake back to whoever quits, whenever that is', async () => {
   expect(await finder.quit()).toBe(true);
   await search.waitFor(isClear);
   expect(search.events).toEqual([]);
+  search.close();
+});
+
+it('takes no other stake than the one on the screen', async () => {
+  const search = await startSearch({ shownStake: 20 });
+  await search.finder.search();
+  expect(search.events).toEqual(['lost']);
+  expect(await search.getState()).toEqual([100, 0]);
   search.close();
 });
 

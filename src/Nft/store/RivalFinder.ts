@@ -10,6 +10,7 @@ import {
   createArenaTrainingBattle,
   exchangeMatchedArenaTicket,
   getArenaBattle,
+  getArenas,
   getArenaTicket,
   getArenaTickets,
   getArenaTrainingBattles,
@@ -49,7 +50,7 @@ interface Events {
   onRefused: (lack: 'energy' | 'coins') => void;
   /** `search` goes on at the step that has failed. */
   onFailed: () => void;
-  /** The match can't be taken up here. */
+  /** The match can't be taken up here, or the arena is no longer what the screen shows. */
   onLost: () => void;
   /** The rival came while the user was quitting. */
   onFoundLate: (ticket: ArenaTicket) => void;
@@ -159,11 +160,20 @@ export class RivalFinder {
   private async compete(): Promise<void> {
     if (this.isMatched()) this.tell('onFound');
     if (!this.ticket) {
+      if (!(await this.isStakeCurrent())) return this.tell('onLost');
       const ticket = await this.createTicket();
       if (ticket) this.hold(ticket);
       if (this.state === 'quit') return this.clear();
     }
     if (this.ticket && (await this.waitForRival())) await this.takeUp();
+  }
+
+  /** What is paid is what the screen says. Of arenas that can't be read nothing else is known. */
+  private async isStakeCurrent(): Promise<boolean> {
+    const { store, arena } = this.options;
+    const read = store.dispatch(getArenas()).unwrap();
+    const arenas = await read.catch(() => [arena]);
+    return arenas.find(({ id }) => id === arena.id)?.stake === arena.stake;
   }
 
   private createTicket(): Promise<ArenaTicket | undefined> {
