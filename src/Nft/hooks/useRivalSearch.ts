@@ -8,6 +8,7 @@ import type { PopupHandle } from 'src/shared/ui/PopupPresenter/PopupPresenter';
 import { RivalSearchContentState as State } from '../components/RivalSearch/states';
 import { nftEvent } from '../events';
 import { createProfile } from '../store/createProfile';
+import { getDeadline } from '../store/getDeadline';
 import type {
   Arena,
   ArenaBattle,
@@ -51,6 +52,7 @@ export function useRivalSearch({ battlePlayer, arena, initialArenaTicket, ...inp
   const [isStaking, setStaking] = useState(initialArenaTicket !== undefined);
   const [ticket, setTicket] = useState(initialArenaTicket);
   const [battle, setBattle] = useState<ArenaBattle | ArenaTrainingBattle>();
+  const [battleExpiresAt, setBattleExpiresAt] = useState<number>();
   const [scoreSubmissionToken, setScoreSubmissionToken] = useState<string>();
 
   const searchingOpponentFailurePopupRef = useRef<PopupHandle>(null);
@@ -79,6 +81,7 @@ export function useRivalSearch({ battlePlayer, arena, initialArenaTicket, ...inp
         },
         onBattle(found, submissionToken) {
           setBattle(found);
+          setBattleExpiresAt(getDeadline(found));
           setScoreSubmissionToken(submissionToken);
         },
         onNoRival: () => tellInstead(() => noRivalFoundPopupRef.current?.present()),
@@ -146,7 +149,7 @@ export function useRivalSearch({ battlePlayer, arena, initialArenaTicket, ...inp
   return {
     ticketExpiresAt: ticket?.expires_at,
     battleId: battle?.id,
-    battleExpiresAt: battle?.autocomplete_at,
+    battleExpiresAt,
     scoreSubmissionToken,
     userProfile: profiles.find(isOwn) ?? createProfile(battlePlayer),
     opponentProfile: profiles.find((profile) => !isOwn(profile)),
