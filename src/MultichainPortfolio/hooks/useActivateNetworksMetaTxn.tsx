@@ -31,6 +31,8 @@ const messages = {
 
 const { getChainKeyTokens } = portfolioApi.endpoints;
 
+class ActiveAlreadyError extends Error {}
+
 const entity = { type: 'multichain/chain_key_token_setup' } as const;
 const renderActive = () => <FormattedMessage {...messages.cta} />;
 
@@ -50,9 +52,10 @@ export function useActivateNetworksMetaTxn(onEnd: () => void) {
   /** It may have been done on another phone. The answer also goes into the store. */
   const ensureNeeded = async () => {
     const tokens = await dispatch(getChainKeyTokens.initiate(undefined, FRESH)).unwrap();
-    if (tokens.length > 0) throw new Error('The networks are active already');
+    const { givenUpTokenId } = getState().multichain;
+    if (tokens.some(({ token_id }) => token_id !== givenUpTokenId))
+      throw new ActiveAlreadyError('The networks are active already');
   };
-  const isDoneElsewhere = () => Boolean(getChainKeyTokens.select()(getState()).data?.length);
 
   const callbacks: FeeableActionCallbacks = {
     onTransactionsBeforeStarted: ensureNeeded,
@@ -63,10 +66,10 @@ export function useActivateNetworksMetaTxn(onEnd: () => void) {
       dispatch(saveNow());
     },
     onTransactionsCompleted: succeed,
-    onTransactionsFailed(_error, progress) {
+    onTransactionsFailed(error, progress) {
       const end = judgeSteps(getState(), id, progress);
       if (end === 'done') return succeed();
-      if (isDoneElsewhere()) {
+      if (error instanceof ActiveAlreadyError) {
         if (!getEvmAddress(getState())) dispatch(multichainActions.setChainKeyTokenState('added'));
         return onEnd();
       }

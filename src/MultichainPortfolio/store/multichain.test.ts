@@ -98,7 +98,21 @@ it('gives the token back only on the chain', async () => {
   await activate();
   await readKeys();
   expect(getEvmAddress(store.getState())).toBeDefined();
+  const listed = await readKeys();
   await store.dispatch(deactivateNetworks()).unwrap();
   expect(getEvmAddress(store.getState())).toBeUndefined();
+
+  // A server that lags behind the chain must not bring the lost address back.
+  await wallet.control('POST answers', {
+    match: 'chain_key_tokens',
+    status: 200,
+    body: { data: { chain_key_tokens: listed } },
+  });
+  expect(await readKeys()).toEqual(listed);
+  expect(getEvmAddress(store.getState())).toBeUndefined();
+  await wallet.control('DELETE answers');
   expect(await readKeys()).toEqual([]);
+  await activate();
+  await readKeys();
+  expect(getEvmAddress(store.getState())).toBeDefined();
 });

@@ -17,6 +17,8 @@ export interface MultichainState {
   evmChainKeyToken?: ChainKeyTokenRecord;
   /** When a set-up began that hasn't brought an address yet, and has not surely failed. In milliseconds. */
   activatedAt?: number;
+  /** The token that was given up. The server may go on naming its address for a while, and what goes there is lost. */
+  givenUpTokenId?: string;
 }
 
 const CHAIN_KEY_CONTRACTS = {
@@ -27,14 +29,15 @@ const CHAIN_KEY_CONTRACTS = {
 /** Gives away the token that controls the user's EVM address, and with it whatever lies there. */
 export const deactivateNetworks = createChainThunk(
   'chain/deactivateNetworks',
-  async (account, _: void, { state }): Promise<void> => {
+  async (account, _: void, { state }): Promise<string | undefined> => {
     const token_id = getEvmTokenId(state);
-    if (!token_id) return;
+    if (!token_id) return undefined;
     const network = getNetworkString(state);
     const receiver_id = buildSettings.chainKeyReturnAccounts[network];
     if (!receiver_id) throw new Error('Nobody takes the token back');
     const call = { methodName: 'nft_transfer', args: { receiver_id, token_id }, gas: 100, deposit: '1' };
     await account.signAndSendTransaction({ receiverId: CHAIN_KEY_CONTRACTS[network], calls: [call] });
+    return token_id;
   },
 );
 
@@ -60,11 +63,16 @@ const slice = createSlice({
   extraReducers: (builder) =>
     builder
       .addCase(systemActions.resetState, () => initialState)
-      .addCase(deactivateNetworks.fulfilled, (state) => {
+      .addCase(deactivateNetworks.fulfilled, (state, { payload }) => {
+        state.givenUpTokenId = payload;
         delete state.evmChainKeyToken;
       })
       .addMatcher(portfolioApi.endpoints.getChainKeyTokens.matchFulfilled, (state, { payload }) => {
-        state.evmChainKeyToken = payload.find(({ evm_address }) => evm_address);
+        const { givenUpTokenId } = state;
+        if (!payload.some(({ token_id }) => token_id === givenUpTokenId)) delete state.givenUpTokenId;
+        state.evmChainKeyToken = payload.find(
+          ({ evm_address, token_id }) => evm_address && token_id !== givenUpTokenId,
+        );
         if (!state.evmChainKeyToken) return;
         delete state.activatedAt;
         if (state.chainKeyTokenState === 'added') state.chainKeyTokenState = 'default';

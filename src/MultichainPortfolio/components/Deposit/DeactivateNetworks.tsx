@@ -50,6 +50,8 @@ const messages = {
   },
 };
 
+const { getPortfolio, getNetworks, getChainKeyTokens } = portfolioApi.endpoints;
+
 const feature_deactivate_networks = featureFlag('feature_deactivate_networks', false);
 
 /** Gives the user's EVM address away, after a question that names what goes with it. */
@@ -71,11 +73,22 @@ export function DeactivateNetworks() {
   };
   const ask = () =>
     work(async () => {
-      // What has arrived a minute ago would be lost, too.
-      await dispatch(portfolioApi.endpoints.getPortfolio.initiate(undefined, FRESH)).unwrap();
+      // What has arrived a minute ago would be lost, too, and on a new network as well.
+      await Promise.all([
+        dispatch(getPortfolio.initiate(undefined, FRESH)).unwrap(),
+        dispatch(getNetworks.initiate(undefined, FRESH)).unwrap(),
+      ]);
       question.current?.present();
     });
-  const deactivate = () => work(() => dispatch(deactivateNetworks()).unwrap());
+  const deactivate = () =>
+    work(async () => {
+      try {
+        await dispatch(deactivateNetworks()).unwrap();
+      } finally {
+        // Also when nobody knows how it ended: the address may no longer be the user's.
+        void dispatch(getChainKeyTokens.initiate(undefined, FRESH));
+      }
+    });
 
   return (
     <>
