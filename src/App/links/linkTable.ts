@@ -1,5 +1,6 @@
 import type { PathConfigMap } from '@react-navigation/native';
 import type { HomeParams } from 'src/Dashboard/Navigator';
+import type { MultichainPortfolioParams } from 'src/MultichainPortfolio/Navigator';
 import type { NftParams } from 'src/Nft/Navigator';
 import type { TabParams } from '../components/Tabs';
 
@@ -64,25 +65,43 @@ const lastingTabs = deeplinks<TabParams>({
     initialRouteName: 'RewardsHub',
     screens: { RewardsHub: { path: '', screens: { Grow: 'grow', Rewards: 'rewards' } } },
   },
+});
+
+const crossChainTransfer = deeplinks<Pick<MultichainPortfolioParams, 'MultichainSendNavigator'>>({
+  MultichainSendNavigator: {
+    path: 'xchain-transfer',
+    initialRouteName: 'InputToken',
+    screens: {
+      InputToken: '',
+      InputAddress: 'address/:symbol?',
+      InputAmount: 'amount/:symbol/:networkId/:address',
+    },
+  },
+});
+
+const portfolio = deeplinks<TabParams>({
   PortfolioTab: {
     path: 'portfolio',
     initialRouteName: 'Portfolio',
     screens: {
       Portfolio: '',
       TokenDetailsNavigator: { screens: { TokenDetails: 'token/:symbol' } },
-      MultichainSendNavigator: {
-        path: 'xchain-transfer',
-        initialRouteName: 'InputToken',
-        screens: {
-          InputToken: '',
-          InputAddress: 'address/:symbol?',
-          InputAmount: 'amount/:symbol/:networkId/:address',
-        },
-      },
+      ...crossChainTransfer,
       TradeNavigator: 'trade',
     },
   },
 });
+
+const multichainPortfolio = deeplinks<TabParams>({
+  PortfolioTab: {
+    path: 'portfolio',
+    initialRouteName: 'Portfolio',
+    screens: { Portfolio: '', MultichainToken: 'token/:symbol', ...crossChainTransfer },
+  },
+});
+
+/** That portfolio holds no trades of its own. */
+const trades = deeplinks<HomeParams>({ TradeNavigator: 'portfolio/trade' });
 
 const prizeDraws = deeplinks<TabParams>({
   RewardsTab: {
@@ -129,11 +148,17 @@ const playHub = deeplinks<TabParams>({
   },
 });
 
+type LinkConditions = Record<'hasOffers' | 'hasPlayHub' | 'hasOtherChains', boolean>;
+
 /** Which path leads to which route, for the tabs that exist. */
-export function getLinkTable({ hasOffers, hasPlayHub }: { hasOffers: boolean; hasPlayHub: boolean }) {
+export function getLinkTable({ hasOffers, hasPlayHub, hasOtherChains }: LinkConditions) {
   const tabs = deeplinks<TabParams>({
     ...lastingTabs,
-    HomeTab: { initialRouteName: 'Home', screens: hasPlayHub ? home : { ...home, ...trivia } },
+    HomeTab: {
+      initialRouteName: 'Home',
+      screens: { ...home, ...(!hasPlayHub && trivia), ...(hasOtherChains && trades) },
+    },
+    ...(hasOtherChains ? multichainPortfolio : portfolio),
     ...(hasOffers ? offers : prizeDraws),
     ...(hasPlayHub ? playHub : hero),
   });

@@ -3,6 +3,7 @@ import type { Store } from '@reduxjs/toolkit';
 import { oneClickConnectActions } from 'src/Dashboard/store/transactionRequests/oneClickConnectSlice';
 import { walletSelectorActions } from 'src/Dashboard/store/transactionRequests/walletSelectorSlice';
 import { feature_play_hub } from 'src/PlayHub/flags';
+import { feature_portfolio_l1_v2 } from 'src/Portfolio/hooks/usePortfolioConfig';
 import { tgeClaimActions } from 'src/Portfolio/store/tgeClaimSlice';
 import { linkPrefixes } from 'src/shared/links/linkPrefixes';
 import { getPresentRoutes } from 'src/shared/navigation/routes';
@@ -54,6 +55,7 @@ function parse(path: string, { getState, dispatch }: AppStore): LinkState | unde
   const table = getLinkTable({
     hasOffers: rewardsV2Flag.select(getState()),
     hasPlayHub: feature_play_hub.select(getState()),
+    hasOtherChains: feature_portfolio_l1_v2.select(getState()),
   });
   return getStateFromPath(path, table) as LinkState | undefined;
 }
