@@ -3,7 +3,7 @@ import { useEffect, useRef } from 'react';
 import { FRESH } from 'src/shared/api/fresh';
 import { warm, type StartUpHook, type WarmUp } from 'src/shared/startUp';
 import { useFeatureFlag } from 'src/shared/store/config/featureFlag';
-import { useAppDispatch, useAppSelector } from 'src/shared/store/hooks';
+import { useAppSelector, useAppStore, type WalletStore } from 'src/shared/store/hooks';
 import { getAccountId } from 'src/shared/store/session/sessionSelectors';
 import { portfolioApi } from './store/portfolioApi';
 
@@ -16,9 +16,16 @@ export const warmUp: WarmUp[] = [
   warm(getChainKeyTokens, undefined, ifInUse),
 ];
 
+/** A read under way may bring what was there before the payment: it is joined, and then another one begins. */
+async function readPortfolioAnew({ dispatch, getState }: WalletStore): Promise<void> {
+  const isUnderWay = getPortfolio.select()(getState()).isLoading;
+  await dispatch(getPortfolio.initiate(undefined, FRESH));
+  if (isUnderWay) await dispatch(getPortfolio.initiate(undefined, FRESH));
+}
+
 /** Every payment of the wallet changes what the server says of the portfolio, however it has ended. */
 function usePortfolioAfterPayments(): void {
-  const dispatch = useAppDispatch();
+  const store = useAppStore();
   const isInUse = useFeatureFlag(feature_portfolio_l1_v2);
   const accountId = useAppSelector(getAccountId);
   const running = useAppSelector(({ runningPayments }) => Object.keys(runningPayments.payments).length);
@@ -26,8 +33,8 @@ function usePortfolioAfterPayments(): void {
   useEffect(() => {
     const hasEnded = running < before.current.running && accountId === before.current.accountId;
     before.current = { running, accountId };
-    if (hasEnded && isInUse && accountId) void dispatch(getPortfolio.initiate(undefined, FRESH));
-  }, [accountId, dispatch, isInUse, running]);
+    if (hasEnded && isInUse && accountId) void readPortfolioAnew(store);
+  }, [accountId, store, isInUse, running]);
 }
 
 export const hooks: StartUpHook[] = [usePortfolioAfterPayments];

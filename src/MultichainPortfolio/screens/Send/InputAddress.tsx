@@ -1,17 +1,21 @@
 import type { BottomSheetModal } from '@gorhom/bottom-sheet';
 import { useRef } from 'react';
-import { FormattedMessage } from 'react-intl';
+import { FormattedMessage, useIntl } from 'react-intl';
 import { StyleSheet, View, type TextInput } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { rem } from 'src/shared/design';
 import { useMount } from 'src/shared/hooks/useMount';
 import { useAppNavigation } from 'src/shared/navigation/appNavigation';
 import type { ScreenProps } from 'src/shared/navigation/types';
+import { useAppSelector } from 'src/shared/store/hooks';
+import { getAccountId } from 'src/shared/store/session/sessionSelectors';
+import { ToastFabric, useToast } from 'src/shared/toasts';
 import { Background } from 'src/shared/ui/Background/Background';
 import { KeyboardAvoidingView } from 'src/shared/ui/KeyboardAvoidingView';
 import { NavigationBar } from 'src/shared/ui/NavigationBar/NavigationBar';
 import { LeftButtonType } from 'src/shared/ui/NavigationBar/types';
 import { UnreadPage } from 'src/shared/ui/Unread';
+import { selfSendMessage } from 'src/utils/nearErrorHelpers';
 import { Action } from '../../components/Send/InputAddress/Action';
 import { Body } from '../../components/Send/InputAddress/Body';
 import { WalletSearch } from '../../components/Send/InputAddress/WalletSearch';
@@ -22,6 +26,7 @@ import { useListAnchor } from '../../hooks/useListAnchor';
 import { usePortfolioReading } from '../../hooks/useMultichainToken';
 import { useRecipientField } from '../../hooks/useRecipientField';
 import { ROZIV } from '../../store/multichainSelectors';
+import type { NetworkRecord } from '../../store/records';
 
 const messages = {
   title: { id: 'MultichainPortfolio.screens.Send.InputAddress.title', defaultMessage: 'Transfer' },
@@ -41,7 +46,11 @@ export function InputAddress(props: Props) {
         onLeftButtonPress={goBack}
       />
       {/* Without the networks every address would be called unfit. */}
-      {reading.isKnown ? <Entry key={props.route.params?.address} {...props} /> : <UnreadPage reading={reading} />}
+      {reading.isKnown ? (
+        <Entry key={props.route.params?.address} {...props} />
+      ) : (
+        <UnreadPage reading={reading} />
+      )}
     </View>
   );
 }
@@ -50,6 +59,9 @@ function Entry({ route, navigation }: Props) {
   const { symbol = ROZIV, address: initialText } = route.params ?? {};
   const { navigate } = useAppNavigation();
   const { bottom } = useSafeAreaInsets();
+  const { formatMessage } = useIntl();
+  const toast = useToast();
+  const ownId = useAppSelector(getAccountId);
   const textInput = useRef<TextInput>(null);
   const tokens = useRef<BottomSheetModal>(null);
   const list = useListAnchor();
@@ -75,21 +87,16 @@ function Entry({ route, navigation }: Props) {
     field.changeToken(next);
   };
 
+  const goOn = ({ id: networkId }: NetworkRecord) => {
+    if (address === ownId) return void toast.show(ToastFabric.error(formatMessage(selfSendMessage)));
+    navigate('MultichainSendNavigator', { screen: 'InputAmount', params: { symbol, networkId, address } });
+  };
+
   return (
     <>
       <Body symbol={symbol} onPress={openTokens} />
       <WalletSearch field={field} hints={list.anchor} textInput={textInput} onOpenNetworks={list.open} />
-      {network && (
-        <Action
-          network={network.name}
-          onPress={() =>
-            navigate('MultichainSendNavigator', {
-              screen: 'InputAmount',
-              params: { symbol, networkId: network.id, address },
-            })
-          }
-        />
-      )}
+      {network && <Action network={network.name} onPress={() => goOn(network)} />}
       <View style={{ height: bottom + rem(12) }} />
       <KeyboardAvoidingView />
       <ChainSelection

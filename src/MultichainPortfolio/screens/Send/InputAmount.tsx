@@ -7,7 +7,8 @@ import { rem } from 'src/shared/design';
 import { useAppNavigation } from 'src/shared/navigation/appNavigation';
 import type { ScreenProps } from 'src/shared/navigation/types';
 import { metaActions } from 'src/shared/relayer/metaSlice';
-import { useAppDispatch } from 'src/shared/store/hooks';
+import { useAppDispatch, useAppSelector } from 'src/shared/store/hooks';
+import { getAccountId } from 'src/shared/store/session/sessionSelectors';
 import { ToastFabric, useToast } from 'src/shared/toasts';
 import { useTokenPrecision } from 'src/shared/ui/AnimatedAmount/tokenPrecision';
 import { Background } from 'src/shared/ui/Background/Background';
@@ -83,7 +84,8 @@ function CheckedEntry(props: Props) {
     return () => void (isWanted = false);
   }, [address, dispatch, isChecked]);
 
-  const isFit = network !== undefined && network.interface === kind;
+  const isOwn = useAppSelector(getAccountId) === address;
+  const isFit = network !== undefined && network.interface === kind && !isOwn;
   useEffect(() => {
     if (isChecked && !isFit) replace('InputAddress', { symbol, address });
   }, [address, isChecked, isFit, replace, symbol]);

@@ -1,5 +1,5 @@
 import { BottomSheetModal } from '@gorhom/bottom-sheet';
-import { useState, type RefObject } from 'react';
+import { useRef, useState, type RefObject } from 'react';
 import { useIntl } from 'react-intl';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -26,9 +26,6 @@ interface Props {
 /** Shows a transfer for the last time before it is sent, and then that it was. */
 export function SummaryBottomSheet({ modalRef, ...content }: Props) {
   const { top } = useSafeAreaInsets();
-  const [isPresented, setPresented] = useState(false);
-  const close = () => modalRef.current?.dismiss();
-  useBackPress(isPresented, close);
   return (
     <BottomSheetModal
       ref={modalRef}
@@ -40,9 +37,8 @@ export function SummaryBottomSheet({ modalRef, ...content }: Props) {
       handleComponent={null}
       backdropComponent={ModalBackdrop}
       backgroundComponent={BottomSheetBackgroundGradient}
-      onChange={(index) => setPresented(index >= 0)}
     >
-      <BottomSheetContent {...content} onClose={close} />
+      <BottomSheetContent {...content} onClose={() => modalRef.current?.dismiss()} />
     </BottomSheetModal>
   );
 }
@@ -59,15 +55,23 @@ function BottomSheetContent({
   // What the user has come to confirm, whatever the screen below makes of it.
   const [transfer] = useState(latest);
   const [isSubmitted, setSubmitted] = useState(false);
+  const isClosing = useRef(false);
+
+  const close = () => {
+    isClosing.current = true;
+    onClose();
+  };
+  // The amount below would invite to send it again.
+  useBackPress(true, isSubmitted ? onLeave : close);
 
   const succeed = () => {
-    if (isMounted.current) setSubmitted(true);
+    if (isMounted.current && !isClosing.current) setSubmitted(true);
     else toast.show(ToastFabric.success(formatMessage(messages.title)));
   };
 
   // By then another summary may be open.
   const fail = () => {
-    if (isMounted.current) onClose();
+    if (isMounted.current) close();
   };
 
   return (
@@ -75,7 +79,7 @@ function BottomSheetContent({
       {isSubmitted ? (
         <SuccessState transfer={transfer} onLeave={onLeave} />
       ) : (
-        <DefaultState transfer={transfer} onClose={onClose} onSuccess={succeed} onFailure={fail} />
+        <DefaultState transfer={transfer} onClose={close} onSuccess={succeed} onFailure={fail} />
       )}
     </View>
   );

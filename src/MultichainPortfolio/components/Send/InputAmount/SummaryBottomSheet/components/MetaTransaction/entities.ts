@@ -12,10 +12,12 @@ export interface Order {
 
 const getUnits = ({ token, amount }: Order) => toWireAmount(getTokenAmount(amount, token.decimals));
 
-/** Also for the network's own coin, whose contract is called "near". */
+/** What the relayer calls the contract of the network's own coin, which has none. */
+const NEAR_COIN = 'near';
+
 export const toNep141Entity = (order: Order): Entity => ({
   type: 'nep141_transfer',
-  receiver_id: order.token.address,
+  receiver_id: order.token.address || NEAR_COIN,
   nep141_receiver_id: order.address,
   nep141_amount: getUnits(order),
 });
