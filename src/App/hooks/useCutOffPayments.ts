@@ -2,6 +2,7 @@ import { useRef } from 'react';
 import { useIntl, type MessageDescriptor } from 'react-intl';
 import type { RootState } from '../store/rootReducer';
 import { readWhatIsOwed } from 'src/ClaimAll/store/settleClaim';
+import { finishRemoval } from 'src/Dashboard/store/security/removeSocialRecovery';
 import { reloadMethods } from 'src/Dashboard/store/security/securityApi';
 import { readJarsAgain } from 'src/Grow/store/readsAfterPayment';
 import { multichainActions } from 'src/MultichainPortfolio/store/multichainSlice';
@@ -123,6 +124,7 @@ async function findEnd(store: WalletStore, { id, kind, trace, steps, purposes = 
   const isOver = found.end !== 'unknown';
   if (isOver && trace && 'sequenceId' in trace)
     await clearSequence(store, trace.sequenceId).catch(() => undefined);
+  if (kind === 'chain/removeKey' && found.end === 'done') return finishMagicKey(store);
   return steps && isOver ? { end: addSteps(steps, found.end) } : found;
 }
 
@@ -141,6 +143,13 @@ async function findMagicKey({ dispatch }: WalletStore, method: string): Promise<
   if (!methods) return { end: 'unknown', isUnread: true };
   return { end: methods.some(({ type }) => type === method) ? 'done' : 'failed' };
 }
+
+/** Its key is gone, and the server's record has to follow. Where that fails, the user finds it and can try again. */
+const finishMagicKey = (store: WalletStore): Promise<TracedEnd> =>
+  finishRemoval(store).then(
+    () => ({ end: 'done' }),
+    () => ({ end: 'unknown' }),
+  );
 
 /**
  * Tells once how payments and changes of keys have ended that the end of the app has cut off, and clears away what the

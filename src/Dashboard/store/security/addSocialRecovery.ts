@@ -25,7 +25,7 @@ import { watchSession } from 'src/shared/store/session/watchSession';
 import { getErrorMessage } from 'src/utils/errorHelpers';
 import { sleep } from 'src/utils/sleep';
 import { hasAccessKey } from './accessKeys';
-import { securityApi } from './securityApi';
+import { ensureChanged, securityApi } from './securityApi';
 import { securityActions } from './securitySlice';
 
 const POLLING_INTERVAL = 2500;
@@ -62,7 +62,10 @@ export async function addSocialRecovery(store: WalletStore, method: SocialProvid
     if (!isOnAccount) await addMpcKey(store, recovery_public_key);
     session.ensureCurrent();
     const meta = { firebase_token, recovery_public_key };
-    await inTime(dispatch(securityApi.endpoints.addAuthMethod.initiate({ kind: method, meta })).unwrap());
+    const request = securityApi.endpoints.addAuthMethod.initiate({ kind: method, meta });
+    await ensureChanged(dispatch, dispatch(request).unwrap(), (list) =>
+      list.some((listed) => listed.type === method && listed.recovery_public_key === recovery_public_key),
+    );
     session.ensureCurrent();
     dispatch(setAddingState({ state: 'enabled' }));
     triggerHaptic('notificationSuccess');
@@ -76,7 +79,7 @@ export async function addSocialRecovery(store: WalletStore, method: SocialProvid
     const token = await getOidcToken(store);
     dispatch(runningPaymentsActions.began({ id: method, kind: 'social_recovery' }));
     const end = () => void (session.isCurrent() && dispatch(runningPaymentsActions.ended(method)));
-    await BackgroundTasks.execute(() => add(token, keyPair).catch(fail).finally(end), 'Adding recovery key');
+    void BackgroundTasks.run(() => add(token, keyPair).catch(fail).finally(end), 'Adding recovery key');
   } catch (error) {
     fail(error);
   }

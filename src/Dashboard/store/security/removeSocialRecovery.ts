@@ -1,13 +1,25 @@
+import { inTime } from 'src/shared/chain/patience';
 import type { WalletStore } from 'src/shared/store/hooks';
 import { watchSession } from 'src/shared/store/session/watchSession';
 import { oneAtATime } from 'src/utils/oneAtATime';
-import { hasAccessKey, removeKey } from './accessKeys';
+import { hasAccessKey, isKeyGone, removeKey } from './accessKeys';
 import { ensureOtherWayIn } from './otherWayIn';
-import { isMagicKey, securityApi, type AuthenticationMethod } from './securityApi';
+import {
+  ensureChanged,
+  isMagicKey,
+  reloadMethods,
+  securityApi,
+  type AuthenticationMethod,
+} from './securityApi';
 import { getAuthMethods } from './securitySelectors';
 import { securityActions } from './securitySlice';
 
 const inOrder = oneAtATime();
+
+const deleteRecord = ({ dispatch }: WalletStore, { id }: AuthenticationMethod) =>
+  ensureChanged(dispatch, dispatch(securityApi.endpoints.deleteAuthMethod.initiate(id!)).unwrap(), (list) =>
+    list.every((listed) => listed.id !== id),
+  );
 
 /** Takes a Magic Key off the chain, then off the server's list. It is hidden meanwhile, and waits for other removals. */
 export async function removeSocialRecovery(store: WalletStore, method: AuthenticationMethod): Promise<void> {
@@ -32,7 +44,7 @@ export async function removeSocialRecovery(store: WalletStore, method: Authentic
       await dispatch(removeKey(key)).unwrap();
     }
     session.ensureCurrent();
-    await dispatch(securityApi.endpoints.deleteAuthMethod.initiate(method.id!)).unwrap();
+    await deleteRecord(store, method);
   };
 
   toggleHidden();
@@ -40,5 +52,18 @@ export async function removeSocialRecovery(store: WalletStore, method: Authentic
     await inOrder(remove);
   } finally {
     if (session.isCurrent()) toggleHidden();
+  }
+}
+
+/** Ends a removal that the app's end has cut off: the server still lists a Magic Key whose key has left the chain. */
+export async function finishRemoval(store: WalletStore): Promise<void> {
+  const { dispatch } = store;
+  const session = watchSession(store);
+  const list = await inTime(dispatch(reloadMethods()).unwrap());
+  for (const method of list.filter(isMagicKey)) {
+    const key = method.recovery_public_key;
+    if (!key || !(await dispatch(isKeyGone(key)).unwrap())) continue;
+    session.ensureCurrent();
+    await deleteRecord(store, method);
   }
 }

@@ -11,7 +11,7 @@ import { useRemoveSocialRecovery } from '../../components/Security/RemoveMagicKe
 import { hasAccessKey, removeKey } from './accessKeys';
 import { addSocialRecovery } from './addSocialRecovery';
 import { keepKey, settleKeptKeys } from './keptKeys';
-import { removeSocialRecovery } from './removeSocialRecovery';
+import { finishRemoval, removeSocialRecovery } from './removeSocialRecovery';
 import { replaceSeedPhrase } from './replaceSeedPhrase';
 import { reportNewPhrase } from './reportNewPhrase';
 import { editMethods, reloadMethods } from './securityApi';
@@ -191,6 +191,33 @@ describe('Magic Keys', () => {
     expect(await add('google')).toBe('enabled');
     expect(await wallet.count('fast_auth/keys.json')).toBe(1);
     expect(await wallet.readList()).toHaveLength(2);
+  });
+
+  it('finds in the list what was done without an answer, also where the phone starts no service', async () => {
+    const loseAnswer = (method: string) =>
+      wallet.control('POST answers', {
+        match: `${method} /wallet/api/v1/security`,
+        status: 500,
+        carriedOut: true,
+      });
+    jest.spyOn(BackgroundTasks, 'execute').mockRejectedValueOnce(new Error('No service'));
+    await loseAnswer('POST');
+    expect(await add('google')).toBe('enabled');
+    expect(wallet.store.getState().runningPayments.payments).toEqual({});
+
+    const [, google] = await wallet.readList();
+    await loseAnswer('DELETE');
+    await removeSocialRecovery(wallet.store, google!);
+    expect(await wallet.readList()).toHaveLength(1);
+  });
+
+  it('takes only the record of a deleted key off the list after a restart', async () => {
+    await add('google');
+    await add('apple');
+    const [phrase, google, apple] = await wallet.readList();
+    await wallet.store.dispatch(removeKey(google!.recovery_public_key!)).unwrap();
+    await finishRemoval(wallet.store);
+    expect(await wallet.readList()).toEqual([phrase, apple]);
   });
 
   it('removes one of the last two methods, with its key, when both are asked for at once', async () => {

@@ -2,6 +2,7 @@ import type { SocialProvider } from 'platform/identityProvider/types';
 import { FRESH } from 'src/shared/api/fresh';
 import { path } from 'src/shared/api/path';
 import { rozivApi } from 'src/shared/api/rozivApi';
+import { inTime } from 'src/shared/chain/patience';
 import type { AppDispatch } from 'src/shared/store/hooks';
 import type { Id } from 'src/utils/ids';
 
@@ -64,6 +65,23 @@ export const editMethods =
 
 /** Asks the server for the list, whatever the cache holds. */
 export const reloadMethods = () => securityApi.endpoints.getAuthMethods.initiate(undefined, FRESH);
+
+/**
+ * Waits for a change of the server's list. Without a good answer the list itself tells whether the change was made; fails
+ * when it was not.
+ */
+export async function ensureChanged(
+  dispatch: AppDispatch,
+  request: Promise<unknown>,
+  isMade: (list: AuthenticationMethod[]) => boolean,
+): Promise<void> {
+  try {
+    await inTime(request);
+  } catch (error) {
+    const list = await inTime(dispatch(reloadMethods()).unwrap()).catch(() => undefined);
+    if (!list || !isMade(list)) throw error;
+  }
+}
 
 export const isMagicKey = ({ type }: AuthenticationMethod) => type === 'apple' || type === 'google';
 
