@@ -27,6 +27,13 @@ async function start() {
       mode: BattleMode,
       setup: { battleId?: string; submissionToken?: string; invitationId?: string },
     ) => new Battle(store, { battlePlayer: { player, nft, mode }, ...setup }),
+    /** To a battle for 100 coins. */
+    async invite() {
+      const { id } = await control<{ id: string }>(`POST invitations/${ACCOUNT}/maya`, { isListed: true });
+      const { getChallengeInvitations } = await import('../store/heroRequests');
+      const invitations = await store.dispatch(getChallengeInvitations()).unwrap();
+      return { id, invitationId: invitations.find(({ challenge_id }) => challenge_id === id)!.id };
+    },
     /** What the next request that holds such a text comes to. */
     plan: (match: string, answer: object) => control('POST answers', { match, ...answer }),
     /** The requests' statuses; none for an answer that was lost. */
@@ -53,11 +60,8 @@ const LOST = { status: 502, carriedOut: true };
 it('accepts a friends battle once, and takes its score once, whichever answers get lost', async () => {
   const run = await start();
   await run.control('PATCH race_config', { steps: 7 });
-  const { id } = await run.control<{ id: string }>(`POST invitations/${ACCOUNT}/maya`, { isListed: true });
-  const { getChallengeInvitations } = await import('../store/heroRequests');
-  const invitations = await run.store.dispatch(getChallengeInvitations()).unwrap();
-  const invitation = invitations.find(({ challenge_id }) => challenge_id === id);
-  const battle = run.create('friends_accept', { invitationId: invitation!.id });
+  const { id, invitationId } = await run.invite();
+  const battle = run.create('friends_accept', { invitationId });
 
   await run.plan('/accepted', LOST);
   await expect(battle.prepare()).rejects.toBeDefined();
@@ -75,6 +79,18 @@ it('accepts a friends battle once, and takes its score once, whichever answers g
   await expect(battle.submit()).rejects.toBeDefined();
   await battle.submit();
   expect(await run.getStatuses('/scores')).toHaveLength(1);
+  await run.end();
+});
+
+it('leads on from a friends battle that has ended during the run', async () => {
+  const run = await start();
+  const { invitationId } = await run.invite();
+  const battle = run.create('friends_accept', { invitationId });
+  await battle.prepare();
+  await run.control('POST clock', { advanceMs: 600_000 });
+  await expect(battle.submit()).rejects.toBeDefined();
+  await battle.submit();
+  expect(await run.getStatuses('/scores')).toEqual([422]);
   await run.end();
 });
 

@@ -136,16 +136,20 @@ export class Battle {
       );
     else if (mode === BattleMode.ARENA)
       ErrorReporter.reportException(new Error('An arena battle came without its submission token'));
-    else if (!this.hasSentScore || !(await this.hasScore(id))) {
+    else if (!this.hasSentScore || !(await this.isScored(id))) {
       this.hasSentScore = true;
       await store.dispatch(submitChallengeScore({ challengeId: id, gameplayScores })).unwrap();
     }
   }
 
-  private async hasScore(challengeId: string): Promise<boolean> {
-    const { racer_profiles } = await this.store.dispatch(getChallenge({ challengeId })).unwrap();
+  /** A battle that is over takes no score any more: its summary tells the rest. */
+  private async isScored(challengeId: string): Promise<boolean> {
+    const { state, racer_profiles } = await this.store.dispatch(getChallenge({ challengeId })).unwrap();
     const playerId = this.setup.battlePlayer.player.id;
-    return racer_profiles.some(({ player_id, score }) => player_id === playerId && score);
+    return (
+      state === ChallengeState.completed ||
+      racer_profiles.some(({ player_id, score }) => player_id === playerId && score)
+    );
   }
 }
 
