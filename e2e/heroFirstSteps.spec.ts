@@ -38,6 +38,10 @@ test('a new player gets legs out of a box, and what failed after the gift is mad
   await expect(wallet.getByText('Beat the Bot to unlock Rookie Arena')).toBeVisible();
   expect(await wallet.requests('/legs_gift')).toHaveLength(1);
   expect(await getLegs()).toHaveLength(1);
+
+  // Nobody has to beat the bot to get back to their wallet.
+  await wallet.getByTestId('closeButton').tap();
+  await expectRoute(wallet, 'Home');
 });
 
 test('the way from the box leads over a beaten bot to the game', async ({ wallet }) => {
