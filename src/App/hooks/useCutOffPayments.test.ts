@@ -1,7 +1,11 @@
+import { waitFor as waitUntil } from '@testing-library/react';
+import { buyBattleCoins, sellBattleCoins } from 'src/Nft/exchange/exchange';
+import { appApi } from 'src/shared/api/appApi';
 import type { TracedEnd } from 'src/shared/payments/findTracedEnd';
 import type { RunningPayment } from 'src/shared/payments/runningPaymentsSlice';
 import { mountHook } from 'src/testing/mountHook';
 import { startWallet } from 'src/testing/startWallet';
+import { BN } from 'src/utils/decimal';
 
 const mockShow = jest.fn();
 const mockFindEnd = jest.fn<Promise<TracedEnd>, []>();
@@ -20,9 +24,15 @@ jest.mock('src/shared/payments/findTracedEnd', () => ({
 
 const relayed = (kind: string): RunningPayment => ({ id: kind, kind, purposes: [0] });
 
-/** What a restart leaves of these payments. */
 async function restart(...payments: RunningPayment[]) {
-  const { sandbox, store } = await startWallet();
+  return restartAfter(await startWallet(), ...payments);
+}
+
+/** What a restart leaves of these payments, and of those that have begun already. */
+async function restartAfter(
+  { sandbox, store }: Awaited<ReturnType<typeof startWallet>>,
+  ...payments: RunningPayment[]
+) {
   const { runningPaymentsActions } = await import('src/shared/payments/runningPaymentsSlice');
   const { useCutOffPayments } = await import('./useCutOffPayments');
   for (const payment of payments) store.dispatch(runningPaymentsActions.began(payment));
@@ -59,3 +69,37 @@ it('tells nothing as long as nobody answers, and keeps the payment for the next 
   expect(mockShow).not.toHaveBeenCalled();
   sandbox.close();
 });
+
+it.each([
+  { coin: 'Roziv', exchange: buyBattleCoins, amount: '2.5', request: 'send_tx', coinsLeft: 25_000 },
+  {
+    coin: 'battle coins',
+    exchange: sellBattleCoins,
+    amount: '20000',
+    request: 'bc_to_roziv',
+    coinsLeft: 5000,
+  },
+])(
+  'tells of $coin that the battle wallet was exchanging',
+  async ({ exchange, amount, request, coinsLeft }) => {
+    const wallet = await startWallet();
+    const { sandbox, store, control } = wallet;
+    const player = 'players/sandy.roziv.near';
+    await store.dispatch(appApi.endpoints.getAccount.initiate());
+    await control(`PATCH ${player}`, { onboarding_challenges_played: 5, battle_coins: 25_000 });
+    await control('POST answers', { match: request, delayMs: 2000 });
+    const exchanged = exchange(store, new BN(amount));
+    await waitUntil(async () => {
+      expect(Object.keys(store.getState().runningPayments.payments)).toHaveLength(1);
+      expect(await control(`GET ${player}`)).toMatchObject({ battle_coins: coinsLeft });
+    });
+
+    const { waitFor } = await restartAfter(wallet);
+    await waitFor(() => expect(mockShow).toHaveBeenCalledTimes(1));
+    expect(mockShow).toHaveBeenCalledWith(
+      expect.objectContaining({ message: 'It went through while the app was closed.' }),
+    );
+    await exchanged;
+    sandbox.close();
+  },
+);

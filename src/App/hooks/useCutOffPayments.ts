@@ -6,6 +6,7 @@ import { finishRemoval } from 'src/Dashboard/store/security/removeSocialRecovery
 import { reloadMethods } from 'src/Dashboard/store/security/securityApi';
 import { readJarsAgain } from 'src/Grow/store/readsAfterPayment';
 import { multichainActions } from 'src/MultichainPortfolio/store/multichainSlice';
+import { getPlayer } from 'src/Nft/store/heroRequests';
 import { readBalancesAgain } from 'src/shared/chain/balances/balancesSlice';
 import { useRefreshWhileSignedIn } from 'src/shared/hooks/useRefreshWhileSignedIn';
 import {
@@ -23,6 +24,8 @@ import { isEqual } from 'src/utils/isEqual';
 
 /** Of a Google or Apple key that was being added; its id is the method. */
 const SOCIAL_RECOVERY = 'social_recovery';
+/** Battle coins that were being turned into Roziv. */
+const WITHDRAWAL = 'battle_wallet/withdrawal';
 
 const messages = {
   newJar: { id: 'App.hooks.useCutOffPayments.newJar', defaultMessage: 'Your new jar' },
@@ -83,6 +86,7 @@ const titles: Partial<Record<string, MessageDescriptor | null>> = {
   custom_transaction_sequence: messages.request,
   roziv_wallet_selector_linking_request: messages.request,
   'chain/signAndSendTransactions': messages.request,
+  [WITHDRAWAL]: messages.payment,
   ai_question: null,
   nep141_transfer: messages.transfer,
   'multichain/evm/transfer_request': messages.transfer,
@@ -114,8 +118,10 @@ const isNotedTransfer = ({ paymentNotes: { notes } }: RootState, { kind, trace }
       isEqual(record.trace, trace) && !TOLD_ELSEWHERE.some((start) => purpose.startsWith(start)),
   );
 
-async function findEnd(store: WalletStore, { id, kind, trace, steps, purposes = [] }: RunningPayment) {
+async function findEnd(store: WalletStore, payment: RunningPayment) {
+  const { id, kind, trace, steps, purposes = [] } = payment;
   if (kind === SOCIAL_RECOVERY) return findMagicKey(store, id);
+  if (kind === WITHDRAWAL) return findWithdrawal(store, payment);
   const { clearSequence, findTracedEnd } = await import('src/shared/payments/findTracedEnd');
   const found = await findTracedEnd(store, trace, {
     isPurpose: ({ position }) => purposes.includes(position),
@@ -150,6 +156,14 @@ const finishMagicKey = (store: WalletStore): Promise<TracedEnd> =>
     () => ({ end: 'done' }),
     () => ({ end: 'unknown' }),
   );
+
+/** The game takes the coins with the order, which may still be on its way. */
+async function findWithdrawal({ dispatch }: WalletStore, { coinsLeft }: RunningPayment): Promise<TracedEnd> {
+  const player = await dispatch(getPlayer())
+    .unwrap()
+    .catch(() => undefined);
+  return { end: player?.battle_coins === coinsLeft ? 'done' : 'unknown', isUnread: !player };
+}
 
 /**
  * Tells once how payments and changes of keys have ended that the end of the app has cut off, and clears away what the

@@ -1,12 +1,15 @@
+import { nanoid } from '@reduxjs/toolkit';
 import { readBalancesAgain } from 'src/shared/chain/balances/balancesSlice';
 import { getRozivDecimals } from 'src/shared/chain/balances/balancesSelectors';
 import { keepTrying } from 'src/shared/chain/patience';
 import { sendToken } from 'src/shared/chain/sendToken';
 import { PaymentNote } from 'src/shared/payments/PaymentNote';
+import { runningPaymentsActions } from 'src/shared/payments/runningPaymentsSlice';
 import { isRefusal } from 'src/shared/relayer/isRefusal';
 import { UnknownOutcomeError } from 'src/shared/relayer/RunError';
 import { getNftGameAccountAddress } from 'src/shared/store/account/accountSelectors';
 import type { WalletStore } from 'src/shared/store/hooks';
+import { saveNow } from 'src/shared/store/persistence';
 import { watchSession } from 'src/shared/store/session/watchSession';
 import { getTokenAmount } from 'src/utils/amounts';
 import { BN, toWireAmount } from 'src/utils/decimal';
@@ -23,7 +26,13 @@ export async function buyBattleCoins(store: WalletStore, amount: BN): Promise<vo
   const receiverId = getNftGameAccountAddress(getState());
   if (!receiverId) throw new Error('Nft game account is null!');
   const session = watchSession(store);
-  const order = await dispatch(exchangeRozivToBc({ amount: amount.toString() })).unwrap();
+  const order = await dispatch(exchangeRozivToBc({ amount: amount.toString() }))
+    .unwrap()
+    .catch((error: unknown) => {
+      // What may still be paid into the game may have changed.
+      void dispatch(getPlayer());
+      throw error;
+    });
   if (!order?.memo) throw new Error('Nobody could credit a payment without a memo');
 
   // Whoever has signed in meanwhile would pay.
@@ -49,6 +58,11 @@ export async function sellBattleCoins(store: WalletStore, amount: BN): Promise<v
   const session = watchSession(store);
   const before = await dispatch(getPlayer()).unwrap();
   session.ensureCurrent();
+  const id = nanoid();
+  const coinsLeft = new BN(before.battle_coins).minus(amount).toNumber();
+  // By this the next start tells of an order that the end of the app has cut off.
+  dispatch(runningPaymentsActions.began({ id, kind: 'battle_wallet/withdrawal', coinsLeft }));
+  dispatch(saveNow());
   try {
     await dispatch(exchangeBcToRoziv({ amount: amount.toString() })).unwrap();
   } catch (error) {
@@ -63,8 +77,12 @@ export async function sellBattleCoins(store: WalletStore, amount: BN): Promise<v
       return isPaid || undefined;
     };
     if (!(await keepTrying(findPayment, PAUSE, PATIENCE))) throw new UnknownOutcomeError();
+  } finally {
+    if (session.isCurrent()) {
+      dispatch(runningPaymentsActions.ended(id));
+      dispatch(saveNow());
+      void dispatch(getPlayer());
+      dispatch(readBalancesAgain());
+    }
   }
-  if (!session.isCurrent()) return;
-  void dispatch(getPlayer());
-  dispatch(readBalancesAgain());
 }

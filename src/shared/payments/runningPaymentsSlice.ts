@@ -15,6 +15,8 @@ export interface RunningPayment {
   purposes?: number[];
   /** Of several transactions that the phone sends one after another: how many came before the traced one, and all. */
   steps?: { done: number; count: number };
+  /** Of battle coins that become Roziv: how many the player has left if the order has arrived. */
+  coinsLeft?: number;
 }
 
 interface RunningPaymentsState {
