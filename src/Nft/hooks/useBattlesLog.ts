@@ -106,8 +106,8 @@ export function useBattlesLog(callbacks: Callbacks) {
   const settle = useEffectEvent(() => {
     const settleable = expired.filter(isSettleable);
     if (settleable.length < expired.length) reloadBattlesLater();
-    if (settleable.length === 0) return;
     setHasSeenRefund(settleable.length < expired.length);
+    if (settleable.length === 0) return;
     const ids = settleable.map(({ id }) => id);
     setSettled((all) => [...all, ...ids]);
     settleExpired(store, settleable).catch(() => {

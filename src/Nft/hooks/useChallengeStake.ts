@@ -28,14 +28,14 @@ export function useChallengeStake(onSuccess: (challenge: Challenge) => void, onE
       isRunning.current = true;
       setLoading(true);
       try {
-        const challenge = await submit(challengeId, stake);
-        void dispatch(getPlayer());
-        onSuccess(challenge);
+        onSuccess(await submit(challengeId, stake));
       } catch {
         onError();
       } finally {
         isRunning.current = false;
         setLoading(false);
+        // Also after a refusal: the shown balance may be why.
+        void dispatch(getPlayer());
       }
     },
   };

@@ -39,6 +39,8 @@ export function useInvitation(
   const [access, setAccess] = useState<Access>();
   const [challenge, setChallenge] = useState<Challenge>();
   const [invitation, setInvitation] = useState(given);
+  /** Another try, whenever its button was drawn, registers no second one. */
+  const registered = useRef(given);
   const isGone = useRef(false);
 
   async function read(): Promise<void> {
@@ -51,11 +53,11 @@ export function useInvitation(
     if (found !== 'open') return;
 
     if (!isUnread) await dispatch(getPlayer()).unwrap();
-    let known = invitation;
-    if (!known && token) {
-      known = await dispatch(inviteChallenge({ token })).unwrap();
-      setInvitation(known);
+    if (!registered.current && token) {
+      registered.current = await dispatch(inviteChallenge({ token })).unwrap();
+      setInvitation(registered.current);
     }
+    const known = registered.current;
     if (known) setChallenge(await dispatch(getChallenge({ challengeId: known.challenge_id })).unwrap());
   }
 

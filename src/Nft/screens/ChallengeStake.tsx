@@ -104,6 +104,7 @@ export function ChallengeStake({ route }: ScreenProps<'ChallengeStake'>) {
   const swipe = useRef<SwipeHandle>(null);
   const quitPopup = useRef<PopupHandle>(null);
   const failurePopup = useRef<PopupHandle>(null);
+  const mayTryAgain = useRef(false);
   const { loading, makeRequest } = useChallengeStake(
     (challenge) => replace('SendChallenge', { challenge, created: true }),
     () => failurePopup.current?.present(),
@@ -118,6 +119,11 @@ export function ChallengeStake({ route }: ScreenProps<'ChallengeStake'>) {
     analytics.trackEvent(nftEvent.NFT_BATTLE_SELECTWAGER_CREATEBATTLE_SWIPED);
     if (wager.amount) void makeRequest(challengeId, wager.amount.toNumber());
     setTimeout(() => swipe.current?.reset(), RESET_DELAY);
+  };
+  /** Once the popup is gone: one that still closes could not tell of the next failure. */
+  const tryAgain = () => {
+    if (mayTryAgain.current) create();
+    mayTryAgain.current = false;
   };
   const askToQuit = () => {
     analytics.trackEvent(nftEvent.NFT_BATTLE_SELECTWAGER_CLOSE_CLICKED);
@@ -170,8 +176,9 @@ export function ChallengeStake({ route }: ScreenProps<'ChallengeStake'>) {
         forwardProps={{
           title: <FormattedMessage {...messages.errorTitle} />,
           buttonText: <FormattedMessage {...messages.errorTryAgain} />,
-          onButtonPress: create,
+          onButtonPress: () => void (mayTryAgain.current = true),
         }}
+        onClose={tryAgain}
       />
       <PopupPresenter
         ref={quitPopup}
