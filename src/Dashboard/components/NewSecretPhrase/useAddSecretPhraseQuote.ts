@@ -19,5 +19,5 @@ export function useAddSecretPhraseQuote(publicKey?: string) {
   const { data: quote, isError } = metaApi.useGetQuoteByIdQuery(
     publicKey && isInFront && reading.isKnown ? { id, data } : skipToken,
   );
-  return { quote, isError: isError && isInFront };
+  return { quote, isError: isError && isInFront, balance: reading };
 }

@@ -2,6 +2,7 @@ import { useEffect } from 'react';
 import { FormattedMessage, useIntl } from 'react-intl';
 import { useAppNavigation } from 'src/shared/navigation/appNavigation';
 import { ToastFabric, useToast } from 'src/shared/toasts';
+import { UnreadAction } from 'src/shared/ui/Unread';
 import { Drawer } from '../../components/NewSecretPhrase/Drawer';
 import { IntroAction } from '../../components/NewSecretPhrase/IntroAction';
 import { useAddSecretPhraseQuote } from '../../components/NewSecretPhrase/useAddSecretPhraseQuote';
@@ -49,7 +50,7 @@ export function NewSecretPhraseIntro() {
   const toast = useToast();
   const { navigate, goBack } = useAppNavigation();
   const keys = useGenerateSeedPhrase();
-  const { quote, isError } = useAddSecretPhraseQuote(keys?.key.publicKey);
+  const { quote, isError, balance } = useAddSecretPhraseQuote(keys?.key.publicKey);
   const cost = Number(quote?.fee_total.human) ? quote?.fee_total.human : quote?.fee_subtotal.human;
 
   useEffect(() => {
@@ -64,7 +65,11 @@ export function NewSecretPhraseIntro() {
       onBack={goBack}
       drawer={
         <Drawer>
-          <IntroAction quote={cost} onPress={() => keys && cost && navigate('NewSecretPhraseView', keys)} />
+          {!quote && balance.hasFailed ? (
+            <UnreadAction reading={balance} />
+          ) : (
+            <IntroAction quote={cost} onPress={() => keys && cost && navigate('NewSecretPhraseView', keys)} />
+          )}
         </Drawer>
       }
     >

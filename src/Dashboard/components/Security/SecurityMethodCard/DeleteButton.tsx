@@ -44,8 +44,9 @@ export function DeleteButton({ method }: { method: AuthenticationMethod }) {
 
   const remove = () => {
     analytics.trackEvent(securityEvent.SECMETHOD_REMOVAL_CLICKED, { method: method.type });
-    // The relayer would delete the key. A shared one stays, and only the server's record goes.
-    navigate(isKeyShared ? 'RemoveMagicKey' : 'RemoveAuthMethod', { method });
+    // The relayer would delete the key. Where it is shared, or not known, only the server's record goes.
+    const keepsKey = isKeyShared || (isMagicKey(method) && !method.recovery_public_key);
+    navigate(keepsKey ? 'RemoveMagicKey' : 'RemoveAuthMethod', { method });
   };
   return (
     <Button
