@@ -22,8 +22,14 @@ export class StepsPool {
     }
     for (const step of steps) {
       if (this.active.has(step)) continue;
-      this.active.set(step, { key: this.spare.shift()?.key ?? this.made++, step });
+      this.active.set(step, { key: this.takeSpare(step)?.key ?? this.made++, step });
     }
     return [...this.active.values(), ...this.spare].sort((one, other) => one.key - other.key);
   };
+
+  /** One that has the tile's pictures already, or else the one that has rested longest. */
+  private takeSpare({ direction, type }: Step): PooledStep | undefined {
+    const fitting = this.spare.findIndex(({ step }) => step.direction === direction && step.type === type);
+    return this.spare.splice(Math.max(fitting, 0), 1)[0];
+  }
 }

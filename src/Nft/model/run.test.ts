@@ -1,6 +1,7 @@
 import { generateSteps } from './generateSteps';
 import { findClosestStep, getPosition, judgeHit } from './hits';
 import { HitResult, StepDirection, StepType, type Step } from './steps';
+import { StepsPool } from './StepsPool';
 
 const ROAD = { height: 540, targetTop: 310, stepSize: 108 };
 const generate = (tuning: Parameters<typeof generateSteps>[0] = {}) =>
@@ -54,6 +55,19 @@ describe('the tiles of a run', () => {
     expect(count(generate({ steps: 10, ...amounts }))).toEqual([4, 3, 2, 1]);
     expect(count(generate({ steps: 4, ...amounts }))).toEqual([0, 3, 1, 0]);
   });
+});
+
+it('goes on in a view that has its pictures already', () => {
+  const [tile] = generate({ steps: 1 }) as [Step];
+  const [left, center, next] = [StepDirection.left, StepDirection.center, StepDirection.center].map(
+    (direction, index) => ({ ...tile, index, direction }),
+  ) as [Step, Step, Step];
+  const pool = new StepsPool();
+  const before = pool.assign([left, center]);
+  pool.assign([]);
+  const after = pool.assign([next]);
+  expect(after.find(({ step }) => step === next)?.key).toBe(before.find(({ step }) => step === center)?.key);
+  expect(after).toHaveLength(2);
 });
 
 describe('a tap', () => {
