@@ -6,6 +6,7 @@ import { useAppNavigation } from 'src/shared/navigation/appNavigation';
 import { SwipeableButton } from 'src/shared/ui/Swipeable/SwipeableButton';
 import { SwipeLabel } from 'src/shared/ui/Swipeable/SwipeLabel';
 import type { SwipeHandle } from 'src/shared/ui/Swipeable/useSwipe';
+import { cut } from 'src/utils/decimal';
 import { inlineLogo, ROZIV_CODE, type CoinInput } from '../../../exchange/coins';
 import {
   CurrencyExchangeActionType as ActionType,
@@ -122,7 +123,7 @@ export function CurrencyExchangeAction({
             values={{
               coin_logo: inlineLogo(source, 16),
               min_value: minValue?.toNumber(),
-              max_value: allowedValue?.toNumber(),
+              max_value: allowedValue && cut(allowedValue, 2).toNumber(),
             }}
           />
         </TextStyles.CalloutL>

@@ -9,6 +9,7 @@ import { AnimatedAmountStyle } from 'src/shared/ui/AnimatedAmount/looks';
 import { useTokenPrecision } from 'src/shared/ui/AnimatedAmount/tokenPrecision';
 import type { InputHandle } from 'src/shared/ui/AnimatedAmount/useField';
 import { UnreadAmount } from 'src/shared/ui/Unread';
+import { cut } from 'src/utils/decimal';
 import type { CoinInput } from '../../../exchange/coins';
 
 const messages = {
@@ -82,7 +83,7 @@ export function CurrencyExchangeCoinInput({
             <View style={styles.balance}>
               {coin.logo(16, Colors.white60)}
               <TextStyles.BodyS numberOfLines={1} style={styles.faint}>
-                <FormattedMessage {...messages.balance} values={{ balance: balance.toNumber() }} />
+                <FormattedMessage {...messages.balance} values={{ balance: cut(balance, 2).toNumber() }} />
               </TextStyles.BodyS>
             </View>
           )}
