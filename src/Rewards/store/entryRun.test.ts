@@ -19,7 +19,7 @@ const UNKNOWN = { completed: [], isUnknown: true };
 let wallet: Awaited<ReturnType<typeof startWallet>>;
 let newRun: () => EntryRun;
 let readDraws: () => Promise<unknown>;
-let payOutside: () => Promise<unknown>;
+let payOutside: (onSigned?: (hash: string) => void) => Promise<unknown>;
 
 const note = () => wallet.store.getState().paymentNotes.notes[`draw/${DRAW}`]?.state;
 const countFees = () =>
@@ -39,12 +39,13 @@ beforeEach(async () => {
   const offer = getRewardOfferById(DRAW)(getState())!;
   const { amount, memo } = offer.required_opt_in_payment!;
   newRun = () => new entryRun.EntryRun(wallet.store, { offer, email: 'sandy@mail.example' });
-  payOutside = () =>
+  payOutside = (onSigned) =>
     dispatch(
       sendToken({
         isWalletRegistered: true,
         amount: { total: amount, clear: amount, fee: '0' },
         transaction: { receiverId: 'rewards.roziv.near', memo },
+        onSigned,
       }),
     ).unwrap();
 });
@@ -184,3 +185,23 @@ it('asks for a payment of unknown end again only after a refusal, and not if it 
   expect(await newRun().payAndEnter()).toEqual({ type: 'entered' });
   expect([countFees(), note()]).toEqual([1, undefined]);
 });
+
+it.each([
+  ['enter', 'unknown'],
+  ['payAndEnter', 'unconfirmed'],
+  ['startRelaying', 'unconfirmed'],
+] as const)(
+  'finds its fee on the chain when the entry is refused for another reason (%s, %s)',
+  async (start, state) => {
+    let hash = '';
+    await payOutside((signed) => (hash = signed));
+    const record = { state, trace: { hash } };
+    wallet.store.dispatch(
+      paymentNotesActions.noted({ accountId: 'sandy.roziv.near', purpose: `draw/${DRAW}`, record }),
+    );
+    await answerEntry(refusal(422));
+
+    expect((await newRun()[start]())?.type).toBe('failed');
+    expect([countFees(), note()]).toEqual([1, 'paid']);
+  },
+);

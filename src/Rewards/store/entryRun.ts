@@ -2,8 +2,10 @@ import { FRESH } from 'src/shared/api/fresh';
 import { BackgroundTasks } from 'src/shared/backgroundTasks';
 import { getAccount as getChainAccount } from 'src/shared/chain/account';
 import { sendToken } from 'src/shared/chain/sendToken';
-import type { DecodedTransaction } from 'src/shared/relayer/deserialization';
+import { findTracedEnd } from 'src/shared/payments/findTracedEnd';
 import { PaymentNote } from 'src/shared/payments/PaymentNote';
+import type { PaymentTrace } from 'src/shared/payments/paymentNotesSlice';
+import { getDeserialization, type DecodedTransaction } from 'src/shared/relayer/deserialization';
 import { isFinalRefusal } from 'src/shared/relayer/isRefusal';
 import { FeeChangedError } from 'src/shared/relayer/RunError';
 import { judgeRun } from 'src/shared/relayer/judgeRun';
@@ -50,6 +52,13 @@ export const paysEntryFee =
     const memo = required_opt_in_payment?.memo;
     return memo !== undefined && actions.some(({ args }) => args?.memo === memo);
   };
+
+/** What became of a fee that was sent. It only reads. */
+export const findFeeEnd = (store: WalletStore, offer: RewardOffer, trace: PaymentTrace) =>
+  findTracedEnd(store, trace, {
+    isPurpose: (entry) =>
+      paysEntryFee(offer)(getDeserialization(store.getState()).deserializeTransaction(entry)),
+  });
 
 /**
  * One attempt to enter a draw, from the swipe to its end. It belongs to the app, not to the sheet.
@@ -128,7 +137,7 @@ export class EntryRun {
     if (this.note) {
       // An earlier payment may have arrived by now. Only a refusal says that it hasn't.
       const { outcome, isRefused } = await this.requestEntry(0);
-      if (!isRefused || this.fee.before?.state === 'paid') return outcome;
+      if (!isRefused || this.fee.before?.state === 'paid' || (await this.mayFeeHaveArrived())) return outcome;
     } else {
       // Another tab or device may have entered since the offer was read. No answer is not "no".
       const { isEntered, error } = await this.readEntry();
@@ -169,9 +178,21 @@ export class EntryRun {
   private async register(minTime: number): Promise<EntryOutcome> {
     const { outcome, isRefused } = await this.requestEntry(minTime);
     if (outcome.type === 'entered' || !this.note || this.note === 'paid') return outcome;
+    if (!isRefused) return { type: 'unknown' };
+    if (await this.mayFeeHaveArrived())
+      return this.fee.record?.state === 'paid' ? outcome : { type: 'unknown' };
     // A draw that is over refuses a paid entry too.
-    if (isRefused && (await this.readEnd()).hasEnded === false) this.fee.add({ state: 'unconfirmed' });
+    if ((await this.readEnd()).hasEnded === false) this.fee.add({ state: 'unconfirmed' });
     return { type: 'unknown' };
+  }
+
+  /** For a refused entry, which may lack something else than its fee. Without an answer nobody can deny the fee. */
+  private async mayFeeHaveArrived(): Promise<boolean> {
+    const trace = this.fee.record?.trace;
+    if (!trace) return false;
+    const { end, isUnread = false } = await findFeeEnd(this.store, this.offer, trace);
+    if (end === 'done') this.fee.end(end);
+    return end === 'done' || isUnread;
   }
 
   private async requestEntry(

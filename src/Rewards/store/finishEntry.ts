@@ -1,10 +1,8 @@
 import { FRESH } from 'src/shared/api/fresh';
-import { findTracedEnd } from 'src/shared/payments/findTracedEnd';
 import { PaymentNote } from 'src/shared/payments/PaymentNote';
 import type { PaymentPurpose } from 'src/shared/payments/paymentNotesSlice';
-import { getDeserialization } from 'src/shared/relayer/deserialization';
 import type { WalletStore } from 'src/shared/store/hooks';
-import { EntryRun, paysEntryFee, type Entrant } from './entryRun';
+import { EntryRun, findFeeEnd, type Entrant } from './entryRun';
 import { rewardsApi } from './rewardsApi';
 import type { RewardOffer } from './types';
 
@@ -31,10 +29,7 @@ export async function finishEntry(
   if (offer.reward) return { offer, end: 'entered' };
 
   if (state === 'unknown' && trace) {
-    const { end } = await findTracedEnd(store, trace, {
-      isPurpose: (entry) =>
-        paysEntryFee(offer)(getDeserialization(store.getState()).deserializeTransaction(entry)),
-    });
+    const { end } = await findFeeEnd(store, offer, trace);
     if (end === 'done') note.end(end);
     if (end === 'failed' || end === 'part') {
       note.settle();
