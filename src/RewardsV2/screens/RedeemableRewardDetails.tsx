@@ -39,8 +39,11 @@ function Details({ id }: { id: OfferId }) {
   // What is paid is what the sheet says. Once it is being paid, that stays.
   const listed = offer?.products.find((one) => one.id === product?.id);
   if (!isPurchasing && listed && !isEqual(listed, product)) setProduct(listed);
-  // What the list knows shows at once.
-  useOpeningRead(() => dispatch(getRedeemableRewardOffer.initiate(id, { forceRefetch: true })), goBack);
+  // What the list knows shows at once, and may be in the middle of a purchase when the read fails.
+  useOpeningRead(
+    () => dispatch(getRedeemableRewardOffer.initiate(id, { forceRefetch: true })),
+    () => product ?? goBack(),
+  );
   useDisableBackNavigation();
 
   const choose = (chosen: RewardProduct) => {
