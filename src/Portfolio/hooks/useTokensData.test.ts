@@ -2,6 +2,7 @@ import { useFetchBalance } from 'src/shared/chain/balances/useFetchBalance';
 import { getTokensPrice } from 'src/shared/store/prices/pricesSlice';
 import { mountHook } from 'src/testing/mountHook';
 import { startWallet } from 'src/testing/startWallet';
+import { usePricesState } from './usePricesState';
 import { useTokensData } from './useTokensData';
 
 it('lists Roziv first and the other tokens by their worth, which moves with the prices', async () => {
@@ -12,10 +13,13 @@ it('lists Roziv first and the other tokens by their worth, which moves with the 
   const { result, act, unmount } = mountHook(store, () => ({
     fetchBalance: useFetchBalance(),
     rows: useTokensData(symbols),
+    prices: usePricesState(),
   }));
+  expect(result.current.prices).toEqual([true, false, false]);
   await act(() => Promise.all([result.current.fetchBalance(), store.dispatch(getTokensPrice())]));
 
-  const { rows } = result.current;
+  const { rows, prices } = result.current;
+  expect(prices).toEqual([false, false, true]);
   expect(rows.map(({ symbol }) => symbol)).toEqual(['ROZIV', 'ETH', 'USDT', 'NEAR', 'WBTC']);
   expect(rows).toMatchObject([{}, { amount: 1.2345678901 }, { fiatValue: 84.5 }, {}, { amount: 0.00000001 }]);
 
