@@ -37,6 +37,10 @@ const messages = {
   request: { id: 'App.hooks.useCutOffPayments.request', defaultMessage: 'The request of a web app' },
   magicKey: { id: 'App.hooks.useCutOffPayments.magicKey', defaultMessage: 'Your new Magic Key' },
   activation: { id: 'App.hooks.useCutOffPayments.activation', defaultMessage: 'Activating your networks' },
+  deactivation: {
+    id: 'App.hooks.useCutOffPayments.deactivation',
+    defaultMessage: 'Deactivating your networks',
+  },
   transfer: { id: 'App.hooks.useCutOffPayments.transfer', defaultMessage: 'Your transfer' },
   payment: { id: 'App.hooks.useCutOffPayments.payment', defaultMessage: 'Your last payment' },
   done: {
@@ -92,6 +96,7 @@ const titles: Partial<Record<string, MessageDescriptor | null>> = {
   'multichain/evm/transfer_request': messages.transfer,
   'multichain/evm/erc20_transfer_request': messages.transfer,
   'multichain/chain_key_token_setup': messages.activation,
+  'chain/deactivateNetworks': messages.deactivation,
   reward_purchase: null,
   reward_offer_opt_in_payment: null,
 };
