@@ -5,6 +5,7 @@ import { readIfOvertaken, updateBalances } from './balances/balancesSlice';
 import type { FunctionCall, TransactionRequest } from './ChainAccount';
 import { createChainThunk } from './chainThunk';
 import { claimLockupsToCover } from './lockups/claimLockupsToCover';
+import { inTime } from './patience';
 import { getRozivTokenContractId } from './rozivNetwork/rozivNetworkSelectors';
 import { getContract, storageDepositCall } from './tokenContract';
 
@@ -45,7 +46,7 @@ export const sendToken = createChainThunk(
 
     const calls: FunctionCall[] = [];
     if (!isWalletRegistered) {
-      const { min, max } = await getContract(account, contractId).storage_balance_bounds();
+      const { min, max } = await inTime(getContract(account, contractId).storage_balance_bounds());
       calls.push(storageDepositCall({ account_id: transaction.receiverId }, max ?? min));
     }
     const main = new BN(amount.clear).gt(0) ? [transferCall(method, amount.clear, transaction)] : [];

@@ -3,6 +3,7 @@ import { clearState } from 'src/shared/store/clearState';
 import { tokens } from '../../../../sandbox/chain/contracts';
 import { balancesOf } from '../../../../sandbox/chain/balances';
 import { addWallet } from '../../../../sandbox/wallet/wallets';
+import type { WalletStore } from 'src/shared/store/hooks';
 import { startWallet } from 'src/testing/startWallet';
 import { sendDirectly } from './directTransfer';
 
@@ -39,3 +40,26 @@ it.each(['ROZIV', 'USDT'])(
     expect(balancesOf(sandbox.world, next.accountId)).toEqual(before);
   },
 );
+
+it.each([
+  ['whether the receiver is registered', []],
+  ['the memos', [true]],
+])('gives up when nobody answers %s', async (_, answers) => {
+  jest.useFakeTimers();
+  const given: unknown[] = [...answers];
+  const unwrap = () => (given.length > 0 ? Promise.resolve(given.shift()) : new Promise(() => undefined));
+  const store = {
+    dispatch: () => ({ unwrap }),
+    getState: () => ({ session: { session: { authentication_token: 'token' } } }),
+  } as unknown as WalletStore;
+
+  const sending = sendDirectly(store, {
+    token: { symbol: 'ROZIV' },
+    receiverId: 'maya.roziv.near',
+    amount: { clear: '1', total: '1', fee: '0' },
+  });
+  const refusal = expect(sending).rejects.toThrow('Network request failed');
+  await jest.advanceTimersByTimeAsync(60_000);
+  jest.useRealTimers();
+  await refusal;
+});

@@ -2,6 +2,7 @@ import { createApiThunk } from 'src/shared/api/apiThunk';
 import { httpClient } from 'src/shared/api/httpClient';
 import { path } from 'src/shared/api/path';
 import { getIsWalletRegistered } from 'src/shared/chain/getIsWalletRegistered';
+import { inTime } from 'src/shared/chain/patience';
 import { sendNear } from 'src/shared/chain/sendNear';
 import { sendToken, type SendTokenRequest } from 'src/shared/chain/sendToken';
 import { TokenSymbol } from 'src/shared/chain/tokens/tokensSlice';
@@ -52,14 +53,15 @@ export async function sendDirectly(
     return dispatch(sendNear({ receiverId, amount: amount.total, onSigned })).unwrap();
   }
 
-  // Whoever is signed in when the answers below have come would pay.
+  // Whoever is signed in when the answers below have come would pay. Without an answer nothing is sent, and the next
+  // transfer must not wait for this one.
   const session = watchSession({ getState });
 
   if (token.symbol === TokenSymbol.ROZIV) {
-    const isWalletRegistered = await dispatch(getIsWalletRegistered({ receiverId })).unwrap();
+    const isWalletRegistered = await inTime(dispatch(getIsWalletRegistered({ receiverId })).unwrap());
     session.ensureCurrent();
     const order = { receiverId, amount: amount.clear, isWalletRegistered };
-    const { memo, fee_memo } = (await dispatch(createTransfer(order)).unwrap()).data;
+    const { memo, fee_memo } = (await inTime(dispatch(createTransfer(order)).unwrap())).data;
     session.ensureCurrent();
     const feesAccount = getFeesAccountAddress(getState());
     const feeTransaction =
@@ -72,7 +74,9 @@ export async function sendDirectly(
   const contractId = token.contractAddress;
   // The calls below would take Roziv in its place.
   if (!contractId) throw new Error(`${token.symbol} has no contract`);
-  const isWalletRegistered = await dispatch(getIsWalletRegistered({ receiverId, contractId })).unwrap();
+  const isWalletRegistered = await inTime(
+    dispatch(getIsWalletRegistered({ receiverId, contractId })).unwrap(),
+  );
   session.ensureCurrent();
   await dispatch(
     sendToken({ isWalletRegistered, contractId, amount, transaction: { receiverId }, onSigned }),
