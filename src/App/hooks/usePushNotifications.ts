@@ -16,6 +16,7 @@ import { checkUserPermission } from 'src/shared/store/notifications/userPermissi
 import { ToastFabric, useToast } from 'src/shared/toasts';
 
 const EXCHANGE_FULFILLED = 'roziv_hero/battle_wallet/exchange_orders/order_fulfilled';
+const CHANGE_BALANCES = ['trade_failed', 'trade_completed', EXCHANGE_FULFILLED];
 
 /** Shows the push messages that arrive while the app is in front, and opens the link of one that is tapped. */
 export function usePushNotifications(): void {
@@ -36,7 +37,7 @@ export function usePushNotifications(): void {
     toast.show(ToastFabric.remoteNotification(message, { onPress: () => open(message) }));
     analytics.trackEvent(event.PUSH_NOTIFICATION_RECEIVED, { push_id, title });
     if (type === EXCHANGE_FULFILLED) void dispatch(getPlayer());
-    if (type === 'trade_failed' || type === 'trade_completed') void fetchBalance();
+    if (type && CHANGE_BALANCES.includes(type)) void fetchBalance();
   });
 
   useEffect(() => {
