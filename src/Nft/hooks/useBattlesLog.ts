@@ -117,8 +117,9 @@ export function useBattlesLog(callbacks: Callbacks) {
     });
   });
   useEffect(() => {
+    // After each load, as the function is another one then.
     if (hasSeenRefund && isFocused) settle();
-  }, [battles, hasSeenRefund, isFocused]);
+  }, [reloadBattlesLater, hasSeenRefund, isFocused]);
 
   const getBattleItem = (challenge: Challenge): ChallengeCardItem => {
     const { id } = challenge;
