@@ -7,6 +7,7 @@ import { socialLoginEvent } from 'src/shared/analytics/loginEvents';
 import { Colors, TextStyles, rem } from 'src/shared/design';
 import { useMount } from 'src/shared/hooks/useMount';
 import { openUrlInApp, warmupInAppBrowser } from 'src/shared/links/inAppBrowser';
+import { defaultInternalLinks } from 'src/shared/links/defaultLinks';
 import { useInternalLinks } from 'src/shared/links/linkTables';
 import { PopupPresenter, type PopupHandle } from 'src/shared/ui/PopupPresenter/PopupPresenter';
 import { useRecoverWallet } from '../../../hooks/useRecoverWallet';
@@ -46,7 +47,7 @@ const link = (onPress: () => void) => (text: ReactNode) => (
     {text}
   </Text>
 );
-const linkTo = (url?: string) => link(() => url && openUrlInApp(url));
+const linkTo = (url: string) => link(() => openUrlInApp(url));
 
 export function BottomSheetContent() {
   const { formatMessage } = useIntl();
@@ -88,7 +89,11 @@ export function BottomSheetContent() {
         caption={
           <FormattedMessage
             {...messages.checkboxAcceptCaption}
-            values={{ Terms: linkTo(terms), Privacy: linkTo(privacy) }}
+            values={{
+              // Nobody can accept what they can't open.
+              Terms: linkTo(terms || defaultInternalLinks.terms),
+              Privacy: linkTo(privacy || defaultInternalLinks.privacy),
+            }}
           />
         }
         value={areTermsAccepted}
