@@ -10,7 +10,7 @@ import { claimAllEvent } from '../events';
 import { getIsClaimAllLoading } from '../store/claimAllSelectors';
 import { claimingsActions } from '../store/claimings';
 import { completeClaim, startClaim, trackWithTotal } from '../store/claimSteps';
-import { settlePartlyPaid } from '../store/settleClaim';
+import { settlePartlyPaid, settleUnfinished } from '../store/settleClaim';
 import { findClaimedAmount, recordPaid, reportUnpaid } from '../store/sourceOutcomes';
 import { useFixedClaimTotal } from './useClaimAmounts';
 
@@ -94,11 +94,10 @@ export function useClaimAllMetaTransaction({ onQuoteLoaded, updateClaimingResult
       dispatch(completeClaim(true));
     },
     async onTransactionsFailed(_, progress) {
-      const end = judgeRun(progress);
       try {
-        if (end === 'unknown') showUnknownOutcome(intl, toast);
+        if (judgeRun(progress) === 'unknown') showUnknownOutcome(intl, toast);
         else showFailure();
-        if (end !== 'failed') dispatch(settlePartlyPaid());
+        dispatch(settleUnfinished(progress));
         await updateClaimingResults();
       } finally {
         dispatch(completeClaim(false));

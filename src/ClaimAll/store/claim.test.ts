@@ -7,6 +7,7 @@ import { updateBalances } from 'src/shared/chain/balances/balancesSlice';
 import { getClaimableBalanceForAccount } from 'src/shared/chain/claimContract';
 import { fetchTokens } from 'src/shared/chain/tokens/tokensSlice';
 import { metaApi } from 'src/shared/relayer/metaApi';
+import { getAftermath } from 'src/shared/relayer/metaSelectors';
 import { runQuote } from 'src/shared/relayer/runQuote';
 import { systemActions } from 'src/shared/store/system/systemSlice';
 import { balancesOf } from '../../../sandbox/chain/balances';
@@ -16,7 +17,7 @@ import { startWallet } from 'src/testing/startWallet';
 import { getFixedClaimTotal, getLiveClaimTotal } from './amountSelectors';
 import { claimingsActions } from './claimings/claimingsSlice';
 import { closeClaim, completeClaim, openClaim, startClaim } from './claimSteps';
-import { settlePartlyPaid } from './settleClaim';
+import { settleUnfinished } from './settleClaim';
 import { findClaimedAmount, recordPaid } from './sourceOutcomes';
 import { readTokenRewards, ROZIV_REWARDS, tokenRewardsApi } from './tokenRewardsApi';
 
@@ -62,7 +63,7 @@ async function start() {
   ]);
   dispatch(openClaim());
 
-  async function swipe(beforeEachResult?: () => void, { isSilent = false } = {}) {
+  async function swipe(beforeEachResult?: () => void, { isSilent = false, beforeEnd = async () => {} } = {}) {
     const { mintedAmount, interest } = getFixedClaimTotal(getState());
     const entity = {
       type: 'claim_all' as const,
@@ -83,13 +84,16 @@ async function start() {
         beforeEachResult?.();
         dispatch(recordPaid(isSilent ? { ...outcome, response: undefined } : outcome));
       },
-      onTransactionsPreFinally: (result) => async () => result && dispatch(findClaimedAmount(result.total)),
+      onTransactionsPreFinally: (result) => async () => {
+        if (result) await dispatch(findClaimedAmount(result.total));
+        await beforeEnd();
+      },
       onTransactionsCompleted({ total }) {
         dispatch(claimingsActions.setGasFee(total.toString()));
         dispatch(completeClaim(true));
       },
-      onTransactionsFailed() {
-        dispatch(settlePartlyPaid());
+      onTransactionsFailed(_, progress) {
+        dispatch(settleUnfinished(progress));
         dispatch(completeClaim(false));
       },
     };
@@ -183,6 +187,20 @@ it('offers nothing that was paid, also when it can’t be read afterwards', asyn
   wallet.dispatch(closeClaim());
   await wallet.endHold();
   expect(wallet.offered()).toBeCloseTo(0, 2);
+});
+
+it('counts nothing as paid that the relayer takes back at the end, and asks the chain', async () => {
+  const { control, getState } = wallet;
+  const match = 'GET /wallet/api/v1/relayer/transaction_sequences';
+  const entry = { position: 0, status: 'executed', failure_receipt_id: 'receipt' };
+  const body = { data: { transaction_sequence: { transactions: [entry] } } };
+  await wallet.swipe(undefined, { beforeEnd: () => control('POST answers', { match, status: 200, body }) });
+
+  const { claimedAmount, claimingResults } = getState().claimings;
+  expect(claimedAmount).toBe('0');
+  expect(Object.values(claimingResults)).not.toContain(true);
+  expect(getState().claimAll.jarsClaimAmount).toBeUndefined();
+  await until(() => !getAftermath('claim_all')(getState())?.isAsking && wallet.offered() < 0.01);
 });
 
 it('releases the widget when a read never answers', async () => {

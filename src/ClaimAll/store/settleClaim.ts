@@ -10,6 +10,8 @@ import { balanceActions, updateBalances } from 'src/shared/chain/balances/balanc
 import { getClaimableBalanceForAccount } from 'src/shared/chain/claimContract';
 import { inTime } from 'src/shared/chain/patience';
 import { getRozivTokenContractId } from 'src/shared/chain/rozivNetwork/rozivNetworkSelectors';
+import { judgeRun } from 'src/shared/relayer/judgeRun';
+import type { RunProgress } from 'src/shared/relayer/runQuote';
 import type { AppDispatch } from 'src/shared/store/hooks';
 import { getAccountId } from 'src/shared/store/session/sessionSelectors';
 import { ZeroAmount } from 'src/utils/amounts';
@@ -17,7 +19,13 @@ import { BN } from 'src/utils/decimal';
 import { sleep } from 'src/utils/sleep';
 import { getIsClaimAllActive, getJarsClaimAmount } from './claimAllSelectors';
 import { claimAllActions } from './claimAllSlice';
-import { getBeforeClaim, getClaimedAmount, getClaimingResults, getGasFee } from './claimings';
+import {
+  claimingsActions,
+  getBeforeClaim,
+  getClaimedAmount,
+  getClaimingResults,
+  getGasFee,
+} from './claimings';
 import { readTokenRewards } from './tokenRewardsApi';
 
 /** While the widget counts down to 0. */
@@ -103,6 +111,17 @@ export const settlePartlyPaid = () => (dispatch: AppDispatch, getState: () => Ro
   dispatch(prepareTakingOff(getState()));
   dispatch(readWhatIsOwed());
   void dispatch(updateBalances());
+};
+
+/** After a run that did not complete. */
+export const settleUnfinished = (progress: RunProgress) => (dispatch: AppDispatch) => {
+  if (judgeRun(progress) === 'failed') return;
+  // The relayer takes back at the end what it has told on the way: only the chain knows what was paid.
+  if (progress.completed.length === 0) {
+    dispatch(claimingsActions.reportsTakenBack());
+    dispatch(claimAllActions.setJarsClaimAmount(undefined));
+  }
+  dispatch(settlePartlyPaid());
 };
 
 export const readWhatIsOwed = () => (dispatch: AppDispatch) => {

@@ -27,6 +27,8 @@ export interface ClaimingsState {
   /** All that the claim's transactions took from the user. */
   gasFee: string;
   beforeClaim?: BeforeClaim;
+  /** What earlier tries have paid. */
+  beforeSwipe?: Pick<ClaimingsState, 'claimingResults' | 'claimedAmount' | 'isAmountOpen'>;
 }
 
 const forEveryType = <Value>(value: Value) =>
@@ -66,6 +68,12 @@ const slice = createSlice({
     noteSwipe(state, { payload }: PayloadAction<BeforeClaim>) {
       const { balances, liquid } = state.beforeClaim ?? payload;
       state.beforeClaim = { ...payload, balances, liquid };
+      const { claimingResults, claimedAmount, isAmountOpen } = state;
+      state.beforeSwipe = { claimingResults, claimedAmount, isAmountOpen };
+    },
+    /** What was reported since the swipe doesn't hold. */
+    reportsTakenBack(state) {
+      Object.assign(state, state.beforeSwipe);
     },
     reset: () => initialState,
   },

@@ -32,20 +32,24 @@ export function useClaimStepsConfig(): ClaimCardConfig {
   const isBurning = new BN(available).gt(0) && isBurningEnabled && hasBurningStarted;
 
   // The card opens with all that was minted. What has evaporated of it then counts away before the user's eyes.
-  const [amount, setAmount] = useState(total);
-  const [remainder] = useState(isBurning ? available : undefined);
+  const [isEvaporating] = useState(isBurning);
+  const [hasEvaporated, setEvaporated] = useState(false);
   useEffect(() => {
-    if (remainder === undefined) return;
-    const timer = setTimeout(() => setAmount(remainder), EVAPORATION_DELAY);
+    if (!isEvaporating) return;
+    const timer = setTimeout(() => setEvaporated(true), EVAPORATION_DELAY);
     return () => clearTimeout(timer);
-  }, [remainder]);
+  }, [isEvaporating]);
 
   const config = useCardConfig(ClaimingType.STEPS, {
     texts: messages,
-    amount,
+    amount: hasEvaporated ? available : total,
     isBurning,
     isLocked: useAppSelector(getAreCardsLocked),
   });
   const isEmpty = config.state === ClaimingState.UNCLAIMABLE;
-  return { ...config, isBurning, steps: isEmpty ? undefined : stepsPerRoziv?.times(amount).toNumber() };
+  return {
+    ...config,
+    isBurning,
+    steps: isEmpty ? undefined : stepsPerRoziv?.times(config.amount).toNumber(),
+  };
 }
