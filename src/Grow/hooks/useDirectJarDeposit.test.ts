@@ -6,25 +6,27 @@ import { BN } from 'src/utils/decimal';
 import type { JarProduct } from '../model/records';
 import { useDirectJarDeposit } from './useDirectJarDeposit';
 
-const mockApproval = { answer: () => {}, createJar: jest.fn() };
+const mockApproval = { answer: (_amount: string) => {}, createJar: jest.fn() };
 jest.mock('./useJarEndings', () => ({ useJarEndings: () => ({ openCreated() {} }) }));
 jest.mock('./useDurationOfProduct', () => ({ useDurationOfProduct: () => 30 }));
 jest.mock('../store/readsAfterPayment', () => ({ readAfterCreation: () => () => undefined }));
-jest.mock('src/shared/toasts', () => ({ useToast: () => ({}) }));
+jest.mock('src/shared/errors/useHandleError', () => ({ useHandleError: () => () => {} }));
 jest.mock('../chain/createJar', () => ({
   createJar: () => () => ({ unwrap: mockApproval.createJar }),
 }));
 jest.mock('../store/growApi', () => {
   const { growApi, ...rest } = jest.requireActual('../store/growApi');
-  const unwrap = () => new Promise((resolve) => (mockApproval.answer = () => resolve({})));
+  const unwrap = () =>
+    new Promise((resolve) => (mockApproval.answer = (amount) => resolve({ args: { amount } })));
   const jarApproval = { initiate: () => () => ({ unwrap }) };
   return { ...rest, growApi: { ...growApi, endpoints: { ...growApi.endpoints, jarApproval } } };
 });
 
 it.each([
-  ['the same user', 1],
-  ['the next user', 0],
-])('a jar that is approved while %s has the phone is paid %i times', async (user, times) => {
+  ['1', 'the same user', 1],
+  ['1', 'the next user', 0],
+  ['2', 'the same user', 0],
+])('a jar of 1, approved as %s while %s is there, is paid %i times', async (approved, user, times) => {
   mockApproval.createJar.mockClear();
   const { sandbox, store, signIn } = await startWallet();
   const { result, act, waitFor } = mountHook(store, () =>
@@ -44,7 +46,7 @@ it.each([
       await signIn(addWallet(sandbox.world, 'next', { ROZIV: '5', NEAR: '1' }).phrase);
     });
   }
-  await act(async () => mockApproval.answer());
+  await act(async () => mockApproval.answer(approved));
   await waitFor(() => expect(result.current.isRunning).toBe(false));
   sandbox.close();
   expect(mockApproval.createJar).toHaveBeenCalledTimes(times);

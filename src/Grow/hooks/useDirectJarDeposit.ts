@@ -4,6 +4,7 @@ import { event } from 'src/shared/analytics/growEvents';
 import { readBalancesAgain } from 'src/shared/chain/balances/balancesSlice';
 import { trackSendTokenErrorAnalytics } from 'src/shared/errors/handleError';
 import { useHandleError } from 'src/shared/errors/useHandleError';
+import { UnexpectedQuoteError } from 'src/shared/relayer/RunError';
 import { useAppDispatch } from 'src/shared/store/hooks';
 import { BN } from 'src/utils/decimal';
 import { isUnknownOutcome } from 'src/utils/nearErrorHelpers';
@@ -55,6 +56,9 @@ export function useDirectJarDeposit({ product, size, transferAmount, stakedTotal
     ).unwrap();
     // The next user of the phone has agreed to no jar.
     if (!isSameUser()) return;
+    const { amount } = args;
+    if (amount !== undefined && !new BN(String(amount)).eq(transferAmount.clear))
+      throw new UnexpectedQuoteError();
     await dispatch(createJar({ method, args, amount: transferAmount })).unwrap();
     const rewardsNumber = await dispatch(readAfterCreation(stakedTotal));
     analytics.trackEvent(event.JAR_TOKENS_SENT, { action: 'stake', duration, size, id });
