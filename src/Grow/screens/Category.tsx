@@ -9,6 +9,7 @@ import { NavigationBar } from 'src/shared/ui/NavigationBar/NavigationBar';
 import { LeftButtonType } from 'src/shared/ui/NavigationBar/types';
 import { CategoryView } from '../components/Category/CategoryView';
 import { Picker } from '../components/Category/Picker';
+import { KnownJars } from '../components/shared/KnownJars';
 import { looks } from '../components/shared/looks';
 import { toCategory } from '../hooks/usePerCategory';
 
@@ -29,7 +30,9 @@ export function Category({ route: { params } }: ScreenProps<'Category'>) {
 
   return (
     <View style={looks.fill}>
-      <CategoryView category={category} onScroll={onScroll} />
+      <KnownJars>
+        <CategoryView category={category} onScroll={onScroll} />
+      </KnownJars>
       <DimView visible={isPicking} onPress={() => setPicking(false)} />
       <NavBarGradient offset={offset} style={styles.bar}>
         <NavigationBar

@@ -6,18 +6,21 @@ import { useDisableBackNavigation } from 'src/shared/hooks/useDisableBackNavigat
 import { useMount } from 'src/shared/hooks/useMount';
 import { useAppNavigation } from 'src/shared/navigation/appNavigation';
 import { useMetaTransactions } from 'src/shared/relayer/useMetaTransactions';
-import { useAppDispatch } from 'src/shared/store/hooks';
+import { useAppDispatch, useAppSelector } from 'src/shared/store/hooks';
 import { SuccessBackgroundImage } from 'src/shared/ui/Background/BackgroundImages';
 import { general } from 'src/shared/testIds';
 import { NavigationBar } from 'src/shared/ui/NavigationBar/NavigationBar';
 import { LeftButtonType } from 'src/shared/ui/NavigationBar/types';
+import { UnreadPage } from 'src/shared/ui/Unread';
 import { getHumanAmount } from 'src/utils/amounts';
 import { getTotalInterest } from '../chain/interestReads';
 import { Default } from '../components/JarsClaim/Default';
 import { Success } from '../components/JarsClaim/Success';
 import { TopBlur } from '../components/shared/Confirmation';
+import { looks } from '../components/shared/looks';
 import { useJarEndings } from '../hooks/useJarEndings';
 import type { JarsInterest } from '../model/records';
+import { getIsInterestRead } from '../store/jarsSelectors';
 import { readJarsAgain } from '../store/readsAfterPayment';
 
 const messages = {
@@ -39,7 +42,14 @@ export function JarsClaim() {
   const [amount, setAmount] = useState<string>();
 
   useDisableBackNavigation(processing);
-  useMount(() => void dispatch(getTotalInterest()));
+  const isKnown = useAppSelector(getIsInterestRead);
+  const [hasFailed, setFailed] = useState(false);
+  const readInterest = async () => {
+    setFailed(false);
+    const answer = await dispatch(getTotalInterest());
+    setFailed('error' in answer);
+  };
+  useMount(() => void readInterest());
 
   const closeClaimed = () => {
     showSuccess(messages.claimedTitle, formatMessage(messages.claimedDesc));
@@ -68,8 +78,10 @@ export function JarsClaim() {
       />
       {amount ? (
         <Success amount={amount} onClose={closeClaimed} />
-      ) : (
+      ) : isKnown ? (
         <Default onMetaTxnCompleted={complete} />
+      ) : (
+        <UnreadPage reading={{ isKnown, hasFailed, reload: readInterest }} style={looks.fill} />
       )}
     </>
   );

@@ -14,6 +14,7 @@ import { NavBarGradient } from 'src/shared/ui/NavBarGradient';
 import { BarButton } from 'src/shared/ui/NavigationBar/BarButton';
 import { Carousel } from '../components/Product/Carousel';
 import { Title } from '../components/Product/Title';
+import { KnownJars } from '../components/shared/KnownJars';
 import { looks } from '../components/shared/looks';
 import { useProductsPerCategory } from '../hooks/usePerCategory';
 import { JarProductCategory, type JarProduct } from '../model/records';
@@ -47,7 +48,9 @@ export function Product({ route, navigation }: ScreenProps<'Product'>) {
 
   return (
     <View style={looks.fill}>
-      <Carousel products={products} index={index} backdropOffset={backdropOffset} onSwiped={onSwiped} />
+      <KnownJars>
+        <Carousel products={products} index={index} backdropOffset={backdropOffset} onSwiped={onSwiped} />
+      </KnownJars>
       <NavBarGradient offset={backdropOffset} canIgnoreOffset style={styles.bar}>
         <View style={[looks.row, styles.row, { marginTop: top }]}>
           <Title product={product} index={index} total={products.length} />

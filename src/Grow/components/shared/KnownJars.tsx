@@ -9,15 +9,15 @@ import { looks } from './looks';
 
 interface Props {
   children: ReactNode;
-  /** For a user without jars. */
-  none: ReactNode;
+  /** For a user without jars; the same when absent. */
+  none?: ReactNode;
 }
 
 /**
- * Shows a home only once the server has told of the jars. Nobody should think that they are gone, or take the legacy
+ * Shows a page only once the server has told of the jars. Nobody should think that they are gone, or take the legacy
  * deposits, which come by themselves, for all there is. Whoever seems to have none may have such deposits.
  */
-export function KnownJars({ children, none }: Props) {
+export function KnownJars({ children, none = children }: Props) {
   const hasJars = useAppSelector(hasAnyJar);
   const jars = toReading(growApi.useGetJarsQuery());
   const all = useJarsReading();

@@ -9,9 +9,11 @@ import { useStartJar } from '../../../hooks/useStartJar';
 import { JarProductCategory, type JarProduct } from '../../../model/records';
 import { analytics } from 'src/shared/analytics/analytics';
 import { event } from 'src/shared/analytics/growEvents';
+import { useAvailableReading } from 'src/shared/chain/balances/balanceReadings';
 import { Button, ButtonBorderRadius, Colors, rem, TextStyles } from 'src/shared/design';
 import { useDestinations } from 'src/shared/navigation/useDestinations';
 import { JarIcon } from 'src/shared/ui/jarIcons';
+import { UnreadAmount } from 'src/shared/ui/Unread';
 
 const messages = {
   title: {
@@ -39,6 +41,7 @@ export function StartEarning({ product, category }: Props) {
   const startJar = useStartJar();
   const isAvailable = useJarProductAvailability(product);
   const amount = usePotentialProfitOfAvailableBalance(product).toString();
+  const balance = useAvailableReading();
   const level = product ? 'l3' : category ? 'l2' : 'l1';
 
   const start = () => {
@@ -50,12 +53,18 @@ export function StartEarning({ product, category }: Props) {
   return (
     <View style={[styles.card, styles[level]]}>
       <View style={[styles.offer, level === 'l1' && styles.aboveFooter]}>
-        <TextStyles.TitleS style={looks.centred}>
-          <FormattedMessage
-            {...messages.title}
-            values={{ amount, Amount: product ? plainAmount : greenAmount }}
-          />
-        </TextStyles.TitleS>
+        {balance.isKnown ? (
+          <TextStyles.TitleS style={looks.centred}>
+            <FormattedMessage
+              {...messages.title}
+              values={{ amount, Amount: product ? plainAmount : greenAmount }}
+            />
+          </TextStyles.TitleS>
+        ) : (
+          <View style={styles.unread}>
+            <UnreadAmount reading={balance} />
+          </View>
+        )}
         <TextStyles.BodyS style={looks.centredDim}>
           <FormattedMessage {...messages.caption} />
         </TextStyles.BodyS>
@@ -85,5 +94,6 @@ const styles = StyleSheet.create({
   l3: { backgroundColor: Colors.darkPurple60 },
   offer: { padding: rem(16), gap: rem(2) },
   aboveFooter: { paddingBottom: 0 },
+  unread: { alignSelf: 'center' },
   button: { marginTop: rem(12) },
 });

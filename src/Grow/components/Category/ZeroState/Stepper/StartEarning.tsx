@@ -10,6 +10,7 @@ import { useStepperJarProduct } from '../../../../hooks/useStepperJar';
 import { getTermProfit } from '../../../../model/maths';
 import { analytics } from 'src/shared/analytics/analytics';
 import { stepperEvent } from 'src/shared/analytics/growEvents';
+import { useAvailableReading } from 'src/shared/chain/balances/balanceReadings';
 import { getFormattedAvailableRozivBalance } from 'src/shared/chain/balances/balancesSelectors';
 import { Colors, rem, TextStyles } from 'src/shared/design';
 import { RavovozodIcon } from 'src/shared/ravovozod/logos';
@@ -19,6 +20,7 @@ import { getRavovozodUser } from 'src/shared/store/account/accountSelectors';
 import { useAppSelector } from 'src/shared/store/hooks';
 import { JarIcon } from 'src/shared/ui/jarIcons';
 import { TastyButton } from 'src/shared/ui/TastyButton';
+import { UnreadAmount } from 'src/shared/ui/Unread';
 
 const messages = {
   title: {
@@ -49,6 +51,7 @@ export function StartEarning() {
   const isConnected = Boolean(useAppSelector(getRavovozodUser));
   const isInstalled = useIsRavovozodAppInstalled();
   const amount = getTermProfit(product, useAppSelector(getFormattedAvailableRozivBalance)).toString();
+  const balance = useAvailableReading();
   const upsell = useRef<BottomSheetModal>(null);
 
   const start = () => {
@@ -61,9 +64,15 @@ export function StartEarning() {
 
   return (
     <View style={styles.card}>
-      <TextStyles.TitleS style={looks.centred}>
-        <FormattedMessage {...messages.title} values={{ amount, Amount }} />
-      </TextStyles.TitleS>
+      {balance.isKnown ? (
+        <TextStyles.TitleS style={looks.centred}>
+          <FormattedMessage {...messages.title} values={{ amount, Amount }} />
+        </TextStyles.TitleS>
+      ) : (
+        <View style={styles.unread}>
+          <UnreadAmount reading={balance} />
+        </View>
+      )}
       <TextStyles.BodyS style={[looks.centredDim, styles.caption]}>
         <FormattedMessage {...messages.caption} />
       </TextStyles.BodyS>
@@ -77,5 +86,6 @@ export function StartEarning() {
 
 const styles = StyleSheet.create({
   card: { gap: rem(10), padding: rem(16), borderRadius: rem(16), backgroundColor: Colors.darkPurple60 },
+  unread: { alignSelf: 'center' },
   caption: { marginTop: -rem(8), marginBottom: rem(4) },
 });
