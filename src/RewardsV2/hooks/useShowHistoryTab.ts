@@ -8,8 +8,11 @@ import { useHistoryReadings } from './useHistoryReadings';
 /** A tab that comes for a moment and goes again would only disturb whoever has no history. */
 const PATIENCE = 2000;
 
-/** Whether the user has entered a draw or bought something, or nobody can tell: codes that were paid for lie there. */
-export function useShowHistoryTab(): boolean {
+/**
+ * Whether the user has entered a draw or bought something, or nobody can tell: codes that were paid for lie there. Who
+ * asks for the tab, as by a link that starts the app, sees it from the first.
+ */
+export function useShowHistoryTab(isAskedFor: boolean): boolean {
   const hasHistory = useAppSelector(
     (state) => getOptedInOffers(state).length > 0 || getHistoryPurchases(state).length > 0,
   );
@@ -17,5 +20,5 @@ export function useShowHistoryTab(): boolean {
   const isKnown = draws.isKnown && purchases.isKnown;
   const [isLate, setLate] = useState(false);
   useTimeout(() => setLate(true), isKnown ? undefined : PATIENCE);
-  return hasHistory || (isLate && !isKnown);
+  return hasHistory || (!isKnown && (isLate || isAskedFor));
 }

@@ -33,10 +33,11 @@ const renderTabBar = (props: TopTabsProps) => <TabBar {...props} />;
 export function RewardsV2({ route }: ScreenProps<'RewardsV2'>) {
   const intl = useIntl();
   const { navigate } = useAppNavigation();
-  const hasHistory = useShowHistoryTab();
+  const asksForHistory = route.params?.screen === RewardsV2Tab.History;
+  const hasHistory = useShowHistoryTab(asksForHistory);
   const [first, second] = useWinTabFirst() ? [win, buy] : [buy, win];
 
-  const asksForMissingTab = route.params?.screen === RewardsV2Tab.History && !hasHistory;
+  const asksForMissingTab = asksForHistory && !hasHistory;
   useEffect(() => {
     if (asksForMissingTab) navigate('RewardsV2', { screen: first.name });
   }, [asksForMissingTab, first, navigate]);
