@@ -6,6 +6,7 @@ import loseBackdrop from 'assets/images/rewards/bg_lose_default.webp';
 import winBackdrop from 'assets/images/rewards/bg_win_default.webp';
 import { analytics } from 'src/shared/analytics/analytics';
 import { Button, ButtonColor, rem } from 'src/shared/design';
+import { useIsSameUser } from 'src/shared/hooks/useIsSameUser';
 import { useMount } from 'src/shared/hooks/useMount';
 import { useAppNavigation } from 'src/shared/navigation/appNavigation';
 import type { ScreenProps } from 'src/shared/navigation/types';
@@ -33,13 +34,14 @@ export function RewardResults({ route }: ScreenProps<'RewardResults'>) {
   const dispatch = useAppDispatch();
   const { goBack } = useAppNavigation();
   const { bottom } = useSafeAreaInsets();
+  const isSameUser = useIsSameUser();
   const [isRevealed, setRevealed] = useState(false);
 
   // Also for a user who leaves earlier: the details show the result from then on.
   useMount(() => {
     setTimeout(() => {
       setRevealed(true);
-      dispatch(rewardsActions.setWinLoseOpened(offer.id));
+      if (isSameUser()) dispatch(rewardsActions.setWinLoseOpened(offer.id));
     }, SUSPENSE);
   });
 
