@@ -7,8 +7,7 @@ import { rem } from 'src/shared/design';
 import { useAppNavigation } from 'src/shared/navigation/appNavigation';
 import type { ScreenProps } from 'src/shared/navigation/types';
 import { metaActions } from 'src/shared/relayer/metaSlice';
-import { useAppDispatch, useAppSelector } from 'src/shared/store/hooks';
-import { getAccountId } from 'src/shared/store/session/sessionSelectors';
+import { useAppDispatch } from 'src/shared/store/hooks';
 import { ToastFabric, useToast } from 'src/shared/toasts';
 import { useTokenPrecision } from 'src/shared/ui/AnimatedAmount/tokenPrecision';
 import { Background } from 'src/shared/ui/Background/Background';
@@ -24,13 +23,10 @@ import { SummaryBottomSheet } from '../../components/Send/InputAmount/SummaryBot
 import { ChainSelection } from '../../components/shared/ChainSelection';
 import { TokenSelectionBottomSheet } from '../../components/shared/TokenSelectionBottomSheet';
 import { turned } from '../../components/shared/turned';
+import { useCheckedNetwork } from '../../hooks/useCheckedNetwork';
 import { useListAnchor } from '../../hooks/useListAnchor';
 import { useMultichainToken, usePortfolioReading } from '../../hooks/useMultichainToken';
-import {
-  useMultichainTokenBalanceOnNetwork,
-  useMultichainTokenNetworks,
-} from '../../hooks/useNetworksOfToken';
-import { findKindOfAddress, getKindOfAddress } from '../../store/recipient';
+import { useMultichainTokenBalanceOnNetwork } from '../../hooks/useNetworksOfToken';
 import type { NetworkRecord } from '../../store/records';
 
 const messages = {
@@ -66,31 +62,14 @@ export function InputAmount(props: Props) {
 
 /** A link can name any recipient and any network. One that doesn't fit goes back to the step that tells why. */
 function CheckedEntry(props: Props) {
-  const { symbol, networkId, address } = props.route.params;
-  const dispatch = useAppDispatch();
+  const { symbol, address } = props.route.params;
   const { replace } = useAppNavigation();
-  const network = useMultichainTokenNetworks(symbol).find(({ id }) => id === networkId);
-  const [kind, setKind] = useState(() => getKindOfAddress(address));
-  const [isChecked, setChecked] = useState(kind !== undefined);
-
+  const { network, isUnfit } = useCheckedNetwork(props.route.params);
   useEffect(() => {
-    if (isChecked) return;
-    let isWanted = true;
-    void dispatch(findKindOfAddress(address)).then((found) => {
-      if (!isWanted) return;
-      setKind(found);
-      setChecked(true);
-    });
-    return () => void (isWanted = false);
-  }, [address, dispatch, isChecked]);
+    if (isUnfit) replace('InputAddress', { symbol, address });
+  }, [address, isUnfit, replace, symbol]);
 
-  const isOwn = useAppSelector(getAccountId) === address;
-  const isFit = network !== undefined && network.interface === kind && !isOwn;
-  useEffect(() => {
-    if (isChecked && !isFit) replace('InputAddress', { symbol, address });
-  }, [address, isChecked, isFit, replace, symbol]);
-
-  return isFit ? <Entry {...props} network={network} /> : null;
+  return network ? <Entry {...props} network={network} /> : null;
 }
 
 function Entry({ route, navigation, network }: Props & { network: NetworkRecord }) {

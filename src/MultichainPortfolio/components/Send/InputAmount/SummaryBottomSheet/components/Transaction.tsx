@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import { useState, type ReactNode } from 'react';
 import { FormattedMessage } from 'react-intl';
 import { StyleSheet, View } from 'react-native';
 import { FittedLine } from 'libs/design-kit/FittedLine';
@@ -42,8 +42,13 @@ export function Transaction({
   address,
   processing = false,
 }: Transfer & { processing?: boolean }) {
-  const token = useMultichainToken(symbol);
-  const worth = useMultichainTokenFiatPriceOf(amount, symbol);
+  const latest = {
+    token: useMultichainToken(symbol),
+    worth: useMultichainTokenFiatPriceOf(amount, symbol),
+  };
+  // Once all of it was sent, the portfolio may no longer list the token.
+  const [first] = useState(latest);
+  const { token, worth } = latest.token ? latest : first;
   if (!token) return null;
   return (
     <View style={styles.row}>
