@@ -2,9 +2,13 @@ import { useRef, useState } from 'react';
 import { OS } from 'platform/os';
 import { useShowClaimAll } from 'src/ClaimAll/hooks/useShowClaimAll';
 import { useClaimAllFeature } from 'src/ClaimAll/flags';
-import { getIsMintedMoreThanZero } from 'src/shared/chain/balances/balancesSelectors';
+import {
+  getAvailableMintedAmount,
+  getIsMintedMoreThanZero,
+} from 'src/shared/chain/balances/balancesSelectors';
 import { useOnboardingShown } from 'src/shared/hooks/useOnboardingShown';
 import { useScreenTransitionEffect } from 'src/shared/hooks/useScreenTransitionEffect';
+import { useTimeout } from 'src/shared/hooks/useTimeout';
 import { useAppNavigation } from 'src/shared/navigation/appNavigation';
 import { getRavovozodUser } from 'src/shared/store/account/accountSelectors';
 import { setMintingPausesAcknowledge } from 'src/shared/store/account/setMintingPausesAcknowledge';
@@ -14,6 +18,8 @@ import { MintingWasOffPopup } from './MintingWasOffPopup';
 import { MintingWasOffWithClaimingPopup } from './MintingWasOffWithClaimingPopup';
 
 const DELAY = OS === 'android' ? 500 : 0;
+/** Right after a sign-in it may still be unread whether there is something to claim. */
+const PATIENCE = 5000;
 
 /** Tells of a minting pause when the home screen has come into view, once, and has it acknowledged. */
 export function MintingPausePopups() {
@@ -31,17 +37,23 @@ export function MintingPausePopups() {
   const [isNeeded, setNeeded] = useState(false);
   if (mintingPause && !isNeeded) setNeeded(true);
 
+  const [isDue, setDue] = useState(false);
+  const [isLate, setLate] = useState(false);
+  const isMintedKnown = useAppSelector((state) => getAvailableMintedAmount(state) !== undefined);
   useScreenTransitionEffect({
+    onFocus: () => () => setDue(false),
     onTransitionEnd() {
-      if (!mintingPause || !isOnboardingShown || hasPresented.current) return;
-      const timer = setTimeout(() => {
-        const canClaim = isClaimAllEnabled && getIsMintedMoreThanZero(getState());
-        hasPresented.current = true;
-        (canClaim ? claimingPopup : plainPopup).current?.present();
-      }, DELAY);
-      return () => clearTimeout(timer);
+      if (mintingPause && isOnboardingShown && !hasPresented.current) setDue(true);
     },
   });
+  useTimeout(() => setLate(true), isDue ? PATIENCE : undefined);
+  const present = () => {
+    const canClaim = isClaimAllEnabled && getIsMintedMoreThanZero(getState());
+    hasPresented.current = true;
+    (canClaim ? claimingPopup : plainPopup).current?.present();
+    setDue(false);
+  };
+  useTimeout(present, isDue && (isMintedKnown || isLate || !isClaimAllEnabled) ? DELAY : undefined);
 
   const onMintingWasOffViewClose = () => {
     if (leadsToFeed.current) navigate('Feed');

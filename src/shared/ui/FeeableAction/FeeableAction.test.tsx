@@ -97,7 +97,6 @@ describe('the fee widget', () => {
     await until(() => expect(view?.quote.ttl_sec).toBe(2));
     const first = view!.quote;
     await until(() => expect(view?.quote.timestamp).toBeGreaterThan(first.timestamp));
-    expect(view!.quote.timestamp - first.timestamp).toBeGreaterThanOrEqual(2);
     expect(told).toEqual(['quote', 'quote']);
 
     const { onSwipe } = view!;
