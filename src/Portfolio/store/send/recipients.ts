@@ -1,6 +1,7 @@
 import { appApi, type Recipient } from 'src/shared/api/appApi';
 import { FRESH } from 'src/shared/api/fresh';
 import { isValidAddress, isWalletAddress, shortenAddress } from 'src/shared/chain/addresses';
+import { withDeadline } from 'src/shared/relayer/withDeadline';
 import type { AppDispatch } from 'src/shared/store/hooks';
 import { SearchState } from '../../types/SearchState';
 
@@ -19,7 +20,8 @@ export function toSearchText(input: string): string {
 export const findRecipient =
   (text: string) =>
   async (dispatch: AppDispatch): Promise<SearchResult> => {
-    const record = await dispatch(appApi.endpoints.getAccountByUsername.initiate({ username: text }, FRESH))
+    const { getAccountByUsername } = appApi.endpoints;
+    const record = await withDeadline(dispatch(getAccountByUsername.initiate({ username: text }, FRESH)))
       .unwrap()
       .catch(() => undefined);
 
@@ -32,7 +34,7 @@ export const findRecipient =
     if (record?.account_id !== text) {
       return { state: SearchState.ADDRESS_NOT_FOUND, account: { account_id: text } };
     }
-    const exists = isValidAddress.fulfilled.match(await dispatch(isValidAddress(text)));
+    const exists = isValidAddress.fulfilled.match(await withDeadline(dispatch(isValidAddress(text))));
     return { state: exists ? SearchState.ADDRESS_FOUND : SearchState.ADDRESS_NOT_FOUND, account: record };
   };
 

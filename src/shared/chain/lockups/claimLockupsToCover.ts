@@ -3,6 +3,7 @@ import type { AppDispatch } from 'src/shared/store/hooks';
 import { isUnknownOutcome, timeoutFailure } from 'src/utils/nearErrorHelpers';
 import { getCurrentRozivBalance } from '../balances/balancesSelectors';
 import { updateBalances } from '../balances/balancesSlice';
+import { inTime } from '../patience';
 import { getAvailableBalance } from './rozivLockupsSelectors';
 import { claimRozivLockups } from './rozivLockupsSlice';
 
@@ -17,5 +18,5 @@ export const claimLockupsToCover =
       // Whatever became of the claim, the payment has not been sent.
       throw isUnknownOutcome(error) ? timeoutFailure : error;
     }
-    await dispatch(updateBalances()).unwrap();
+    await inTime(dispatch(updateBalances()).unwrap());
   };
