@@ -1,5 +1,6 @@
 import { useCallback, useEffect, useMemo, useRef, useState } from 'react';
 import type { RootState } from 'src/App/store/rootReducer';
+import { withDeadline } from 'src/shared/relayer/withDeadline';
 import { useAppSelector, useAppStore } from 'src/shared/store/hooks';
 import { mapTransactionsToSectionsByDay } from '../store/feed/daySections';
 import { getFeed as requestFeed, type PageRequest } from '../store/feed/feedRequests';
@@ -24,8 +25,7 @@ export function usePagedList<Item extends Timed>(
       if (current.isRunning) return;
       current.isRunning = true;
       setStatus(as);
-      const answer = await store
-        .dispatch(request({ page }))
+      const answer = await withDeadline(store.dispatch(request({ page })))
         .unwrap()
         .catch(() => undefined);
       current.isStopped = !answer;
