@@ -56,7 +56,7 @@ afterAll(() => wallet.sandbox.close());
 
 const until = (check: () => unknown) => testing.waitFor(check, { timeout: 10_000 });
 
-async function swipe(content: ReactNode) {
+function show(content: ReactNode) {
   const toasts = new ToastController();
   jest.spyOn(toasts, 'show').mockImplementation((toast) => void told.push(JSON.stringify(toast)));
   testing.render(
@@ -66,6 +66,9 @@ async function swipe(content: ReactNode) {
       </Phone>
     </Provider>,
   );
+}
+
+async function swipe() {
   await until(() => expect(view).toMatchObject({ loading: false, quote: expect.anything() }));
   testing.act(() => view!.onSwipe());
 }
@@ -91,7 +94,8 @@ describe('an activation', () => {
     ['lost', lose, ['Not confirmed yet', 'closed'], [false, true]],
   ])('that was %s is offered again only if it surely failed', async (_, spoil, words, end) => {
     await spoil();
-    await swipe(<Activation />);
+    show(<Activation />);
+    await swipe();
     await until(() => expect(told).toEqual(words.map((text) => expect.stringContaining(text) as string)));
     expect(look()).toEqual(end);
   });
@@ -101,16 +105,16 @@ describe('a transfer on an EVM network', () => {
   const received = async () =>
     (await wallet.control<Record<string, string>>(`GET evm/${recipient}`))['1/ETH'];
 
-  async function send() {
+  async function send(amount = '0.125') {
     const { store, control } = wallet;
     const { evm_address } = await control<{ evm_address: string }>(`POST chain_keys/${owner}`);
     await control(`POST evm/${evm_address}`, { network: 'Ethereum', symbol: 'ETH', amount: '0.25' });
     await store.dispatch(portfolioApi.endpoints.getNetworks.initiate(undefined, FRESH));
     await store.dispatch(portfolioApi.endpoints.getPortfolio.initiate(undefined, FRESH));
     const network = getNetworks(store.getState()).entities[1]!;
-    await swipe(
+    show(
       <MetaTransaction
-        {...{ symbol: 'ETH', network, amount: '0.125', address: recipient }}
+        {...{ symbol: 'ETH', network, amount, address: recipient }}
         onSuccess={() => told.push('sent')}
         onFailure={() => told.push('not sent')}
       />,
@@ -124,14 +128,23 @@ describe('a transfer on an EVM network', () => {
   ])('that was %s is told as that, once', async (_, spoil, words) => {
     await spoil();
     await send();
+    await swipe();
     await until(() => expect(told).toEqual([expect.stringContaining(words), 'not sent']));
     expect(await received()).toBe('0');
+  });
+
+  it('that the relayer does not even quote fails at once, and does not load for ever', async () => {
+    await send('1000');
+    await until(() =>
+      expect(told).toEqual([expect.stringContaining('Sending encountered an error'), 'not sent']),
+    );
   });
 
   it('is told as sent once it is done, even if its fee could not be taken', async () => {
     await wallet.control('PATCH multichain', { arrivalMs: 0 });
     await wallet.control('PATCH relayer', { failAt: 1 });
     await send();
+    await swipe();
     await until(() => expect(told).toEqual(['sent']));
     expect(await received()).toBe('125000000000000000');
   });

@@ -1,5 +1,7 @@
+import { useRef } from 'react';
 import { useIntl, type MessageDescriptor } from 'react-intl';
 import { showUnknownOutcome } from 'src/shared/errors/handleError';
+import { isFinalRefusal } from 'src/shared/relayer/isRefusal';
 import { useAppStore } from 'src/shared/store/hooks';
 import { NotificationEventType, ToastFabric, useToast } from 'src/shared/toasts';
 import type { FeeableActionCallbacks } from 'src/shared/ui/FeeableAction/types';
@@ -22,23 +24,39 @@ export function useTransferCallbacks({
   regenerateId,
   onSuccess,
   onFailure,
-}: Options): Pick<FeeableActionCallbacks, 'onTransactionsCompleted' | 'onTransactionsFailed'> {
+}: Options): Omit<FeeableActionCallbacks, 'onQuoteLoaded'> {
   const { getState } = useAppStore();
   const intl = useIntl();
   const toast = useToast();
+  const isSettled = useRef(false);
+
+  const showFailure = () => {
+    const words = [intl.formatMessage(failedTitle), intl.formatMessage(failedBody)] as const;
+    toast.show(ToastFabric.notification(...words, { eventType: NotificationEventType.FAILURE }));
+  };
 
   return {
+    onLoadQuoteFailed(error) {
+      // Without an answer the widget asks again. What the server has refused would keep it loading for ever.
+      if (!isFinalRefusal(error) || isSettled.current) return;
+      isSettled.current = true;
+      showFailure();
+      onFailure();
+    },
+    onTransactionStarted() {
+      isSettled.current = true;
+    },
     onTransactionsCompleted() {
       onSuccess();
       regenerateId();
     },
     onTransactionsFailed(_error, progress) {
+      isSettled.current = true;
       const end = judgeSteps(getState(), quoteId, progress);
       if (end === 'done') onSuccess();
       else {
-        const words = [intl.formatMessage(failedTitle), intl.formatMessage(failedBody)] as const;
         if (end === 'unknown') showUnknownOutcome(intl, toast);
-        else toast.show(ToastFabric.notification(...words, { eventType: NotificationEventType.FAILURE }));
+        else showFailure();
         onFailure();
       }
       regenerateId();
