@@ -64,7 +64,11 @@ export function useAiQuestionMetaTransaction(text: string, callbacks: Callbacks)
       key={id}
       id={id}
       entity={{ type: 'ai_question', id: questionId === undefined ? '' : String(questionId) }}
-      configs={{ renderActive: () => formatMessage(messages.cta), regenerateQuoteId: regenerateId }}
+      configs={{
+        renderActive: () => formatMessage(messages.cta),
+        regenerateQuoteId: regenerateId,
+        shouldUpdateBalanceImmediately: true,
+      }}
       callbacks={keepNote(
         { isPurpose: (transaction) => paysFor(asked.current)(transaction) },
         {

@@ -1,9 +1,11 @@
 import { useRef, type ReactNode } from 'react';
+import { readBalancesAgain } from 'src/shared/chain/balances/balancesSlice';
 import { isRelayerFee, useDeserialization } from 'src/shared/relayer/deserialization';
 import type { Entity } from 'src/shared/relayer/entityTypes';
 import { judgeRun } from 'src/shared/relayer/judgeRun';
 import type { Quote, QuoteTransaction } from 'src/shared/relayer/metaApi';
 import { useQuoteId } from 'src/shared/relayer/useQuoteId';
+import { useAppDispatch } from 'src/shared/store/hooks';
 import { FeeableAction } from 'src/shared/ui/FeeableAction/FeeableAction';
 import { TopUp } from 'src/shared/ui/FeeableAction/Quote/Action';
 import type { FeeableActionCallbacks, FeeableActionConfigs } from 'src/shared/ui/FeeableAction/types';
@@ -28,6 +30,7 @@ export function RelayedApproval({ entity, shown, label, begin, end, close, ...ev
   // Each request gets a quote of its own.
   const { id, regenerateId } = useQuoteId(entity.type, { renewOnMount: true });
   const { withoutFee } = useDeserialization();
+  const dispatch = useAppDispatch();
   const hasBegun = useRef(false);
   const hashes = useRef<string[]>([]);
 
@@ -51,7 +54,11 @@ export function RelayedApproval({ entity, shown, label, begin, end, close, ...ev
     onTransactionCompleted({ transaction, transaction_hash }) {
       if (!isRelayerFee(transaction)) hashes.current.push(transaction_hash);
     },
-    onTransactionsCompleted: () => events.onCompleted(hashes.current.at(-1)),
+    onTransactionsCompleted() {
+      // Of a swap only the chain knows what it has brought.
+      dispatch(readBalancesAgain());
+      events.onCompleted(hashes.current.at(-1));
+    },
     onTransactionsFailed(error, progress) {
       // Closed between the swipe and the signing.
       if (!hasBegun.current) return;
