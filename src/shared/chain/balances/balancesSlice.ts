@@ -2,6 +2,7 @@ import { createSlice, type Action, type PayloadAction } from '@reduxjs/toolkit';
 import type { RootState } from 'src/App/store/rootReducer';
 import type { AppDispatch } from 'src/shared/store/hooks';
 import { persistSlice, type Stored } from 'src/shared/store/persistence';
+import { getAccountId } from 'src/shared/store/session/sessionSelectors';
 import { systemActions } from 'src/shared/store/system/systemSlice';
 import { ZeroAmount, toRozivAmount, type RozivAmount } from 'src/utils/amounts';
 import { BN } from 'src/utils/decimal';
@@ -74,13 +75,16 @@ export const updateBalances = createChainThunk(
     for (;;) {
       const { pendingBalances } = getState().balances;
       const reading = ++readings.lastBegun;
+      const isOvertaken = () =>
+        getState().balances.pendingBalances !== pendingBalances || reading < readings.lastTaken;
       const balances = await Promise.all(getTokenIds(getState()).map(read));
-      if (getState().balances.pendingBalances !== pendingBalances || reading < readings.lastTaken) continue;
+      if (isOvertaken()) continue;
       if (getTotalLockedBalance(getState()).gt(0)) {
         const lockups = await readLockups(account, getState());
+        if (getAccountId(getState()) !== account.accountId) throw new Error('The user has logged out');
         const claimedBefore = claimed;
         claimed = sum(lockups, ([, { claimed_balance }]) => claimed_balance);
-        if (!claimed.eq(claimedBefore)) continue;
+        if (!claimed.eq(claimedBefore) || isOvertaken()) continue;
         dispatch(lockupsRead(lockups));
       }
       readings.lastTaken = reading;

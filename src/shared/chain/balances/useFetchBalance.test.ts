@@ -20,8 +20,8 @@ afterEach(() => {
   wallet.sandbox.close();
 });
 
-/** Starts a reading whose token balances are read at once, and held back. Gives what lets it end. */
-async function holdAnswer(start: () => Promise<unknown>) {
+/** Starts a reading whose token balances, say, are read at once, and held back. Gives what lets it end. */
+async function holdAnswer(start: () => Promise<unknown>, method = 'ft_balance_of') {
   const { view } = ChainAccount.prototype;
   const held: (() => void)[] = [];
   const spy = jest.spyOn(ChainAccount.prototype, 'view');
@@ -29,7 +29,7 @@ async function holdAnswer(start: () => Promise<unknown>) {
   await new Promise<void>((onHeld) => {
     spy.mockImplementation(async function (this: unknown, ...call) {
       const answer = await view.apply(this, call);
-      if (call[1] !== 'ft_balance_of') return answer;
+      if (call[1] !== method) return answer;
       await new Promise<void>((release) => held.push(release) && setTimeout(onHeld, 300));
       return answer;
     });
@@ -86,4 +86,25 @@ it('counts a lock-up once that pays out while the balance is read', async () => 
   await dispatch(claimRozivLockups()).unwrap();
   await finish();
   expect([countAll(), getAvailableBalance(getState()).toString()]).toEqual([all, '0']);
+});
+
+it.each(['ft_balance_of', 'get_account_lockups'])('counts what is sent while %s is read', async (method) => {
+  const { sendToken } = await import('../sendToken');
+  const { dispatch, getState } = wallet.store;
+  const before = getCurrentRozivBalance(getState());
+  const amount = { total: '1000', clear: '1000', fee: '0' };
+  const request = { amount, isWalletRegistered: false, transaction: { receiverId: 'noah.roziv.near' } };
+
+  const finish = await holdAnswer(() => dispatch(updateBalances()), method);
+  await dispatch(sendToken(request)).unwrap();
+  await finish();
+  expect(before.minus(getCurrentRozivBalance(getState())).toString()).toBe('1000');
+});
+
+it('leaves no lock-ups of a user who logs out while they are read', async () => {
+  const { dispatch, getState } = wallet.store;
+  const finish = await holdAnswer(() => dispatch(updateBalances()), 'get_account_lockups');
+  await clearState(dispatch);
+  await finish();
+  expect(getState().rozivLockups.lockups.roziv).toEqual({});
 });
