@@ -15,7 +15,9 @@ export function usePrivateKeyValidation(): void {
 
   const check = () => {
     const isActive = (appState.getCurrent() ?? 'active') === 'active';
-    if (!isActive || !getIsSignedIn(store.getState()) || Date.now() - lastCheck.current < PAUSE) return;
+    // A clock that was set back must not put the next check off until it has caught up.
+    const isRecent = Math.abs(Date.now() - lastCheck.current) < PAUSE;
+    if (!isActive || !getIsSignedIn(store.getState()) || isRecent) return;
     lastCheck.current = Date.now();
     // A check that fails says nothing about the key.
     checkDeviceKey(store).catch(() => undefined);

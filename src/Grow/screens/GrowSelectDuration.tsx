@@ -56,6 +56,7 @@ export function GrowSelectDuration() {
       <ScrollView
         bounces={false}
         contentContainerStyle={[styles.content, { paddingBottom: bottom + rem(24) }]}
+        testID={growScreen.growDurationScrollView}
       >
         <View style={styles.texts}>
           <TextStyles.TitleL role="heading">

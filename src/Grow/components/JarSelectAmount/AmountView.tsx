@@ -17,7 +17,7 @@ import { Button, ButtonColor, ButtonSize, Colors, rem, TextStyles } from 'src/sh
 import { useAppNavigation } from 'src/shared/navigation/appNavigation';
 import type { ScreenProps } from 'src/shared/navigation/types';
 import { useAppDispatch } from 'src/shared/store/hooks';
-import { general, jarCreation } from 'src/shared/testIds';
+import { general, jarCreation, sendSummary } from 'src/shared/testIds';
 import { ToastFabric, useToast } from 'src/shared/toasts';
 import { Accessory } from 'src/shared/ui/Accessory';
 import { AnimatedAmount } from 'src/shared/ui/AnimatedAmount/AnimatedAmount';
@@ -150,6 +150,7 @@ export function AmountView({ product, withdrawAll, preAmount }: Props) {
           autoFocus
           onChange={type}
           style={styles.input}
+          testID={sendSummary.jarSelectAnimatedAmount}
         />
         <View style={styles.air} />
         <View style={styles.balance}>

@@ -46,6 +46,8 @@ export function Withdrawable({ jar }: { jar: Jar }) {
         footnote={messages.footnote}
         amount={jar.principal_amount.human}
         precision={2}
+        headingTestID={jarCreation.withdrawableHeading}
+        footnoteTestID={jarCreation.withdrawableFootnote}
         testID={jarCreation.withdrawableAnimatedInterest}
       >
         {!jarsWithdraw && fees.length > 0 && (

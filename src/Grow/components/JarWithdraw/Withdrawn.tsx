@@ -10,5 +10,12 @@ const messages = {
 };
 
 export const Withdrawn = ({ amount }: { amount: string }) => (
-  <AmountCard {...messages} amount={amount} precision={2} testID={jarCreation.withdrawnAnimatedInterest} />
+  <AmountCard
+    {...messages}
+    amount={amount}
+    precision={2}
+    headingTestID={jarCreation.withdrawnHeading}
+    footnoteTestID={jarCreation.withdrawnFootnote}
+    testID={jarCreation.withdrawnAnimatedInterest}
+  />
 );

@@ -16,6 +16,8 @@ export const Claimable = () => (
   <AmountCard
     {...messages}
     amount={getHumanAmount(useAppSelector(getTotalInterest)).toString()}
+    headingTestID={jarCreation.claimableHeading}
+    footnoteTestID={jarCreation.claimableFootnote}
     testID={jarCreation.claimableAnimatedInterest}
   />
 );

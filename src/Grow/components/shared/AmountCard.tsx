@@ -18,28 +18,31 @@ interface Props {
   footnote?: MessageDescriptor;
   /** In the card, under the amount. */
   children?: ReactNode;
+  headingTestID?: string;
+  footnoteTestID?: string;
+  /** Of the amount. */
   testID?: string;
 }
 
 /** What an operation pays out, or has paid. */
-export function AmountCard({ heading, hasCapitals, amount, precision, footnote, children, testID }: Props) {
+export function AmountCard({ heading, hasCapitals, amount, precision, footnote, children, ...ids }: Props) {
   const Heading = hasCapitals ? TextStyles.FootnoteCaps : TextStyles.BodyM;
   return (
     <View style={styles.column}>
       <GlassCard style={styles.card}>
-        <Heading style={looks.centredDim}>
+        <Heading style={looks.centredDim} testID={ids.headingTestID}>
           <FormattedMessage {...heading} />
         </Heading>
         <AnimatedInterest
           amount={amount}
           defaultPrecision={precision}
           style={styles.amount}
-          testID={testID}
+          testID={ids.testID}
         />
         {children}
       </GlassCard>
       {footnote && (
-        <TextStyles.Footnote style={looks.centredDim}>
+        <TextStyles.Footnote style={looks.centredDim} testID={ids.footnoteTestID}>
           <FormattedMessage {...footnote} />
         </TextStyles.Footnote>
       )}

@@ -8,7 +8,7 @@ import { NftItem, NftItemPlaceholder } from 'src/Nft/components/NftItem';
 import type { ExternalNftItem } from 'src/Nft/store/records';
 import { Colors, rem, TextStyles } from 'src/shared/design';
 import { useTabBarInset } from 'src/shared/navigation/tabBar';
-import { nftScreen } from 'src/shared/testIds';
+import { nftScreen, portfolioScreen } from 'src/shared/testIds';
 import { FastImage } from 'src/shared/ui/FastImage/FastImage';
 
 const messages = {
@@ -82,11 +82,11 @@ function Grid({ nfts, onNftItemTap }: Props) {
 
 const Empty = () => (
   <View style={[styles.empty, { paddingBottom: useTabBarInset() }]}>
-    <FastImage source={emptyGallery} style={styles.picture} />
-    <TextStyles.TitleS role="heading" style={styles.title}>
+    <FastImage source={emptyGallery} style={styles.picture} testID={portfolioScreen.noNftImage} />
+    <TextStyles.TitleS role="heading" style={styles.title} testID={portfolioScreen.noNftTitle}>
       <FormattedMessage {...messages.emptyTitle} />
     </TextStyles.TitleS>
-    <TextStyles.BodyS style={styles.subtitle}>
+    <TextStyles.BodyS style={styles.subtitle} testID={portfolioScreen.noNftSubTitle}>
       <FormattedMessage {...messages.emptySubtitle} />
     </TextStyles.BodyS>
   </View>

@@ -11,5 +11,10 @@ const messages = {
 };
 
 export const Growing = ({ amount }: { amount: DecimalValue }) => (
-  <Total messages={messages} amount={amount} testID={jarCreation.restakeAllGrowingAmount} />
+  <Total
+    messages={messages}
+    amount={amount}
+    titleTestID={jarCreation.restakeAllGrowingTitle}
+    testID={jarCreation.restakeAllGrowingAmount}
+  />
 );

@@ -12,5 +12,11 @@ const messages = {
 };
 
 export const Profit = ({ amount }: { amount: DecimalValue }) => (
-  <Total messages={messages} amount={amount} color={Colors.tealGreen} testID={jarCreation.profitAmount} />
+  <Total
+    messages={messages}
+    amount={amount}
+    color={Colors.tealGreen}
+    titleTestID={jarCreation.profitTitle}
+    testID={jarCreation.profitAmount}
+  />
 );

@@ -11,12 +11,13 @@ interface Props {
   /** In base units. */
   amount: DecimalValue;
   color?: string;
+  titleTestID: string;
   testID: string;
 }
 
-export const Total = ({ messages, amount, color = Colors.white, testID }: Props) => (
+export const Total = ({ messages, amount, color = Colors.white, titleTestID, testID }: Props) => (
   <View style={styles.column}>
-    <TextStyles.Footnote style={looks.centredDim}>
+    <TextStyles.Footnote style={looks.centredDim} testID={titleTestID}>
       <FormattedMessage {...messages.title} />
     </TextStyles.Footnote>
     <FittedLine as={TextStyles.TitleS} style={[looks.centred, { color }]} testID={testID}>

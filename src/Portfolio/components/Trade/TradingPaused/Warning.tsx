@@ -1,6 +1,7 @@
 import { FormattedMessage } from 'react-intl';
 import { StyleSheet, View } from 'react-native';
 import { Colors, Icon, IconType, TextStyles, rem } from 'src/shared/design';
+import { tradeScreen } from 'src/shared/testIds';
 
 const messages = {
   caption: {
@@ -14,7 +15,7 @@ const messages = {
 export const Warning = () => (
   <View style={styles.box}>
     <Icon type={IconType.ALERT} color={Colors.yellow} />
-    <TextStyles.Footnote style={styles.text}>
+    <TextStyles.Footnote style={styles.text} testID={tradeScreen.tradingPausedBottomSheetCaption}>
       <FormattedMessage {...messages.caption} />
     </TextStyles.Footnote>
   </View>
