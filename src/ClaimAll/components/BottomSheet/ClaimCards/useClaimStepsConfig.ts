@@ -31,18 +31,17 @@ export function useClaimStepsConfig(): ClaimCardConfig {
   const hasBurningStarted = useBurnTimer(({ burnWillStartAfter }) => burnWillStartAfter < 0);
   const isBurning = new BN(available).gt(0) && isBurningEnabled && hasBurningStarted;
 
-  // The card opens with all that was minted. What has evaporated of it then counts away before the user's eyes.
-  const [isEvaporating] = useState(isBurning);
-  const [hasEvaporated, setEvaporated] = useState(false);
+  // A burning card opens with all that was minted. What has evaporated of it then counts away before the user's eyes.
+  const [isEvaporating, setEvaporating] = useState(isBurning);
   useEffect(() => {
     if (!isEvaporating) return;
-    const timer = setTimeout(() => setEvaporated(true), EVAPORATION_DELAY);
+    const timer = setTimeout(() => setEvaporating(false), EVAPORATION_DELAY);
     return () => clearTimeout(timer);
   }, [isEvaporating]);
 
   const config = useCardConfig(ClaimingType.STEPS, {
     texts: messages,
-    amount: hasEvaporated ? available : total,
+    amount: isEvaporating ? total : available,
     isBurning,
     isLocked: useAppSelector(getAreCardsLocked),
   });
