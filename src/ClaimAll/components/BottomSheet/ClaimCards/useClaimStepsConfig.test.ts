@@ -2,6 +2,7 @@ import { getBurnStatus, getClaimableBalanceForAccount } from 'src/shared/chain/c
 import { createWalletStore } from 'src/testing/createWalletStore';
 import { mountHook } from 'src/testing/mountHook';
 import { getRozivAmount } from 'src/utils/amounts';
+import { claimingsActions } from '../../../store/claimings';
 import { useClaimStepsConfig } from './useClaimStepsConfig';
 
 const units = (tokens: number) => getRozivAmount(tokens).toString();
@@ -16,13 +17,14 @@ function readMints({ dispatch }: ReturnType<typeof createWalletStore>) {
 beforeEach(() => void jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 
-it('counts away before the user’s eyes what has evaporated', () => {
+it.each([false, true])('counts away what has evaporated, also after a quick swipe (%s)', (isSwiped) => {
   const store = createWalletStore({ features: { feature_claim_minted_burning: true } });
   readMints(store);
   const { result, act } = mountHook(store, useClaimStepsConfig);
   expect(result.current).toMatchObject({ state: 'BURNING', amount: 12 });
+  if (isSwiped) act(() => void store.dispatch(claimingsActions.setProgress({ STEPS: 'LOADING' })));
   act(() => jest.advanceTimersByTime(1500));
-  expect(result.current).toMatchObject({ state: 'BURNING', amount: 10 });
+  expect(result.current).toMatchObject({ state: isSwiped ? 'LOADING' : 'BURNING', amount: 10 });
 });
 
 it.each([true, false])(

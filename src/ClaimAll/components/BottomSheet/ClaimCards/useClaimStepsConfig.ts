@@ -41,14 +41,18 @@ export function useClaimStepsConfig(): ClaimCardConfig {
 
   const config = useCardConfig(ClaimingType.STEPS, {
     texts: messages,
-    amount: isEvaporating ? total : available,
+    amount: available,
     isBurning,
     isLocked: useAppSelector(getAreCardsLocked),
   });
   const isEmpty = config.state === ClaimingState.UNCLAIMABLE;
+  // On top of the card's own amount, which a swipe may hold in place meanwhile.
+  const evaporating = isEvaporating ? new BN(total).minus(available) : 0;
+  const amount = new BN(config.amount).plus(evaporating).toNumber();
   return {
     ...config,
+    amount,
     isBurning,
-    steps: isEmpty ? undefined : stepsPerRoziv?.times(config.amount).toNumber(),
+    steps: isEmpty ? undefined : stepsPerRoziv?.times(amount).toNumber(),
   };
 }
