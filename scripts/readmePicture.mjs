@@ -6,7 +6,7 @@ import { installPackages } from './tools/packages.mjs';
 import { root } from './tools/run.mjs';
 import { buildWeb } from './tools/webBuild.mjs';
 
-const ROUTES = ['Home', 'ClaimAll', 'Grow', 'RewardsV2'];
+const ROUTES = ['Home', 'Grow', 'PlayHub', 'Nft'];
 /** Long enough for what a screen plays when it opens. */
 const SETTLING_MS = 7000;
 
