@@ -1,5 +1,6 @@
 import decodeQR from 'qr/decode.js';
 import sharp from 'sharp';
+import { giveOnNetwork } from './featureSteps';
 import { expect, test, type Wallet } from './fixtures';
 import { expectRoute } from './steps';
 
@@ -16,11 +17,10 @@ async function fund(
   holdings: [network: string, symbol: string, amount: string][],
 ) {
   const { evm_address } = await wallet.control<{ evm_address: string }>(`POST chain_keys/${accountId}`);
-  for (const [network, symbol, amount] of holdings) await give(wallet, evm_address, network, symbol, amount);
+  for (const [network, symbol, amount] of holdings)
+    await giveOnNetwork(wallet, evm_address, network, symbol, amount);
   return evm_address;
 }
-const give = (wallet: Wallet, address: string, network: string, symbol: string, amount: string) =>
-  wallet.control(`POST evm/${address}`, { network, symbol, amount });
 
 const RECIPIENT = `0x${'c0FFee1234'.repeat(4)}`;
 
@@ -144,7 +144,7 @@ test('the networks are activated once, and then money arrives there', async ({ w
   await button(wallet, 'Close').last().click();
   await expect(wallet.getByText('You must select the same network')).toHaveCount(0);
 
-  await give(wallet, address, 'Ethereum', 'ETH', '0.25');
+  await giveOnNetwork(wallet, address, 'Ethereum', 'ETH', '0.25');
   await button(wallet, 'Close').click();
   await wallet.navigate('PortfolioTab');
   await expect(card(wallet, 'ROZIV')).toBeVisible();

@@ -1,5 +1,6 @@
 import { transfersTo } from '../sandbox/chain/transfers';
 import { balancesOf } from '../sandbox/chain/balances';
+import { enableTrading } from './featureSteps';
 import { expect, test, type Wallet } from './fixtures';
 import { expectRoute, SLOW, swipe } from './steps';
 
@@ -49,14 +50,6 @@ async function getQuote(wallet: Wallet) {
   await expectRoute(wallet, 'TradeConfirmation');
 }
 
-async function register(wallet: Wallet) {
-  await swipe(wallet, 'Swipe to confirm');
-  await expect(wallet.getByText('Enabling Trade Feature')).toBeVisible();
-  await expect(wallet.getByText('Trade enabled')).toBeVisible(SLOW);
-  await wallet.getByRole('button', { name: 'Close', exact: true }).last().click();
-  await expect(wallet.getByText('Trade enabled')).toHaveCount(0);
-}
-
 test('who has never traded registers, buys Roziv, and finds it in the balance and the history', async ({
   wallet,
 }) => {
@@ -68,7 +61,7 @@ test('who has never traded registers, buys Roziv, and finds it in the balance an
   await wallet.getByRole('switch').click();
   await wallet.getByRole('button', { name: 'Continue' }).click();
   await getQuote(wallet);
-  await register(wallet);
+  await enableTrading(wallet);
   await swipe(wallet, 'Swipe to confirm');
   await expect(wallet.getByText('ROZIV trade in progress')).toBeVisible(SLOW);
   await wallet.getByRole('button', { name: 'Close', exact: true }).last().click();
@@ -88,7 +81,7 @@ test('a trade that the end of the app has cut off goes on: what was moved is use
   test.slow();
   const { accountId } = await signIn(wallet, { NEAR: '3' });
   await getQuote(wallet);
-  await register(wallet);
+  await enableTrading(wallet);
 
   // The app ends while the exchange doesn't show the deposit yet.
   await wallet.control('PATCH exchange', { holdingsDelayMs: 3_600_000 });
@@ -158,7 +151,7 @@ test('a price that has moved is asked for anew, and a trade that the exchange ke
   const { accountId } = await signIn(wallet, { NEAR: '3' }, { flags });
   const near = () => Number(balancesOf(wallet.sandbox.world, accountId).NEAR);
   await getQuote(wallet);
-  await register(wallet);
+  await enableTrading(wallet);
 
   const before = near();
   await wallet.control('PUT books/ROZIV', { asks: [level(0.05, 90_000)], bids: [level(0.049, 90_000)] });

@@ -3,39 +3,17 @@ import { demoWallet } from '../sandbox/createWorld';
 import { expect, test, type Wallet } from './fixtures';
 import { findChoice, writeDownReplacement } from './securitySteps';
 import { expectRoute, SLOW, swipe } from './steps';
+import { byId, byText, expectFigure, goBackToTabs, passOnboarding, press } from './wholeWaySteps';
 
 /** What the demo wallet holds in its lock-up, and in its jars at the start. */
 const LOCKED_UP = 600;
 const IN_JARS = 4220;
-
-/** Screens beneath the one in front stay in the page. */
-const byId = (wallet: Wallet, id: string) => wallet.getByTestId(id).filter({ visible: true }).last();
-const byText = (wallet: Wallet, text: string | RegExp) =>
-  wallet.getByText(text, { exact: true }).filter({ visible: true }).last();
-const press = (wallet: Wallet, name: string) =>
-  wallet.getByRole('button', { name, exact: true }).filter({ visible: true }).last().click(SLOW);
 
 async function signIn(wallet: Wallet, phrase: string) {
   await byId(wallet, 'loginOtherMethods').click();
   await byId(wallet, 'secretInput').fill(phrase);
   await byId(wallet, 'continueActionButton').click();
 }
-
-async function passOnboarding(wallet: Wallet, middleSlides: number) {
-  await press(wallet, 'Let’s start');
-  for (let slide = 0; slide < middleSlides; slide++) await press(wallet, 'Next');
-  await press(wallet, 'Open your wallet');
-  await expectRoute(wallet, 'Home');
-}
-
-/** The tab bar is away while a screen lies over a tab's first. */
-const goBackToTabs = (wallet: Wallet) =>
-  expect(async () => {
-    const tab = byId(wallet, 'homeTab');
-    const back = wallet.getByRole('button', { name: 'Back', exact: true }).filter({ visible: true }).last();
-    if (!(await tab.isVisible())) await back.click({ timeout: 2000 });
-    await expect(tab).toBeInViewport({ ratio: 1, timeout: 1500 });
-  }).toPass(SLOW);
 
 async function logOut(wallet: Wallet) {
   await byId(wallet, 'logoutButton').click();
@@ -49,19 +27,13 @@ const readChain = async (wallet: Wallet) =>
 /** Home, portfolio and Grow say what the chain holds, alike to the hundredth. Ends on the home screen. */
 async function expectAgreement(wallet: Wallet, inJars: number) {
   const total = roziv.toDecimal(roziv.toUnits(await readChain(wallet)) + roziv.toUnits(LOCKED_UP + inJars));
-  const shows = (id: string, scope = wallet.page.locator('body')) =>
-    expect.poll(async () => {
-      const text = await scope.getByTestId(id).filter({ visible: true }).last().textContent();
-      return Number(text?.replace(/[^\d.]/g, ''));
-    }, SLOW);
-
   await byId(wallet, 'portfolioTab').click();
   const shown = Number(/^\d+(\.\d\d?)?/.exec(total)![0]);
-  await shows('label', byId(wallet, 'token-ROZIV')).toBe(shown);
+  await expectFigure(wallet, 'label', shown, byId(wallet, 'token-ROZIV'));
   await byId(wallet, 'growTab').click();
-  await shows('growingValue').toBe(inJars);
+  await expectFigure(wallet, 'growingValue', inJars);
   await byId(wallet, 'homeTab').click();
-  await shows('balance').toBe(shown);
+  await expectFigure(wallet, 'balance', shown);
 }
 
 test('the whole way, from a new wallet to a new phrase', async ({ wallet }) => {
