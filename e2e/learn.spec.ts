@@ -1,3 +1,4 @@
+import { answerQuiz, quizAnswer, readToQuiz } from './featureSteps';
 import { expect, test } from './fixtures';
 import { button, expectRoute, SLOW, swipe } from './steps';
 import type { Wallet } from './wallet';
@@ -6,23 +7,6 @@ const quick = { feature_learn_time_to_unlock_page: 0 };
 
 const openHub = (wallet: Wallet) => wallet.getByTestId('learnButton').click();
 const card = (wallet: Wallet, title: string) => wallet.getByTestId(`lesson-${title}`);
-const answer = (wallet: Wallet, text: string) => wallet.getByTestId(`answer-${text}`).last();
-
-async function choose(wallet: Wallet, text: string) {
-  await answer(wallet, text).click();
-  await button(wallet, 'Check and continue').click();
-}
-
-async function readToQuiz(wallet: Wallet, pages: number) {
-  for (let page = 1; page < pages; page++) {
-    await expect(wallet.getByText(`Page ${page} / ${pages}`)).toBeVisible(SLOW);
-    await wallet.getByTestId('nextButton').click();
-  }
-  await expect(wallet.getByText(`Page ${pages} / ${pages}`)).toBeVisible(SLOW);
-  await wallet.getByTestId('nextButton').click();
-  await expectRoute(wallet, 'Quiz');
-}
-
 const title = 'How steps become Roziv';
 
 for (const isNewDesign of [false, true]) {
@@ -39,17 +23,17 @@ for (const isNewDesign of [false, true]) {
 
     // The verdict belongs to the answer that was sent, whatever is tapped meanwhile.
     await wallet.control('POST answers', { match: 'lesson_quizzes', delayMs: 1500 });
-    await choose(wallet, 'A daily lottery');
-    await answer(wallet, 'Minting').click({ force: true });
+    await answerQuiz(wallet, 'A daily lottery');
+    await quizAnswer(wallet, 'Minting').click({ force: true });
     await expect(wallet.getByText('You’ve answered incorrectly')).toBeVisible();
-    await expect(answer(wallet, 'A daily lottery').getByTestId('cross')).toBeVisible();
-    await expect(answer(wallet, 'Minting').getByTestId('checkBox').locator('svg > *')).toHaveCount(2);
+    await expect(quizAnswer(wallet, 'A daily lottery').getByTestId('cross')).toBeVisible();
+    await expect(quizAnswer(wallet, 'Minting').getByTestId('checkBox').locator('svg > *')).toHaveCount(2);
 
     await button(wallet, 'Redo the lesson').click();
     await readToQuiz(wallet, 3);
-    await choose(wallet, 'Minting');
-    await choose(wallet, 'It gets harder');
-    await choose(wallet, 'They burn after thirty days');
+    await answerQuiz(wallet, 'Minting');
+    await answerQuiz(wallet, 'It gets harder');
+    await answerQuiz(wallet, 'They burn after thirty days');
     if (isNewDesign) {
       await expect(wallet.getByText('Received 2.5 ROZIV')).toBeVisible(SLOW);
       await button(wallet, 'Back to Earn').click();
@@ -79,7 +63,7 @@ test('a partner’s tokens are claimed by a swipe, and the next step follows', a
   await wallet.signIn({ flags: quick });
   await wallet.around('openLink', 'roziv://learn/lesson/44');
   await readToQuiz(wallet, 1);
-  await choose(wallet, 'About one dollar');
+  await answerQuiz(wallet, 'About one dollar');
   await expect(wallet.getByText('Amount to receive')).toBeVisible(SLOW);
   await swipe(wallet, 'Swipe to claim');
   await expect(wallet.getByText('1.5 USDC claimed!')).toBeVisible(SLOW);
@@ -100,7 +84,7 @@ test('of two links the second lesson opens, and back from its end leads to the h
   await expect(wallet.getByText('Swapping')).toBeVisible(SLOW);
   await wallet.page.waitForTimeout(2500);
   await readToQuiz(wallet, 1);
-  await choose(wallet, 'The market');
+  await answerQuiz(wallet, 'The market');
 
   await expectRoute(wallet, 'Summary');
   await button(wallet, 'Close').click();
@@ -156,7 +140,7 @@ test('the fee of a direct claim is paid once, whatever is refused or lost', asyn
   await wallet.signIn({ flags });
   await wallet.around('openLink', 'roziv://learn/lesson/44');
   await readToQuiz(wallet, 1);
-  await choose(wallet, 'About one dollar');
+  await answerQuiz(wallet, 'About one dollar');
   await expectRoute(wallet, 'Summary');
   const before = await wallet.chain.balance();
 

@@ -1,3 +1,4 @@
+import { askAssistant } from './featureSteps';
 import { expect, test, type Wallet } from './fixtures';
 import { SLOW, button, expectRoute, swipe } from './steps';
 
@@ -19,13 +20,7 @@ const signIn = (wallet: Wallet, { isHeld = false } = {}) =>
 async function ask(wallet: Wallet, settings = {}) {
   await signIn(wallet, settings);
   await wallet.around('openLink', 'roziv://play-hub');
-  await wallet.getByText('Roziv AI Chat').tap();
-  await expectRoute(wallet, 'Onboarding');
-  await button(wallet, 'Get started').last().tap();
-  await button(wallet, 'Ask anything here').tap();
-  await wallet.getByRole('textbox', { name: 'Ask anything here' }).fill(`  ${QUESTION}\n`);
-  await button(wallet, 'Next').tap();
-  await expectRoute(wallet, 'QuestionSubmit');
+  await askAssistant(wallet, `  ${QUESTION}\n`);
 }
 
 test('a question is paid for once, and each engine answers it', async ({ wallet }) => {

@@ -1,3 +1,4 @@
+import { answerTrivia } from './featureSteps';
 import { expect, test } from './fixtures';
 import { button, expectRoute, SLOW, swipe } from './steps';
 import type { Wallet } from './wallet';
@@ -11,11 +12,6 @@ const countFees = async (wallet: Wallet) => {
 };
 const opensIn = (seconds: number) => ({ quiz: { opens_at: Math.floor(Date.now() / 1000) + seconds } });
 
-async function answer(wallet: Wallet, text: string) {
-  await wallet.getByText(text, { exact: true }).last().click({ timeout: 20_000 });
-  await button(wallet, 'Submit my answer').click();
-}
-
 test('a pool is joined, a round won while a read fails, and the prize collected once', async ({ wallet }) => {
   test.slow();
   await wallet.signIn({ balances: { ROZIV: '30', NEAR: '1' } });
@@ -24,17 +20,17 @@ test('a pool is joined, a round won while a read fails, and the prize collected 
   await button(wallet, 'Start your round').click(SLOW);
 
   await expect(wallet.getByRole('img', { name: 'Round 1' })).toBeVisible(SLOW);
-  await answer(wallet, 'About 800 km');
+  await answerTrivia(wallet, 'About 800 km');
   await expect(wallet.getByText('Moving you to the next round')).toBeVisible(SLOW);
   await expect(wallet.getByText(/^Most people take four/)).toBeVisible();
   await expect(wallet.getByRole('img', { name: 'Round 2' })).toBeVisible(SLOW);
   await expect(wallet.getByText('Where does the Inca Trail end?')).toBeVisible(SLOW);
   await wallet.control('POST answers', { match: 'GET /wallet/api/v1/trivia', status: 500 });
   await wallet.leaveAndReturn();
-  await answer(wallet, 'At Machu Picchu');
-  await answer(wallet, 'About 1,300');
+  await answerTrivia(wallet, 'At Machu Picchu');
+  await answerTrivia(wallet, 'About 1,300');
   await expect(wallet.getByRole('img', { name: 'Final round' })).toBeVisible(SLOW);
-  await answer(wallet, 'The Appalachian Trail');
+  await answerTrivia(wallet, 'The Appalachian Trail');
   await expect(wallet.getByText('Congratulations!')).toBeVisible(SLOW);
   await expect(wallet.getByText('4/4')).toBeVisible();
   await button(wallet, 'Close').click();
@@ -87,7 +83,7 @@ test('an answer that comes too late leads out, and a link to the result', async 
   await button(wallet, 'Start your round').click(SLOW);
   await expect(wallet.getByText(/^How long is the Way/)).toBeVisible(SLOW);
   await wallet.control('POST clock', { advanceMs: 60_000 });
-  await answer(wallet, 'About 800 km');
+  await answerTrivia(wallet, 'About 800 km');
   await expect(wallet.getByText('Thank you for')).toBeVisible(SLOW);
 
   const lost = { state: 'joined', quiz_progress: { state: 'failed', question_index: 2 } };

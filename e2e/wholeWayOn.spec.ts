@@ -1,5 +1,12 @@
 import type { Player } from '../src/Nft/store/records';
-import { enableTrading, giveOnNetwork } from './featureSteps';
+import {
+  answerQuiz,
+  answerTrivia,
+  askAssistant,
+  enableTrading,
+  giveOnNetwork,
+  readToQuiz,
+} from './featureSteps';
 import { expect, test, type Wallet } from './fixtures';
 import { createFingers } from './heroTaps';
 import { expectRoute, findWayOut, SLOW, swipe } from './steps';
@@ -110,6 +117,74 @@ test('the whole way on: a first battle, an arena, a friend', async ({ wallet }) 
   });
 
   await expectAgreement();
+});
+
+test('the whole way on: a quiz, trivia, the wheel, the assistant, a vote', async ({ wallet }) => {
+  test.setTimeout(360_000);
+  const flags = { feature_learn_time_to_unlock_page: 0 };
+  const { accountId, expectAgreement } = await begin(wallet, { ROZIV: '40', NEAR: '1' }, flags);
+
+  const claim = async () => {
+    await goBackToTabs(wallet);
+    await byId(wallet, 'homeTab').click();
+    await press(wallet, 'Claim');
+    await swipe(wallet, 'Swipe to Claim');
+    await press(wallet, 'Back to home');
+    await expectAgreement();
+  };
+
+  await test.step('pass a quiz, and claim its reward', async () => {
+    await byId(wallet, 'learnButton').click();
+    await byId(wallet, 'lesson-How steps become Roziv').click(SLOW);
+    await readToQuiz(wallet, 3);
+    for (const answer of ['Minting', 'It gets harder', 'They burn after thirty days']) {
+      await answerQuiz(wallet, answer);
+    }
+    await press(wallet, 'Back to Earn');
+    await goBackToTabs(wallet);
+    await press(wallet, 'Connect to claim');
+    await press(wallet, 'Connect Ravovozod');
+    await press(wallet, 'Continue');
+    await claim();
+  });
+
+  await test.step('join a trivia round', async () => {
+    await byId(wallet, 'playHubTab').click();
+    await wallet.getByRole('tab', { name: '2/3' }).tap(SLOW);
+    await byText(wallet, /^Test your knowledge/).tap();
+    await swipe(wallet, 'Participate for');
+    await press(wallet, 'Start your round');
+    await answerTrivia(wallet, 'About 800 km');
+    await expect(byText(wallet, 'Moving you to the next round')).toBeVisible(SLOW);
+    await expectAgreement();
+  });
+
+  await test.step('spin the wheel', async () => {
+    await wallet.control(`PUT wheels/${accountId}/next`, 4);
+    await byId(wallet, 'playHubTab').click();
+    await press(wallet, 'Spin and Win');
+    await byId(wallet, 'spinButtonContainer').tap(SLOW);
+    await press(wallet, 'Redeem reward');
+    await claim();
+  });
+
+  await test.step('ask the assistant', async () => {
+    await byId(wallet, 'playHubTab').click();
+    await askAssistant(wallet, 'How far is a good walk?');
+    await swipe(wallet, 'Swipe to Ask');
+    await expectRoute(wallet, 'Answers');
+    await expectAgreement();
+  });
+
+  await test.step('vote', async () => {
+    await press(wallet, 'Vote');
+    await press(wallet, 'Vote now');
+    await press(wallet, 'I’ve read everything');
+    await byText(wallet, 'Burn them').click(SLOW);
+    await swipe(wallet, 'Swipe to submit');
+    await expectRoute(wallet, 'VoteResults');
+    await expectAgreement();
+  });
 });
 
 test('the whole way on: Roziv bought with USDC, and sold', async ({ wallet }) => {
