@@ -164,7 +164,7 @@ test('a price that has moved is asked for anew, and a trade that the exchange ke
 
   await wallet.control('PATCH exchange', { holdingsDelayMs: 3_600_000 });
   await swipe(wallet, 'Swipe to confirm');
-  await expect(wallet.getByText('We’re submitting your trade')).toBeVisible();
+  await expect(wallet.getByText('We’re submitting your trade')).toBeVisible(SLOW);
   await expect.poll(() => wallet.requests('client_holding'), SLOW).toHaveLength(1);
   const moved = before - near();
   expect(moved).toBeGreaterThan(0.4);

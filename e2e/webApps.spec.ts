@@ -135,6 +135,7 @@ test('tokens are swapped on a partner’s page, and another page’s request bea
   expect(holding('ROZIV')).toBeGreaterThan(400);
 
   // The user's own key signs what wraps NEAR.
+  await expect(domain).toBeHidden();
   await page.getByRole('button', { name: 'Swap again' }).click();
   await page.getByLabel('Token to pay with').selectOption('NEAR');
   await page.getByLabel('Token to receive').selectOption('wNEAR');
@@ -145,6 +146,8 @@ test('tokens are swapped on a partner’s page, and another page’s request bea
   await swipe(wallet, 'Swipe to approve');
   await expect(page.getByRole('status')).toHaveText('You swapped 1 NEAR for 1 wNEAR', SLOW);
 
+  // The sheet takes every touch until it is gone.
+  await expect(domain).toBeHidden();
   await page.getByText('A gift for traders').click();
   await expect(host).toHaveText('gifts.example');
   await page.getByRole('button', { name: 'Claim my gift' }).click();
