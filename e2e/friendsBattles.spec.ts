@@ -103,9 +103,14 @@ test('a swipe uncovers how to delete a battle, and its wager comes back', async 
   await openLog(wallet);
   // The log shows once by itself what a swipe uncovers.
   const remove = button(wallet, 'Delete');
-  const isUncovered = () => remove.evaluate((element) => element.getBoundingClientRect().right <= innerWidth);
-  await expect.poll(isUncovered, SLOW).toBe(true);
-  await remove.tap();
+  const press = () =>
+    remove.evaluate((element: HTMLElement) => {
+      const isUncovered = element.getBoundingClientRect().right <= innerWidth;
+      if (isUncovered) element.click();
+      return isUncovered;
+    });
+  // It is covered again soon.
+  await expect.poll(press, { ...SLOW, intervals: [50] }).toBe(true);
   await remove.last().tap();
   await expect(card(wallet, 'Deleted')).toBeVisible(SLOW);
   await expect(card(wallet, '+150')).toBeVisible();

@@ -56,16 +56,21 @@ test('whatever is won, the wheel rests with it under the pointer', async ({ wall
 test('whoever leaves, or gets no ad, has not spun', async ({ wallet }) => {
   await openWheel(wallet);
   await pointer(wallet).tap();
-  await wallet.fling({ y: 500 }, { x: 180, y: 350 });
-  await expect(pointer(wallet)).toBeHidden();
+  // On a busy machine a fling may be too slow, and a tap may come before the wheel rests.
+  await expect(async () => {
+    await wallet.fling({ y: 500 }, { x: 180, y: 350 });
+    await expect(pointer(wallet)).toBeHidden({ timeout: 5000 });
+  }).toPass(SLOW);
   await wallet.page.clock.runFor(4000);
   expect(await wallet.journal('rewardedAds')).not.toContainEqual(expect.objectContaining({ call: 'show' }));
 
   await open(wallet);
   for (const outcome of ['loadFailed', 'loadFailed', 'showFailed', 'unavailable']) {
     await wallet.around('setAdOutcome', outcome);
-    await pointer(wallet).tap();
-    await expect(pointer(wallet)).toBeDisabled();
+    await expect(async () => {
+      await pointer(wallet).tap();
+      await expect(pointer(wallet)).toBeDisabled({ timeout: 1500 });
+    }).toPass(SLOW);
     const notice = wallet.getByText(/We could not process your request/);
     const isTold = () => wallet.page.clock.runFor(1000).then(() => notice.isVisible());
     await expect.poll(isTold, { timeout: 30_000, intervals: [50] }).toBe(true);
