@@ -1,4 +1,4 @@
-import type { Scene } from '../../../../e2e/Scene';
+import type { Motion, Scene } from '../../../../e2e/Scene';
 import type { Wallet } from '../../../../e2e/wallet';
 
 const flags = { feature_trade: true, feature_trade_pause: false };
@@ -142,4 +142,20 @@ export const scenes: Scene[] = [
   { route: 'QuoteTimeoutPopup', through: ['PortfolioTab'], flags },
   { route: 'TradeHistory', through: ['PortfolioTab'], flags },
   { route: 'TradeHistory', name: 'empty', user: 'empty', through: ['PortfolioTab'], flags },
+];
+
+export const motions: Motion[] = [
+  {
+    route: 'Intro',
+    through: ['PortfolioTab'],
+    flags,
+    name: 'from slide to slide',
+    waitMs: 3500,
+    async move(wallet) {
+      for (let slides = 0; slides < 2; slides++) {
+        await wallet.fling({ x: -300 });
+        await wallet.page.waitForTimeout(1200);
+      }
+    },
+  },
 ];
