@@ -56,10 +56,10 @@ test('whatever is won, the wheel rests with it under the pointer', async ({ wall
 test('whoever leaves, or gets no ad, has not spun', async ({ wallet }) => {
   await openWheel(wallet);
   await pointer(wallet).tap();
-  // On a busy machine a fling may be too slow, and a tap may come before the wheel rests.
+  // On a busy machine a fling now and then closes nothing. It is repeated before the ad is due.
   await expect(async () => {
     await wallet.fling({ y: 500 }, { x: 180, y: 350 });
-    await expect(pointer(wallet)).toBeHidden({ timeout: 5000 });
+    await expect(pointer(wallet)).toBeHidden({ timeout: 700 });
   }).toPass(SLOW);
   await wallet.page.clock.runFor(4000);
   expect(await wallet.journal('rewardedAds')).not.toContainEqual(expect.objectContaining({ call: 'show' }));
@@ -67,6 +67,7 @@ test('whoever leaves, or gets no ad, has not spun', async ({ wallet }) => {
   await open(wallet);
   for (const outcome of ['loadFailed', 'loadFailed', 'showFailed', 'unavailable']) {
     await wallet.around('setAdOutcome', outcome);
+    // On a busy machine a tap is now and then lost; the cause is not known yet.
     await expect(async () => {
       await pointer(wallet).tap();
       await expect(pointer(wallet)).toBeDisabled({ timeout: 1500 });
