@@ -176,7 +176,9 @@ export class ChainAccount {
       try {
         const outcome = await sendTransaction(this.sender, signed);
         usedNonces.set(signed.transaction.publicKey.toString(), signed.transaction.nonce);
-        if (isFailure(outcome.status)) throw describeFailure(outcome.status.Failure);
+        if (isFailure(outcome.status)) {
+          throw Object.assign(describeFailure(outcome.status.Failure), { isLate: hasBegun(outcome) });
+        }
         return outcome;
       } catch (error) {
         // Another transaction was faster. This one was refused at once, so it may be signed anew.
@@ -228,6 +230,13 @@ const isMissingKey = (error: unknown) =>
 
 const isFailure = (status: unknown): status is { Failure: Parameters<typeof describeFailure>[0] } =>
   typeof status === 'object' && status !== null && 'Failure' in status;
+
+/** Contracts call each other one after another: what the first has done isn't undone when a later one fails. */
+function hasBegun({ transaction_outcome, receipts_outcome }: Outcome): boolean {
+  const [firstId] = transaction_outcome.outcome.receipt_ids;
+  const first = receipts_outcome.find(({ id }) => id === firstId);
+  return first !== undefined && !isFailure(first.outcome.status);
+}
 
 async function translated<Result>(answer: Promise<Result>): Promise<Result> {
   try {

@@ -8,6 +8,9 @@ import {
 
 /** A failure of the chain in the form by which the app classifies it. */
 export class NearError extends Error {
+  /** The transaction's first step was carried out, and stays so. Only what followed from it has failed. */
+  isLate = false;
+
   constructor(
     message: string,
     readonly type?: string,

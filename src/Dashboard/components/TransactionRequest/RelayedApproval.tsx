@@ -67,7 +67,7 @@ export function RelayedApproval({ entity, shown, label, begin, end, close, ...ev
       const outcome = judgeRun(progress, () => done.length === shown?.length);
       // Only the fee has failed.
       if (outcome === 'done') return events.onCompleted(done.at(-1)?.transaction_hash);
-      events.onFailed(error, completed.length);
+      events.onFailed(error, done.length);
       if (outcome !== 'failed') return close();
       end();
       regenerateId();

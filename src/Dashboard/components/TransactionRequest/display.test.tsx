@@ -83,7 +83,15 @@ describe('the rows of a request', () => {
     [
       'me.near',
       { type: 'AddKey', params: { publicKey: KEY, accessKey: { permission: { receiverId: 'game.near' } } } },
-      /^Add key .*\nOnly for the contract game\.near/,
+      /^Add key .*\nOnly for the contract game\.near\nIt may spend any amount/,
+    ],
+    [
+      'me.near',
+      {
+        type: 'AddKey',
+        params: { publicKey: KEY, accessKey: { permission: { receiverId: 'game.near', allowance: near(25) } } },
+      },
+      /\nIt may spend up to 2\.5 NEAR on fees$/,
     ],
   ])('%s: %o', (receiverId, action, expected) => {
     const rows = tell(receiverId, action);

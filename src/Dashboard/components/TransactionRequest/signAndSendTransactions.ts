@@ -1,6 +1,8 @@
 import { readBalancesAgain } from 'src/shared/chain/balances/balancesSlice';
 import { createChainThunk } from 'src/shared/chain/chainThunk';
+import type { NearError } from 'src/shared/chain/nearError';
 import { runningPaymentsActions } from 'src/shared/payments/runningPaymentsSlice';
+import { UnknownOutcomeError } from 'src/shared/relayer/RunError';
 import { saveNow } from 'src/shared/store/persistence';
 import { syncPromises } from 'src/utils/syncPromises';
 import { createAction } from './createAction';
@@ -35,7 +37,12 @@ export const signAndSendTransactions = createChainThunk(
         dispatch(runningPaymentsActions.began({ id, kind, trace: { hash }, steps }));
         dispatch(saveNow());
       };
-      await account.signAndSendTransaction({ ...transaction, onSigned });
+      try {
+        await account.signAndSendTransaction({ ...transaction, onSigned });
+      } catch (error) {
+        // Nobody here knows what the contract has kept, so it can't be offered again as if nothing had happened.
+        throw (error as Partial<NearError>).isLate ? new UnknownOutcomeError() : error;
+      }
       onExecuted?.(hash);
       return hash;
     };

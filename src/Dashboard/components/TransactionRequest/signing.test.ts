@@ -1,7 +1,10 @@
 import type { Sandbox } from '../../../../sandbox/startSandbox';
 import { balancesOf, setBalances } from '../../../../sandbox/chain/balances';
+import { storedBy } from '../../../../sandbox/chain/contract';
+import { lockup } from '../../../../sandbox/chain/contracts/lockup';
 import { demoWallet } from '../../../../sandbox/createWorld';
 import { startWallet } from 'src/testing/startWallet';
+import { isUnknownOutcome } from 'src/utils/nearErrorHelpers';
 import { createAction, MOST_RELAYED_GAS } from './createAction';
 import type { RequestedAction } from './instructions';
 import { signAndSendTransactions } from './signAndSendTransactions';
@@ -97,6 +100,19 @@ describe('a request that the user has approved', () => {
     expect(executed).toHaveLength(1);
     expect(nearOf('noah.roziv.near')).toBe(before);
     expect(wallet.store.getState().runningPayments.payments).toEqual({});
+  });
+
+  it('is not told as failed when only its last step did: what came before may have paid', async () => {
+    sandbox.world.chain.change((state) => {
+      const held = { owner: demoWallet.accountId, total: 10n ** 30n, claimed: 0n, from: 0, until: 1 };
+      storedBy(lockup, state).lockups.push(held);
+    });
+    const claim = { methodName: 'claim', args: {}, gas: String(100n * TERA) };
+    const request = { receiverId: lockup.accountId, actions: [{ type: 'FunctionCall', params: claim }] };
+    const isUnknown = () => sign(request).result.then(() => 'done', isUnknownOutcome);
+    expect(await isUnknown()).toBe(true);
+    // Now its first step fails, and nothing has happened.
+    expect(await isUnknown()).toBe(false);
   });
 
   it('sends nothing when a later part can not be built', async () => {

@@ -56,6 +56,14 @@ const messages = {
     id: 'Dashboard.components.TransactionRequest.hooks.useTransactionRequestFormattedTransactions.limitedAccess',
     defaultMessage: 'Only for the contract <Bold>{contract}</Bold>',
   },
+  allowance: {
+    id: 'Dashboard.components.TransactionRequest.hooks.useTransactionRequestFormattedTransactions.allowance',
+    defaultMessage: 'It may spend up to <Bold>{amount} {symbol}</Bold> on fees',
+  },
+  noAllowance: {
+    id: 'Dashboard.components.TransactionRequest.hooks.useTransactionRequestFormattedTransactions.noAllowance',
+    defaultMessage: 'It may spend <Bold>any amount of your {symbol}</Bold> on fees',
+  },
   deleteKey: {
     id: 'Dashboard.components.TransactionRequest.hooks.useTransactionRequestFormattedTransactions.deleteKey',
     defaultMessage: 'Delete key <Bold>{publicKey}</Bold> from your account',
@@ -231,8 +239,16 @@ function formatAction(
       if (permission === 'FullAccess') {
         return dangerous(write(messages.addKey, { publicKey }, true), write(messages.fullAccess, {}, true));
       }
-      const limit = write(messages.limitedAccess, { contract: permission.receiverId });
-      return harmless(lines(write(messages.addKey, { publicKey }), limit));
+      const { receiverId: contract, allowance } = permission;
+      return harmless(
+        lines(
+          write(messages.addKey, { publicKey }),
+          write(messages.limitedAccess, { contract }),
+          allowance === undefined
+            ? write(messages.noAllowance, { symbol: TokenSymbol.NEAR })
+            : write(messages.allowance, near(allowance)),
+        ),
+      );
     }
     case 'DeleteKey': {
       const { publicKey } = action;
