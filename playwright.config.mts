@@ -1,3 +1,4 @@
+import { availableParallelism } from 'node:os';
 import { defineConfig } from '@playwright/test';
 import { chromiumOptions } from './scripts/tools/chromium.mjs';
 import { getRunFolder } from './scripts/tools/runFolder.mjs';
@@ -8,7 +9,8 @@ export default defineConfig({
   globalSetup: './e2e/globalSetup.mjs',
   reporter: process.env.PLAYWRIGHT_JSON_OUTPUT_FILE ? [['list'], ['json']] : 'list',
   fullyParallel: true,
-  workers: 4,
+  // A browser and its sandbox keep two cores busy.
+  workers: Math.max(1, Math.min(4, Math.floor(availableParallelism() / 2))),
   // A journey that only passes the second time is listed as flaky.
   retries: process.env.CI ? 1 : 0,
   timeout: 60_000,

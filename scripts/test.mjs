@@ -1,6 +1,7 @@
 // Runs everything that CI checks. Arguments choose steps ("npm test types units"), or files and folders of
 // unit tests and journeys ("npm test src/Grow e2e/swipe.spec.ts:14"); a file's name alone is enough.
 import { readFileSync } from 'node:fs';
+import { availableParallelism } from 'node:os';
 import { join } from 'node:path';
 import { installChromium } from './tools/chromium.mjs';
 import { findTests } from './tools/findTests.mjs';
@@ -37,7 +38,7 @@ const steps = [
     run: () =>
       run([
         'jest',
-        `--maxWorkers=${files.units.length > 0 ? 2 : 4}`,
+        `--maxWorkers=${Math.min(files.units.length > 0 ? 2 : 4, availableParallelism())}`,
         '--json',
         `--outputFile=${unitResults}`,
         ...(files.units.length > 0 ? ['--runTestsByPath', ...files.units] : []),
