@@ -89,7 +89,10 @@ describe('the rows of a request', () => {
       'me.near',
       {
         type: 'AddKey',
-        params: { publicKey: KEY, accessKey: { permission: { receiverId: 'game.near', allowance: near(25) } } },
+        params: {
+          publicKey: KEY,
+          accessKey: { permission: { receiverId: 'game.near', allowance: near(25) } },
+        },
       },
       /\nIt may spend up to 2\.5 NEAR on fees$/,
     ],

@@ -12,6 +12,7 @@ import { ToastFabric, useToast } from 'src/shared/toasts';
 import { useTokenPrecision } from 'src/shared/ui/AnimatedAmount/tokenPrecision';
 import { Background } from 'src/shared/ui/Background/Background';
 import { KeyboardAvoidingView } from 'src/shared/ui/KeyboardAvoidingView';
+import { Loading } from 'src/shared/ui/Loading/Loading';
 import { NavigationBar } from 'src/shared/ui/NavigationBar/NavigationBar';
 import { LeftButtonType } from 'src/shared/ui/NavigationBar/types';
 import { UnreadPage } from 'src/shared/ui/Unread';
@@ -69,7 +70,7 @@ function CheckedEntry(props: Props) {
     if (isUnfit) replace('InputAddress', { symbol, address });
   }, [address, isUnfit, replace, symbol]);
 
-  return network ? <Entry {...props} network={network} /> : null;
+  return network ? <Entry {...props} network={network} /> : <Loading style={styles.checking} />;
 }
 
 function Entry({ route, navigation, network }: Props & { network: NetworkRecord }) {
@@ -155,4 +156,4 @@ function Entry({ route, navigation, network }: Props & { network: NetworkRecord 
   );
 }
 
-const styles = StyleSheet.create({ screen: { flex: 1 } });
+const styles = StyleSheet.create({ screen: { flex: 1 }, checking: { flexGrow: 1 } });

@@ -87,6 +87,17 @@ describe('the fee widget', () => {
   const until = (check: () => unknown) => testing.waitFor(check, { timeout: 5000 });
   const requests = (match: string) => wallet.control<LoggedRequest[]>(`GET requests?match=${match}`);
 
+  it('offers another try where the relayer refuses to quote, and goes on when it no longer does', async () => {
+    const refusal = { errors: [{ code: 'not_now', status: 422 }] };
+    await wallet.control('POST answers', { match: 'quotes', status: 422, body: refusal, times: 99 });
+    await show(payMaya('5'));
+    const retry = await testing.screen.findByText('Try again', undefined, { timeout: 5000 });
+    await wallet.control('DELETE answers');
+    testing.fireEvent.click(retry);
+    await until(() => expect(view?.quote).toBeDefined());
+    expect(testing.screen.queryByText('Try again')).toBeNull();
+  });
+
   it('shows a quote, refreshes it when it has expired, and pays it once for a swipe', async () => {
     await wallet.control('PATCH relayer', { ttlSec: 2 });
     const told: string[] = [];

@@ -11,6 +11,7 @@ import { RunError } from 'src/shared/relayer/RunError';
 import { useMakeTransactions } from 'src/shared/relayer/useMakeTransactions';
 import { useMetaTransactions } from 'src/shared/relayer/useMetaTransactions';
 import { useAppSelector } from 'src/shared/store/hooks';
+import type { Reading } from 'src/shared/store/reading';
 import type { DecimalValue } from 'src/utils/decimal';
 import { getErrorMessage } from 'src/utils/errorHelpers';
 import { isEqual } from 'src/utils/isEqual';
@@ -82,7 +83,7 @@ export function FeeableActionComponent({
   // What the user sees and what is paid are the same, and nothing is paid while it may have been paid already.
   const isWaiting = isOutdated || isPriceOff || !isPendingKnown || Boolean(aftermath?.isAsking);
 
-  const { balance, isFetching, refresh, getPayable } = useQuoteRequests({
+  const { balance, isRefused, isFetching, refresh, getPayable } = useQuoteRequests({
     id,
     entity,
     quote,
@@ -142,12 +143,18 @@ export function FeeableActionComponent({
     if (!isWorking.current) await refresh();
   };
 
+  const failure: Reading | undefined = balance.hasFailed
+    ? balance
+    : isRefused
+      ? { isKnown: false, hasFailed: true, reload: refresh }
+      : undefined;
+
   return (
     <View style={[styles.card, style]}>
       <Toast ref={toast} />
       {aftermath?.paid && <AftermathNotice paid={aftermath.paid} amount={aftermath.amount} />}
-      {!quote && balance.hasFailed && <UnreadAction reading={balance} style={styles.unread} />}
-      {(quote || (!buildSettings.isE2E && !balance.hasFailed)) && (
+      {!quote && failure && <UnreadAction reading={failure} style={styles.unread} />}
+      {(quote || (!buildSettings.isE2E && !failure)) && (
         <FeeableActionSkeleton isLoading={!quote || shouldWaitForPopup}>
           {quote && (
             <QuoteView

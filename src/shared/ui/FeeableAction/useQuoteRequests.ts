@@ -5,6 +5,7 @@ import { AdState } from 'src/shared/relayer/AdState';
 import { getDeserialization } from 'src/shared/relayer/deserialization';
 import type { Entity } from 'src/shared/relayer/entityTypes';
 import { metaApi, type Quote, type QuoteRequest } from 'src/shared/relayer/metaApi';
+import { isFinalRefusal } from 'src/shared/relayer/isRefusal';
 import {
   getAdState,
   getIsPendingKnown,
@@ -54,6 +55,7 @@ export function useQuoteRequests(options: Options) {
   const { pending } = useMetaTransactions();
   const { balances, reading } = useBalances(BALANCE_DECIMAL_PLACES);
   const [isFetching, setFetching] = useState(false);
+  const [isRefused, setRefused] = useState(false);
   const [isPreloaded, setPreloaded] = useState(!callbacks.onQuoteBeforeLoaded);
   const latestCallbacks = useLatest(callbacks);
   const isMounted = useRef(false);
@@ -90,8 +92,16 @@ export function useQuoteRequests(options: Options) {
       tge_lockup_claimable_amount: balances.tgeLockup,
       claim_contract_claimable_amount: balances.claim,
     }).then(
-      (answer) => () => latestCallbacks.current.onQuoteLoaded?.(...answer),
-      (error: unknown) => () => latestCallbacks.current.onLoadQuoteFailed?.(error),
+      (answer) => () => {
+        setRefused(false);
+        latestCallbacks.current.onQuoteLoaded?.(...answer);
+      },
+      (error: unknown) => () => {
+        const { onLoadQuoteFailed } = latestCallbacks.current;
+        // It would load for ever. Without an answer the next try may bring one.
+        if (!onLoadQuoteFailed) return setRefused(isFinalRefusal(error));
+        onLoadQuoteFailed(error);
+      },
     );
     lastRequest.current = answered;
     const outcome = await answered;
@@ -155,6 +165,8 @@ export function useQuoteRequests(options: Options) {
   return {
     /** There is no quote before this has been read. */
     balance: reading,
+    /** The relayer doesn't quote this, and the feature has nothing to say about it. */
+    isRefused,
     isFetching,
     refresh,
     getPayable,
