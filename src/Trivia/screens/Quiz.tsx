@@ -85,7 +85,7 @@ function Play({ question, index, onFailure }: PlayProps) {
   const toast = useToast();
   const store = useAppStore();
   const { bottom } = useSafeAreaInsets();
-  const { pool, answer, refresh } = useTrivia();
+  const { pool, answer, catchUp } = useTrivia();
   const { replace, goBack } = useTriviaNavigation();
   const isMounted = useIsMounted();
   const { secondsLeft, isPaused, pause } = useCountdown(pool?.quiz.sec_for_answer ?? 0);
@@ -117,9 +117,10 @@ function Play({ question, index, onFailure }: PlayProps) {
       triggerHaptic('notificationError');
       toast.show(ToastFabric.error(getErrorMessage(error, intl)));
       // The server may have judged it all the same, or have closed the round.
-      await refresh().catch(() => undefined);
+      const openIndex = await catchUp(index).catch(() => undefined);
       if (!isMounted.current) return;
       if (getIsRoundOver(store.getState())) return replace('Summary');
+      if (openIndex !== undefined) return replace('Loading', { index: openIndex });
       onFailure();
     } finally {
       setLoading(false);

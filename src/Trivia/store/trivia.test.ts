@@ -77,6 +77,21 @@ describe('in the promoted pool', () => {
     }
   });
 
+  it('a right answer whose reply was lost leads on to the question that is open now', async () => {
+    const { sandbox, store, control, trivia } = await start();
+    try {
+      await control('PUT trivia/memberships/sandy.roziv.near', { state: 'joined' });
+      const { question } = await trivia.start();
+      await control('POST answers', { match: 'quiz/answer', status: 502, carriedOut: true });
+      await expect(trivia.answer({ question_id: question!.id, answer_id: 2 })).rejects.toBeDefined();
+      expect(await trivia.catchUp(0)).toBe(1);
+      expect(store.getState().trivia.questions[1]?.text).toMatch(/^Where does the Inca Trail/);
+      expect(await trivia.catchUp(1)).toBeUndefined();
+    } finally {
+      sandbox.close();
+    }
+  });
+
   it('an answer stores its explanation and the next question, and a slower read does not undo it', async () => {
     const { sandbox, store, control, plan, trivia } = await start();
     const membership = { state: 'joined', quiz_progress: { state: 'playing', question_index: 1 } };

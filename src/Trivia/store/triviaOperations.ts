@@ -3,7 +3,7 @@ import type { WalletStore } from 'src/shared/store/hooks';
 import { joinPool, lookUpFee } from './joinRun';
 import type { GivenAnswer } from './records';
 import { fetchPool, triviaApi } from './triviaApi';
-import { getPool } from './triviaSelectors';
+import { getIsRoundOver, getPool, getQuestionIndex } from './triviaSelectors';
 
 const { endpoints } = triviaApi;
 
@@ -16,12 +16,14 @@ export function createTriviaOperations(store: WalletStore) {
     return pool;
   };
   const getPoolId = () => getCurrentPool().id;
+  const refresh = async () => {
+    await dispatch(fetchPool(getPoolId())).unwrap();
+    await lookUpFee(store);
+  };
+  const start = async () => dispatch(endpoints.start.initiate(getPoolId())).unwrap();
 
   return {
-    async refresh(): Promise<void> {
-      await dispatch(fetchPool(getPoolId())).unwrap();
-      await lookUpFee(store);
-    },
+    refresh,
 
     askToJoin: async () => joinPool(store, getCurrentPool()),
 
@@ -31,7 +33,14 @@ export function createTriviaOperations(store: WalletStore) {
       await dispatch(fetchPool(id)).unwrap();
     },
 
-    start: async () => dispatch(endpoints.start.initiate(getPoolId())).unwrap(),
+    start,
+    /** After an answer whose reply was lost: brings the question that is open now, and its place, if it is another one. */
+    async catchUp(answeredIndex: number): Promise<number | undefined> {
+      await refresh();
+      if (getIsRoundOver(getState()) || getQuestionIndex(getState()) === answeredIndex) return undefined;
+      // A round that is under way goes on where it stands.
+      return (await start()).membership.quiz_progress?.question_index;
+    },
     answer: async (data: GivenAnswer) =>
       dispatch(endpoints.answer.initiate({ id: getPoolId(), data })).unwrap(),
     claim: async () => {
