@@ -39,7 +39,9 @@ export function History() {
   };
   const open = useCallback(({ id }: AiQuestion) => navigate('PastAnswers', { questionId: id }), [navigate]);
 
-  const isEmpty = text === '' && questions?.length === 0;
+  const isEmpty = text === '' && reading.currentData?.questions.length === 0;
+  // Until this reading has its answer, the last one's stays. If that search had found nothing, it says nothing here.
+  const isListed = text !== '' || questions?.length !== 0;
   const isWaitingForText = isTyping && text === '';
   return (
     <View style={styles.screen}>
@@ -62,7 +64,7 @@ export function History() {
               icon={IconType.HISTORY}
               title={formatMessage(isLiked ? messages.emptyLiked : messages.empty)}
             />
-          ) : questions ? (
+          ) : questions && isListed ? (
             <HistoryFlatList data={questions} isLiked={isLiked} onItemPress={open} style={styles.screen} />
           ) : reading.isError ? (
             <ErrorFace onRetry={reading.refetch} isRetrying={reading.isFetching} />
