@@ -1,6 +1,7 @@
-import { useState } from 'react';
-import type { StyleProp, ViewStyle } from 'react-native';
+import { useRef, useState } from 'react';
+import type { StyleProp, TextInput as Field, ViewStyle } from 'react-native';
 import { Colors } from 'src/shared/design';
+import { useLeavingWithKeyboard } from 'src/shared/hooks/useLeavingWithKeyboard';
 import { featureFlag, useFeatureFlag } from 'src/shared/store/config/featureFlag';
 import { TextInput, TextInputState } from 'src/shared/ui/TextInput';
 import { toCommentAnswer } from './answerTexts';
@@ -18,8 +19,10 @@ interface Props {
 }
 
 export function CommentField({ onSubmit, style }: Props) {
+  const field = useRef<Field>(null);
   const [text, setText] = useState('');
   const [isFocused, setFocused] = useState(false);
+  useLeavingWithKeyboard(field);
   const answer = toCommentAnswer(text);
   const isBlank = !isFocused && text !== '' && answer === '';
   const state = !text
@@ -32,6 +35,7 @@ export function CommentField({ onSubmit, style }: Props) {
 
   return (
     <TextInput
+      ref={field}
       multiline
       state={state}
       value={text}

@@ -3,6 +3,7 @@ import { useIntl } from 'react-intl';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { rem } from 'src/shared/design';
 import { useFocusHandler } from 'src/shared/hooks/useFocusHandler';
+import { useLeavingWithKeyboard } from 'src/shared/hooks/useLeavingWithKeyboard';
 import { TextInput, TextInputState } from 'src/shared/ui/TextInput';
 import { parseAmount, toMoneyAnswer } from './answerTexts';
 import { CURRENCY_SELECTOR_WIDTH, CurrencySelector } from './CurrencySelector';
@@ -25,6 +26,7 @@ interface Props {
 export function ValueField({ currency, onPressCurrency, onSubmit, style }: Props) {
   const intl = useIntl();
   const { textInputRef, autoFocus } = useFocusHandler(true);
+  useLeavingWithKeyboard(textInputRef);
   const [text, setText] = useState('');
   /** As typed: the text shows two fraction digits of it at most. */
   const [amount, setAmount] = useState(NaN);

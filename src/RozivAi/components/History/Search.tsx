@@ -1,9 +1,9 @@
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useRef, useState } from 'react';
 import { useIntl } from 'react-intl';
 import { StyleSheet, TextInput, TouchableOpacity, View, type StyleProp, type ViewStyle } from 'react-native';
 import { touchReach } from 'libs/design-kit/touchReach';
-import { useKeyboardHeight } from 'platform/keyboard';
 import { Colors, Icon, IconFilling, IconType, TextStyles, rem } from 'src/shared/design';
+import { useLeavingWithKeyboard } from 'src/shared/hooks/useLeavingWithKeyboard';
 
 const messages = {
   placeholder: { id: 'RozivAi.components.History.Search.placeholder', defaultMessage: 'Search' },
@@ -26,10 +26,7 @@ export function Search({ onTextChanged, onFilterChanged, isActive, onActiveChang
   const [isEmpty, setEmpty] = useState(true);
   const [isLiked, setLiked] = useState(false);
 
-  // Android's back button takes the keyboard away, but leaves the focus in the field.
-  const hasKeyboard = useKeyboardHeight() > 0;
-  const leaveField = useEffectEvent(() => field.current?.blur());
-  useEffect(() => (hasKeyboard ? () => leaveField() : undefined), [hasKeyboard]);
+  useLeavingWithKeyboard(field);
 
   const change = (text: string) => {
     setEmpty(text === '');
