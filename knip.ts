@@ -11,8 +11,7 @@ const interfaces = [
 
 /** Packages that no import of ours names. */
 const indirect = [
-  // Asked for by the navigation packages, and by near-api-js in the phone's bundle.
-  '@react-native-masked-view/masked-view',
+  // Asked for by near-api-js in the phone's bundle.
   'util',
   // Started by name in scripts/test.mjs.
   'dependency-cruiser',
@@ -22,7 +21,6 @@ const indirect = [
   '@lobehub/fluent-emoji-3d',
 ];
 
-// What waits for a feature still to come is listed in knip.awaited.txt: see scripts/unused.mjs.
 const config: KnipConfig = {
   entry: [
     'scripts/*.{mjs,ts}',

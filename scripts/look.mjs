@@ -2,7 +2,6 @@
 // A feature is a folder on the way to a scenes.ts, the owner of routes, or "Gallery". Without one: everything.
 import { readdirSync } from 'node:fs';
 import { join } from 'node:path';
-import { startFilm } from './look/film.mjs';
 import { findFlaws } from './look/findFlaws.mjs';
 import { loadSceneFiles } from './look/findScenes.mjs';
 import { openPhone, openScene } from './look/openScene.mjs';
@@ -29,6 +28,7 @@ await installChromium();
 // A scene that holds many answers back leaves the browser no connection for a font, and the picture would wait for it.
 process.env.PW_TEST_SCREENSHOT_NO_FONTS_READY = '1';
 const { chromium } = await import('@playwright/test');
+const { startFilm } = await import('./look/film.mjs');
 const { writeSheets } = await import('./look/writeSheets.mjs');
 const [appDirectory, browser] = await Promise.all([buildWeb(), chromium.launch(chromiumOptions())]);
 

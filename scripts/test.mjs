@@ -70,7 +70,7 @@ const steps = [
     cores: 1,
     run: () => run(['depcruise', 'index.ts', 'src', 'platform', 'libs', 'sandbox']),
   },
-  { name: 'unused', cores: 1, run: () => run(['node', 'scripts/unused.mjs', 'check']) },
+  { name: 'unused', cores: 1, run: () => run(['knip', '--no-progress', '--no-config-hints']) },
   { name: 'messages', cores: 1, run: () => run(['tsx', 'scripts/messages.ts', '--check']) },
   { name: 'format', cores: 1, run: () => run(['prettier', '--check', '.']) },
 ];

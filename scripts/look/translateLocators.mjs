@@ -1,5 +1,4 @@
 import { existsSync } from 'node:fs';
-import { TYPE, parse } from '@formatjs/icu-messageformat-parser';
 import { loadTypeScript } from '../tools/sandbox.mjs';
 
 /** Stands for an argument while a message is plain text. */
@@ -33,23 +32,25 @@ export async function translateLocators(page, language) {
 }
 
 async function readWordings(language) {
+  // Imported here: measure.mjs loads this file before the packages are installed.
+  const { TYPE, parse } = await import('@formatjs/icu-messageformat-parser');
   const { getCataloguePath, readCatalogue } = await loadTypeScript('scripts/messages/catalogueFiles.ts');
   const path = [language.replace('-', '_'), language.slice(0, 2)].map(getCataloguePath).find(existsSync);
   if (!path || language.startsWith('en')) return [];
   const { readEnglish } = await loadTypeScript('scripts/messages/readEnglish.ts');
   const english = readEnglish().catalogue;
-  return Object.entries(readCatalogue(path)).flatMap(([id, text]) => {
-    const translated = flatten(parse(text)).replace(DIRECTION_MARKS, '');
-    return /\p{L}/u.test(translated) ? [{ english: flatten(parse(english[id] ?? '')), translated }] : [];
-  });
-}
 
-function flatten(elements) {
   const toText = ({ type, value, children }) => {
     if (type === TYPE.tag) return flatten(children);
     return type === TYPE.literal ? value : BLANK;
   };
-  return elements.map(toText).join('');
+  const flatten = (elements) => elements.map(toText).join('');
+  const toPlain = (message) => flatten(parse(message));
+
+  return Object.entries(readCatalogue(path)).flatMap(([id, text]) => {
+    const translated = toPlain(text).replace(DIRECTION_MARKS, '');
+    return /\p{L}/u.test(translated) ? [{ english: toPlain(english[id] ?? ''), translated }] : [];
+  });
 }
 
 const toPattern = (text) =>

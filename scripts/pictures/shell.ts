@@ -91,15 +91,5 @@ export const pictures: Pictures = {
     sparkle({ x: 192, y: 44, size: 20 }),
     sparkle({ x: 30, y: 196, size: 13 }),
   ),
-  'maintenance/not_built': picture(
-    240,
-    200,
-    glow(Lights.violet, { opacity: 0.8 }),
-    rays({ size: 200 }),
-    coin({ x: 120, y: 76, size: 84, shadow: true }),
-    object('🚧', { y: 128, size: 116, shadow: true }),
-    sparkle({ x: 190, y: 44, size: 18 }),
-    sparkle({ x: 38, y: 136, size: 12 }),
-  ),
   'maintenance/warning': picture(44, 43, object('🚧', { size: 42 })),
 };

@@ -2,7 +2,7 @@ import { BackgroundTasks } from 'src/shared/backgroundTasks';
 import { getIsWalletRegistered } from 'src/shared/chain/getIsWalletRegistered';
 import { storageDeposit } from 'src/shared/chain/storageDeposit';
 import { ErrorReporter } from 'src/shared/errorReporter';
-import { getAccount } from 'src/shared/store/account';
+import { getAccoundId } from 'src/shared/store/account/accountSelectors';
 import type { WalletStore } from 'src/shared/store/hooks';
 import { isInRoziv } from './lessonStatus';
 import type { Lesson } from './records';
@@ -14,7 +14,7 @@ const HIGHEST_PRICE = '100000000000000000000000';
 export const prepareForReward =
   ({ token_reward_info: info }: Lesson) =>
   (dispatch: WalletStore['dispatch'], getState: WalletStore['getState']): void => {
-    const accountId = getAccount(getState())?.account_id;
+    const accountId = getAccoundId(getState());
     const contractId = info?.token_address;
     if (!accountId || !contractId || isInRoziv(info)) return;
 

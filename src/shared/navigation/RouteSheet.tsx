@@ -16,8 +16,6 @@ export type SheetOptions = Omit<BottomSheetProps, 'children' | 'onClose' | 'anim
   hasOwnScrollView?: boolean;
 };
 
-export const useIsInSheet = () => use(SheetContext) !== undefined;
-
 /**
  * What a sheet route draws. Without snap points it is as high as its content. Sliding it away closes the route,
  * and closing the route slides it away.

@@ -11,9 +11,6 @@ export const registeredRoutes: Record<string, string[]> = {};
 /** The routes that the app is never reopened at, by name. */
 export const unsavedRoutes = new Map<string, RouteEntry['neverSaved']>([['RequestState', 'whileInFront']]);
 
-/** Stands at a route whose screen is not built yet. */
-export const notBuilt = { component: lazyComponent('Placeholder', () => import('./Placeholder')) };
-
 /** Routes in the form in which navigators take them. The first is the initial one. */
 export function defineRoutes<Params>(feature: string, routes: Routes<Params>): RouteEntry[] {
   return Object.entries(routes as Routes<Record<string, object | undefined>>).flatMap(([name, variants]) =>
@@ -26,7 +23,7 @@ function toEntry(feature: string, name: string, route: Route<string, object | un
   const component = ('load' in route ? lazyComponent(name, route.load) : route.component) as ComponentType;
   const children = (component as Partial<NavigatorComponent>).routes;
   const names = (registeredRoutes[feature] ??= []);
-  if (!children && component !== notBuilt.component && !names.includes(name)) names.push(name);
+  if (!children && !names.includes(name)) names.push(name);
   if (neverSaved) unsavedRoutes.set(name, neverSaved);
   return { name, component, children, when, options, initialParams, getId };
 }

@@ -1,7 +1,7 @@
 import type { UserPreview } from 'src/shared/api/userPreview';
 import { useAppSelector } from 'src/shared/store/hooks';
 import { isSameId, type Id } from 'src/utils/ids';
-import { getDao } from '../../store/polls/daoSelectors';
+import { getDao, getLocalAnswer } from '../../store/polls/daoSelectors';
 import { getPaidOption, getPaidVote } from '../../store/polls/votePayment';
 import { hasEnded } from '../../store/polls/daysTillEnd';
 
@@ -12,10 +12,11 @@ export function usePollById(id: Id) {
     Object.values(getDao(state).polls).find(({ poll }) => isSameId(poll.id, id)),
   );
   const poll = entry?.poll;
+  const localAnswer = useAppSelector(getLocalAnswer(id));
   const paidVote = useAppSelector(getPaidVote(id));
   const paidOption = getPaidOption(paidVote);
   const paidAnswer = paidOption === undefined ? undefined : { option_id: paidOption, created_at: 0 };
-  const answer = entry?.remoteAnswer ?? entry?.localAnswer ?? paidAnswer;
+  const answer = entry?.remoteAnswer ?? localAnswer ?? paidAnswer;
   const isAnswered = answer !== undefined || paidVote !== undefined;
   const isExpired = !poll || hasEnded(poll);
   return {

@@ -35,4 +35,4 @@ export const { featureFlag } = createFeatureFlagCreator(getFeatures);
 
 export const getFeature = <Value>(flag: FeatureFlag<Value>) => flag.select;
 
-export const useFeatureFlag = <Value>(flag: FeatureFlag<Value>): Value => useAppSelector(flag.select);
+export const useFeatureFlag = <Value>(flag: FeatureFlag<Value>): Value => useAppSelector(getFeature(flag));
