@@ -1,6 +1,7 @@
 import type { BaseQueryFn } from '@reduxjs/toolkit/query';
 import axios, { isAxiosError, type AxiosResponse } from 'axios';
 import type { RootState } from 'src/App/store/rootReducer';
+import { DEADLINE } from 'src/shared/chain/patience';
 import { clearState } from 'src/shared/store/clearState';
 import { getSession } from 'src/shared/store/session/sessionSelectors';
 import { systemActions } from 'src/shared/store/system/systemSlice';
@@ -25,7 +26,7 @@ export interface RequestDescription {
 interface ApiSettings {
   /** At the maker's servers: "/wallet/api/v1/". */
   basePath: string;
-  /** Requests without an answer are given up after this many milliseconds. By itself a phone may wait for ever. */
+  /** Requests without an answer are given up after this many milliseconds. Of an API without it, only reads are. */
   timeout?: number;
 }
 
@@ -49,10 +50,12 @@ export function axiosBaseQuery({ basePath, timeout }: ApiSettings): ApiBaseQuery
     const { minRequestExecutionTime = 0, ...request }: RequestDescription =
       typeof description === 'string' ? { url: description } : description;
     const state = getState() as RootState;
+    const isRead = (request.method ?? 'GET') === 'GET';
     const token = getSession(state)?.authentication_token;
 
     const send = async () =>
       client.request({
+        ...(isRead && { timeout: timeout ?? DEADLINE }),
         ...request,
         signal,
         baseURL: getApiHost(state) + basePath,

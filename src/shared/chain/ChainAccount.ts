@@ -81,12 +81,12 @@ export class ChainAccount {
 
   /** The result of a contract's view method. */
   view<Result>(contractId: string, method: string, args: Record<string, unknown> = {}): Promise<Result> {
-    return translated(this.provider.callFunction({ contractId, method, args }) as Promise<Result>);
+    return read(this.provider.callFunction({ contractId, method, args }) as Promise<Result>);
   }
 
   /** Fails when the account does not exist. */
   state() {
-    return translated(this.account.getState());
+    return read(this.account.getState());
   }
 
   /** In yoctoNEAR. */
@@ -102,27 +102,27 @@ export class ChainAccount {
 
   /** When the last final block was made, in milliseconds: a clock that the phone's settings don't move. */
   async getChainTime(): Promise<number> {
-    const { header } = await translated(inTime(this.provider.viewBlock({ finality: 'final' })));
+    const { header } = await read(this.provider.viewBlock({ finality: 'final' }));
     return Math.floor(header.timestamp / 1e6);
   }
 
   /** The public keys that the account has in the last final block. */
   async getFinalPublicKeys(): Promise<string[]> {
     const request = { accountId: this.accountId, finalityQuery: { finality: 'final' } } as const;
-    return (await translated(this.provider.viewAccessKeyList(request))).keys.map(
-      ({ public_key }) => public_key,
-    );
+    return (await read(this.provider.viewAccessKeyList(request))).keys.map(({ public_key }) => public_key);
   }
 
   /** As of the latest block. False too where the node doesn't know the account; any other failure stays one. */
   async hasAccessKey(public_key: string): Promise<boolean> {
     try {
-      const answer: object = await this.provider.query({
-        request_type: 'view_access_key',
-        finality: 'optimistic',
-        account_id: this.accountId,
-        public_key,
-      });
+      const answer: object = await inTime(
+        this.provider.query({
+          request_type: 'view_access_key',
+          finality: 'optimistic',
+          account_id: this.accountId,
+          public_key,
+        }),
+      );
       if ('error' in answer) throw new Error(String(answer.error));
       return 'nonce' in answer;
     } catch (error) {
@@ -132,7 +132,7 @@ export class ChainAccount {
   }
 
   async getAccessKeys(): Promise<AccessKey[]> {
-    return (await translated(this.account.getAccessKeyList())).keys as AccessKey[];
+    return (await read(this.account.getAccessKeyList())).keys as AccessKey[];
   }
 
   /**
@@ -245,3 +245,6 @@ async function translated<Result>(answer: Promise<Result>): Promise<Result> {
     throw toNearError(error);
   }
 }
+
+/** For what changes nothing: without an answer it has failed. */
+const read = <Result>(answer: Promise<Result>) => translated(inTime(answer));
