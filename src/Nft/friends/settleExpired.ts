@@ -1,6 +1,12 @@
 import type { WalletStore } from 'src/shared/store/hooks';
 import { watchSession } from 'src/shared/store/session/watchSession';
-import { archiveChallenges, claimChallengePayout, getPlayer } from '../store/heroRequests';
+import {
+  archiveChallengeInvitations,
+  archiveChallenges,
+  claimChallengePayout,
+  getPlayer,
+} from '../store/heroRequests';
+import { nftGameActions } from '../store/nftGameSlice';
 import type { Challenge } from '../store/records';
 import { getStake } from './cards';
 
@@ -26,6 +32,14 @@ export async function settleExpired(store: WalletStore, challenges: Challenge[])
     await archive(settleable.filter(({ payout }) => !payout));
     throw error;
   }
+  if (session.isCurrent()) dispatch(nftGameActions.notePaidOut({ battles: settleable.map(({ id }) => id) }));
   await archive(settleable);
   if (session.isCurrent()) void dispatch(getPlayer());
+}
+
+/** Archives what has paid out, where that has failed before. */
+export function archivePaidOut({ dispatch, getState }: WalletStore): void {
+  const { battles, invitations } = getState().nftGame.paidOut;
+  if (battles.length > 0) void dispatch(archiveChallenges({ challengeIds: battles }));
+  if (invitations.length > 0) void dispatch(archiveChallengeInvitations({ invitationIds: invitations }));
 }

@@ -16,6 +16,7 @@ import {
 import { cacheLegsNftImages } from '../store/legsImages';
 import { getOnboardingStage, getArenas as getKnownArenas } from '../store/nftGameSelectors';
 import { nftGameActions, OnboardingStage } from '../store/nftGameSlice';
+import { isBeingQuit } from '../store/RivalFinder';
 import { getAllLegs } from '../store/nftsSelectors';
 import type { Legs, Player } from '../store/records';
 
@@ -127,7 +128,10 @@ async function findOpen(
   return [
     ...(trainings ?? []).map(toSummary(BattleMode.ARENA_TRAINING)),
     // One at a time: the next visit finds the next.
-    ...(tickets ?? []).flatMap(toSearch).slice(0, 1),
+    ...(tickets ?? [])
+      .filter((ticket) => !isBeingQuit(ticket))
+      .flatMap(toSearch)
+      .slice(0, 1),
     // An open search leads to its battle by itself.
     ...(tickets?.length === 0 ? (battles ?? []).map(toSummary(BattleMode.ARENA)) : []),
   ];

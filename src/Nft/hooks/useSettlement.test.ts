@@ -36,6 +36,9 @@ it('waits for the payout of a friends battle, and puts nothing away before that 
   await control('POST answers', { match: 'challenges/archivations', status: 500 });
   expect(await settle()).toBe(false);
   expect(result.current.isPaid()).toBe(true);
+  const isInLog = () => store.getState().nftGame.battles.some((battle) => battle.id === id);
+  // Whoever leaves now no longer finds it in the log.
+  expect([await isArchived(), isInLog()]).toEqual([false, false]);
   expect(await settle()).toBe(true);
   expect([await getCoins(), await isArchived()]).toEqual([156, true]);
   const claims = await control<unknown[]>('GET requests?match=payouts/claims');

@@ -1,4 +1,5 @@
 import { useRef, useState } from 'react';
+import { useIsSameUser } from 'src/shared/hooks/useIsSameUser';
 import { useAppDispatch } from 'src/shared/store/hooks';
 import type { BattleSummary } from '../store/battleSummary';
 import { BattleMode } from '../store/enums';
@@ -10,6 +11,7 @@ import {
   claimChallengePayout,
   getArenas,
 } from '../store/heroRequests';
+import { nftGameActions } from '../store/nftGameSlice';
 
 interface Input {
   battleId: string;
@@ -24,10 +26,17 @@ interface Input {
 export function useSettlement({ battleId: id, mode, invitationId }: Input) {
   const dispatch = useAppDispatch();
   const [isBusy, setBusy] = useState(false);
+  const isSameUser = useIsSameUser();
   const doneSteps = useRef(0);
 
   function getSteps({ payout }: BattleSummary): (() => unknown)[] {
-    const claim = () => payout && dispatch(claimChallengePayout({ payoutIds: [payout.id] })).unwrap();
+    const claim = async () => {
+      if (payout) await dispatch(claimChallengePayout({ payoutIds: [payout.id] })).unwrap();
+      if (!isSameUser()) return;
+      const invitations = invitationId ? [invitationId] : [];
+      const paidOut = mode === BattleMode.FRIENDS_CREATE ? { battles: [id] } : { invitations };
+      dispatch(nftGameActions.notePaidOut(paidOut));
+    };
     const readArenas = () => dispatch(getArenas());
     const steps = {
       [BattleMode.ARENA]: [() => dispatch(acknowledgeArenaBattleResult({ id })).unwrap(), readArenas],

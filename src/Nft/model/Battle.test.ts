@@ -108,9 +108,16 @@ it('pays once for each run of a friends battle, whichever answers get lost', asy
 
   const { id } = resumed;
   await run.plan('/retries', LOST);
-  await expect(resumed.prepare()).rejects.toBeDefined();
   await resumed.prepare();
   expect(resumed.id).toBe(id);
+  expect(await run.getMeans()).toEqual({ battle_coins: 900, current_energy: 1 });
+
+  // It is known to be paid, but can't begin yet. Then an ad gives back what it has cost.
+  await run.plan('/retries', LOST);
+  await run.plan(`GET /hero/api/v1/challenges/${id}`, { status: 500 });
+  await expect(resumed.prepare()).rejects.toBeDefined();
+  await run.control(`PATCH legs/${ACCOUNT}/${run.nft.id}`, { current_energy: 1, energy_cooldowns: [] });
+  await resumed.prepare();
   expect(await run.getMeans()).toEqual({ battle_coins: 900, current_energy: 1 });
 
   await run.plan('/retries', { status: 502 });

@@ -1,4 +1,5 @@
 import { ErrorReporter } from 'src/shared/errorReporter';
+import { isRefusal } from 'src/shared/relayer/isRefusal';
 import type { WalletStore } from 'src/shared/store/hooks';
 import type { NftParams } from '../Navigator';
 import { BattleMode, ChallengeState } from '../store/enums';
@@ -35,6 +36,8 @@ export class Battle {
   private hasSentScore = false;
   /** When all energy would have been back before another run was asked for. Set until the answer is there. */
   private restoredBefore?: number;
+  /** That run was found to be paid for. It has yet to begin. */
+  private hasPaidRetry = false;
 
   constructor(
     private readonly store: WalletStore,
@@ -85,16 +88,31 @@ export class Battle {
 
   private async retry(challengeId: string): Promise<string> {
     const { dispatch, getState } = this.store;
-    const isPaid =
-      this.restoredBefore !== undefined &&
-      getLastRestoring(await dispatch(getLegs({ id: this.legsId })).unwrap()) > this.restoredBefore;
-    if (isPaid) await this.resume(challengeId);
-    else {
+    if (!(await this.isRetryPaid())) {
       this.restoredBefore = getLastRestoring(getAllLegs(getState()).find(({ id }) => id === this.legsId));
-      await dispatch(retryChallenge({ challengeId })).unwrap();
+      try {
+        await dispatch(retryChallenge({ challengeId })).unwrap();
+        this.restoredBefore = undefined;
+        return challengeId;
+      } catch (error) {
+        if (isRefusal(error)) this.restoredBefore = undefined;
+        // Looked up at once: after an ad has given the energy back, it would seem that nothing was paid.
+        if (!(await this.isRetryPaid().catch(() => false))) throw error;
+      }
     }
+    await this.resume(challengeId);
     this.restoredBefore = undefined;
+    this.hasPaidRetry = false;
     return challengeId;
+  }
+
+  /** Whether the run whose answer was lost has cost its energy. */
+  private async isRetryPaid(): Promise<boolean> {
+    const { restoredBefore, store, legsId } = this;
+    if (restoredBefore === undefined) return false;
+    this.hasPaidRetry ||=
+      getLastRestoring(await store.dispatch(getLegs({ id: legsId })).unwrap()) > restoredBefore;
+    return this.hasPaidRetry;
   }
 
   /** Takes up a battle that is paid for. */

@@ -12,7 +12,7 @@ import { useDisableBackNavigation } from 'src/shared/hooks/useDisableBackNavigat
 import { useMount } from 'src/shared/hooks/useMount';
 import { useAppNavigation } from 'src/shared/navigation/appNavigation';
 import type { ScreenProps } from 'src/shared/navigation/types';
-import { useAppDispatch, useAppSelector, useAppStore } from 'src/shared/store/hooks';
+import { useAppSelector, useAppStore } from 'src/shared/store/hooks';
 import { heroScreen } from 'src/shared/testIds';
 import { Background } from 'src/shared/ui/Background/Background';
 import { InformationIcon } from 'src/shared/ui/InformationIcon';
@@ -37,6 +37,7 @@ import { ErrorPopup, type ErrorPopupHandle } from '../components/ErrorPopup';
 import { BattleCoinLogoIcon } from '../components/shared/BattleCoinLogoIcon';
 import { TooltipPresenter, tooltipSpec } from '../components/tooltips/TooltipPresenter';
 import { nftEvent } from '../events';
+import { archivePaidOut } from '../friends/settleExpired';
 import { useBattleModeTooltips } from '../hooks/useBattleModeTooltips';
 import { useFriendsBattlesFeature } from '../hooks/useFriendsBattlesFeature';
 import { useAddEnergy, useLegsEnergy } from '../hooks/useLegs';
@@ -120,7 +121,8 @@ const TopUpButton: PopupButton = (props) => (
 /** Where the player chooses how to battle with the legs from the game's home. */
 export function BattleModeSelection({ route }: ScreenProps<'BattleModeSelection'>) {
   const { userPlayer: player, userNft: nft } = route.params;
-  const dispatch = useAppDispatch();
+  const store = useAppStore();
+  const { dispatch } = store;
   const { navigate, replace, goBack } = useAppNavigation();
   const { bottom } = useSafeAreaInsets();
   useDisableBackNavigation();
@@ -149,9 +151,10 @@ export function BattleModeSelection({ route }: ScreenProps<'BattleModeSelection'
     useCallback(() => {
       dispatch(nftGameActions.resetGame());
       if (!hasFriendsBattles) return;
+      archivePaidOut(store);
       void dispatch(getChallengeInvitations());
       void dispatch(getChallenges());
-    }, [dispatch, hasFriendsBattles]),
+    }, [dispatch, hasFriendsBattles, store]),
   );
 
   const handleTooltipClose = () => {

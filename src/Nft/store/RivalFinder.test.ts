@@ -12,7 +12,7 @@ interface Setup {
 async function startSearch({ matchMs = 59_000, mode = 'arena', shownStake = 50 }: Partial<Setup>) {
   const { sandbox, store, control } = await startWallet();
   const { getArenas, getArenaTickets, getLegsList, getPlayer } = await import('./heroRequests');
-  const { RivalFinder } = await import('./RivalFinder');
+  const { RivalFinder, isBeingQuit } = await import('./RivalFinder');
   const { getPlayer: getKnownPlayer } = await import('./nftGameSelectors');
   await control(`PATCH players/${ACCOUNT}`, { onboarding_step: 'completed', battle_coins: 100 });
   await control('PATCH rivals', { matchMs, battleMs: 0 });
@@ -54,6 +54,8 @@ async function startSearch({ matchMs = 59_000, mode = 'arena', shownStake = 50 }
     getEnergy: async () => (await control<Legs[]>(`GET legs/${ACCOUNT}`))[0]!.current_energy,
     readCoins: async () => (await store.dispatch(getPlayer()).unwrap()).battle_coins,
     getShownCoins: () => getKnownPlayer(store.getState())?.battle_coins,
+    /** Whether the game's home leaves the player's open search alone. */
+    isBeingQuit: async () => (await store.dispatch(getArenaTickets()).unwrap()).some(isBeingQuit),
     async getState() {
       const { battle_coins } = await control<Player>(`GET players/${ACCOUNT}`);
       return [battle_coins, (await store.dispatch(getArenaTickets()).unwrap()).length];
@@ -104,8 +106,10 @@ it('gives the stake back to whoever quits, whenever that is', async () => {
   const finder = search.open();
   void finder.search();
   await search.waitFor(async () => (await search.getState())[1] === 1);
-  await search.failOnce('DELETE /hero', { status: 500 });
+  expect(await search.isBeingQuit()).toBe(false);
+  await search.failOnce('DELETE /hero', { status: 500, times: 2 });
   expect(await finder.quit()).toBe(true);
+  expect(await search.isBeingQuit()).toBe(true);
   await search.waitFor(isClear);
   expect(search.events).toEqual([]);
   search.close();
@@ -163,6 +167,20 @@ it('pays for one training battle, and lets nobody quit it', async () => {
   expect(await search.getEnergy()).toBe(before - 1);
   search.close();
 });
+
+it('takes up the training battle that began after its player had quit', async () => {
+  const search = await startSearch({ mode: 'arena_training' });
+  const before = await search.getEnergy();
+  await search.failOnce(`POST ${TRAINING}`, { delayMs: 5500 });
+  const running = search.finder.search();
+  expect(await search.finder.quit()).toBe(true);
+  await running;
+  expect(search.events).toEqual([]);
+  await search.open().search();
+  expect(search.events).toEqual(['found', 'battle']);
+  expect(await search.getEnergy()).toBe(before - 1);
+  search.close();
+}, 15_000);
 
 it('goes on with the one training battle whose creation had no answer', async () => {
   const search = await startSearch({ mode: 'arena_training' });

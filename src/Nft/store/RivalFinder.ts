@@ -64,6 +64,13 @@ interface Options extends Events {
   ticket?: ArenaTicket;
 }
 
+/** Arenas whose searches were quit, and are still being given back. They are nothing to return to. */
+const quitArenas = new Set<string>();
+export const isBeingQuit = ({ arena_id }: ArenaTicket) => quitArenas.has(arena_id);
+
+/** A training battle may have begun after its player had gone. The next search takes it up, and pays for no other. */
+let isTrainingInDoubt = false;
+
 /**
  * Finds a rival, for one stake. Lost answers neither make a second ticket nor leave one behind: whoever quits has the
  * stake back, or a battle.
@@ -112,7 +119,11 @@ export class RivalFinder {
     this.state = 'quit';
     // A creation that is on its way does so once it is answered.
     const isBeingCreated = this.running !== undefined && !this.ticket;
-    if (!isGivenBack && !isBeingCreated) void this.clear();
+    if (!isGivenBack) {
+      const { id } = this.options.arena;
+      quitArenas.add(id);
+      void (isBeingCreated ? this.running : this.clear())?.finally(() => quitArenas.delete(id));
+    }
     return true;
   }
 
@@ -123,6 +134,7 @@ export class RivalFinder {
     this.isQuitting = false;
     if (this.isTrainingOpen) return false;
     this.state = 'quit';
+    isTrainingInDoubt ||= this.running !== undefined;
     return true;
   }
 
@@ -146,12 +158,14 @@ export class RivalFinder {
 
   private async train(): Promise<void> {
     const { store, battlePlayer } = this.options;
+    this.mayHaveBegun ||= isTrainingInDoubt;
     const battle = await this.createOnce(
       () => store.dispatch(createArenaTrainingBattle({ legsId: battlePlayer.nft.id })).unwrap(),
       () => this.findTraining(),
     );
     if (!battle || this.state !== 'open') return;
     this.isTrainingOpen = true;
+    isTrainingInDoubt = false;
     store.dispatch(nftGameActions.takeRaceConfig(battle));
     this.tell('onFound');
     this.tell('onBattle', battle);

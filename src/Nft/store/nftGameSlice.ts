@@ -8,6 +8,8 @@ import { defaultGameConfig, fromRaceConfig, type GameConfig } from './gameConfig
 import { heroApi } from './heroApi';
 import {
   acceptChallenge,
+  archiveChallengeInvitations,
+  archiveChallenges,
   claimFreeRecharge,
   createArenaTrainingBattle,
   createChallenge,
@@ -61,6 +63,11 @@ export const TooltipType = {
 } as const;
 export type TooltipType = (typeof TooltipType)[keyof typeof TooltipType];
 
+interface PaidOut {
+  battles: string[];
+  invitations: string[];
+}
+
 export interface NftGameState {
   config: GameConfig;
   player?: Player;
@@ -70,6 +77,8 @@ export interface NftGameState {
   invitations: ChallengeInvitation[];
   /** Friends battles that the player has made. */
   battles: Challenge[];
+  /** What has paid out and is yet to be archived: the log no longer shows it. By their ids. */
+  paidOut: PaidOut;
   hasSentBattlesUpdates: boolean;
   hasReceivedBattlesUpdates: boolean;
   onboardingStage: OnboardingStage;
@@ -92,6 +101,7 @@ const initialState: NftGameState = {
   arenas: [],
   invitations: [],
   battles: [],
+  paidOut: { battles: [], invitations: [] },
   hasSentBattlesUpdates: false,
   hasReceivedBattlesUpdates: false,
   onboardingStage: OnboardingStage.UNAVAILABLE,
@@ -139,6 +149,10 @@ const countCompleted = (invitations: ChallengeInvitation[]) =>
   invitations.filter(({ status }) => status === 'completed').length;
 const countIn = (battles: Challenge[], searched: ChallengeState) =>
   battles.filter(({ state }) => state === searched).length;
+
+const without = (ids: string[], archived: string[]) => ids.filter((id) => !archived.includes(id));
+const listWithout = <Item extends { id: string }>(paidOut: string[], listed: Item[] | null) =>
+  (listed ?? []).filter(({ id }) => !paidOut.includes(id));
 
 const setConfigField =
   <Field extends keyof GameConfig>(field: Field) =>
@@ -214,6 +228,10 @@ const slice = createSlice({
     setSentTabSwipeAnimationShown(state) {
       state.sentTabSwipeAnimationShown = true;
     },
+    notePaidOut({ paidOut }, { payload }: PayloadAction<Partial<PaidOut>>) {
+      paidOut.battles.push(...(payload.battles ?? []));
+      paidOut.invitations.push(...(payload.invitations ?? []));
+    },
     setHasSentBattlesUpdates(state, { payload }: PayloadAction<boolean>) {
       state.hasSentBattlesUpdates = payload;
     },
@@ -236,16 +254,22 @@ const slice = createSlice({
       })
       .addCase(getChallengeInvitations.fulfilled, (state, { payload }) => {
         const before = countCompleted(state.invitations);
-        state.invitations = payload ?? [];
+        state.invitations = listWithout(state.paidOut.invitations, payload);
         if (countCompleted(state.invitations) > before) state.hasReceivedBattlesUpdates = true;
       })
       .addCase(getChallenges.fulfilled, (state, { payload }) => {
         const before = countIn(state.battles, ChallengeState.completed);
-        state.battles = payload ?? [];
+        state.battles = listWithout(state.paidOut.battles, payload);
         const hasNews =
           countIn(state.battles, ChallengeState.completed) > before ||
           countIn(state.battles, ChallengeState.expired) > 0;
         if (hasNews) state.hasSentBattlesUpdates = true;
+      })
+      .addCase(archiveChallenges.fulfilled, ({ paidOut }, { meta }) => {
+        paidOut.battles = without(paidOut.battles, meta.arg.challengeIds);
+      })
+      .addCase(archiveChallengeInvitations.fulfilled, ({ paidOut }, { meta }) => {
+        paidOut.invitations = without(paidOut.invitations, meta.arg.invitationIds);
       })
       .addCase(getArenas.fulfilled, (state, { payload }) => {
         state.arenas = payload ?? [];
