@@ -1,6 +1,7 @@
 import { FormattedMessage } from 'react-intl';
 import { analytics } from 'src/shared/analytics/analytics';
 import { profileEvent } from 'src/shared/analytics/profileEvents';
+import { defaultInternalLinks } from 'src/shared/links/defaultLinks';
 import { useInternalLinks } from 'src/shared/links/linkTables';
 import { openUrl } from 'src/shared/links/openUrl';
 import { profileScreen } from 'src/shared/testIds';
@@ -12,19 +13,19 @@ const messages = {
   privacy: { id: 'Dashboard.components.Profile.Links.privacy', defaultMessage: 'Privacy Policy' },
 };
 
-function open(item: 'tnc' | 'pp', url: string | undefined): void {
+function open(item: 'tnc' | 'pp', url: string): void {
   analytics.trackEvent(profileEvent.ITEM_CLICKED, { item });
-  if (url) void openUrl(url);
+  void openUrl(url);
 }
 
 export function Links() {
   const { terms, privacy } = useInternalLinks();
   return (
     <Rows caption={<FormattedMessage {...messages.title} />} testID={profileScreen.linksContainer}>
-      <Row role="link" onPress={() => open('tnc', terms)}>
+      <Row role="link" onPress={() => open('tnc', terms || defaultInternalLinks.terms)}>
         <FormattedMessage {...messages.tnc} />
       </Row>
-      <Row role="link" onPress={() => open('pp', privacy)}>
+      <Row role="link" onPress={() => open('pp', privacy || defaultInternalLinks.privacy)}>
         <FormattedMessage {...messages.privacy} />
       </Row>
     </Rows>
