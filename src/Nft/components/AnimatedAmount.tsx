@@ -45,15 +45,49 @@ export const AnimatedAmount = memo(function AnimatedAmount({
   const { formatNumber } = useIntl();
   const previous = usePreviousPersistent(toValue);
   const start = startValue ?? previous ?? toValue;
-  const ownProgress = useSharedValue(1);
+  const format = numberFormatter ?? formatNumber;
+  const rows = getRows(start, toValue, midValuesCount).map((value) => format(Math.trunc(value)));
+  const widest = rows.reduce((one, other) => (other.length > one.length ? other : one));
+
+  return (
+    <View
+      accessible
+      role="img"
+      aria-label={rows[rows.length - 1]}
+      style={[styles.window, style]}
+      testID={testID}
+    >
+      <Row numberOfLines={1} style={styles.sizer}>
+        {widest}
+      </Row>
+      {/* Each change has a strip of its own, as one that has rolled would show the new value at once. */}
+      <Strip
+        key={`${start} ${toValue}`}
+        rows={rows}
+        textComponent={Row}
+        animationProgress={animationProgress}
+        onAnimationFinish={onAnimationFinish}
+      />
+    </View>
+  );
+}, hasSameNumbers);
+
+function Strip({
+  rows,
+  textComponent: Row,
+  animationProgress,
+  onAnimationFinish,
+}: { rows: string[] } & Required<Pick<Props, 'textComponent'>> &
+  Pick<Props, 'animationProgress' | 'onAnimationFinish'>) {
+  const ownProgress = useSharedValue(0);
   const progress = animationProgress ?? ownProgress;
+  const last = rows.length - 1;
 
   const finish = useEffectEvent(() => onAnimationFinish?.());
-  const isOwn = !animationProgress;
+  const rollsByItself = !animationProgress && last > 0;
   useEffect(() => {
-    if (!isOwn || start === toValue) return;
+    if (!rollsByItself) return;
     const report = () => finish();
-    ownProgress.set(0);
     ownProgress.set(
       withDelay(
         PAUSE,
@@ -62,33 +96,24 @@ export const AnimatedAmount = memo(function AnimatedAmount({
         }),
       ),
     );
-  }, [isOwn, ownProgress, start, toValue]);
+  }, [rollsByItself, ownProgress]);
 
-  const format = numberFormatter ?? formatNumber;
-  const rows = getRows(start, toValue, midValuesCount).map((value) => format(Math.trunc(value)));
-  const last = rows.length - 1;
-  const widest = rows.reduce((one, other) => (other.length > one.length ? other : one));
   const rolled = useAnimatedStyle(() => ({
     transform: [{ translateY: `${(-100 * last * progress.get()) / (last + 1)}%` }],
   }));
 
   return (
-    <View accessible role="img" aria-label={rows[last]} style={[styles.window, style]} testID={testID}>
-      <Row numberOfLines={1} style={styles.sizer}>
-        {widest}
-      </Row>
-      <Animated.View aria-hidden style={[styles.strip, { height: `${rows.length * 100}%` }, rolled]}>
-        {rows.map((text, index) => (
-          <View key={index} style={styles.row}>
-            <Row numberOfLines={1} style={styles.figures}>
-              {text}
-            </Row>
-          </View>
-        ))}
-      </Animated.View>
-    </View>
+    <Animated.View aria-hidden style={[styles.strip, { height: `${rows.length * 100}%` }, rolled]}>
+      {rows.map((text, index) => (
+        <View key={index} style={styles.row}>
+          <Row numberOfLines={1} style={styles.figures}>
+            {text}
+          </Row>
+        </View>
+      ))}
+    </Animated.View>
   );
-}, hasSameNumbers);
+}
 
 function hasSameNumbers(one: Props, other: Props): boolean {
   return one.startValue === other.startValue && one.toValue === other.toValue;

@@ -106,7 +106,7 @@ export function CurrencyExchange() {
             sourceCoin={source}
             targetCoin={target}
             hasDepositLimit={featureConfig.isRoziv2BcExchangeLimited}
-            canDeposit={featureConfig.totalAvailableRoziv.gt(0)}
+            canDeposit={!reading.isKnown || featureConfig.totalAvailableRoziv.gt(0)}
             onPress={exchange.exchangeCoins}
           />
         )}
