@@ -2,18 +2,19 @@ import { useEffect, useRef, useState } from 'react';
 import { FormattedMessage } from 'react-intl';
 import { StyleSheet, View } from 'react-native';
 import Animated, { useAnimatedStyle, useSharedValue, withDelay, withTiming } from 'react-native-reanimated';
-import { SafeAreaView } from 'react-native-safe-area-context';
+import { SafeAreaView, useSafeAreaInsets } from 'react-native-safe-area-context';
 import collectionLogo from 'assets/images/hero/collection_logo.webp';
 import { imageFolders } from 'assets/lottie/imageFolders';
 import { lazyAnimations } from 'assets/lottie/lazyAnimations';
 import { Animation, loadAhead } from 'platform/animation';
 import { useFrameSize } from 'platform/frame';
 import { analytics } from 'src/shared/analytics/analytics';
-import { Colors, rem, TextStyles } from 'src/shared/design';
+import { CloseButton, Colors, rem, TextStyles } from 'src/shared/design';
 import { useDisableBackNavigation } from 'src/shared/hooks/useDisableBackNavigation';
 import { useMount } from 'src/shared/hooks/useMount';
 import { useAppNavigation } from 'src/shared/navigation/appNavigation';
 import { useAppSelector } from 'src/shared/store/hooks';
+import { general } from 'src/shared/testIds';
 import { FastImage } from 'src/shared/ui/FastImage/FastImage';
 import { GlowingButton } from 'src/shared/ui/GlowingButton';
 import { ErrorPopup, type ErrorPopupHandle } from '../components/ErrorPopup';
@@ -55,7 +56,7 @@ export function OnboardingOpenBox() {
   return (
     <View style={styles.screen}>
       {state !== OpenBoxState.REVEAL && <Box isOpening={state === OpenBoxState.BOX_OPENING} />}
-      {state === OpenBoxState.BOX_IDLE && <Invitation onOpen={() => void open()} />}
+      {state === OpenBoxState.BOX_IDLE && <Invitation onOpen={() => void open()} onClose={leave} />}
       {state === OpenBoxState.REVEAL && gift && (
         <>
           <NftReveal {...gift} onClose={goOn} />
@@ -89,8 +90,9 @@ function Box({ isOpening }: { isOpening: boolean }) {
   );
 }
 
-function Invitation({ onOpen }: { onOpen: () => void }) {
+function Invitation({ onOpen, onClose }: { onOpen: () => void; onClose: () => void }) {
   const { width } = useFrameSize();
+  const { top } = useSafeAreaInsets();
   return (
     <SafeAreaView style={styles.column}>
       <View style={[styles.part, styles.upper]}>
@@ -104,6 +106,9 @@ function Invitation({ onOpen }: { onOpen: () => void }) {
         <GlowingButton glowColor={Colors.pink} onPress={onOpen} style={styles.button}>
           <FormattedMessage {...messages.openBox} />
         </GlowingButton>
+      </View>
+      <View style={[styles.close, { top: top + rem(8) }]}>
+        <CloseButton onPress={onClose} testID={general.closeButton} />
       </View>
     </SafeAreaView>
   );
@@ -127,5 +132,6 @@ const styles = StyleSheet.create({
   logo: { width: rem(102), height: rem(80) },
   header: { color: Colors.white80, textAlign: 'center' },
   button: { minWidth: rem(170) },
+  close: { position: 'absolute', end: rem(16) },
   blind: { ...StyleSheet.absoluteFill, backgroundColor: Colors.white, pointerEvents: 'none' },
 });
