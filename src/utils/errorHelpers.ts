@@ -35,10 +35,14 @@ export function getErrorMessage(error: unknown, intl?: Pick<IntlShape, 'formatMe
     typeof error === 'string' ? withoutErrorName(error) : undefined,
   ];
   const text = texts.find(
-    (candidate): candidate is string => typeof candidate === 'string' && candidate !== '',
+    (candidate): candidate is string =>
+      typeof candidate === 'string' && candidate !== '' && !(intl && BARE_STATUS.test(candidate)),
   );
   return text ?? intl?.formatMessage(messages.error) ?? messages.error.defaultMessage;
 }
+
+/** What a request says whose refusal has no words. It is for reports, and tells the user nothing. */
+const BARE_STATUS = /^Request failed with status code \d+$/;
 
 /** Transport failures arrive as text, as in "AxiosError: Network Error". */
 const withoutErrorName = (text: string) => text.replace(/^\w*Error: /, '');

@@ -10,6 +10,7 @@ import { NavigationBar } from 'src/shared/ui/NavigationBar/NavigationBar';
 import { LeftButtonType } from 'src/shared/ui/NavigationBar/types';
 import { TopicCard } from '../components/Dashboard/TopicCard';
 import { VoteCard } from '../components/Dashboard/VoteCard';
+import { AwaitedVotes } from '../components/Vote/Awaited';
 import { usePollsAndTopics } from '../hooks/polls/usePollsAndTopics';
 import type { PollRecord, TopicRecord } from '../store/polls/records';
 
@@ -31,10 +32,14 @@ export function Votes() {
         leftButtonType={LeftButtonType.BACK}
         onLeftButtonPress={goBack}
       />
-      <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.content}>
-        <Section title={messages.active} records={active} />
-        <Section title={messages.expired} records={expired} />
-      </ScrollView>
+      {active.length + expired.length > 0 ? (
+        <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.content}>
+          <Section title={messages.active} records={active} />
+          <Section title={messages.expired} records={expired} />
+        </ScrollView>
+      ) : (
+        <AwaitedVotes />
+      )}
       <LinearGradient colors={['rgba(10, 5, 28, 0)', Colors.darkPurple]} style={styles.fade} />
     </View>
   );

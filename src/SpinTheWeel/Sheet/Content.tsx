@@ -24,11 +24,13 @@ import { LinkChunk } from 'src/shared/ui/LinkChunk';
 import { NavigationBar } from 'src/shared/ui/NavigationBar/NavigationBar';
 import { RightButtonType } from 'src/shared/ui/NavigationBar/types';
 import { PopupPresenter, type PopupHandle } from 'src/shared/ui/PopupPresenter/PopupPresenter';
+import { UnreadPage } from 'src/shared/ui/Unread';
 import { getErrorMessage } from 'src/utils/errorHelpers';
 import { ErrorTypes, getNearErrorType } from 'src/utils/nearErrorHelpers';
 import { spinEvent } from '../events';
 import { useSpin } from '../hooks/useSpin';
 import { useSpinTheWheel } from '../hooks/useSpinTheWheel';
+import { useWheelReading } from '../hooks/useWheelReading';
 import { claimPrize } from '../store/wheelOperations';
 import { ActionRoziv } from './ActionRoziv';
 import { ActionSteps } from './ActionSteps';
@@ -64,6 +66,7 @@ export function Content({ isFocused, isClaiming, setClaiming, onClose }: Props) 
   const { lackOfNearFaqLink } = useInternalLinks();
   const { showClaimAll } = useShowClaimAll();
   const { isStepsReward, sections, section, canMakeASpin, hasClaimedReward } = useSpinTheWheel();
+  const reading = useWheelReading();
   const confetti = useLottieAnimationRef(false);
   const popup = useRef<PopupHandle>(null);
   const inset = useTabBarInset();
@@ -112,7 +115,7 @@ export function Content({ isFocused, isClaiming, setClaiming, onClose }: Props) 
   };
 
   const leave = () => {
-    const hasNothingToSay = isAdLoading || hasClaimedReward || section?.value === 0;
+    const hasNothingToSay = !reading.isKnown || isAdLoading || hasClaimedReward || section?.value === 0;
     if (hasNothingToSay) onClose();
     else popup.current?.present();
   };
@@ -127,20 +130,26 @@ export function Content({ isFocused, isClaiming, setClaiming, onClose }: Props) 
         onRightButtonPress={leave}
         rightButtonTestId={general.spinCloseButton}
       />
-      <View style={styles.column}>
-        <Header />
-        <Spins />
-        {section && section.value > 0 && !hasClaimedReward && (
-          <Action amount={section.value} isClaiming={isClaiming} onClaim={() => void claim()} />
-        )}
-      </View>
-      <CasinoWheel
-        sections={sections}
-        section={section}
-        state={state}
-        disabled={!canMakeASpin || isSpinning || isClaiming}
-        onPress={spin}
-      />
+      {reading.isKnown ? (
+        <>
+          <View style={styles.column}>
+            <Header />
+            <Spins />
+            {section && section.value > 0 && !hasClaimedReward && (
+              <Action amount={section.value} isClaiming={isClaiming} onClaim={() => void claim()} />
+            )}
+          </View>
+          <CasinoWheel
+            sections={sections}
+            section={section}
+            state={state}
+            disabled={!canMakeASpin || isSpinning || isClaiming}
+            onPress={spin}
+          />
+        </>
+      ) : (
+        <UnreadPage reading={reading} style={styles.unread} />
+      )}
       <LinearGradient
         colors={['rgba(10, 5, 28, 0)', 'rgba(14, 10, 54, 0.8)']}
         style={[styles.fade, { height: inset }]}
@@ -163,6 +172,7 @@ export function Content({ isFocused, isClaiming, setClaiming, onClose }: Props) 
 
 const styles = StyleSheet.create({
   column: { gap: rem(12) },
+  unread: { minHeight: rem(420) },
   fade: { position: 'absolute', start: 0, end: 0, bottom: 0, pointerEvents: 'none' },
   confetti: { ...StyleSheet.absoluteFill, ...clipped, pointerEvents: 'none' },
   confettiSheet: { position: 'absolute', start: '-15%', height: '100%', aspectRatio: 1.77 },

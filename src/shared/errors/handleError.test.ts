@@ -37,6 +37,7 @@ it.each([
   ],
   ['rewards', refusal('system_amount_exceeded', 'Full'), 'Full', false],
   ['trivia', 'AxiosError: Network Error', 'Network Error', false],
+  ['trivia', 'AxiosError: Request failed with status code 500', 'Something went wrong', false],
   ['trivia', undefined, 'Something went wrong', false],
 ])('tells the user of the flow %s what %j means', (flow, error, text, hasAction) => {
   expect(handle(flow, error)).toMatchObject({ text, hasAction });
