@@ -66,6 +66,8 @@ export function TabButton({
             source={source}
             colorFilters={colorFilters}
             onDrawn={() => {
+              // It is drawn anew for another colour, which no press has asked for.
+              if (isDrawn) return;
               setDrawn(true);
               animation.current?.play();
             }}
