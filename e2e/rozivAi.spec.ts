@@ -80,6 +80,11 @@ test('a payment that is cut short lets the user go, and a restart asks and pays 
   await wallet.getByText('History').last().tap();
   await expect(wallet.getByText(QUESTION).last()).toBeVisible();
   expect(await wallet.chain.balance()).toBe('8');
+
+  await wallet.around('openLink', 'roziv://home');
+  await expectRoute(wallet, 'Home');
+  await wallet.around('openLink', 'roziv://roziv-ai');
+  await expectRoute(wallet, 'QuestionInput');
 });
 
 test('editing opens one sheet, with the keyboard in it', async ({ wallet }) => {

@@ -1,4 +1,4 @@
-import { useLayoutEffect, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { useOnboardingMark } from 'src/shared/hooks/useOnboardingMark';
 import { useAppNavigation } from 'src/shared/navigation/appNavigation';
 import { ROZIV_AI_FEATURE_NAME } from '../onboarding';
@@ -8,6 +8,7 @@ export function RozivAiRoot() {
   const { replace } = useAppNavigation();
   const { shouldShowOnboarding } = useOnboardingMark(ROZIV_AI_FEATURE_NAME);
   const [target] = useState(shouldShowOnboarding ? 'Onboarding' : 'QuestionInput');
-  useLayoutEffect(() => replace(target as 'Onboarding'), [replace, target]);
+  // Not earlier: a stack that was open already, as for a second link, doesn't yet know this screen while it is laid out.
+  useEffect(() => replace(target as 'Onboarding'), [replace, target]);
   return null;
 }
