@@ -277,15 +277,19 @@ describe('the fee widget', () => {
     expect(deserializeTotalAmount(view!.quote.transactions).toString()).toBe('800000000000000009');
   });
 
-  it('asks for nothing before the feature is ready, and for nothing at all when it fails', async () => {
+  it('asks for nothing before the feature is ready, and offers another try when that fails', async () => {
     let fail = (_: Error) => {};
-    const onQuoteBeforeLoaded = () => new Promise((_, reject) => (fail = reject));
+    const onQuoteBeforeLoaded = jest
+      .fn(() => Promise.resolve())
+      .mockReturnValueOnce(new Promise((_, reject) => (fail = reject)));
     await show(payMaya('5'), { onQuoteBeforeLoaded });
     await new Promise((resolve) => setTimeout(resolve, 1300));
     testing.act(() => fail(new Error('No draft')));
     await until(() => testing.screen.getByText(/No draft/));
     await new Promise((resolve) => setTimeout(resolve, 1300));
     expect(await requests('relayer/')).toEqual([]);
+    testing.fireEvent.click(testing.screen.getByText('Try again'));
+    await until(() => expect(view?.quote).toBeDefined());
   });
 
   it('hands over what the server made of an operation that it did not know yet', async () => {

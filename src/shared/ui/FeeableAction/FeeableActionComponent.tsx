@@ -11,7 +11,6 @@ import { RunError } from 'src/shared/relayer/RunError';
 import { useMakeTransactions } from 'src/shared/relayer/useMakeTransactions';
 import { useMetaTransactions } from 'src/shared/relayer/useMetaTransactions';
 import { useAppSelector } from 'src/shared/store/hooks';
-import type { Reading } from 'src/shared/store/reading';
 import type { DecimalValue } from 'src/utils/decimal';
 import { getErrorMessage } from 'src/utils/errorHelpers';
 import { isEqual } from 'src/utils/isEqual';
@@ -83,7 +82,7 @@ export function FeeableActionComponent({
   // What the user sees and what is paid are the same, and nothing is paid while it may have been paid already.
   const isWaiting = isOutdated || isPriceOff || !isPendingKnown || Boolean(aftermath?.isAsking);
 
-  const { balance, isRefused, isFetching, refresh, getPayable } = useQuoteRequests({
+  const { failure, isFetching, refresh, getPayable } = useQuoteRequests({
     id,
     entity,
     quote,
@@ -142,12 +141,6 @@ export function FeeableActionComponent({
     // The relayer goes by the quote while it is paid.
     if (!isWorking.current) await refresh();
   };
-
-  const failure: Reading | undefined = balance.hasFailed
-    ? balance
-    : isRefused
-      ? { isKnown: false, hasFailed: true, reload: refresh }
-      : undefined;
 
   return (
     <View style={[styles.card, style]}>

@@ -19,6 +19,7 @@ import { useMetaTransactions } from 'src/shared/relayer/useMetaTransactions';
 import { withDeadline } from 'src/shared/relayer/withDeadline';
 import { useAppStore } from 'src/shared/store/hooks';
 import { refreshPrices } from 'src/shared/store/prices/refreshPrices';
+import type { Reading } from 'src/shared/store/reading';
 import { isEqual } from 'src/utils/isEqual';
 import type { FeeableActionCallbacks } from './types';
 import { BALANCE_DECIMAL_PLACES, useBalances } from './useBalances';
@@ -57,6 +58,7 @@ export function useQuoteRequests(options: Options) {
   const [isFetching, setFetching] = useState(false);
   const [isRefused, setRefused] = useState(false);
   const [isPreloaded, setPreloaded] = useState(!callbacks.onQuoteBeforeLoaded);
+  const [hasPreloadFailed, setPreloadFailed] = useState(false);
   const latestCallbacks = useLatest(callbacks);
   const isMounted = useRef(false);
   const openRequests = useRef(0);
@@ -138,9 +140,17 @@ export function useQuoteRequests(options: Options) {
     return latest;
   };
 
-  const preload = useEffectEvent(() => {
-    callbacks.onQuoteBeforeLoaded?.().then(() => setPreloaded(true), onPreloadFailed);
-  });
+  const preload = () => {
+    setPreloadFailed(false);
+    callbacks.onQuoteBeforeLoaded?.().then(
+      () => setPreloaded(true),
+      (error: unknown) => {
+        setPreloadFailed(true);
+        onPreloadFailed(error);
+      },
+    );
+  };
+  const startPreload = useEffectEvent(preload);
   const fetchForEntity = useEffectEvent(() => void fetchQuote());
   const fetchWhenDue = useEffectEvent(() => {
     const state = getState();
@@ -158,15 +168,22 @@ export function useQuoteRequests(options: Options) {
   // Last, so that nothing is asked for at the first render: features may still be choosing the quote's id.
   useEffect(() => {
     isMounted.current = true;
-    preload();
+    startPreload();
     return () => void (isMounted.current = false);
   }, []);
 
+  const failed = (reload: () => unknown): Reading => ({ isKnown: false, hasFailed: true, reload });
+
   return {
-    /** There is no quote before this has been read. */
-    balance: reading,
-    /** The relayer doesn't quote this, and the feature has nothing to say about it. */
-    isRefused,
+    /** Why there is no quote, and won't be without another try. */
+    failure: reading.hasFailed
+      ? reading
+      : hasPreloadFailed
+        ? failed(preload)
+        : // The relayer doesn't quote this, and the feature has nothing to say about it.
+          isRefused
+          ? failed(refresh)
+          : undefined,
     isFetching,
     refresh,
     getPayable,
