@@ -94,6 +94,13 @@ it('stays shut after a failure of the service and after a refusal, which also en
   await returnAfter(1);
   await answer(false);
   expect([result.current.isBlocked, hasExited()]).toEqual([true, true]);
+
+  // Where no app may end itself, the user can answer once more.
+  act(() => result.current.askAgain!());
+  expect(result.current.askAgain).toBeUndefined();
+  await act(async () => undefined);
+  await answer(true);
+  expect([result.current.isBlocked, result.current.askAgain]).toEqual([false, undefined]);
 });
 
 it('opens when the user is logged out under it', async () => {

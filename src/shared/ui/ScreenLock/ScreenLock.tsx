@@ -1,12 +1,13 @@
 import type { ReactNode } from 'react';
+import { FormattedMessage } from 'react-intl';
 import { StyleSheet, View } from 'react-native';
-import { Colors } from 'src/shared/design/Colors';
+import { Button, ButtonColor, Colors, rem } from 'src/shared/design';
 import { BlurView } from '../BlurView';
-import { useScreenLock } from './ScreenLockProvider';
+import { messages, useScreenLock } from './ScreenLockProvider';
 
 /** Covers its children while the lock blocks, and hides them from screen readers too. */
 export function ScreenLock({ children }: { children: ReactNode }) {
-  const { isBlocked } = useScreenLock();
+  const { isBlocked, askAgain } = useScreenLock();
   return (
     <>
       <View aria-hidden={isBlocked} style={styles.app}>
@@ -19,7 +20,13 @@ export function ScreenLock({ children }: { children: ReactNode }) {
           reducedTransparencyFallbackColor={Colors.darkPurple}
           style={styles.cover}
           testID="screenLock"
-        />
+        >
+          {askAgain && (
+            <Button color={ButtonColor.SEMIWHITE} onPress={askAgain}>
+              <FormattedMessage {...messages.heading} />
+            </Button>
+          )}
+        </BlurView>
       )}
     </>
   );
@@ -28,5 +35,12 @@ export function ScreenLock({ children }: { children: ReactNode }) {
 const styles = StyleSheet.create({
   // Nothing inside can rise above the cover, whatever its own order.
   app: { flex: 1, zIndex: 0, overflow: 'hidden' },
-  cover: { position: 'absolute', inset: 0, zIndex: 10 },
+  cover: {
+    position: 'absolute',
+    inset: 0,
+    zIndex: 10,
+    alignItems: 'center',
+    justifyContent: 'flex-end',
+    paddingBottom: rem(80),
+  },
 });

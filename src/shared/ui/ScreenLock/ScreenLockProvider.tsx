@@ -14,6 +14,7 @@ import { deviceAuthentication } from 'platform/deviceAuthentication';
 import { exitApp } from 'platform/exitApp';
 import { ErrorReporter } from 'src/shared/errorReporter';
 import { useAppState } from 'src/shared/hooks/useAppState';
+import { useLatest } from 'src/shared/hooks/useLatest';
 import { useSignedIn } from 'src/shared/hooks/useSignedIn';
 import { useFeatureFlag } from 'src/shared/store/config/featureFlag';
 import { lockAuthenticationLevel, screenLock } from 'src/shared/store/config/sharedFlags';
@@ -21,7 +22,7 @@ import { useAppSelector } from 'src/shared/store/hooks';
 import { getScreenLockEnabled } from 'src/shared/store/settings/settingsSelectors';
 import { getIsLocked, setLocked, useIsLocked } from './lockState';
 
-const messages = {
+export const messages = {
   heading: { id: 'shared.ui.ScreenLock.ScreenLockProvider.heading', defaultMessage: 'Unlock your wallet' },
 };
 
@@ -34,6 +35,8 @@ interface Lock {
   isFeatureEnabled: boolean;
   /** Asks at the next return, however short the absence. */
   lockOnNextInactive: () => void;
+  /** Asks once more. There after a question that has not opened the lock, where that can't end the app. */
+  askAgain?: () => void;
 }
 
 const LockContext = createContext<Lock>({
@@ -55,6 +58,7 @@ export function ScreenLockProvider({ children }: { children: ReactNode }) {
   const leftAt = useRef(0);
   const isLockRequested = useRef(false);
   const isAsking = useRef(false);
+  const [isRefused, setRefused] = useState(false);
 
   // The shared state is set only after the first drawing, which must be covered too.
   const [isStarting, setStarting] = useState(true);
@@ -63,6 +67,7 @@ export function ScreenLockProvider({ children }: { children: ReactNode }) {
   async function ask() {
     if (isAsking.current) return;
     isAsking.current = true;
+    setRefused(false);
     // Once the question is due, only its answer opens the lock, whatever the clock says later.
     leftAt.current = -Infinity;
     try {
@@ -70,9 +75,11 @@ export function ScreenLockProvider({ children }: { children: ReactNode }) {
       if (!canAsk || (await deviceAuthentication.authenticate(intl.formatMessage(messages.heading)))) {
         setLocked(false);
       } else {
+        setRefused(true);
         exitApp();
       }
     } catch (error) {
+      setRefused(true);
       ErrorReporter.reportException(error);
     } finally {
       isAsking.current = false;
@@ -109,9 +116,11 @@ export function ScreenLockProvider({ children }: { children: ReactNode }) {
   const lockOnNextInactive = useCallback(() => {
     isLockRequested.current = true;
   }, []);
+  const latestAsk = useLatest(ask);
+  const askAgain = useCallback(() => void latestAsk.current(), [latestAsk]);
   const lock = useMemo(
-    () => ({ isBlocked, isFeatureEnabled, lockOnNextInactive }),
-    [isBlocked, isFeatureEnabled, lockOnNextInactive],
+    () => ({ isBlocked, isFeatureEnabled, lockOnNextInactive, askAgain: isRefused ? askAgain : undefined }),
+    [isBlocked, isFeatureEnabled, lockOnNextInactive, isRefused, askAgain],
   );
   return <LockContext value={lock}>{children}</LockContext>;
 }
