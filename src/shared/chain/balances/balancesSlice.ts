@@ -12,6 +12,7 @@ import { getBurnStatus, getClaimableBalanceForAccount, type BurnStatus } from '.
 import { getClaimedBalance, getTotalLockedBalance } from '../lockups/rozivLockupsSelectors';
 import { lockupsRead, readLockups } from '../lockups/rozivLockupsSlice';
 import { getContract } from '../tokenContract';
+import { getRozivTokenContractId } from '../rozivNetwork/rozivNetworkSelectors';
 import { getTokenIds } from '../tokens/tokensSelectors';
 import { fetchTokens } from '../tokens/tokensSlice';
 
@@ -56,6 +57,11 @@ const initialState: BalancesState = {
   isHidden: false,
 };
 
+/** The listed tokens, and Roziv whether or not the server lists it: the wallet is about that. */
+const getContractIds = (state: RootState) => [
+  ...new Set([getRozivTokenContractId(state) || [], getTokenIds(state)].flat()),
+];
+
 /** Readings of the balances are numbered as they set out. */
 const readings = { lastBegun: 0, lastTaken: 0 };
 
@@ -77,7 +83,7 @@ export const updateBalances = createChainThunk(
       const reading = ++readings.lastBegun;
       const isOvertaken = () =>
         getState().balances.pendingBalances !== pendingBalances || reading < readings.lastTaken;
-      const balances = await Promise.all(getTokenIds(getState()).map(read));
+      const balances = await Promise.all(getContractIds(getState()).map(read));
       if (isOvertaken()) continue;
       if (getTotalLockedBalance(getState()).gt(0)) {
         const lockups = await readLockups(account, getState());
@@ -166,11 +172,10 @@ const slice = createSlice({
   extraReducers: (builder) =>
     builder
       .addCase(systemActions.resetState, () => initialState)
-      .addCase(fetchTokens.fulfilled, (state, { payload }) => {
-        const contracts = payload.flatMap(({ contract_address }) => contract_address || []);
-        state.currentBalances = Object.fromEntries(
-          contracts.map((id) => [id, state.currentBalances[id] ?? '0']),
-        );
+      .addCase(fetchTokens.fulfilled, ({ currentBalances }, { payload }) => {
+        // What is no longer listed goes with the next reading.
+        for (const { contract_address } of payload)
+          if (contract_address) currentBalances[contract_address] ??= '0';
       })
       .addCase(updateBalances.fulfilled, (state, { payload }) => {
         state.currentBalances = payload;

@@ -51,6 +51,19 @@ it('does not mark the next user’s balances as read when a reading outlives the
   expect(wallet.store.getState().balances.hasLoaded).toBeUndefined();
 });
 
+it('reads the Roziv balance also when the server’s list of tokens lacks it', async () => {
+  const { tokens, balances } = wallet.store.getState();
+  const data = Object.values(tokens.metadataList).filter(({ symbol }) => symbol !== 'ROZIV');
+  await wallet.control('POST answers', { match: 'tokens_metadata', status: 200, body: { data } });
+  await wallet.control('PATCH balances/sandy.roziv.near', { ROZIV: '7' });
+  await fetchBalance();
+  expect(wallet.store.getState().tokens.metadataList).not.toHaveProperty('ROZIV');
+  expect(Object.keys(wallet.store.getState().balances.currentBalances).sort()).toEqual(
+    Object.keys(balances.currentBalances).sort(),
+  );
+  expect(getCurrentRozivBalance(wallet.store.getState()).shiftedBy(-18).toString()).toBe('7');
+});
+
 it('does not put a late answer in the place of a newer one', async () => {
   const { dispatch, getState } = wallet.store;
   const finish = await holdAnswer(() => dispatch(updateBalances()));
