@@ -3,7 +3,9 @@ import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { touchReach } from 'libs/design-kit/touchReach';
 import { Colors, Icon, IconType, TextStyles, rem } from 'src/shared/design';
+import { useAppSelector } from 'src/shared/store/hooks';
 import { entrance } from 'src/shared/ui/motion';
+import { getWasBalanceRead } from '../../hooks/useBalanceReading';
 import { useToken } from '../../hooks/useTokensData';
 import { TokenIcon } from '../FT/TokenIcon';
 
@@ -26,7 +28,8 @@ interface Props {
 
 /** Names a side of the trade, and opens the choice of another token or currency. */
 export function CurrencyButton({ symbol, iconUrl, onPress, size = 'small' }: Props) {
-  const amount = useToken(symbol)?.amount ?? 0;
+  const token = useToken(symbol);
+  const wasRead = useAppSelector(getWasBalanceRead(symbol));
   const isMedium = size === 'medium';
   return (
     <TouchableOpacity role="button" onPress={onPress} style={touchReach(10)}>
@@ -37,9 +40,9 @@ export function CurrencyButton({ symbol, iconUrl, onPress, size = 'small' }: Pro
             <TextStyles.CalloutL>{symbol}</TextStyles.CalloutL>
             <Icon type={IconType.CHEVERON_DOWN} />
           </View>
-          {isMedium && (
+          {isMedium && token && wasRead && (
             <TextStyles.Footnote style={styles.balance}>
-              <FormattedMessage {...messages.balance} values={{ amount }} />
+              <FormattedMessage {...messages.balance} values={{ amount: token.amount }} />
             </TextStyles.Footnote>
           )}
         </View>

@@ -1,7 +1,9 @@
 import { FormattedMessage } from 'react-intl';
 import { StyleSheet, View } from 'react-native';
 import { Colors, TextStyles, rem } from 'src/shared/design';
+import { useAppSelector } from 'src/shared/store/hooks';
 import { ExchangeInfoItemBackground } from 'src/shared/ui/ExchangeInfoItemBackground';
+import { getWasBalanceRead } from '../../hooks/useBalanceReading';
 import { useToken } from '../../hooks/useTokensData';
 import type { PaymentMethod } from '../../trade/records';
 import { TokenIcon } from '../FT/TokenIcon';
@@ -31,6 +33,7 @@ interface Props {
 export function ExchangeInfoItem({ side, option, amount }: Props) {
   const { symbol, icon_url } = option.data;
   const token = useToken(symbol);
+  const wasRead = useAppSelector(getWasBalanceRead(symbol));
   return (
     <View style={styles.card}>
       <ExchangeInfoItemBackground side={side} />
@@ -38,7 +41,7 @@ export function ExchangeInfoItem({ side, option, amount }: Props) {
       <TextStyles.CalloutL style={styles.amount}>
         <FormattedMessage {...messages[side]} values={{ amount: Number(amount), currency: symbol }} />
       </TextStyles.CalloutL>
-      {token && (
+      {token && wasRead && (
         <TextStyles.Footnote style={styles.balance}>
           <FormattedMessage {...messages.balance} values={{ amount: token.amount }} />
         </TextStyles.Footnote>

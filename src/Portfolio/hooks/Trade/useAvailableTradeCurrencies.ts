@@ -1,5 +1,10 @@
 import { useCallback, useMemo } from 'react';
-import { getCurrentBalances, getAvailableNearBalance } from 'src/shared/chain/balances/balancesSelectors';
+import {
+  getAreBalancesLoaded,
+  getAvailableNearBalance,
+  getCurrentBalances,
+  getIsNearLoaded,
+} from 'src/shared/chain/balances/balancesSelectors';
 import { getTokenMetadataList } from 'src/shared/chain/tokens/tokensSelectors';
 import { TokenSymbol } from 'src/shared/chain/tokens/tokensSlice';
 import { featureFlag, useFeatureFlag } from 'src/shared/store/config/featureFlag';
@@ -35,8 +40,12 @@ export function useAvailableTradeCurrencies() {
   const reservation = useFeatureFlag(reservationFlag);
   const excluded = useFeatureFlag(excludedFlag);
 
+  const areTokensRead = useAppSelector(getAreBalancesLoaded);
+  const isNearRead = useAppSelector(getIsNearLoaded);
   const crypto = useMemo(() => {
     const getBalance = (symbol: string) => {
+      const isRead = symbol === TokenSymbol.NEAR ? isNearRead : areTokensRead;
+      if (!isRead || metadata[symbol]?.decimals === undefined) return '';
       const held = new BN(getHumanTokenAmount(symbol, metadata, balances, availableNear, roziv));
       const free = symbol === TokenSymbol.NEAR ? BN.max(held.minus(reservation), 0) : held;
       return free.plus(stranded[symbol] ?? 0).toString();
@@ -46,7 +55,19 @@ export function useAvailableTradeCurrencies() {
       if (!token || excluded.includes(symbol)) return [];
       return [{ ...token, balance: getBalance(symbol), rates: prices[symbol.toLowerCase()] }];
     });
-  }, [availableNear, balances, excluded, listed.data, metadata, prices, reservation, roziv, stranded]);
+  }, [
+    areTokensRead,
+    availableNear,
+    balances,
+    isNearRead,
+    excluded,
+    listed.data,
+    metadata,
+    prices,
+    reservation,
+    roziv,
+    stranded,
+  ]);
 
   const { short, fullList } = fiatMetadata.data;
   const fiat = useMemo(() => {

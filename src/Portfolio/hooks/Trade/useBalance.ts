@@ -1,7 +1,7 @@
 import { PaymentMethodType, type PaymentMethod } from '../../trade/records';
 import { useAvailableTradeCurrencies } from './useAvailableTradeCurrencies';
 
-/** What the user has to pay with, in whole tokens. */
+/** What the user has to pay with, in whole tokens. Empty until it has been read. */
 export function useBalance(paymentMethod?: PaymentMethod): string | number {
   const { crypto } = useAvailableTradeCurrencies();
   if (!paymentMethod) return 0;

@@ -65,12 +65,14 @@ export const CurrencyTile = memo(function CurrencyTile({
             <TextStyles.CalloutM testID={tradeScreen.currencyBalance}>
               <FormattedMessage {...messages.balance} values={{ value: Number(token.balance) }} />
             </TextStyles.CalloutM>
-            <TextStyles.Footnote style={styles.price} testID={tradeScreen.currencyPrice}>
-              <FormattedMessage
-                {...messages.rate}
-                values={{ price: token.rates?.usd ?? 0, percents: token.rates?.usd_24h_change ?? 0 }}
-              />
-            </TextStyles.Footnote>
+            {token.rates && (
+              <TextStyles.Footnote style={styles.price} testID={tradeScreen.currencyPrice}>
+                <FormattedMessage
+                  {...messages.rate}
+                  values={{ price: token.rates.usd ?? 0, percents: token.rates.usd_24h_change ?? 0 }}
+                />
+              </TextStyles.Footnote>
+            )}
           </View>
         )}
       </View>

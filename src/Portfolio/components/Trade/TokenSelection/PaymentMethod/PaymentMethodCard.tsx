@@ -78,7 +78,7 @@ function Payment({
           disabled={disabled}
           testID={tradeScreen.paymentMethodCurrency}
         />
-        {isCrypto && (
+        {isCrypto && balance !== '' && (
           <TextStyles.Footnote style={styles.faint}>
             <FormattedMessage
               {...messages.balance}
