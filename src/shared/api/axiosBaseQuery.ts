@@ -1,7 +1,6 @@
 import type { BaseQueryFn } from '@reduxjs/toolkit/query';
 import axios, { isAxiosError, type AxiosResponse } from 'axios';
 import type { RootState } from 'src/App/store/rootReducer';
-import { DEADLINE } from 'src/shared/chain/patience';
 import { clearState } from 'src/shared/store/clearState';
 import { getSession } from 'src/shared/store/session/sessionSelectors';
 import { systemActions } from 'src/shared/store/system/systemSlice';
@@ -11,6 +10,7 @@ import { axiosParamsSerializer, type RequestParams } from './axiosParamsSerializ
 import { getApiHost } from './hosts';
 import { getIdentification } from './identification';
 import type { Path } from './path';
+import { getTimeLimit } from './timeLimit';
 
 export interface RequestDescription {
   url: Path;
@@ -26,7 +26,7 @@ export interface RequestDescription {
 interface ApiSettings {
   /** At the maker's servers: "/wallet/api/v1/". */
   basePath: string;
-  /** Requests without an answer are given up after this many milliseconds. Of an API without it, only reads are. */
+  /** Requests without an answer are given up after this many milliseconds, in place of `getTimeLimit`. */
   timeout?: number;
 }
 
@@ -41,7 +41,6 @@ export type ApiBaseQuery = BaseQueryFn<Path | RequestDescription, unknown, unkno
  */
 export function axiosBaseQuery({ basePath, timeout }: ApiSettings): ApiBaseQuery {
   const client = axios.create({
-    timeout,
     paramsSerializer: { serialize: axiosParamsSerializer },
     timeoutErrorMessage: 'Network request failed',
   });
@@ -50,12 +49,11 @@ export function axiosBaseQuery({ basePath, timeout }: ApiSettings): ApiBaseQuery
     const { minRequestExecutionTime = 0, ...request }: RequestDescription =
       typeof description === 'string' ? { url: description } : description;
     const state = getState() as RootState;
-    const isRead = (request.method ?? 'GET') === 'GET';
     const token = getSession(state)?.authentication_token;
 
     const send = async () =>
       client.request({
-        ...(isRead && { timeout: timeout ?? DEADLINE }),
+        timeout: timeout ?? getTimeLimit(request.method),
         ...request,
         signal,
         baseURL: getApiHost(state) + basePath,
