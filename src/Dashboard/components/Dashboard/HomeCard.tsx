@@ -6,11 +6,9 @@ import { useFrameSize } from 'platform/frame';
 import type { PictureProps } from 'platform/picture/types';
 import { Button, ButtonColor, Colors, rem } from 'src/shared/design';
 import type { ButtonProps } from 'src/shared/design/Button/Button';
+import { DESIGN_WIDTH } from 'src/shared/hooks/useIsNarrow';
 import { FastImage } from 'src/shared/ui/FastImage/FastImage';
 import { PressableScale } from 'src/shared/ui/PressableScale';
-
-/** Of the screen that the cards' pictures are drawn for. */
-const FULL_WIDTH = rem(375);
 
 /** The room around a card of the column. */
 export const cardSpacing = { marginHorizontal: rem(16), marginVertical: rem(8) };
@@ -39,7 +37,7 @@ interface MotifProps extends Omit<PictureProps, 'style'> {
 /** A picture at the card's end, as high as the card unless its style says otherwise. */
 export function CardMotif({ ratio, style, ...props }: MotifProps) {
   // On a narrow screen it makes way for the text.
-  const marginEnd = Math.min(0, useFrameSize().width - FULL_WIDTH) * 0.7;
+  const marginEnd = Math.min(0, useFrameSize().width - DESIGN_WIDTH) * 0.7;
   return (
     <View aria-hidden style={[styles.motif, { aspectRatio: ratio, marginEnd }, style]}>
       <FastImage resizeMode="contain" {...props} style={styles.picture} />

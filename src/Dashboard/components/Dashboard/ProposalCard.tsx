@@ -1,6 +1,10 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, View, type DimensionValue } from 'react-native';
+import { mirrored } from 'libs/design-kit/mirrored';
+import { useFrameSize } from 'platform/frame';
 import { Colors, TextStyles, rem } from 'src/shared/design';
+import { DESIGN_WIDTH } from 'src/shared/hooks/useIsNarrow';
+import { CardMotif } from './HomeCard';
 
 /** The row of tags on the card of a poll or topic. */
 export const TagRow = ({ isSpread = true, children }: { isSpread?: boolean; children: ReactNode }) => (
@@ -14,6 +18,19 @@ export const Content = ({ title, description }: { title?: string; description?: 
     {!!description && <TextStyles.BodyM style={styles.description}>{description}</TextStyles.BodyM>}
   </View>
 );
+
+interface MotifProps {
+  uri: string;
+  height?: DimensionValue;
+  /** On a screen of full width. */
+  largest: number;
+}
+
+/** The picture of a poll or topic. It stays whole: beside a long text, or on a narrow screen, it is smaller. */
+export function ProposalMotif({ uri, height = '100%', largest }: MotifProps) {
+  const maxHeight = largest * Math.min(1, useFrameSize().width / DESIGN_WIDTH);
+  return <CardMotif source={{ uri }} ratio={1} style={[{ height, maxHeight, marginEnd: 0 }, mirrored]} />;
+}
 
 const styles = StyleSheet.create({
   tags: { flexDirection: 'row', flexWrap: 'wrap', gap: rem(8) },

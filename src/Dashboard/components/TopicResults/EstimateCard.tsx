@@ -4,6 +4,7 @@ import { analytics } from 'src/shared/analytics/analytics';
 import { crowdsourceEvent } from 'src/shared/analytics/crowdsourceEvents';
 import { Button, ButtonColor, ButtonSize, Colors, Icon, IconType, TextStyles, rem } from 'src/shared/design';
 import { openUrl } from 'src/shared/links/openUrl';
+import { keepOrder } from 'src/shared/ui/keepOrder';
 import { StepsIcon } from 'src/shared/ui/StepsIcon';
 import type { Id } from 'src/utils/ids';
 import { useTopicShareLink } from '../../hooks/useTopicShareLink';
@@ -65,7 +66,9 @@ export function EstimateCard({ topicId, reply, highlighted = false, onChangeEsti
         <TextStyles.BodyM>
           <FormattedMessage {...messages.equal} />
         </TextStyles.BodyM>
-        <Amount style={styles.amount}>{formatNumber(amount, { style: 'currency', currency })}</Amount>
+        <Amount style={styles.amount}>
+          {keepOrder(formatNumber(amount, { style: 'currency', currency }))}
+        </Amount>
         {highlighted && <Icon type={IconType.TICK} />}
       </View>
       <TextStyles.BodyS style={!highlighted && styles.dim}>{comment}</TextStyles.BodyS>

@@ -1,6 +1,7 @@
-import { FormattedMessage, type MessageDescriptor } from 'react-intl';
+import { FormattedMessage, useIntl, type MessageDescriptor } from 'react-intl';
 import { StyleSheet, View } from 'react-native';
 import { Colors, TextStyles, rem } from 'src/shared/design';
+import { keepOrder } from 'src/shared/ui/keepOrder';
 
 interface Props {
   title: MessageDescriptor;
@@ -17,13 +18,13 @@ export const ValueItem = ({ title, value, amount, withBorder = false }: Props) =
       <FormattedMessage {...title} />
     </TextStyles.Footnote>
     <TextStyles.TitleS style={styles.value}>
-      <FormattedMessage {...value} values={{ value: amount }} />
+      {keepOrder(useIntl().formatMessage(value, { value: amount }))}
     </TextStyles.TitleS>
   </View>
 );
 
 const styles = StyleSheet.create({
-  bordered: { paddingStart: rem(12), borderStartWidth: 1, borderColor: Colors.white10 },
+  bordered: { paddingStart: rem(8), borderStartWidth: 1, borderColor: Colors.white10 },
   title: { color: Colors.white60 },
   value: { color: Colors.pink },
 });

@@ -4,7 +4,7 @@ import { FastImage } from 'src/shared/ui/FastImage/FastImage';
 import { useMultichainToken } from '../../hooks/useMultichainToken';
 import { BalanceInfo, BalanceInfoType } from '../shared/BalanceInfo';
 import { PieChart } from '../shared/PieChart';
-import { useRingSize } from '../shared/PieChart/ringSize';
+import { useFiguresPlace, useRingSize } from '../shared/PieChart/ringSize';
 
 const COLORS = ['#B066FC', '#ffffff'] as const;
 
@@ -19,7 +19,7 @@ export function BalanceChart({ symbol }: { symbol: string }) {
         data={[{ id: symbol, fromAngle: 0, toAngle: 180, colors: COLORS }]}
         onRenderIcon={() => <FastImage source={{ uri }} style={styles.icon} />}
       />
-      <View style={styles.info}>
+      <View style={useFiguresPlace()}>
         <BalanceInfo type={BalanceInfoType.TOTAL_OTHERS} symbol={symbol} />
       </View>
     </View>
@@ -28,6 +28,5 @@ export function BalanceChart({ symbol }: { symbol: string }) {
 
 const styles = StyleSheet.create({
   chart: { alignItems: 'center' },
-  info: { position: 'absolute', bottom: rem(16), width: '60%', pointerEvents: 'box-none' },
   icon: { width: rem(24), height: rem(24), borderRadius: rem(12) },
 });

@@ -5,6 +5,7 @@ import notebook from 'assets/images/trade/notebook.webp';
 import { Button, ButtonBorderRadius, ButtonColor, Colors, TextStyles, rem } from 'src/shared/design';
 import { useAppNavigation } from 'src/shared/navigation/appNavigation';
 import { FastImage } from 'src/shared/ui/FastImage/FastImage';
+import { FlowingMessage } from 'src/shared/ui/FlowingMessage';
 
 const messages = {
   title: { id: 'Portfolio.screens.Trade.QuoteTimeoutPopup.title', defaultMessage: 'Quote Timeout' },
@@ -35,7 +36,7 @@ export function QuoteTimeoutPopup() {
               <FormattedMessage {...messages.title} />
             </TextStyles.TitleM>
             <TextStyles.BodyM style={[styles.text, styles.description]}>
-              <FormattedMessage {...messages.description} />
+              <FlowingMessage {...messages.description} />
             </TextStyles.BodyM>
           </View>
           <Button color={ButtonColor.COLOURED} borderRadius={ButtonBorderRadius.ROUNDED} onPress={goBack}>

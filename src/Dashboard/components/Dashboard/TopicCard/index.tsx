@@ -1,7 +1,6 @@
 import { FormattedMessage } from 'react-intl';
 import { StyleSheet, View } from 'react-native';
 import background from 'assets/images/home/bg_crowdsource_card.webp';
-import { mirrored } from 'libs/design-kit/mirrored';
 import { analytics } from 'src/shared/analytics/analytics';
 import { crowdsourceEvent } from 'src/shared/analytics/crowdsourceEvents';
 import { rem } from 'src/shared/design';
@@ -9,8 +8,8 @@ import { useAppNavigation } from 'src/shared/navigation/appNavigation';
 import type { Id } from 'src/utils/ids';
 import { useDashboardTopics } from '../../../hooks/polls/useDao';
 import { useTopicById } from '../../../hooks/polls/useTopicById';
-import { CardButton, CardMotif, CardPicture, HomeCard, cardSpacing } from '../HomeCard';
-import { Content } from '../ProposalCard';
+import { CardButton, CardPicture, HomeCard, cardSpacing } from '../HomeCard';
+import { Content, ProposalMotif } from '../ProposalCard';
 import { Header } from './Header';
 
 const messages = {
@@ -38,9 +37,7 @@ export function TopicCard({ id }: { id: Id }) {
   return (
     <HomeCard onPress={open} style={cardSpacing}>
       <CardPicture source={background} resizeMode="stretch" />
-      {!!topic.card?.image && (
-        <CardMotif source={{ uri: topic.card.image }} ratio={1} style={[styles.motif, mirrored]} />
-      )}
+      {!!topic.card?.image && <ProposalMotif uri={topic.card.image} largest={rem(156)} />}
       <View style={styles.content}>
         <Header daysLeft={daysLeft} />
         <Content title={topic.card?.title} description={topic.card?.description} />
@@ -53,7 +50,5 @@ export function TopicCard({ id }: { id: Id }) {
 }
 
 const styles = StyleSheet.create({
-  // Beside a long text it would grow into the words.
-  motif: { maxHeight: rem(156) },
   content: { padding: rem(16) },
 });

@@ -1,7 +1,6 @@
 import { FormattedMessage } from 'react-intl';
 import { StyleSheet, View } from 'react-native';
 import background from 'assets/images/home/bg_vote_card.webp';
-import { mirrored } from 'libs/design-kit/mirrored';
 import { useFrameSize } from 'platform/frame';
 import { analytics } from 'src/shared/analytics/analytics';
 import { votingEvent } from 'src/shared/analytics/votingEvents';
@@ -10,8 +9,8 @@ import { useAppNavigation } from 'src/shared/navigation/appNavigation';
 import type { Id } from 'src/utils/ids';
 import { useDashboardVotes } from '../../../hooks/polls/useDao';
 import { usePollById } from '../../../hooks/polls/usePollById';
-import { CardButton, CardMotif, CardPicture, HomeCard, cardSpacing } from '../HomeCard';
-import { Content } from '../ProposalCard';
+import { CardButton, CardPicture, HomeCard, cardSpacing } from '../HomeCard';
+import { Content, ProposalMotif } from '../ProposalCard';
 import { Header } from './Header';
 
 const messages = {
@@ -51,7 +50,7 @@ export function VoteCard({ pollId }: { pollId: Id }) {
         (settings?.is_full_size_card_image ? (
           <CardPicture source={{ uri }} resizeMode="stretch" />
         ) : (
-          <CardMotif source={{ uri }} ratio={1} style={[styles.motif, mirrored]} />
+          <ProposalMotif uri={uri} height="90%" largest={rem(170)} />
         ))}
       <View style={styles.content}>
         <Header pollId={pollId} />
@@ -68,6 +67,5 @@ export function VoteCard({ pollId }: { pollId: Id }) {
 }
 
 const styles = StyleSheet.create({
-  motif: { height: '90%', maxHeight: rem(170) },
   content: { flexGrow: 1, padding: rem(16) },
 });

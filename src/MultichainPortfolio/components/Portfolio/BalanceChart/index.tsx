@@ -7,7 +7,7 @@ import { ROZIV } from '../../../store/multichainSelectors';
 import { BalanceInfo, BalanceInfoType } from '../../shared/BalanceInfo';
 import { PieChart } from '../../shared/PieChart';
 import type { Slice } from '../../shared/PieChart/geometry';
-import { useRingSize } from '../../shared/PieChart/ringSize';
+import { useFiguresPlace, useRingSize } from '../../shared/PieChart/ringSize';
 import { BatchIcon } from './BatchIcon';
 import { useData } from './useData';
 
@@ -56,7 +56,7 @@ export function BalanceChart() {
   return (
     <View style={styles.chart}>
       <PieChart {...ring} data={slices} onPress={choose} onRenderIcon={renderIcon} />
-      <View style={styles.info}>
+      <View style={useFiguresPlace()}>
         <BalanceInfo key={view} type={view} />
       </View>
     </View>
@@ -65,6 +65,5 @@ export function BalanceChart() {
 
 const styles = StyleSheet.create({
   chart: { alignItems: 'center' },
-  info: { position: 'absolute', bottom: rem(16), width: '60%', pointerEvents: 'box-none' },
   icon: { width: rem(24), height: rem(24), borderRadius: rem(12) },
 });

@@ -1,5 +1,6 @@
 import { useFrameSize } from 'platform/frame';
 import { rem } from 'src/shared/design';
+import { useIsNarrow } from 'src/shared/hooks/useIsNarrow';
 
 const MARGIN = rem(16);
 
@@ -9,3 +10,12 @@ export const useRingSize = () => ({
   strokeWidth: 44,
   borderRadius: 4,
 });
+
+/** Holds the figures inside the half ring. On a narrow screen they stand lower, where there is room for a caption. */
+export const useFiguresPlace = () =>
+  ({
+    position: 'absolute',
+    bottom: useIsNarrow() ? rem(2) : rem(16),
+    width: '60%',
+    pointerEvents: 'box-none',
+  }) as const;

@@ -18,16 +18,16 @@ export function SectionHeader({ section }: { section: FeedSection<TradeHistoryIt
   const moment = getMoment({ timestamp: section.title });
   const known = isToday(moment) ? messages.today : isYesterday(moment) ? messages.yesterday : undefined;
   return (
-    <TextStyles.CalloutM role="heading" style={styles.header}>
+    <TextStyles.CalloutM.Plain role="heading" style={styles.header}>
       {known ? (
         <FormattedMessage {...known} />
       ) : (
         <FormattedDate value={moment} day="numeric" month="short" year="numeric" />
       )}
-    </TextStyles.CalloutM>
+    </TextStyles.CalloutM.Plain>
   );
 }
 
 const styles = StyleSheet.create({
-  header: { paddingTop: rem(16), paddingBottom: rem(8), paddingHorizontal: rem(16) },
+  header: { paddingTop: rem(12), paddingBottom: rem(8), paddingHorizontal: rem(16) },
 });

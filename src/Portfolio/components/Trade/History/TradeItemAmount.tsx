@@ -43,7 +43,7 @@ export function TradeItemAmount({ item: { resource } }: { item: TradeHistoryItem
   const received = useShownAmount(isRefunded ? resource.refund_amount : purchase_amount, currency);
   const sent = useShownAmount(sell_amount, sell_currency);
   const isRoziv = currency === TokenSymbol.ROZIV;
-  const hasArrived = isRefunded || status === 'completed';
+  const color = isRefunded || status === 'completed' ? GREEN : Colors.white60;
 
   const getNote = () => {
     if (status === 'failed') return <FormattedMessage {...messages.failed} />;
@@ -54,19 +54,13 @@ export function TradeItemAmount({ item: { resource } }: { item: TradeHistoryItem
 
   return (
     <View style={styles.column}>
-      <View style={styles.amount}>
-        <TextStyles.CalloutM style={{ color: hasArrived ? GREEN : Colors.white60 }}>
-          <FormattedMessage
-            {...(isRoziv ? messages.receivedAmountRoziv : messages.receivedAmount)}
-            values={{ value: received }}
-          />
-        </TextStyles.CalloutM>
-        {!isRoziv && (
-          <TextStyles.Footnote style={{ color: hasArrived ? GREEN : Colors.white60 }}>
-            {currency}
-          </TextStyles.Footnote>
-        )}
-      </View>
+      <TextStyles.CalloutM style={{ color }}>
+        <FormattedMessage
+          {...(isRoziv ? messages.receivedAmountRoziv : messages.receivedAmount)}
+          values={{ value: received }}
+        />
+        {!isRoziv && <TextStyles.Footnote style={{ color }}> {currency}</TextStyles.Footnote>}
+      </TextStyles.CalloutM>
       <TextStyles.Footnote style={styles.note}>{getNote()}</TextStyles.Footnote>
     </View>
   );
@@ -74,6 +68,5 @@ export function TradeItemAmount({ item: { resource } }: { item: TradeHistoryItem
 
 const styles = StyleSheet.create({
   column: { alignItems: 'flex-end', gap: rem(4), marginStart: 'auto', flexShrink: 1 },
-  amount: { flexDirection: 'row', alignItems: 'baseline', gap: rem(4) },
   note: { color: Colors.white60, textAlign: 'right' },
 });

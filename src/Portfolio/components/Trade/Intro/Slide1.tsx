@@ -13,11 +13,17 @@ const messages = {
   poweredBy: { id: 'Portfolio.components.Trade.Intro.Slide1.poweredBy', defaultMessage: 'Powered by' },
 };
 
+interface RisingProps {
+  /** Room below the picture. */
+  paddingBottom?: number;
+  children?: ReactNode;
+}
+
 /** Rises from below, a little too far at first. */
-export const Rising = ({ children }: { children?: ReactNode }) => (
-  <Animated.View style={[styles.middle, motion.rise]}>
-    <Animated.View style={motion.pulse}>
-      <FastImage source={asset} aria-hidden style={styles.asset} />
+export const Rising = ({ paddingBottom, children }: RisingProps) => (
+  <Animated.View style={[styles.middle, motion.rise, { paddingBottom }]}>
+    <Animated.View style={[styles.asset, motion.pulse]}>
+      <FastImage source={asset} resizeMode="contain" aria-hidden style={styles.picture} />
     </Animated.View>
     {children}
   </Animated.View>
@@ -69,5 +75,6 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: rem(4) },
   faint: { color: Colors.white80 },
   middle: { flex: 1, maxHeight: rem(430), alignItems: 'center', justifyContent: 'center' },
-  asset: { width: rem(300), height: rem(304) },
+  asset: { width: rem(300), height: rem(304), flexShrink: 1 },
+  picture: { width: '100%', height: '100%' },
 });

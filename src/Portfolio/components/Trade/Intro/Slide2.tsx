@@ -5,6 +5,7 @@ import Animated, { css } from 'react-native-reanimated';
 import { getTokenMetadataBySymbol } from 'src/shared/chain/tokens/tokensSelectors';
 import { TokenSymbol } from 'src/shared/chain/tokens/tokensSlice';
 import { Colors, TextStyles, rem } from 'src/shared/design';
+import { useIsNarrow } from 'src/shared/hooks/useIsNarrow';
 import { useAppSelector } from 'src/shared/store/hooks';
 import { Switch } from 'src/shared/ui/Switch';
 import { TokenIcon } from '../../FT/TokenIcon';
@@ -30,11 +31,16 @@ interface Props {
 /** Asks the user to know whose service it is. */
 export function Slide2({ switchValue, onSwitchChange }: Props) {
   const { formatMessage } = useIntl();
+  const isNarrow = useIsNarrow();
   return (
     <View style={styles.slide}>
-      <Rising>
-        <Token symbol={TokenSymbol.ROZIV} style={[styles.first, motion.fromStart]} />
-        <Token symbol={TokenSymbol.NEAR} style={[styles.second, motion.fromEnd]} />
+      <Rising paddingBottom={isNarrow ? rem(56) : 0}>
+        <Token
+          symbol={TokenSymbol.ROZIV}
+          size={isNarrow ? 64 : 90}
+          style={[styles.first, motion.fromStart]}
+        />
+        <Token symbol={TokenSymbol.NEAR} size={isNarrow ? 64 : 90} style={[styles.second, motion.fromEnd]} />
       </Rising>
       <TextStyles.TitleS role="heading" style={styles.header}>
         <FormattedMessage {...messages.agreementHeader} />
@@ -53,12 +59,18 @@ export function Slide2({ switchValue, onSwitchChange }: Props) {
   );
 }
 
+interface TokenProps {
+  symbol: string;
+  size: number;
+  style: ComponentProps<typeof Animated.View>['style'];
+}
+
 /** Slides in from its side of the screen. */
-function Token({ symbol, style }: { symbol: string; style: ComponentProps<typeof Animated.View>['style'] }) {
+function Token({ symbol, size, style }: TokenProps) {
   const iconUrl = useAppSelector(getTokenMetadataBySymbol(symbol))?.icon_url;
   return (
     <Animated.View aria-hidden style={[styles.token, style]}>
-      {iconUrl && <TokenIcon iconUrl={iconUrl} size={90} />}
+      {iconUrl && <TokenIcon iconUrl={iconUrl} size={size} />}
     </Animated.View>
   );
 }

@@ -73,7 +73,7 @@ export function PurchaseTokenCard({
 }: Props) {
   const isInput = !readonly && purchaseToken !== undefined && !(loadingDefaultValues && amount === '');
   return (
-    <View style={styles.card} testID={tradeScreen.tokenCardBody}>
+    <View style={[styles.card, readonly && styles.readonly]} testID={tradeScreen.tokenCardBody}>
       <LinearGradient colors={['rgba(255, 255, 255, 0.14)', Colors.white5]} style={StyleSheet.absoluteFill} />
       <Currency
         isPrimary
@@ -113,7 +113,13 @@ export function PurchaseTokenCard({
           isLoading={loadingDefaultValues || exchangeRate === 0}
         />
       )}
-      <Validation {...{ error, purchaseToken, paymentMethod, liquidity }} show={error !== null && !loading} />
+      {/* Where the amount can change, the text has its place before it comes. */}
+      {(!readonly || error !== null) && (
+        <Validation
+          {...{ error, purchaseToken, paymentMethod, liquidity }}
+          show={error !== null && !loading}
+        />
+      )}
     </View>
   );
 }
@@ -158,6 +164,7 @@ const styles = StyleSheet.create({
     borderColor: Colors.white10,
     overflow: 'hidden',
   },
+  readonly: { paddingBottom: rem(20) },
   dim: { color: Colors.white30 },
   rate: {
     borderRadius: rem(14),
