@@ -1,3 +1,4 @@
+import type { TokenAction } from '../../../src/Portfolio/hooks/useTokensActions';
 import type { OrderbookSnapshot } from '../../../src/Portfolio/trade/records';
 import { setBalances } from '../../chain/balances';
 import { fields } from '../../server/endpoint';
@@ -11,6 +12,9 @@ import { addPastTrades } from './history';
 import { fixedBooks, toMarket, tokenOf } from './markets';
 import { proxy } from './proxy';
 import { settings, tradeEndpoints } from './trades';
+
+/** The buttons in a token's details, all of which lead somewhere. */
+const offering = (...actions: `${TokenAction}`[]) => ({ show: actions, available: actions });
 
 /** A small exchange: people move tokens onto it, and the wallet server places their signed orders. */
 export const trade: Feature = {
@@ -27,6 +31,11 @@ export const trade: Feature = {
     feature_trade: true,
     feature_trade_pause: false,
     feature_trade_intro_version: 1,
+    feature_tokens_actions: {
+      ROZIV: offering('transfer', 'top_up', 'grow', 'swap'),
+      NEAR: offering('transfer', 'top_up', 'swap'),
+      default: offering('transfer', 'swap'),
+    },
     feature_orderly_contract_address: { testnet: assetManager.accountId, mainnet: assetManager.accountId },
   },
   control: [

@@ -6,6 +6,7 @@ import illustration from 'assets/images/telegram/roziv-telegram.webp';
 import { Button, ButtonBorderRadius, ButtonColor, TextStyles, rem } from 'src/shared/design';
 import { BottomSheetHandle } from 'src/shared/ui/BottomSheet/BottomSheetHandle';
 import { FastImage } from 'src/shared/ui/FastImage/FastImage';
+import { FlowingMessage } from 'src/shared/ui/FlowingMessage';
 
 const messages = {
   title: {
@@ -35,7 +36,7 @@ export const TelegramConnect = ({ isLoading, onConnect, onCancel }: Props) => (
     <BottomSheetHandle />
     <FastImage source={illustration} resizeMode="contain" aria-hidden style={styles.illustration} />
     <TextStyles.TitleM role="heading" style={styles.title}>
-      <FormattedMessage {...messages.title} />
+      <FlowingMessage {...messages.title} />
     </TextStyles.TitleM>
     <View style={styles.actions}>
       {onCancel && (

@@ -68,7 +68,7 @@ export const Header = ({ repliesCount, median, average }: Props) => (
 
 const styles = StyleSheet.create({
   header: { gap: rem(12) },
-  values: { flexDirection: 'row', flexWrap: 'wrap', gap: rem(8) },
+  values: { flexDirection: 'row', gap: rem(12) },
   divider: { height: 1, backgroundColor: Colors.white10 },
   dim: { color: Colors.white60 },
 });

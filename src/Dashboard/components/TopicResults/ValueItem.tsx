@@ -13,7 +13,7 @@ interface Props {
 }
 
 export const ValueItem = ({ title, value, amount, withBorder = false }: Props) => (
-  <View style={withBorder && styles.bordered}>
+  <View style={[styles.item, withBorder && styles.bordered]}>
     <TextStyles.Footnote style={styles.title}>
       <FormattedMessage {...title} />
     </TextStyles.Footnote>
@@ -24,7 +24,9 @@ export const ValueItem = ({ title, value, amount, withBorder = false }: Props) =
 );
 
 const styles = StyleSheet.create({
-  bordered: { paddingStart: rem(8), borderStartWidth: 1, borderColor: Colors.white10 },
+  // The first one's long title makes room for the others.
+  item: { flexShrink: 1, justifyContent: 'flex-end' },
+  bordered: { flexShrink: 0, paddingStart: rem(12), borderStartWidth: 1, borderColor: Colors.white10 },
   title: { color: Colors.white60 },
   value: { color: Colors.pink },
 });

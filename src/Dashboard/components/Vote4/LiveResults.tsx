@@ -46,5 +46,5 @@ export const LiveResults = ({ poll, answeredUsers, style }: Props) => (
 
 const styles = StyleSheet.create({
   block: { gap: rem(16) },
-  columns: { flexDirection: 'row', alignItems: 'flex-end', gap: rem(12) },
+  columns: { flexDirection: 'row', gap: rem(12) },
 });

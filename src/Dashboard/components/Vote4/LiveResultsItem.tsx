@@ -75,6 +75,7 @@ const styles = StyleSheet.create({
   bar: { alignSelf: 'stretch', borderRadius: rem(8), overflow: 'hidden' },
   paint: { flex: 1 },
   card: {
+    flexGrow: 1,
     alignItems: 'center',
     gap: rem(4),
     minHeight: rem(88),

@@ -56,5 +56,5 @@ const styles = StyleSheet.create({
   },
   title: { flexDirection: 'row', alignItems: 'center', gap: rem(4), flexShrink: 1 },
   faint: { color: Colors.white80, flexShrink: 1 },
-  price: { maxWidth: '64%', textAlign: 'right' },
+  price: { flexShrink: 0, maxWidth: '64%', textAlign: 'right' },
 });

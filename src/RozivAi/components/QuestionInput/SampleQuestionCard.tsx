@@ -50,7 +50,7 @@ export function SampleQuestionCard({ sampleQuestion: { text, category }, onCardP
 const styles = StyleSheet.create({
   card: {
     width: rem(180),
-    height: rem(180),
+    minHeight: rem(180),
     gap: rem(8),
     padding: rem(14),
     borderRadius: rem(20),
@@ -61,7 +61,7 @@ const styles = StyleSheet.create({
   glow: { position: 'absolute', top: -rem(36), end: -rem(30), width: rem(104), height: rem(98) },
   category: { flexDirection: 'row', alignItems: 'center', gap: rem(6) },
   faint: { color: Colors.white60 },
-  text: { flex: 1 },
+  text: { flexGrow: 1 },
   arrow: {
     alignSelf: 'flex-end',
     alignItems: 'center',

@@ -36,6 +36,8 @@ export type WaitNotice = keyof typeof notices;
 const POLLING_INTERVAL = 3000;
 /** So high the animation leaves room for the words above its coin. Low phones show a part of it. */
 const LEAST_HEIGHT = rem(840);
+/** The animation's height to the room above its coin, which large words need too. */
+const HEIGHT_TO_HEAD = 3.2;
 
 interface Props {
   questionId: Id;
@@ -47,6 +49,7 @@ interface Props {
 export function Loading({ questionId, notice, onCompleted }: Props) {
   const { top } = useSafeAreaInsets();
   const { height } = useFrameSize();
+  const [head, setHead] = useState(0);
   const { data } = rozivAiApi.useGetQuestionQuery(
     { id: questionId },
     { pollingInterval: POLLING_INTERVAL, refetchOnMountOrArgChange: true },
@@ -72,10 +75,11 @@ export function Loading({ questionId, notice, onCompleted }: Props) {
         images={imageFolders.roziv}
         autoPlay
         fit="cover"
-        style={[styles.animation, { height: Math.max(height, LEAST_HEIGHT) }]}
+        style={[styles.animation, { height: Math.max(height, LEAST_HEIGHT, head * HEIGHT_TO_HEAD) }]}
       />
       <Animated.View
         role="status"
+        onLayout={({ nativeEvent }) => setHead(nativeEvent.layout.height + rem(8))}
         style={[styles.words, { paddingTop: top + NAV_BAR_HEIGHT + rem(24) }, appearing]}
       >
         <TextStyles.TitleM style={styles.centred}>

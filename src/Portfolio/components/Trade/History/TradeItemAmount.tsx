@@ -59,7 +59,7 @@ export function TradeItemAmount({ item: { resource } }: { item: TradeHistoryItem
           {...(isRoziv ? messages.receivedAmountRoziv : messages.receivedAmount)}
           values={{ value: received }}
         />
-        {!isRoziv && <TextStyles.Footnote style={{ color }}> {currency}</TextStyles.Footnote>}
+        {!isRoziv && <TextStyles.Footnote style={{ color }}>{`\u00a0${currency}`}</TextStyles.Footnote>}
       </TextStyles.CalloutM>
       <TextStyles.Footnote style={styles.note}>{getNote()}</TextStyles.Footnote>
     </View>
@@ -67,6 +67,6 @@ export function TradeItemAmount({ item: { resource } }: { item: TradeHistoryItem
 }
 
 const styles = StyleSheet.create({
-  column: { alignItems: 'flex-end', gap: rem(4), marginStart: 'auto', flexShrink: 1 },
+  column: { alignItems: 'flex-end', gap: rem(4), marginStart: 'auto', flexShrink: 0, maxWidth: '60%' },
   note: { color: Colors.white60, textAlign: 'right' },
 });
