@@ -1,4 +1,4 @@
-// Pictures screens into build/look: "npm run look [feature] [language] [narrow] [part of a scene's name ...]".
+// Pictures screens into build/look: "npm run look [feature] [language] [narrow] [large] [part of a scene's name ...]".
 // A feature is a folder on the way to a scenes.ts, the owner of routes, or "Gallery". Without one: everything.
 import { readdirSync } from 'node:fs';
 import { join } from 'node:path';
@@ -16,8 +16,8 @@ const FEW = 3;
 
 const words = process.argv.slice(2);
 const language = words.find((word) => /^[a-z]{2}(-[A-Z]{2})?$/.test(word));
-const isNarrow = words.includes('narrow');
-const [feature, ...parts] = words.filter((word) => word !== language && word !== 'narrow');
+const modes = ['narrow', 'large'].filter((mode) => words.includes(mode));
+const [feature, ...parts] = words.filter((word) => word !== language && !modes.includes(word));
 const isFeature = (name) => !feature || name.toLowerCase() === feature.toLowerCase();
 const getCaption = ({ route, section, name }) => [route ?? section, name].filter(Boolean).join(': ');
 const isChosen = (scene) =>
@@ -51,7 +51,7 @@ await Promise.all(Array.from({ length: PHONES_AT_ONCE }, work));
 await browser.close();
 
 for (const name of new Set(taken.map((scene) => scene.feature))) {
-  const title = [name, language, isNarrow && 'narrow'].filter(Boolean).join('.');
+  const title = [name, language, ...modes].filter(Boolean).join('.');
   const pictures = taken.filter((scene) => scene.feature === name && scene.picture);
   const stills = pictures.filter((scene) => !scene.film);
   for (const file of await writeSheets(title, stills)) console.log(file);
@@ -74,7 +74,8 @@ async function work() {
 }
 
 async function play(scene, pixelsPerPoint = 1) {
-  const options = { language, narrow: isNarrow || scene.narrow, scale: pixelsPerPoint };
+  const [isNarrow, isLarge] = [modes.includes('narrow') || scene.narrow, modes.includes('large')];
+  const options = { language, narrow: isNarrow, large: isLarge, scale: pixelsPerPoint };
   const phone = await openPhone(browser, appDirectory, options);
   const { page } = phone.wallet;
   const problems = [];

@@ -1,4 +1,5 @@
 import { loadTypeScript, startSandbox } from '../tools/sandbox.mjs';
+import { enlargeTexts } from './enlargeTexts.mjs';
 import { translateLocators } from './translateLocators.mjs';
 
 const PHONE = { width: 375, height: 812 };
@@ -16,7 +17,7 @@ const HELD_MS = 60_000;
 export async function openPhone(
   browser,
   appDirectory,
-  { language = 'en-US', narrow = false, scale = 2 } = {},
+  { language = 'en-US', narrow = false, large = false, scale = 2 } = {},
 ) {
   const { createWallet } = await loadTypeScript('e2e/wallet.ts');
   const { watchCrashes } = await loadTypeScript('e2e/crashes.ts');
@@ -31,6 +32,7 @@ export async function openPhone(
   const page = await context.newPage();
   page.setDefaultTimeout(15_000);
   await translateLocators(page, language);
+  if (large) await page.addInitScript(enlargeTexts);
   const wallet = createWallet(page, sandbox);
   if (language.startsWith('ar')) {
     await page.addInitScript(() => window === top && localStorage.setItem('roziv/layout_direction', 'rtl'));
