@@ -33,6 +33,9 @@ const messages = {
   openBox: { id: 'Nft.screens.OnboardingOpenBox.openBox', defaultMessage: 'Open box' },
 };
 
+/** On a screen that is less high the box would reach behind its button. */
+const LOW = 700;
+
 /** A new player's first legs come out of a box. */
 export function OnboardingOpenBox() {
   const { replace, goBack } = useAppNavigation();
@@ -91,7 +94,7 @@ function Box({ isOpening }: { isOpening: boolean }) {
 }
 
 function Invitation({ onOpen, onClose }: { onOpen: () => void; onClose: () => void }) {
-  const { width } = useFrameSize();
+  const { width, height } = useFrameSize();
   const { top } = useSafeAreaInsets();
   return (
     <SafeAreaView style={styles.column}>
@@ -102,7 +105,7 @@ function Invitation({ onOpen, onClose }: { onOpen: () => void; onClose: () => vo
         </TextStyles.BodyL>
       </View>
       <View style={[styles.gap, { height: width }]} />
-      <View style={styles.part}>
+      <View style={[styles.part, height < LOW && styles.lower]}>
         <GlowingButton glowColor={Colors.pink} onPress={onOpen} style={styles.button}>
           <FormattedMessage {...messages.openBox} />
         </GlowingButton>
@@ -127,6 +130,7 @@ const styles = StyleSheet.create({
   column: { flex: 1 },
   part: { flexGrow: 1, flexShrink: 0, flexBasis: rem(215), alignItems: 'center' },
   upper: { justifyContent: 'flex-end', paddingHorizontal: rem(55) },
+  lower: { paddingTop: rem(40) },
   // The free middle, in which the box floats. A short screen takes from it.
   gap: { flexShrink: 1 },
   logo: { width: rem(102), height: rem(80) },

@@ -25,6 +25,7 @@ export const BattlePrize = ({ stakes }: { stakes: Stakes }) => (
           ref={stakes.setJarFillingSecondPartAnimationRef}
           source={lazyAnimations.battleJarPart2}
           images={imageFolders.battleJarPart2}
+          fit="cover"
           style={styles.filling}
         />
       ) : (
@@ -33,6 +34,7 @@ export const BattlePrize = ({ stakes }: { stakes: Stakes }) => (
           ref={stakes.setJarFillingFirstPartAnimationRef}
           source={lazyAnimations.battleJarPart1}
           images={imageFolders.battleJarPart1}
+          fit="cover"
           style={styles.filling}
         />
       )}

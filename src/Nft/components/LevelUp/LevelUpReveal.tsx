@@ -11,12 +11,12 @@ import Animated, {
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { scheduleOnRN } from 'react-native-worklets';
 import { useFrameSize } from 'platform/frame';
-import { LinearGradient } from 'platform/gradient';
 import { Button, Colors, rem, TextStyles } from 'src/shared/design';
 import { useOnLayout } from 'src/shared/hooks/useOnLayout';
 import { FastImage } from 'src/shared/ui/FastImage/FastImage';
 import type { Legs } from '../../store/records';
 import { NftLevelBadge } from '../NftLevelBadge';
+import { SoftEdges } from '../SoftEdges';
 import { LevelUpMaxPower } from './LevelUpMaxPower';
 import { LevelUpPower } from './LevelUpPower';
 
@@ -29,7 +29,6 @@ const DELAY = 4000;
 const DURATION = 900;
 /** So much of the panel shows before it rises. */
 const PEEP = rem(20);
-const CLEAR = 'rgba(10, 5, 28, 0)';
 
 interface Props {
   oldLegs: Legs;
@@ -71,9 +70,7 @@ export function LevelUpReveal({ oldLegs, legs, onClose }: Props) {
     <View style={styles.surface}>
       <Animated.View style={[styles.picture, pictured]}>
         <FastImage source={{ uri: legs.url }} resizeMode="cover" style={StyleSheet.absoluteFill} />
-        {/* It has no edges. */}
-        <LinearGradient colors={[Colors.darkPurple, CLEAR]} style={[styles.shade, styles.upper]} />
-        <LinearGradient colors={[CLEAR, Colors.darkPurple]} style={[styles.shade, styles.lower]} />
+        <SoftEdges />
       </Animated.View>
       <View onLayout={onTitleLayout} style={[styles.title, { marginTop: insets.top + rem(22) }]}>
         <View style={styles.names}>
@@ -101,9 +98,6 @@ export function LevelUpReveal({ oldLegs, legs, onClose }: Props) {
 const styles = StyleSheet.create({
   surface: { flex: 1, backgroundColor: Colors.darkPurple, overflow: 'hidden' },
   picture: { position: 'absolute', width: '100%' },
-  shade: { position: 'absolute', width: '100%', height: '18%' },
-  upper: { top: 0 },
-  lower: { bottom: 0 },
   title: { flexDirection: 'row', alignItems: 'flex-start', gap: rem(12), marginHorizontal: rem(37) },
   names: { flex: 1 },
   number: { color: Colors.white80 },

@@ -18,6 +18,7 @@ import type { Legs, Player } from '../../store/records';
 import { NftBattleV2Style } from '../Battle/avatarStyles';
 import { PlayerAvatar } from '../Battle/PlayerAvatar';
 import { NftRarityBadge } from '../NftRarityBadge';
+import { SoftEdges } from '../SoftEdges';
 
 const messages = {
   number: { id: 'Nft.components.NftOpenBox.NftReveal.number', defaultMessage: '#{num}' },
@@ -62,6 +63,7 @@ export function NftReveal({ legs, player, onClose }: Props) {
     <View style={styles.surface}>
       <Animated.View style={[styles.picture, pictured]}>
         <Picture source={{ uri: legs.url }} resizeMode="cover" style={styles.filling} />
+        <SoftEdges />
       </Animated.View>
       <View onLayout={onTitleLayout} style={[styles.title, leftToRight, { marginTop: insets.top + rem(22) }]}>
         <View style={styles.names}>

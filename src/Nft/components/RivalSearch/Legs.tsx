@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import loadingLegs from 'assets/images/hero/rival_loading_legs.webp';
 import { lazyAnimations } from 'assets/lottie/lazyAnimations';
 import { Animation } from 'platform/animation';
+import { FadingEdges } from 'platform/fadingEdges';
 import { useFrameSize } from 'platform/frame';
 import { rem } from 'src/shared/design';
 import { FastImage } from 'src/shared/ui/FastImage/FastImage';
@@ -12,6 +13,7 @@ import { RivalsStatsBubble } from './RivalsStatsBubble';
 
 /** Below this height of the screen, smaller legs leave room for the prize. */
 const LOW = 700;
+const HEIGHT = { low: rem(136), high: rem(227) };
 
 interface Props {
   racerProfile?: RacerProfile;
@@ -30,7 +32,9 @@ export function Legs({
   isDisabled = false,
   onImageLoadEnd,
 }: Props) {
-  const isLow = useFrameSize().height < LOW;
+  const frame = useFrameSize();
+  const height = frame.height < LOW ? HEIGHT.low : HEIGHT.high;
+  const size = Math.min(frame.width / 2, height);
   return (
     <View style={styles.column}>
       <RivalsStatsBubble
@@ -43,18 +47,24 @@ export function Legs({
           }
         }
       />
-      <View style={[styles.legs, isLow && styles.low]}>
-        <FastImage
-          key={racerProfile?.legs_media_url}
-          source={racerProfile ? { uri: racerProfile.legs_media_url } : loadingLegs}
-          resizeMode="contain"
-          onLoadEnd={racerProfile && onImageLoadEnd}
-          style={[
-            StyleSheet.absoluteFill,
-            racerProfile ? styles.known : styles.unknown,
-            isDisabled && styles.disabled,
-          ]}
-        />
+      <View style={[styles.legs, { height }]}>
+        {racerProfile ? (
+          <FadingEdges style={[{ width: size, height: size }, styles.known]}>
+            <FastImage
+              key={racerProfile.legs_media_url}
+              source={{ uri: racerProfile.legs_media_url }}
+              resizeMode="contain"
+              onLoadEnd={onImageLoadEnd}
+              style={[StyleSheet.absoluteFill, isDisabled && styles.disabled]}
+            />
+          </FadingEdges>
+        ) : (
+          <FastImage
+            source={loadingLegs}
+            resizeMode="contain"
+            style={[StyleSheet.absoluteFill, styles.unknown]}
+          />
+        )}
         {isSearching && (
           <Animation source={lazyAnimations.rivalSearch} autoPlay loop style={StyleSheet.absoluteFill} />
         )}
@@ -73,8 +83,13 @@ export function Legs({
 
 const styles = StyleSheet.create({
   column: { flex: 1, alignItems: 'center', overflow: 'hidden' },
-  legs: { alignSelf: 'stretch', height: rem(227), marginTop: rem(-16), zIndex: -1 },
-  low: { height: rem(136) },
+  legs: {
+    alignSelf: 'stretch',
+    alignItems: 'center',
+    justifyContent: 'center',
+    marginTop: rem(-16),
+    zIndex: -1,
+  },
   known: { transform: [{ scale: 1.2 }] },
   unknown: { transform: [{ scale: 1.1 }] },
   disabled: { filter: 'saturate(0.1)', opacity: 0.4 },

@@ -144,7 +144,7 @@ function Notice({ hasDepositLimit, canDeposit }: Pick<Props, 'hasDepositLimit' |
   const look = canDeposit
     ? { message: messages.depositWarning, foregroundColor: Colors.yellow, backgroundColor: Colors.yellow10 }
     : { message: messages.depositError, foregroundColor: Colors.red, backgroundColor: Colors.red10 };
-  return <Disclaimer icon={IconType.ALERT} oneline {...look} />;
+  return <Disclaimer icon={IconType.ALERT} {...look} />;
 }
 
 const styles = StyleSheet.create({

@@ -14,7 +14,7 @@ export const Nft = ({ nft: { url, step_boost } }: { nft: Legs }) => (
   <View style={styles.card}>
     <GameplayNftBackground style={StyleSheet.absoluteFill} />
     <View style={styles.content}>
-      <FastImage source={{ uri: url }} resizeMode="contain" style={StyleSheet.absoluteFill} />
+      <FastImage source={{ uri: url }} resizeMode="contain" style={styles.picture} />
       <View style={styles.strip}>
         <LinearGradient
           colors={['rgba(0, 0, 0, 0)', 'rgba(75, 224, 215, 1)', 'rgba(0, 0, 0, 0)']}
@@ -39,6 +39,8 @@ export const Nft = ({ nft: { url, step_boost } }: { nft: Legs }) => (
 const styles = StyleSheet.create({
   card: { width: rem(200), height: rem(200) },
   content: { flex: 1, justifyContent: 'flex-end', margin: rem(1), borderRadius: rem(8), overflow: 'hidden' },
+  // The strip would hide the feet.
+  picture: { ...StyleSheet.absoluteFill, transform: [{ translateY: rem(-24) }] },
   strip: {
     flexDirection: 'row',
     alignItems: 'center',

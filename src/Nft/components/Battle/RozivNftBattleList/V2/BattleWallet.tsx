@@ -1,6 +1,7 @@
 import { FormattedMessage, useIntl } from 'react-intl';
 import { StyleSheet, View, type StyleProp, type TextProps, type ViewStyle } from 'react-native';
 import { Colors, rem, TextStyles } from 'src/shared/design';
+import { useIsNarrow } from 'src/shared/hooks/useIsNarrow';
 import { heroScreen } from 'src/shared/testIds';
 import { useBattleCoinsExchangeFeature } from '../../../../hooks/useBattleCoinsExchangeFeature';
 import { AnimatedAmount } from '../../../AnimatedAmount';
@@ -26,6 +27,7 @@ interface Props {
 }
 
 const Amount = (props: TextProps) => <TextStyles.BodyM numberOfLines={1} {...props} />;
+const SmallAmount = (props: TextProps) => <TextStyles.BodyS numberOfLines={1} {...props} />;
 
 /** The player's battle coins. */
 export function BattleWallet({
@@ -37,11 +39,12 @@ export function BattleWallet({
 }: Props) {
   const { formatNumber } = useIntl();
   const { isExchangeEnabled } = useBattleCoinsExchangeFeature();
+  const isNarrow = useIsNarrow();
   return (
     <HeaderPill
       disabled={!isExchangeEnabled || !onAddCoinsTap}
       onPress={onAddCoinsTap}
-      style={[isExchangeEnabled && styles.withPlus, style]}
+      style={[isExchangeEnabled && styles.withPlus, isExchangeEnabled && isNarrow && styles.narrow, style]}
     >
       <BattleCoinLogoIcon
         width={rem(16)}
@@ -53,7 +56,7 @@ export function BattleWallet({
         (animate ? (
           <AnimatedAmount
             toValue={battleCoins}
-            textComponent={Amount}
+            textComponent={isNarrow ? SmallAmount : Amount}
             numberFormatter={(value) => shortenNumber(value, formatNumber)}
             onAnimationFinish={onBattleWalletAnimationFinish}
             testID={heroScreen.battleCoinAmount}
@@ -74,5 +77,6 @@ export function BattleWallet({
 
 const styles = StyleSheet.create({
   withPlus: { justifyContent: 'flex-start', paddingEnd: rem(36) },
-  plus: { position: 'absolute', end: rem(10) },
+  narrow: { gap: rem(4), paddingEnd: rem(30) },
+  plus: { position: 'absolute', end: rem(8) },
 });
