@@ -6,7 +6,15 @@ import { buildSettings } from 'platform/buildSettings';
 import { LinearGradient } from 'platform/gradient';
 import type { PlaySectionType } from 'src/PlayHub/config';
 import { analytics } from 'src/shared/analytics/analytics';
-import { Button, ButtonBorderRadius, ButtonColor, Colors, TextStyles, rem } from 'src/shared/design';
+import {
+  Button,
+  ButtonBorderRadius,
+  ButtonColor,
+  ButtonSize,
+  Colors,
+  TextStyles,
+  rem,
+} from 'src/shared/design';
 import { useIsNarrow } from 'src/shared/hooks/useIsNarrow';
 import { useAppNavigation } from 'src/shared/navigation/appNavigation';
 import { FastImage } from 'src/shared/ui/FastImage/FastImage';
@@ -63,11 +71,12 @@ export function RozivAiPromoCard({ playHubSection }: { playHubSection?: PlaySect
         <TextStyles.TitleS>
           <FormattedMessage {...messages.title} />
         </TextStyles.TitleS>
-        <TextStyles.BodyS style={styles.faint}>
+        <TextStyles.BodyS maxFontSizeMultiplier={1.2} style={styles.faint}>
           <FormattedMessage {...messages.description} values={isNarrow ? { br: ' ' } : undefined} />
         </TextStyles.BodyS>
         <Button
           color={ButtonColor.WHITE}
+          size={ButtonSize.SMALL}
           borderRadius={ButtonBorderRadius.ROUNDED_16}
           onPress={open}
           style={styles.button}

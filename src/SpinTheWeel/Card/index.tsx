@@ -56,7 +56,9 @@ export function SpinTheWheelCard({ style, playHubSection }: GameCardProps) {
             {formatMessage(hasSpun ? messages.titleSpun : messages.title)}
           </TextStyles.TitleS>
           {!hasClaimedReward && (
-            <TextStyles.Footnote testID={spinScreen.spinBody}>{formatMessage(body)}</TextStyles.Footnote>
+            <TextStyles.Footnote maxFontSizeMultiplier={1.2} testID={spinScreen.spinBody}>
+              {formatMessage(body)}
+            </TextStyles.Footnote>
           )}
         </View>
         {hasClaimedReward && <ClaimedPrize title={formatMessage(messages.heading)} style={styles.prize} />}

@@ -61,7 +61,7 @@ export const HeroCarouselCard = memo(function HeroCarouselCard({
     >
       <View style={styles.texts}>
         <FastImage source={logo} resizeMode="contain" aria-hidden style={styles.logo} />
-        <TextStyles.CalloutM style={styles.title}>
+        <TextStyles.CalloutM allowFontScaling={false} style={styles.title}>
           <FormattedMessage {...messages.title} />
         </TextStyles.CalloutM>
       </View>

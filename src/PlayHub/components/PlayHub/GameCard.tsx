@@ -17,7 +17,7 @@ interface Props {
   children: ReactNode;
 }
 
-/** A game as a tall card of the carousel. */
+/** A game as a tall card of the carousel. Its texts stand among the pictures, so they don't grow. */
 export const GameCard = ({ animationValue, background, pictures, children, ...press }: Props) => (
   <CarouselCard animationValue={animationValue}>
     <PressableScale delayAnimation {...press} role="button" style={styles.card}>

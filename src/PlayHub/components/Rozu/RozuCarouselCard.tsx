@@ -50,17 +50,17 @@ export const RozuCarouselCard = memo(function RozuCarouselCard({
       }
     >
       <View style={styles.texts}>
-        <TextStyles.TitleL style={styles.centred}>
+        <TextStyles.TitleL allowFontScaling={false} style={styles.centred}>
           <FormattedMessage {...messages.title} />
         </TextStyles.TitleL>
-        <TextStyles.CalloutS style={styles.centred}>
+        <TextStyles.CalloutS allowFontScaling={false} style={styles.centred}>
           <FormattedMessage {...messages.subtitle} />
         </TextStyles.CalloutS>
       </View>
       <TouchableOpacity role="button" activeOpacity={0.8} onPress={open} style={styles.action}>
         <LinearGradient colors={[Colors.white, Colors.white60]} style={styles.face}>
           <TelegramIcon />
-          <TextStyles.CalloutS style={styles.word}>
+          <TextStyles.CalloutS allowFontScaling={false} style={styles.word}>
             <FormattedMessage {...messages.action} />
           </TextStyles.CalloutS>
         </LinearGradient>

@@ -87,11 +87,11 @@ export const SpinTheWheelCarouselCard = memo(function SpinTheWheelCarouselCard({
     >
       <View style={styles.texts}>
         {card.isLimitedSpins && card.canMakeASpin && <Spins shortTitle style={styles.atStart} />}
-        <TextStyles.TitleS>
+        <TextStyles.TitleS allowFontScaling={false}>
           <FormattedMessage {...(hasSpun ? messages.titleSpun : messages.title)} />
         </TextStyles.TitleS>
         {!hasClaimedReward && (
-          <TextStyles.Footnote>
+          <TextStyles.Footnote allowFontScaling={false}>
             <FormattedMessage {...body} />
           </TextStyles.Footnote>
         )}

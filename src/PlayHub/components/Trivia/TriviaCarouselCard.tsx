@@ -95,7 +95,7 @@ function Round() {
     <>
       <View style={styles.texts}>
         <FastImage source={logo} resizeMode="contain" aria-hidden style={styles.logo} />
-        <TextStyles.CalloutM style={styles.body}>
+        <TextStyles.CalloutM allowFontScaling={false} style={styles.body}>
           <FormattedMessage {...(tillEnd ? messages.body : messages.bodyRoundEnded)} />
         </TextStyles.CalloutM>
       </View>
