@@ -1,5 +1,5 @@
 import { FormattedMessage, type MessageDescriptor } from 'react-intl';
-import { StyleSheet } from 'react-native';
+import { useFrameSize } from 'platform/frame';
 import { IconType, rem } from 'src/shared/design';
 import { Loading } from 'src/shared/ui/Loading/Loading';
 import { EmptyFace, ErrorFace } from 'src/shared/ui/StateFace';
@@ -14,16 +14,16 @@ interface Props {
 
 /** Stands in for a list without items: they are on their way, could not be read, or there are none. */
 export function ListFace({ title, description, loading, hasFailed, onRetry }: Props) {
-  if (hasFailed) return <ErrorFace onRetry={onRetry} isRetrying={loading} style={styles.face} />;
-  if (loading) return <Loading style={styles.face} />;
+  // In the middle of the screen, below its bars.
+  const place = { minHeight: useFrameSize().height - rem(200) };
+  if (hasFailed) return <ErrorFace onRetry={onRetry} isRetrying={loading} style={place} />;
+  if (loading) return <Loading style={place} />;
   return (
     <EmptyFace
       icon={IconType.LEARN}
       title={<FormattedMessage {...title} />}
       description={<FormattedMessage {...description} />}
-      style={styles.face}
+      style={place}
     />
   );
 }
-
-const styles = StyleSheet.create({ face: { minHeight: rem(420) } });

@@ -1,11 +1,13 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { FormattedMessage } from 'react-intl';
-import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import { I18nManager, StyleSheet, TouchableOpacity, View } from 'react-native';
 import Swipeable, { type SwipeableMethods } from 'react-native-gesture-handler/ReanimatedSwipeable';
+import { locales } from 'platform/locales';
 import { analytics } from 'src/shared/analytics/analytics';
 import { Colors, rem } from 'src/shared/design';
 import { useAppDispatch } from 'src/shared/store/hooks';
+import { leftToRight } from 'src/shared/ui/leftToRight';
 import { PopupPresenter, type PopupHandle } from 'src/shared/ui/PopupPresenter/PopupPresenter';
 import { nftEvent } from '../../events';
 import { CardType } from '../../friends/cards';
@@ -89,6 +91,9 @@ export function BattleChallengesSentTab({ items, onRefresh, ...hint }: Props) {
     action();
   };
 
+  // In a browser the swiped row takes every page for one from left to right, and would look for its actions on that side.
+  const isMistaken = locales.isRTL() && !I18nManager.isRTL;
+
   const renderRow = (item: ChallengeCardItem) => {
     const { id, type, onShare, onShowPendingBattle, onShowResults } = item;
     const isPending = type === CardType.PENDING;
@@ -128,14 +133,14 @@ export function BattleChallengesSentTab({ items, onRefresh, ...hint }: Props) {
               )
             : undefined
         }
-        containerStyle={styles.row}
+        containerStyle={[styles.row, isMistaken && leftToRight]}
       >
         <TouchableOpacity
           role={onPress && 'button'}
           activeOpacity={0.7}
           disabled={!onPress}
           onPress={onPress}
-          style={styles.card}
+          style={[styles.card, isMistaken && styles.rightToLeft]}
         >
           <BattleChallengesCard item={item} />
         </TouchableOpacity>
@@ -171,5 +176,6 @@ const styles = StyleSheet.create({
   row: { borderRadius: rem(16), overflow: 'hidden' },
   // What lies behind the row must not shine through it.
   card: { borderRadius: rem(16), backgroundColor: Colors.darkPurple },
+  rightToLeft: { direction: 'rtl' },
   line: { height: 1, marginVertical: rem(6), backgroundColor: Colors.white10 },
 });

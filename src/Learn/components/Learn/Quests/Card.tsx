@@ -47,8 +47,10 @@ export function Card({ container, isFullSize = false, style }: Props) {
       <FastImage source={{ uri: image }} aria-hidden style={styles.picture} />
       <View style={styles.texts}>
         <Heading kind={kind} />
-        <TextStyles.TitleS numberOfLines={1}>{title}</TextStyles.TitleS>
-        <TextStyles.BodyS numberOfLines={2} style={styles.info}>
+        <TextStyles.TitleS numberOfLines={1} maxFontSizeMultiplier={1.2}>
+          {title}
+        </TextStyles.TitleS>
+        <TextStyles.BodyS numberOfLines={2} maxFontSizeMultiplier={1.1} style={styles.info}>
           {info}
         </TextStyles.BodyS>
         <View style={styles.row}>

@@ -1,6 +1,7 @@
 import { FormattedMessage } from 'react-intl';
 import { StyleSheet, View } from 'react-native';
 import { Colors, rem, TextStyles } from 'src/shared/design';
+import { leftToRight } from 'src/shared/ui/leftToRight';
 import type { CoinInput } from '../../../exchange/coins';
 
 const messages = {
@@ -36,15 +37,17 @@ export const CurrencyExchangeRate = ({ sourceCoin, targetCoin, rate }: Props) =>
     <TextStyles.Footnote style={styles.text}>
       <FormattedMessage {...messages.exhchangeRate} />
     </TextStyles.Footnote>
-    {sourceCoin.coin.logo(LOGO_SIZE, Colors.white60)}
-    <TextStyles.Footnote style={styles.text}>
-      <FormattedMessage {...messages.exhchangeRateOne} />{' '}
-      <FormattedMessage {...messages.exhchangeRateEqual} />
-    </TextStyles.Footnote>
-    {targetCoin.coin.logo(LOGO_SIZE, Colors.white60)}
-    <TextStyles.Footnote style={styles.text}>
-      <FormattedMessage {...messages.exhchangeRateValue} values={{ rate }} />
-    </TextStyles.Footnote>
+    <View style={[styles.row, leftToRight]}>
+      {sourceCoin.coin.logo(LOGO_SIZE, Colors.white60)}
+      <TextStyles.Footnote style={styles.text}>
+        <FormattedMessage {...messages.exhchangeRateOne} />{' '}
+        <FormattedMessage {...messages.exhchangeRateEqual} />
+      </TextStyles.Footnote>
+      {targetCoin.coin.logo(LOGO_SIZE, Colors.white60)}
+      <TextStyles.Footnote style={styles.text}>
+        <FormattedMessage {...messages.exhchangeRateValue} values={{ rate }} />
+      </TextStyles.Footnote>
+    </View>
   </View>
 );
 

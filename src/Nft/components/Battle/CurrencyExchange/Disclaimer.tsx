@@ -29,9 +29,11 @@ export function Disclaimer({
     <View style={[styles.row, { backgroundColor }, style]}>
       {icon && <Icon type={icon} size={iconSize} color={foregroundColor} />}
       {oneline ? (
-        <FittedLine as={TextStyles.Footnote} style={[styles.line, { color: foregroundColor }]}>
-          {text}
-        </FittedLine>
+        <View style={styles.text}>
+          <FittedLine as={TextStyles.Footnote} style={{ color: foregroundColor }}>
+            {text}
+          </FittedLine>
+        </View>
       ) : (
         <TextStyles.Footnote style={[styles.text, { color: foregroundColor }]}>{text}</TextStyles.Footnote>
       )}
@@ -50,6 +52,4 @@ const styles = StyleSheet.create({
     paddingHorizontal: rem(16),
   },
   text: { flexShrink: 1 },
-  // All of the row's rest: a line as wide as its text would shrink again with each layout.
-  line: { flex: 1, textAlign: 'center' },
 });
