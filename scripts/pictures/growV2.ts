@@ -1,5 +1,6 @@
 import { productJar, products, type Look } from './jars';
 import {
+  GOLD,
   GLASS,
   Lights,
   coin,
@@ -22,7 +23,6 @@ import {
 } from './kit';
 
 const { pink, violet, orchid, blue, mint, gold, purple } = Lights;
-const GOLD = { colors: ['#FFF0A8', '#FFB629', '#E0701F'], sideColor: '#7A3A0A' };
 const MINT = { colors: ['#C6FFEE', mint, '#0E9AA0'], sideColor: '#07485A' };
 
 const starter = products['90d_3apy']!;

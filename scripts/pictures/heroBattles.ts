@@ -12,12 +12,11 @@ import {
   rays,
   solid,
   sparkle,
-  stars,
   type Layer,
   type Pictures,
 } from './kit';
+import { tip, versus } from './kit/hero';
 import { legs, type legsLooks } from './kit/legs';
-import { lettering, wordMark } from './kit/lettering';
 
 const { pink, violet, orchid, blue, mint, gold } = Lights;
 type Pair = keyof typeof legsLooks;
@@ -57,22 +56,6 @@ const arenas: Record<string, Layer[]> = {
     sparkle({ x: 166, y: 20, size: 10 }),
   ),
 };
-
-const versus = (x: number, y: number, size: number) =>
-  wordMark(lettering('VS', { x, y, size, face: 'Hero' }), size / 11, GOLD.colors, '#8A1F6E');
-
-/** The picture of a tooltip: a subject on a lit ground. */
-const tip = (light: string, counterLight: string, ...subject: Layer[]) =>
-  picture(
-    313,
-    181,
-    ground(['#2A0F5C', '#160A36', '#0D0724']),
-    glow(counterLight, { x: 40, y: 10, size: 320, opacity: 0.4 }),
-    glow(light, { y: 100, size: 300, opacity: 0.75 }),
-    rays({ y: 95, size: 330, opacity: 0.24 }, light),
-    stars(18, counterLight.charCodeAt(3)),
-    ...subject,
-  );
 
 const cup = (light: string, colors: string[], sideColor: string) =>
   picture(

@@ -1,11 +1,9 @@
 import {
-  GOLD,
   Lights,
   PEARL,
   coin,
   glow,
   ground,
-  group,
   picture,
   rays,
   solid,
@@ -13,8 +11,8 @@ import {
   stars,
   type Pictures,
 } from './kit';
+import { versus } from './kit/hero';
 import { legs } from './kit/legs';
-import { lettering, wordMark } from './kit/lettering';
 
 const { pink, violet, orchid, blue, gold } = Lights;
 
@@ -40,7 +38,7 @@ export const pictures: Pictures = {
     rays({ x: 187, y: 220, size: 460, opacity: 0.28 }, orchid),
     legs('neon', { x: 108, y: 180, size: 270, rotate: -5 }),
     legs('gold', { x: 268, y: 268, size: 270, rotate: 5 }),
-    group([wordMark(lettering('VS', { x: 187, y: 246, size: 72, face: 'Hero' }), 6, GOLD.colors, '#8A1F6E')]),
+    versus(187, 246, 72),
     coin({ isBattleCoin: true, x: 62, y: 386, size: 66, rotate: -14, shadow: true }),
     coin({ isBattleCoin: true, x: 318, y: 82, size: 54, rotate: 18, shadow: true }),
     coin({ isBattleCoin: true, x: 142, y: 432, size: 44, rotate: 8 }),

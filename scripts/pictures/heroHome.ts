@@ -1,4 +1,5 @@
 import {
+  GOLD,
   Lights,
   coin,
   glow,
@@ -16,11 +17,11 @@ import {
   type Layer,
   type Pictures,
 } from './kit';
+import { tip, versus } from './kit/hero';
 import { legs, legsLooks, legsPicture } from './kit/legs';
 import { lettering, wordMark } from './kit/lettering';
 
 const { pink, violet, orchid, blue, mint, gold } = Lights;
-const GOLD = { colors: ['#FFF0A8', '#FFB629', '#E0701F'], sideColor: '#7A3A0A' };
 const TEAL = { colors: ['#FFFFFF', '#6FF3E6', '#1C8F9C'], sideColor: '#0C3A4A' };
 const BOLT = 'M150 8L52 140H112L92 248L204 104H140Z';
 const CHEVRONS =
@@ -37,19 +38,6 @@ const track = (width: number, horizon: number, height: number, color: string): L
   return `${gradient(line, [`${color}00`, color])}
     <path d="${across.join('')}${along.join('')}M0 ${height}" fill="none" stroke="${color}" stroke-width="1" opacity="0.28"/>`;
 };
-
-/** The picture of a tooltip: one thing on a lit ground. */
-const tip = (light: string, counterLight: string, ...subject: Layer[]) =>
-  picture(
-    313,
-    181,
-    ground(['#2A0F5C', '#160A36', '#0D0724']),
-    glow(counterLight, { x: 40, y: 10, size: 320, opacity: 0.4 }),
-    glow(light, { y: 100, size: 300, opacity: 0.75 }),
-    rays({ y: 95, size: 330, opacity: 0.24 }, light),
-    stars(18, light.length + counterLight.charCodeAt(2)),
-    ...subject,
-  );
 
 export const pictures: Pictures = {
   'hero/game_logo': picture(
@@ -134,7 +122,7 @@ export const pictures: Pictures = {
     blue,
     legs('neon', { x: 72, y: 98, size: 190 }),
     legs('gold_up', { x: 244, y: 98, size: 190 }),
-    group([wordMark(lettering('VS', { x: 157, y: 112, size: 54, face: 'Hero' }), 5, GOLD.colors, '#8A1F6E')]),
+    versus(157, 112, 54),
   ),
   'hero/tooltip_level_up': tip(
     orchid,

@@ -12,8 +12,8 @@ import {
   type Layer,
   type Pictures,
 } from './kit';
+import { versus } from './kit/hero';
 import { legs } from './kit/legs';
-import { lettering, wordMark } from './kit/lettering';
 
 const { pink, violet, orchid, blue, mint, gold } = Lights;
 
@@ -50,9 +50,6 @@ const visual = (light: string, counterLight: string, ...subject: Layer[]) =>
     ),
     ...subject,
   );
-
-const versus = (x: number, y: number, size: number) =>
-  group([wordMark(lettering('VS', { x, y, size, face: 'Hero' }), 5, GOLD.colors, '#8A1F6E')]);
 
 const battleCoin = (x: number, y: number, size: number, rotate = 0) =>
   coin({ isBattleCoin: true, x, y, size, rotate, shadow: true });

@@ -1,4 +1,5 @@
 import {
+  GOLD,
   Lights,
   coin,
   glow,
@@ -17,7 +18,6 @@ import {
 } from './kit';
 
 const { pink, violet, orchid, blue, mint, gold, purple } = Lights;
-const GOLD = { colors: ['#FFF0A8', '#FFB629', '#E0701F'], sideColor: '#7A3A0A' };
 
 const entrants = [
   ['😎', pink],

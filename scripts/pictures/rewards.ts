@@ -1,4 +1,5 @@
 import {
+  GOLD,
   Lights,
   coin,
   glow,
@@ -16,7 +17,6 @@ import {
 } from './kit';
 
 const { pink, violet, orchid, blue, mint, gold, purple } = Lights;
-const GOLD = { colors: ['#FFF0A8', '#FFB629', '#E0701F'], sideColor: '#7A3A0A' };
 
 /** An offer's cover: its prize in the light, two things that go with it, and coins. Tags stand at the lower left. */
 const cover = (light: string, counterLight: string, prize: Layer, [near, far]: [string, string]) =>

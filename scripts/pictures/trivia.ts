@@ -1,4 +1,5 @@
 import {
+  GOLD,
   Lights,
   coin,
   glow,
@@ -16,7 +17,6 @@ import {
 import { lettering } from './kit/lettering';
 
 const { pink, violet, orchid, blue, gold } = Lights;
-const GOLD = { colors: ['#FFF0A8', '#FFB629', '#E0701F'], sideColor: '#7A3A0A' };
 const CYAN = { colors: ['#E1FFF8', '#30EDF6', '#2C6BFF'], sideColor: '#0B2E7A' };
 
 /** One of the pictures that fly around the logo, alone on its canvas. */
