@@ -1,8 +1,6 @@
-import { FormattedMessage } from 'react-intl';
 import { useQuoteId } from 'src/shared/relayer/useQuoteId';
-import { FeeableAction } from 'src/shared/ui/FeeableAction/FeeableAction';
 import { toNep141Entity, type Order } from './entities';
-import { useTransferCallbacks } from './useTransferCallbacks';
+import { useTransfer } from './useTransfer';
 
 const messages = {
   cta: {
@@ -19,16 +17,11 @@ const messages = {
   },
 };
 
-const renderActive = () => <FormattedMessage {...messages.cta} />;
-
 /** A transfer on NEAR. */
-export function useNep141MetaTransaction(order: Order, onSuccess: () => void, onFailure: () => void) {
-  const { id, regenerateId } = useQuoteId('nep141_transfer');
-  const { failedTitle, failedBody } = messages;
-  const callbacks = useTransferCallbacks({
-    quoteId: id,
-    ...{ failedTitle, failedBody, regenerateId, onSuccess, onFailure },
-  });
-  const configs = { renderActive, regenerateQuoteId: regenerateId, shouldUpdateBalanceImmediately: true };
-  return <FeeableAction key={id} {...{ id, configs, callbacks }} entity={toNep141Entity(order)} />;
-}
+export const useNep141MetaTransaction = (order: Order, onSuccess: () => void, onFailure: () => void) =>
+  useTransfer(
+    { ...useQuoteId('nep141_transfer'), entity: toNep141Entity(order) },
+    messages,
+    onSuccess,
+    onFailure,
+  );

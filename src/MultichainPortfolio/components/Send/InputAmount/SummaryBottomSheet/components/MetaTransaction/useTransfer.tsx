@@ -1,0 +1,34 @@
+import { FormattedMessage, type MessageDescriptor } from 'react-intl';
+import type { Entity } from 'src/shared/relayer/entityTypes';
+import { FeeableAction } from 'src/shared/ui/FeeableAction/FeeableAction';
+import type { FeeableActionCallbacks } from 'src/shared/ui/FeeableAction/types';
+import { useTransferCallbacks } from './useTransferCallbacks';
+
+interface Payment {
+  id: string;
+  entity: Entity;
+  regenerateId: () => void;
+  onQuoteLoaded?: FeeableActionCallbacks['onQuoteLoaded'];
+}
+
+interface Texts {
+  cta: MessageDescriptor;
+  failedTitle: MessageDescriptor;
+  failedBody: MessageDescriptor;
+}
+
+/** The swipe that pays for a transfer of any kind. */
+export function useTransfer(
+  { id, entity, regenerateId, onQuoteLoaded }: Payment,
+  { cta, ...failure }: Texts,
+  onSuccess: () => void,
+  onFailure: () => void,
+) {
+  const ends = useTransferCallbacks({ quoteId: id, ...failure, regenerateId, onSuccess, onFailure });
+  const configs = {
+    renderActive: () => <FormattedMessage {...cta} />,
+    regenerateQuoteId: regenerateId,
+    shouldUpdateBalanceImmediately: true,
+  };
+  return <FeeableAction key={id} {...{ id, entity, configs }} callbacks={{ onQuoteLoaded, ...ends }} />;
+}
