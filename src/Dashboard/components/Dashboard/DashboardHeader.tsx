@@ -1,21 +1,17 @@
 import { memo, type ReactNode } from 'react';
-import { FormattedMessage, useIntl } from 'react-intl';
-import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import { FormattedMessage } from 'react-intl';
+import { StyleSheet, View } from 'react-native';
 import { useDerivedValue, type SharedValue } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { touchReach } from 'libs/design-kit/touchReach';
 import { SwitchingView } from 'platform/switchingView';
 import { useIsAfterStart } from 'src/shared/afterStart';
-import { analytics } from 'src/shared/analytics/analytics';
 import { dashboardEvent } from 'src/shared/analytics/dashboardEvents';
 import { Colors, TextStyles, rem } from 'src/shared/design';
-import { useAccount } from 'src/shared/hooks/useAccount';
-import { useAppNavigation } from 'src/shared/navigation/appNavigation';
 import { useFeatureFlag } from 'src/shared/store/config/featureFlag';
 import { dashboardMintingPill } from 'src/shared/store/config/sharedFlags';
 import { homeScreen } from 'src/shared/testIds';
 import { chunk } from 'src/shared/ui/chunk';
-import { UserAvatar } from 'src/shared/ui/UserAvatar/UserAvatar';
+import { ProfileButton } from 'src/shared/ui/UserAvatar/ProfileButton';
 import { cut } from 'src/utils/decimal';
 import { useShownBalance } from '../../hooks/useShownBalance';
 import { DashboardButtons } from './DashboardButtons';
@@ -34,7 +30,6 @@ const messages = {
     id: 'Dashboard.components.Dashboard.DashboardHeader.balanceUndefined',
     defaultMessage: 'Balance <strong>{roziv} --</strong>',
   },
-  profile: { id: 'Dashboard.components.Dashboard.DashboardHeader.profile', defaultMessage: 'Profile' },
 };
 
 export const HEADER_HEIGHT = rem(72);
@@ -79,41 +74,12 @@ export const DashboardHeader = memo(function DashboardHeader({ scrollPercent }: 
   );
 });
 
-function TopRow({ children }: { children: ReactNode }) {
-  const { formatMessage } = useIntl();
-  const { navigate } = useAppNavigation();
-  const account = useAccount();
-
-  const openProfile = () => {
-    analytics.trackEvent(dashboardEvent.PROFILE_CLICKED);
-    navigate('Profile');
-  };
-
-  return (
-    <View style={styles.row}>
-      {account && (
-        <View style={styles.avatar}>
-          <TouchableOpacity
-            role="button"
-            aria-label={formatMessage(messages.profile)}
-            onPress={openProfile}
-            style={styles.reach}
-          >
-            <UserAvatar
-              user={account}
-              size={rem(40)}
-              radius={rem(16)}
-              borderWidth={rem(2)}
-              borderColor={Colors.white30}
-              isGradientBackground
-            />
-          </TouchableOpacity>
-        </View>
-      )}
-      {children}
-    </View>
-  );
-}
+const TopRow = ({ children }: { children: ReactNode }) => (
+  <View style={styles.row}>
+    <ProfileButton event={dashboardEvent.PROFILE_CLICKED} isGradientBackground />
+    {children}
+  </View>
+);
 
 const strong = chunk(TextStyles.CalloutM);
 
@@ -150,11 +116,10 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'flex-end',
+    gap: rem(16),
     height: HEADER_HEIGHT,
     paddingHorizontal: rem(16),
   },
-  avatar: { marginEnd: 'auto', paddingEnd: rem(16) },
-  reach: touchReach(rem(4)),
   collapsed: {
     borderBottomWidth: rem(1),
     borderColor: Colors.white10,
