@@ -3,7 +3,6 @@ import { FormattedMessage } from 'react-intl';
 import { StyleSheet } from 'react-native';
 import { LinearGradient } from 'platform/gradient';
 import { PlainView } from 'platform/plainView';
-import { SectionList } from 'platform/sectionList';
 import {
   ListEmptyComponent,
   ListLoadingComponent,
@@ -18,17 +17,11 @@ import { useShowEarnMoreRozivUpsell } from 'src/Dashboard/hooks/useCardOffers';
 import { rem } from 'src/shared/design';
 import { useAccount } from 'src/shared/hooks/useAccount';
 import { useAppNavigation } from 'src/shared/navigation/appNavigation';
-import { useTabBarInset } from 'src/shared/navigation/tabBar';
 import { general, portfolioScreen } from 'src/shared/testIds';
-import { Collapsable } from 'src/shared/ui/Collapsable';
-import { Loading } from 'src/shared/ui/Loading/Loading';
 import { NavigationBar } from 'src/shared/ui/NavigationBar/NavigationBar';
 import { LeftButtonType } from 'src/shared/ui/NavigationBar/types';
-import { PullToRefresh } from 'src/shared/ui/PullToRefresh';
-import { ErrorFace } from 'src/shared/ui/StateFace';
-import { spinnerColors } from '../components/spinnerColors';
+import { HistoryList } from '../components/HistoryList';
 import { useFeed } from '../hooks/useFeed';
-import { useProgressViewOffset } from '../hooks/useProgressViewOffset';
 import { isDrawn } from '../store/feed/describeItem';
 import type { FeedItem, FeedSection } from '../store/feed/types';
 
@@ -46,7 +39,6 @@ const Row = memo(function Row({ item }: { item: FeedItem }) {
   );
 });
 
-const keyExtractor = ({ timestamp }: FeedItem, index: number) => `${index}_${timestamp}`;
 const renderItem = ({ item }: { item: FeedItem }) => <Row item={item} />;
 const renderSectionHeader = ({ section }: { section: FeedSection<FeedItem> }) => (
   <SectionHeader section={section} />
@@ -55,12 +47,7 @@ const renderSectionHeader = ({ section }: { section: FeedSection<FeedItem> }) =>
 /** The user's whole history, day by day. */
 export function Feed() {
   const { goBack } = useAppNavigation();
-  const { sections, load, loading, refresh, hasFailed } = useFeed();
   const showUpsell = useShowEarnMoreRozivUpsell();
-  const progressViewOffset = useProgressViewOffset();
-  const paddingBottom = useTabBarInset() + rem(20);
-
-  const face = hasFailed ? <ErrorFace onRetry={refresh} /> : <ListEmptyComponent />;
 
   return (
     <>
@@ -71,22 +58,11 @@ export function Feed() {
         testID={general.navigationBarTitle}
       />
       {showUpsell && <EarnMoreRozivCardSmall style={CardStyle.pink} />}
-      <SectionList
-        {...{ sections, keyExtractor, renderItem, renderSectionHeader }}
-        showsVerticalScrollIndicator={false}
-        initialNumToRender={14}
-        ListEmptyComponent={loading ? <ListLoadingComponent /> : face}
-        ListFooterComponent={
-          <Collapsable expanded={loading && sections.length > 0}>
-            <Loading size={70} />
-          </Collapsable>
-        }
-        onEndReached={load}
-        onEndReachedThreshold={0.2}
-        refreshControl={
-          <PullToRefresh {...spinnerColors} onRefresh={refresh} progressViewOffset={progressViewOffset} />
-        }
-        contentContainerStyle={[styles.content, { paddingBottom }]}
+      <HistoryList
+        {...{ renderItem, renderSectionHeader }}
+        list={useFeed()}
+        loadingFace={<ListLoadingComponent />}
+        emptyFace={<ListEmptyComponent />}
         testID={portfolioScreen.sectionList}
       />
       <LinearGradient colors={['rgba(23, 7, 60, 0)', 'rgb(31, 6, 45)']} style={styles.fade} />
@@ -95,7 +71,6 @@ export function Feed() {
 }
 
 const styles = StyleSheet.create({
-  content: { flexGrow: 1 },
   row: { marginBottom: rem(8) },
   fade: { position: 'absolute', bottom: 0, width: '100%', height: '10%', pointerEvents: 'none' },
 });
