@@ -1,5 +1,6 @@
 import { createSelector } from '@reduxjs/toolkit';
 import type { RootState } from 'src/App/store/rootReducer';
+import { isSameId } from 'src/utils/ids';
 import { isLegacyDeposit } from '../model/legacy';
 import { DepositState, type Jar, type LegacyDeposit } from '../model/records';
 import { growApi, type CachedJars, type CachedProducts } from './growApi';
@@ -28,11 +29,10 @@ export const getJars = createSelector([getJarsData], ({ indexes, entities }) =>
 export const getClaimedByJar = (state: RootState): Record<string, string> =>
   Object.fromEntries(getJars(state).map((jar) => [jar.jar_index, jar.claimed_balance_amount.roziv]));
 
-// Ids that come from links are texts.
 export const getJarByIndex = (index?: number | string) => (state: RootState) =>
-  getJars(state).find(({ jar_index }) => String(jar_index) === String(index));
+  getJars(state).find(({ jar_index }) => isSameId(jar_index, index));
 export const getDepositById = (id?: number | string) => (state: RootState) =>
-  getAllDeposits(state).find((deposit) => String(deposit.id) === String(id));
+  getAllDeposits(state).find((deposit) => isSameId(deposit.id, id));
 
 export const hasActiveJar = createSelector([getJars], (jars) => jars.some(({ state }) => state === 'active'));
 

@@ -1,4 +1,5 @@
 import type { BN } from 'src/utils/decimal';
+import { isSameId } from 'src/utils/ids';
 import { isRewardExpired } from './drawTime';
 import { RewardOfferState, type OfferId, type RewardOffer } from './types';
 
@@ -49,7 +50,7 @@ export function statusOfReward(
 
   const isDecided = isWinnerOf(offer) || isLoserOf(offer);
   if (!isWinLoseEnabled || !isDecided) return RewardOfferStatus.OPTED_IN_EXPIRED;
-  if (!openedIds.some((id) => String(id) === String(offer.id))) return RewardOfferStatus.CAN_CHECK_WINNERS;
+  if (!openedIds.some((id) => isSameId(id, offer.id))) return RewardOfferStatus.CAN_CHECK_WINNERS;
   return isWinnerOf(offer) ? RewardOfferStatus.WINNER : RewardOfferStatus.LOSER;
 }
 

@@ -1,28 +1,15 @@
 import { useMemo } from 'react';
 import { useTimer } from 'src/shared/hooks/useTimer';
 import { useAppSelector } from 'src/shared/store/hooks';
+import { splitDuration } from 'src/utils/splitDuration';
 import { getPool } from '../store/triviaSelectors';
 import { secondsTillEnd, secondsTillStart } from '../store/triviaStatus';
 
 /** Never negative. */
-export interface Countdown {
-  totalSeconds: number;
-  days: number;
-  hours: number;
-  minutes: number;
-  seconds: number;
-}
-
-function useCountdown(getSeconds: typeof secondsTillStart): Countdown {
+function useCountdown(getSeconds: typeof secondsTillStart) {
   const pool = useAppSelector(getPool);
   const left = useTimer(useMemo(() => getSeconds(pool) ?? 0, [getSeconds, pool]));
-  return {
-    totalSeconds: left,
-    days: Math.floor(left / 86_400),
-    hours: Math.floor(left / 3600) % 24,
-    minutes: Math.floor(left / 60) % 60,
-    seconds: left % 60,
-  };
+  return { totalSeconds: left, ...splitDuration(left) };
 }
 
 /** Until the pool opens. */

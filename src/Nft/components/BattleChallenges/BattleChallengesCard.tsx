@@ -79,59 +79,53 @@ interface Look {
   color: string;
   pill: string;
   icon?: { type: IconType; filling?: IconFilling };
-  /** From the right edge to the left one. */
-  ground: readonly [string, string];
+  /** Fades out from the end of the card; without it, white. */
+  light?: string;
   isWide?: boolean;
 }
-
-const plain = ['rgba(255, 255, 255, 0.2)', 'rgba(255, 255, 255, 0.05)'] as const;
 
 const looks: Record<CardType, Look> = {
   [CardType.EXPIRED]: {
     status: statusMessages.expired,
     color: Colors.white60,
     pill: Colors.white5,
-    ground: ['rgba(255, 255, 255, 0.1)', 'rgba(255, 255, 255, 0.05)'],
+    light: 'rgba(255, 255, 255, 0.1)',
   },
   [CardType.SEE_RESULTS]: {
     status: statusMessages.seeResults,
     color: Colors.tealGreen,
     pill: Colors.tealGreen10,
     icon: { type: IconType.CHEVERON_RIGHT },
-    ground: ['rgba(90, 234, 178, 0.2)', 'rgba(255, 255, 255, 0.05)'],
+    light: 'rgba(90, 234, 178, 0.2)',
   },
   [CardType.COMPLETED]: {
     status: statusMessages.completed,
     color: Colors.yellow,
     pill: Colors.yellow10,
     icon: { type: IconType.TICK_CIRCLE },
-    ground: ['rgba(255, 223, 116, 0.2)', 'rgba(255, 255, 255, 0.05)'],
+    light: 'rgba(255, 223, 116, 0.2)',
   },
   [CardType.DELETED]: {
     status: statusMessages.deleted,
     color: Colors.orange,
     pill: Colors.orange10,
-    ground: plain,
   },
   [CardType.PENDING]: {
     status: statusMessages.pending,
     color: Colors.white,
     pill: Colors.white10,
     icon: { type: IconType.CLOCK },
-    ground: plain,
   },
   [CardType.INVITED]: {
     status: statusMessages.battle,
     color: Colors.white,
     pill: Colors.white10,
-    ground: plain,
     isWide: true,
   },
   [CardType.ACCEPTED]: {
     status: statusMessages.pending,
     color: Colors.white30,
     pill: Colors.darkPurple10,
-    ground: plain,
     isWide: true,
   },
 };
@@ -160,10 +154,15 @@ export function BattleChallengesCard({
   const [isRevealed, setRevealed] = useState(false);
   useTimeout(() => setRevealed(true), profit ? REVEAL_DELAY : undefined);
 
-  const { status, color, pill, icon, ground, isWide } = looks[type];
+  const { status, color, pill, icon, light = 'rgba(255, 255, 255, 0.2)', isWide } = looks[type];
   const expiration = getExpiration(type, left);
   return (
-    <LinearGradient colors={ground} start={{ x: 1, y: 0 }} end={{ x: 0, y: 1 }} style={styles.card}>
+    <LinearGradient
+      colors={[light, Colors.white5]}
+      start={{ x: 1, y: 0 }}
+      end={{ x: 0, y: 1 }}
+      style={styles.card}
+    >
       <View style={[styles.row, !expiration && styles.only]}>
         <View style={styles.result}>
           {isRevealed && profit ? (

@@ -2,12 +2,11 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { FormattedMessage } from 'react-intl';
 import { StyleSheet, View } from 'react-native';
 import { Colors, TextStyles, rem } from 'src/shared/design';
+import { splitDuration } from 'src/utils/splitDuration';
 
 const messages = {
   body: { id: 'Portfolio.components.Trade.QuoteUpdates.body', defaultMessage: 'Quote updates in' },
 };
-
-const twoDigits = (value: number) => String(value).padStart(2, '0');
 
 interface Props {
   onUpdate: () => unknown;
@@ -31,15 +30,14 @@ export function QuoteUpdates({ onUpdate, interval }: Props) {
     return () => clearInterval(timer);
   }, [interval]);
 
+  const { minutes, seconds } = splitDuration(left);
   return (
     <View style={styles.pill}>
       <TextStyles.Footnote style={styles.text}>
         <FormattedMessage {...messages.body} />
       </TextStyles.Footnote>
       <View style={styles.badge}>
-        <TextStyles.Footnote style={styles.time}>
-          {`${twoDigits(Math.floor(left / 60))}:${twoDigits(left % 60)}`}
-        </TextStyles.Footnote>
+        <TextStyles.Footnote style={styles.time}>{`${minutes}:${seconds}`}</TextStyles.Footnote>
       </View>
     </View>
   );

@@ -13,7 +13,6 @@ import { TextStyles, rem } from 'src/shared/design';
 import { useAppNavigation } from 'src/shared/navigation/appNavigation';
 import { useAppSelector } from 'src/shared/store/hooks';
 import { FastImage } from 'src/shared/ui/FastImage/FastImage';
-import { splitDuration } from 'src/utils/splitDuration';
 import { CardPicture, HomeCard } from '../HomeCard';
 import { TriviaButton } from './TriviaButton';
 
@@ -112,13 +111,12 @@ const Stage = memo(function Stage({
   );
 });
 
-const TimeTillStart = () => <TimeLeft seconds={useStartTimer().totalSeconds} />;
-const TimeTillEnd = () => <TimeLeft seconds={useEndTimer().totalSeconds} />;
+const TimeTillStart = () => <TimeLeft {...useStartTimer()} />;
+const TimeTillEnd = () => <TimeLeft {...useEndTimer()} />;
 
-function TimeLeft({ seconds }: { seconds: number }) {
-  const time = splitDuration(seconds);
-  return <FormattedMessage {...(time.days > 0 ? messages.timeWithDays : messages.time)} values={time} />;
-}
+const TimeLeft = (time: ReturnType<typeof useStartTimer>) => (
+  <FormattedMessage {...(time.days > 0 ? messages.timeWithDays : messages.time)} values={time} />
+);
 
 const styles = StyleSheet.create({
   logo: { alignSelf: 'center', height: rem(100), width: rem((100 * 356) / 203), marginTop: rem(4) },

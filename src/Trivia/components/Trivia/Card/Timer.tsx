@@ -3,7 +3,6 @@ import { StyleSheet, View } from 'react-native';
 import { FittedLine } from 'libs/design-kit/FittedLine';
 import { LinearGradient } from 'platform/gradient';
 import { TextStyles, rem } from 'src/shared/design';
-import { fillLeadingZeroes } from 'src/utils/amounts';
 import { useEndTimer, useStartTimer } from '../../../hooks/usePoolTimers';
 
 const messages = {
@@ -23,13 +22,7 @@ const messages = {
 export function Timer() {
   const [start, end] = [useStartTimer(), useEndTimer()];
   const isAhead = start.totalSeconds > 0;
-  const { days, hours, minutes, seconds } = isAhead ? start : end;
-  const figures = {
-    days,
-    hours,
-    minutes: fillLeadingZeroes(minutes, 2),
-    seconds: fillLeadingZeroes(seconds, 2),
-  };
+  const left = isAhead ? start : end;
   return (
     <LinearGradient colors={['rgba(241, 201, 255, 0.15)', 'rgba(225, 138, 255, 0.2)']} style={styles.row}>
       <TextStyles.BodyS numberOfLines={1} style={styles.label}>
@@ -37,7 +30,7 @@ export function Timer() {
       </TextStyles.BodyS>
       <View style={styles.time}>
         <FittedLine as={TextStyles.BodyS} style={TextStyles.MonoBoldFont}>
-          <FormattedMessage {...(days > 0 ? messages.timeWithDays : messages.time)} values={figures} />
+          <FormattedMessage {...(left.days > 0 ? messages.timeWithDays : messages.time)} values={left} />
         </FittedLine>
       </View>
     </LinearGradient>
