@@ -5,10 +5,13 @@ import { useTimeout } from 'src/shared/hooks/useTimeout';
 import { isConfigSuccess } from 'src/shared/store/config/configSelectors';
 import { useAppSelector, useAppStore } from 'src/shared/store/hooks';
 import { Loading } from 'src/shared/ui/Loading/Loading';
+import { NavigationBar } from 'src/shared/ui/NavigationBar/NavigationBar';
+import { LeftButtonType } from 'src/shared/ui/NavigationBar/types';
+import { ErrorFace } from 'src/shared/ui/StateFace';
 import { useTrivia } from '../hooks/useTrivia';
 import { useTriviaNavigation } from '../hooks/useTriviaNavigation';
 import { useTriviaOpen } from '../hooks/useTriviaOpen';
-import { enterPromotedPool, getIsPoolOutdated, readPromotion } from '../store/promotedPool';
+import { enterPromotedPool, getIsPoolOutdated, getPromotedId, readPromotion } from '../store/promotedPool';
 
 /** The configuration tells which pool is promoted. Without a network it never comes. */
 const LONGEST_WAIT = 3000;
@@ -40,15 +43,24 @@ export function TriviaRoot() {
     if (mayRead) void read();
   }, [mayRead]);
 
+  const isPromoted = useAppSelector(getPromotedId) !== undefined;
+  const hasPool = pool !== undefined;
   const enter = useEffectEvent(() => {
-    if (!pool) goBack();
-    else replace(hasSomethingToDo ? 'Trivia' : 'Summary');
+    if (hasPool) replace(hasSomethingToDo ? 'Trivia' : 'Summary');
+    else if (!isPromoted) goBack();
   });
   useEffect(() => {
     if (isRead) enter();
-  }, [isRead]);
+  }, [isRead, hasPool]);
 
-  return isRead ? null : <Loading style={styles.loading} />;
+  if (!isRead) return <Loading style={styles.loading} />;
+  if (hasPool || !isPromoted) return null;
+  return (
+    <>
+      <NavigationBar leftButtonType={LeftButtonType.CLOSE} onLeftButtonPress={goBack} />
+      <ErrorFace onRetry={() => enterPromotedPool(store)} />
+    </>
+  );
 }
 
 const styles = StyleSheet.create({ loading: { flex: 1 } });
