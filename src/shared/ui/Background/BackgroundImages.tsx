@@ -20,6 +20,8 @@ export const DarkBackgroundImage = createBackground(darkBackground);
 const styles = StyleSheet.create({
   picture: {
     position: 'absolute',
+    top: 0,
+    start: 0,
     width: '100%',
     height: '100%',
     transform: [{ scaleX: locales.isRTL() ? -1 : 1 }],
