@@ -7,10 +7,18 @@ import type { World } from '../../world/World';
 import { payoutsContract, rewardIdsIn } from '../claimAll/payoutsContract';
 import { writeTokenReward } from '../claimAll/tokenRewards';
 import { jarsContract } from '../grow/jarsContract';
+import { assetManager } from '../trade/assetManager';
+import { exchange } from '../transactionRequests/exchange';
 
 const { fees, hero, learn, polls, relayer, rewards, spin } = serviceAccounts;
 
 export const toTimestamp = (time: number) => `${Math.floor(time)}000`;
+
+/** Where people trade and swap. */
+const exchanges = new Map([
+  [assetManager.accountId, 'orderly'],
+  [exchange.accountId, 'ref-finance'],
+]);
 
 /**
  * The jars go by their address, as on the real server; the maker's other accounts by its first word. A fee without a
@@ -19,7 +27,7 @@ export const toTimestamp = (time: number) => `${Math.floor(time)}000`;
 export function toParty(world: World, account_id: string): Party {
   if (account_id === jarsContract.accountId) return { account_id, username: account_id };
   if ([fees, relayer].includes(account_id)) return { account_id, username: 'transaction_fee' };
-  const username = accountRecords(world).get(account_id)?.username;
+  const username = accountRecords(world).get(account_id)?.username ?? exchanges.get(account_id);
   return { account_id, username: username ?? /^(\w+)\.roziv\.near$/.exec(account_id)?.[1] };
 }
 
