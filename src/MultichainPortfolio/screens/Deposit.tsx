@@ -1,4 +1,3 @@
-import type { BottomSheetModal } from '@gorhom/bottom-sheet';
 import { useRef } from 'react';
 import { FormattedMessage } from 'react-intl';
 import { ScrollView, StyleSheet } from 'react-native';
@@ -7,6 +6,7 @@ import { rem } from 'src/shared/design';
 import { useDisableBackNavigation } from 'src/shared/hooks/useDisableBackNavigation';
 import { useAppNavigation } from 'src/shared/navigation/appNavigation';
 import { useAppSelector } from 'src/shared/store/hooks';
+import type { SheetHandle } from 'src/shared/ui/BottomSheet/OverlaySheet';
 import { NavigationBar } from 'src/shared/ui/NavigationBar/NavigationBar';
 import { RightButtonType } from 'src/shared/ui/NavigationBar/types';
 import { toReading } from 'src/shared/store/reading';
@@ -31,7 +31,7 @@ export function Deposit() {
   const { bottom } = useSafeAreaInsets();
   const reading = usePortfolioReading();
   const keys = toReading(portfolioApi.useGetChainKeyTokensQuery());
-  const activation = useRef<BottomSheetModal>(null);
+  const activation = useRef<SheetHandle>(null);
   const canActivate = useAppSelector(getCanActivateNetworks);
   useKeyTokenFetcher();
   useDisableBackNavigation(useAppSelector(getIsAddingChainKeyToken));
@@ -54,7 +54,7 @@ export function Deposit() {
             {canActivate &&
               // The user may have paid for an address already.
               (keys.isKnown ? (
-                <AvailableNetworks onActivate={() => activation.current?.present()} />
+                <AvailableNetworks onActivate={() => activation.current?.open()} />
               ) : (
                 <UnreadAction reading={keys} />
               ))}
@@ -64,7 +64,7 @@ export function Deposit() {
           <UnreadPage reading={reading} />
         )}
       </ScrollView>
-      <ActivationBottomSheet modalRef={activation} />
+      <ActivationBottomSheet sheet={activation} />
     </>
   );
 }

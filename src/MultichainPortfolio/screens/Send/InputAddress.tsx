@@ -1,4 +1,3 @@
-import type { BottomSheetModal } from '@gorhom/bottom-sheet';
 import { useRef } from 'react';
 import { FormattedMessage, useIntl } from 'react-intl';
 import { StyleSheet, View, type TextInput } from 'react-native';
@@ -11,6 +10,7 @@ import { useAppSelector } from 'src/shared/store/hooks';
 import { getAccountId } from 'src/shared/store/session/sessionSelectors';
 import { ToastFabric, useToast } from 'src/shared/toasts';
 import { Background } from 'src/shared/ui/Background/Background';
+import type { SheetHandle } from 'src/shared/ui/BottomSheet/OverlaySheet';
 import { KeyboardAvoidingView } from 'src/shared/ui/KeyboardAvoidingView';
 import { NavigationBar } from 'src/shared/ui/NavigationBar/NavigationBar';
 import { LeftButtonType } from 'src/shared/ui/NavigationBar/types';
@@ -63,7 +63,7 @@ function Entry({ route, navigation }: Props) {
   const toast = useToast();
   const ownId = useAppSelector(getAccountId);
   const textInput = useRef<TextInput>(null);
-  const tokens = useRef<BottomSheetModal>(null);
+  const tokens = useRef<SheetHandle>(null);
   const list = useListAnchor();
   const field = useRecipientField({
     symbol,
@@ -80,7 +80,7 @@ function Entry({ route, navigation }: Props) {
 
   const openTokens = () => {
     textInput.current?.blur();
-    tokens.current?.present();
+    tokens.current?.open();
   };
   const changeToken = (next: string) => {
     navigation.setParams({ symbol: next });
@@ -109,7 +109,7 @@ function Entry({ route, navigation }: Props) {
           list.close();
         }}
       />
-      <TokenSelectionBottomSheet modalRef={tokens} symbol={symbol} onSelect={changeToken} />
+      <TokenSelectionBottomSheet ref={tokens} symbol={symbol} onSelect={changeToken} />
     </>
   );
 }

@@ -11,6 +11,7 @@ import { useAppDispatch } from 'src/shared/store/hooks';
 import { ToastFabric, useToast } from 'src/shared/toasts';
 import { useTokenPrecision } from 'src/shared/ui/AnimatedAmount/tokenPrecision';
 import { Background } from 'src/shared/ui/Background/Background';
+import type { SheetHandle } from 'src/shared/ui/BottomSheet/OverlaySheet';
 import { KeyboardAvoidingView } from 'src/shared/ui/KeyboardAvoidingView';
 import { Loading } from 'src/shared/ui/Loading/Loading';
 import { NavigationBar } from 'src/shared/ui/NavigationBar/NavigationBar';
@@ -87,13 +88,13 @@ function Entry({ route, navigation, network }: Props & { network: NetworkRecord 
   // It may have been typed for a token that can be divided further.
   const amount = cut(text || 0, decimals).toString();
   const list = useListAnchor();
-  const tokens = useRef<BottomSheetModal>(null);
+  const tokens = useRef<SheetHandle>(null);
   const summary = useRef<BottomSheetModal>(null);
 
   const openTokens = () => {
     Keyboard.dismiss();
     toast.cleanAll();
-    tokens.current?.present();
+    tokens.current?.open();
   };
   const changeNetwork = ({ id }: NetworkRecord) => {
     navigation.setParams({ networkId: id });
@@ -139,7 +140,7 @@ function Entry({ route, navigation, network }: Props & { network: NetworkRecord 
         onSelect={changeNetwork}
       />
       <TokenSelectionBottomSheet
-        modalRef={tokens}
+        ref={tokens}
         symbol={symbol}
         networkId={networkId}
         onSelect={(next) => navigation.setParams({ symbol: next })}

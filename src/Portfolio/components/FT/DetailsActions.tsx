@@ -4,16 +4,17 @@ import { analytics } from 'src/shared/analytics/analytics';
 import { TokenSymbol } from 'src/shared/chain/tokens/tokensSlice';
 import { useAppNavigation } from 'src/shared/navigation/appNavigation';
 import { homeScreen } from 'src/shared/testIds';
+import type { SheetHandle } from 'src/shared/ui/BottomSheet/OverlaySheet';
 import { portfolioEvent } from '../../events';
 import { TokenAction, getTokenActions, useTokensActions } from '../../hooks/useTokensActions';
-import { USDCSelectionBottomSheet, type USDCSelectionHandle } from '../Send/USDCSelectionBottomSheet';
+import { USDCSelectionBottomSheet } from '../Send/USDCSelectionBottomSheet';
 import { ActionsRow, TokenActionButton, hasButton, type ButtonAction } from './TokenActionButton';
 
 /** What can be done with one token. */
 export function DetailsActions({ symbol, style }: { symbol: string; style?: StyleProp<ViewStyle> }) {
   const { navigate } = useAppNavigation();
   const { show, available } = getTokenActions(useTokensActions(), symbol);
-  const usdcChoice = useRef<USDCSelectionHandle>(null);
+  const usdcChoice = useRef<SheetHandle>(null);
   const isUsdc = symbol === TokenSymbol.NUSDC;
 
   const trade = (selectedToken: string) => {

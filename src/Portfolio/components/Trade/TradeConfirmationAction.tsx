@@ -6,6 +6,7 @@ import { TokenSymbol } from 'src/shared/chain/tokens/tokensSlice';
 import { Colors, Icon, IconType, TextStyles, rem } from 'src/shared/design';
 import { useAppNavigation } from 'src/shared/navigation/appNavigation';
 import { tradeScreen } from 'src/shared/testIds';
+import type { SheetHandle } from 'src/shared/ui/BottomSheet/OverlaySheet';
 import { SwipeLabel } from 'src/shared/ui/Swipeable/SwipeLabel';
 import { SwipeableButton } from 'src/shared/ui/Swipeable/SwipeableButton';
 import type { SwipeHandle } from 'src/shared/ui/Swipeable/useSwipe';
@@ -16,7 +17,6 @@ import { useToken } from '../../hooks/useTokensData';
 import { EstimateGasFee } from './EstimateGasFee';
 import { PoweredByOrderly } from './PoweredByOrderly';
 import { RegistrationBottomSheet } from './Registration/RegistrationBottomSheet';
-import type { SheetHandle } from './TokenSelection/TokenSelectionBottomSheet';
 import { TopUpButton } from './TopUpButton';
 import { TradeLessonPromotionCard } from './TradeLessonPromotionCard';
 
@@ -113,8 +113,7 @@ export function TradeConfirmationAction({ purchase, payment, disabled, onGasPres
       />
       {renderAction()}
       <RegistrationBottomSheet
-        ref={sheet}
-        {...{ state, isLower, register }}
+        {...{ sheet, state, isLower, register }}
         close={registration.close}
         onCancel={goBack}
       />

@@ -8,14 +8,12 @@ import { Colors, TextStyles, rem } from 'src/shared/design';
 import { useAppNavigation } from 'src/shared/navigation/appNavigation';
 import type { ScreenProps } from 'src/shared/navigation/types';
 import { sendScreen } from 'src/shared/testIds';
+import type { SheetHandle } from 'src/shared/ui/BottomSheet/OverlaySheet';
 import { NavigationBar } from 'src/shared/ui/NavigationBar/NavigationBar';
 import { LeftButtonType } from 'src/shared/ui/NavigationBar/types';
 import { UnreadPage } from 'src/shared/ui/Unread';
 import { TokenCard } from '../../components/FT/TokenCard';
-import {
-  USDCSelectionBottomSheet,
-  type USDCSelectionHandle,
-} from '../../components/Send/USDCSelectionBottomSheet';
+import { USDCSelectionBottomSheet } from '../../components/Send/USDCSelectionBottomSheet';
 import { usePriceFetching } from '../../hooks/usePriceFetching';
 import { TokenAction, getTokenActions, useTokensActions } from '../../hooks/useTokensActions';
 import { useUITokenList } from '../../hooks/useUITokenList';
@@ -27,7 +25,7 @@ const messages = {
 
 export function TokenSelection({ navigation }: ScreenProps<'TokenSelection'>) {
   const { navigate, goBack } = useAppNavigation();
-  const usdcChoice = useRef<USDCSelectionHandle>(null);
+  const usdcChoice = useRef<SheetHandle>(null);
   const actions = useTokensActions();
   const tokens = useUITokenList().filter(({ symbol }) =>
     getTokenActions(actions, symbol).available.includes(TokenAction.TRANSFER),

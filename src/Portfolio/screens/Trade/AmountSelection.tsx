@@ -15,6 +15,7 @@ import { useFeatureFlag } from 'src/shared/store/config/featureFlag';
 import { allOf } from 'src/shared/store/reading';
 import { general, tradeScreen } from 'src/shared/testIds';
 import type { InputHandle } from 'src/shared/ui/AnimatedAmount/useField';
+import type { SheetHandle } from 'src/shared/ui/BottomSheet/OverlaySheet';
 import { HistoryNavbarButton } from 'src/shared/ui/HistoryNavbarButton/HistoryNavbarButton';
 import { KeyboardAvoidingView } from 'src/shared/ui/KeyboardAvoidingView';
 import { NavigationBar } from 'src/shared/ui/NavigationBar/NavigationBar';
@@ -29,7 +30,6 @@ import { PaymentMethodCard } from '../../components/Trade/TokenSelection/Payment
 import { PaymentMethodBottomSheet } from '../../components/Trade/TokenSelection/PaymentMethod/PaymentMethodTokenContent';
 import { PurchaseTokenCard } from '../../components/Trade/TokenSelection/PurchaseToken/PurchaseTokenCard';
 import { PurchaseTokenBottomSheet } from '../../components/Trade/TokenSelection/PurchaseToken/PurchaseTokenContent';
-import type { SheetHandle } from '../../components/Trade/TokenSelection/TokenSelectionBottomSheet';
 import { TradeUpdate } from '../../components/Trade/TradeUpdate';
 import { TradingPausedBottomSheet } from '../../components/Trade/TradingPaused/BottomSheet';
 import { OrderbookError, useCheckOrderbook } from '../../hooks/Trade/useCheckOrderbook';

@@ -1,4 +1,3 @@
-import type { BottomSheetModal } from '@gorhom/bottom-sheet';
 import { useRef, type ReactNode } from 'react';
 import { useIntl, type MessageDescriptor } from 'react-intl';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
@@ -7,6 +6,7 @@ import { shareText } from 'platform/share';
 import { ShareIcon } from 'src/Dashboard/components/Request/ShareIcon';
 import { analytics } from 'src/shared/analytics/analytics';
 import { Colors, TextStyles, rem } from 'src/shared/design';
+import type { SheetHandle } from 'src/shared/ui/BottomSheet/OverlaySheet';
 import { leftToRight } from 'src/shared/ui/leftToRight';
 import { depositEvent } from '../../../events';
 import { QRCodeBottomSheet } from '../QRCodeBottomSheet';
@@ -25,7 +25,7 @@ const messages = {
 };
 
 export function AddressRow({ network, address }: AddressProps) {
-  const sheet = useRef<BottomSheetModal>(null);
+  const sheet = useRef<SheetHandle>(null);
   const share = () => {
     analytics.trackEvent(depositEvent.ADDRESS_SHARE);
     shareText(address).catch(() => undefined);
@@ -37,13 +37,13 @@ export function AddressRow({ network, address }: AddressProps) {
           numberOfLines={1}
         >{`${address.slice(0, 6)} ... ${address.slice(-6)}`}</TextStyles.BodyM>
       </View>
-      <SquareButton label={messages.code} onPress={() => sheet.current?.present()}>
+      <SquareButton label={messages.code} onPress={() => sheet.current?.open()}>
         <QRCodeIcon />
       </SquareButton>
       <SquareButton label={messages.share} onPress={share}>
         <ShareIcon />
       </SquareButton>
-      <QRCodeBottomSheet modalRef={sheet} network={network} address={address} />
+      <QRCodeBottomSheet ref={sheet} network={network} address={address} />
     </View>
   );
 }

@@ -1,32 +1,11 @@
-import { BottomSheetModal } from '@gorhom/bottom-sheet';
-import { useState, type RefObject } from 'react';
-import { useBackPress } from 'src/shared/hooks/useBackPress';
-import { ModalBackdrop } from 'src/shared/ui/BottomSheet/ModalBackdrop';
+import type { Ref } from 'react';
+import { OverlaySheet, type SheetHandle } from 'src/shared/ui/BottomSheet/OverlaySheet';
 import type { AddressProps } from '../ActiveAddresses/ActiveAddress';
 import { BottomSheetBackground } from '../BottomSheetBackground';
 import { BottomSheetContent } from './BottomSheetContent';
 
-interface Props extends AddressProps {
-  /** Its `present()` shows the code. */
-  modalRef: RefObject<BottomSheetModal | null>;
-}
-
-export function QRCodeBottomSheet({ modalRef, ...address }: Props) {
-  const [isPresented, setPresented] = useState(false);
-  useBackPress(isPresented, () => modalRef.current?.dismiss());
-  return (
-    <BottomSheetModal
-      ref={modalRef}
-      accessible={false}
-      detached
-      enableOverDrag={false}
-      enablePanDownToClose
-      handleComponent={null}
-      backdropComponent={ModalBackdrop}
-      backgroundComponent={BottomSheetBackground}
-      onChange={(index) => setPresented(index >= 0)}
-    >
-      <BottomSheetContent {...address} />
-    </BottomSheetModal>
-  );
-}
+export const QRCodeBottomSheet = ({ ref, ...address }: AddressProps & { ref: Ref<SheetHandle> }) => (
+  <OverlaySheet ref={ref} detached handleComponent={null} backgroundComponent={BottomSheetBackground}>
+    <BottomSheetContent {...address} />
+  </OverlaySheet>
+);

@@ -1,27 +1,12 @@
-import { BottomSheetModal, BottomSheetScrollView } from '@gorhom/bottom-sheet';
-import {
-  useEffect,
-  useEffectEvent,
-  useImperativeHandle,
-  useRef,
-  useState,
-  type ReactNode,
-  type Ref,
-} from 'react';
+import { BottomSheetScrollView } from '@gorhom/bottom-sheet';
+import type { ReactNode, Ref } from 'react';
 import { FormattedMessage, type MessageDescriptor } from 'react-intl';
 import { StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { TextStyles, rem } from 'src/shared/design';
-import { useBackPress } from 'src/shared/hooks/useBackPress';
 import { tradeScreen } from 'src/shared/testIds';
-import { BottomSheetHandle } from 'src/shared/ui/BottomSheet/BottomSheetHandle';
-import { ModalBackdrop } from 'src/shared/ui/BottomSheet/ModalBackdrop';
+import { OverlaySheet, type SheetHandle } from 'src/shared/ui/BottomSheet/OverlaySheet';
 import { BottomSheetBackground } from '../../BottomSheetBackground';
-
-export interface SheetHandle {
-  open(): void;
-  close(): void;
-}
 
 interface Props {
   title: MessageDescriptor;
@@ -40,41 +25,17 @@ export function TokenSelectionBottomSheet({
   title,
   children,
   snapPoints = HALF,
-  isDue = false,
+  isDue,
   titleTestID,
   ref,
 }: Props) {
-  const sheet = useRef<BottomSheetModal>(null);
-  const [isPresented, setPresented] = useState(false);
   const { top, bottom } = useSafeAreaInsets();
-  const open = () => {
-    setPresented(true);
-    sheet.current?.present();
-  };
-  // A sheet that is dismissed before it was shown never opens.
-  const close = () => {
-    if (isPresented) sheet.current?.dismiss();
-  };
-  useImperativeHandle(ref, () => ({ open, close }));
-  useBackPress(isPresented, close);
-  const openByItself = useEffectEvent(open);
-  useEffect(() => {
-    if (isDue) openByItself();
-  }, [isDue]);
-
   return (
-    <BottomSheetModal
-      ref={sheet}
-      accessible={false}
-      enableOverDrag={false}
+    <OverlaySheet
+      {...{ ref, isDue, snapPoints }}
       enableDynamicSizing={false}
-      enablePanDownToClose
-      snapPoints={snapPoints}
       topInset={top}
-      handleComponent={BottomSheetHandle}
-      backdropComponent={ModalBackdrop}
       backgroundComponent={BottomSheetBackground}
-      onDismiss={() => setPresented(false)}
     >
       <TextStyles.CalloutL role="heading" style={styles.title} testID={titleTestID}>
         <FormattedMessage {...title} />
@@ -86,7 +47,7 @@ export function TokenSelectionBottomSheet({
       >
         {children}
       </BottomSheetScrollView>
-    </BottomSheetModal>
+    </OverlaySheet>
   );
 }
 

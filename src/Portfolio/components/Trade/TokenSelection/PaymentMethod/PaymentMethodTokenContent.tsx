@@ -3,11 +3,12 @@ import { FormattedMessage } from 'react-intl';
 import { StyleSheet } from 'react-native';
 import { Button, ButtonColor, ButtonSize, ButtonType, TextStyles, rem } from 'src/shared/design';
 import { tradeScreen } from 'src/shared/testIds';
+import type { SheetHandle } from 'src/shared/ui/BottomSheet/OverlaySheet';
 import { BN } from 'src/utils/decimal';
 import { useMinimumTradeDetails } from '../../../../hooks/Trade/useQuotes';
 import { PaymentMethodType, type FiatCurrency, type TradeToken } from '../../../../trade/records';
 import { CurrencyTile } from '../CurrencyTile';
-import { TokenSelectionBottomSheet, type SheetHandle } from '../TokenSelectionBottomSheet';
+import { TokenSelectionBottomSheet } from '../TokenSelectionBottomSheet';
 
 const messages = {
   title: {

@@ -1,10 +1,11 @@
 import type { Ref } from 'react';
 import { tradeScreen } from 'src/shared/testIds';
+import type { SheetHandle } from 'src/shared/ui/BottomSheet/OverlaySheet';
 import { UnreadPage } from 'src/shared/ui/Unread';
 import type { TradeToken } from '../../../../trade/records';
 import { useListedCrypto } from '../../../../hooks/Trade/useListedCrypto';
 import { CurrencyTile } from '../CurrencyTile';
-import { TokenSelectionBottomSheet, type SheetHandle } from '../TokenSelectionBottomSheet';
+import { TokenSelectionBottomSheet } from '../TokenSelectionBottomSheet';
 
 const messages = {
   title: {
