@@ -4,29 +4,24 @@ import { rewardsHubFlag, rewardsV2Flag } from 'src/shared/store/config/sharedFla
 import { useAppStore } from 'src/shared/store/hooks';
 import { useAppNavigation } from './appNavigation';
 
-/**
- * Places that several features lead to, and whose tab depends on the flags. Where the tab or the screen isn't there,
- * as jar creation isn't beside the hub, nothing happens.
- */
+/** Places that several features lead to, and whose tab depends on the flags. Without that tab nothing happens. */
 export function useDestinations() {
   const { navigate } = useAppNavigation();
   const store = useAppStore();
-  return useMemo(
-    () => ({
-      createJar: () => navigate('GrowSelectDuration'),
-      openGrow() {
-        if (rewardsHubFlag.select(store.getState())) navigate('RewardsHub', { screen: 'Grow' });
-        else navigate('Grow');
-      },
+  return useMemo(() => {
+    const hasHub = () => rewardsHubFlag.select(store.getState());
+    const openGrow = () => (hasHub() ? navigate('RewardsHub', { screen: 'Grow' }) : navigate('Grow'));
+    return {
+      openGrow,
+      /** The hub makes no jars, and shows its ways to grow instead. */
+      createJar: () => (hasHub() ? openGrow() : navigate('GrowSelectDuration')),
       openPrizeDraw: (id: OfferId) => navigate('RewardDetails', { id }),
       /** The list of prize draws. */
       openRewards() {
-        const state = store.getState();
-        if (rewardsHubFlag.select(state)) navigate('RewardsHub', { screen: 'Rewards' });
-        else if (rewardsV2Flag.select(state)) navigate('RewardsV2', { screen: 'Rewards' });
+        if (hasHub()) navigate('RewardsHub', { screen: 'Rewards' });
+        else if (rewardsV2Flag.select(store.getState())) navigate('RewardsV2', { screen: 'Rewards' });
         else navigate('Rewards');
       },
-    }),
-    [navigate, store],
-  );
+    };
+  }, [navigate, store]);
 }
