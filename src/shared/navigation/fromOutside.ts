@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 import { navigationRef } from './appNavigation';
 
 const waiting: (() => void)[] = [];
@@ -10,7 +10,31 @@ export function setSheetCloser(closer: () => void): void {
   closeSheets = closer;
 }
 
-export const closeModalSheets = (): void => closeSheets();
+const popups = new Set<() => void>();
+
+/** Popups that the user could put away go too. */
+export function closeModalSheets(): void {
+  closeSheets();
+  for (const close of popups) close();
+}
+
+/** For a popup. What comes from outside closes it, or waits for its end if it can't be put away. */
+export function useOpenPopup(isOpen: boolean, isDismissable: boolean, close: () => void): void {
+  const closeLatest = useEffectEvent(close);
+  useEffect(() => {
+    if (!isOpen) return;
+    if (isDismissable) {
+      const putAway = () => closeLatest();
+      popups.add(putAway);
+      return () => void popups.delete(putAway);
+    }
+    busySheets++;
+    return () => {
+      busySheets--;
+      openWaiting();
+    };
+  }, [isOpen, isDismissable]);
+}
 
 /**
  * Opens what a link or a campaign leads to. It waits until the navigation is ready, and doesn't put away a sheet in

@@ -1,5 +1,6 @@
 import { act, fireEvent, render, screen } from '@testing-library/react';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
+import { closeModalSheets } from 'src/shared/navigation/fromOutside';
 import { setLocked } from '../ScreenLock/lockState';
 import { PopupPresenter, type PopupBodyProps } from './PopupPresenter';
 
@@ -64,4 +65,24 @@ it('waits for the popup before it, which an iPhone could not show it beside', ()
   fireEvent.click(screen.getByText('Warning'));
   pass(1000);
   expect(find()).not.toBeNull();
+});
+
+it.each([true, false])('gives way to a link if the user could put it away: %s', (isDismissable) => {
+  const onClose = jest.fn();
+  render(
+    <SafeAreaProvider initialMetrics={metrics}>
+      <PopupPresenter
+        component={Body}
+        forwardProps={{ name: 'Gift' }}
+        autoPresent
+        tapBackgroundToClose={isDismissable}
+        onClose={onClose}
+      />
+    </SafeAreaProvider>,
+  );
+  pass(50);
+  act(closeModalSheets);
+  pass(1000);
+  expect(onClose).toHaveBeenCalledTimes(isDismissable ? 1 : 0);
+  expect(find() === null).toBe(isDismissable);
 });

@@ -12,6 +12,7 @@ import Animated from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { locales } from 'platform/locales';
 import { Colors } from 'src/shared/design/Colors';
+import { useOpenPopup } from 'src/shared/navigation/fromOutside';
 import { useIsLocked } from '../ScreenLock/lockState';
 import { usePopupMotion } from './usePopupMotion';
 
@@ -79,6 +80,8 @@ export function PopupPresenter<BodyProps extends object>({
     else if (isShown) hide();
   };
   useImperativeHandle(ref, () => ({ present, close }));
+  const isDismissable = swipeToClose || tapBackgroundToClose;
+  useOpenPopup(isShown, isDismissable, close);
 
   useEffect(() => {
     if (!isShown) return;
@@ -106,7 +109,6 @@ export function PopupPresenter<BodyProps extends object>({
     if (isReady) start();
   }, [isReady]);
 
-  const isDismissable = swipeToClose || tapBackgroundToClose;
   const Body = component as unknown as ComponentType<PopupBodyProps>;
   const content = (
     <View style={styles.fill}>
