@@ -9,6 +9,7 @@ import {
 import { createStackNavigator, type StackNavigationOptions } from '@react-navigation/stack';
 import { memo, useState } from 'react';
 import { useStore } from 'react-redux';
+import { clipped } from 'platform/clipping';
 import { laidOutAlone } from 'platform/motion';
 import type { RootState } from 'src/App/store/rootReducer';
 import { defineRoutes, usePresentRoutes } from './routes';
@@ -21,7 +22,7 @@ const screenOptions: StackNavigationOptions = {
   headerShown: false,
   animation: 'slide_from_right',
   // Or a browser would let a long screen grow past the frame instead of scrolling it.
-  cardStyle: { ...laidOutAlone, overflow: 'hidden' },
+  cardStyle: { ...laidOutAlone, ...clipped },
 };
 
 /**

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { FormattedMessage } from 'react-intl';
 import { StyleSheet, View } from 'react-native';
+import { clipped } from 'platform/clipping';
 import { Button, ButtonColor, Colors, rem } from 'src/shared/design';
 import { BlurView } from '../BlurView';
 import { messages, useScreenLock } from './ScreenLockProvider';
@@ -34,7 +35,7 @@ export function ScreenLock({ children }: { children: ReactNode }) {
 
 const styles = StyleSheet.create({
   // Nothing inside can rise above the cover, whatever its own order.
-  app: { flex: 1, zIndex: 0, overflow: 'hidden' },
+  app: { flex: 1, zIndex: 0, ...clipped },
   cover: {
     position: 'absolute',
     inset: 0,
