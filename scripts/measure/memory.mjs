@@ -2,10 +2,12 @@ import { openScene } from '../look/openScene.mjs';
 
 /** The first screen of each of the demo wallet's tabs, and the screens that are opened from it. */
 const TABS = {
-  Home: ['Profile', 'Security', 'MintingCurve', 'ClaimAll', 'Transfer', 'Socials'],
+  Home: ['Profile', 'Security', 'MintingCurve', 'ClaimAll', 'Transfer', 'Socials', 'Votes'],
   Portfolio: ['TokenDetails', 'Feed', 'NftItemDetails', 'TokenSelection'],
   Grow: ['Category', 'Product', 'GrowSelectDuration', 'JarsClaim', 'StepsRate', 'StepsTrends'],
   RewardsV2: ['RedeemableRewardDetails', 'RewardDetails', 'RewardResults'],
+  PlayHub: ['Learn', 'Quest', 'TriviaRoot', 'QuestionInput', 'PastAnswers'],
+  Nft: ['RivalSearch', 'BattleChallenges', 'BattleSummary', 'CurrencyExchange', 'Leagues'],
 };
 const ROUNDS = 5;
 const QUIET_MS = 150;
