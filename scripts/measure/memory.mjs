@@ -7,7 +7,7 @@ const TABS = {
   Grow: ['Category', 'Product', 'GrowSelectDuration', 'JarsClaim', 'StepsRate', 'StepsTrends'],
   RewardsV2: ['RedeemableRewardDetails', 'RewardDetails', 'RewardResults'],
   PlayHub: ['Learn', 'Quest', 'TriviaRoot', 'QuestionInput', 'PastAnswers'],
-  Nft: ['RivalSearch', 'BattleChallenges', 'BattleSummary', 'CurrencyExchange', 'Leagues'],
+  Nft: ['RivalSearch', 'BattleChallenges', 'CurrencyExchange', 'Leagues'],
 };
 const ROUNDS = 5;
 const QUIET_MS = 150;
