@@ -86,6 +86,8 @@ export function createWallet(page: Page, sandbox: Sandbox) {
     async swipeToConfirm(part: Locator | Page = page): Promise<void> {
       const knob = part.getByTestId(sendSummary.animatedView);
       await knob.scrollIntoViewIfNeeded();
+      // Its screen may still be sliding in.
+      await (await knob.elementHandle())!.waitForElementState('stable');
       const { x, y, width, height } = (await knob.boundingBox())!;
       const middle = y + height / 2;
       await page.mouse.move(x + width / 2, middle);
