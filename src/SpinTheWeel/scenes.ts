@@ -19,6 +19,7 @@ const won = (config_id: number, more: Partial<Wheel> = {}): Partial<Wheel> => ({
 
 export const scenes: Scene[] = [
   sheet('fresh', {}),
+  sheet('server down', {}, { failing: 'wheel.json', waitMs: 800 }),
   sheet('steps won', won(4)),
   sheet('Roziv won', won(5)),
   sheet('nothing won', won(3)),

@@ -27,6 +27,7 @@ const pool = (name: string, setting: Setting = {}): Scene => ({
 export const scenes: Scene[] = [
   pool('to join'),
   pool('to join, narrow', { narrow: true }),
+  pool('server down', { failing: 'trivia/pools' }),
   pool('too poor', { user: 'empty', balances: { ROZIV: '2', NEAR: '1' } }),
   pool('joined', { prepare: member({ state: 'joined' }, { opens_at: inSeconds(5000) }) }),
   pool('queue', { prepare: member({ state: 'pending' }, { opens_at: inSeconds(5000) }) }),

@@ -35,4 +35,5 @@ export const scenes: Scene[] = [
   { route: 'VoteResults', name: 'list', params: { pollId: 7 }, waitMs: 1500 },
   { route: 'VoteResults', name: 'pair', params: { pollId: 8 }, waitMs: 1500 },
   { route: 'Votes' },
+  { route: 'Votes', name: 'server down', failing: ['polls.json', 'dao/topics'], waitMs: 800 },
 ];
