@@ -2,6 +2,7 @@ import { FormattedMessage } from 'react-intl';
 import { StyleSheet, View } from 'react-native';
 import circle from 'assets/images/trade/circle.webp';
 import { Button, ButtonType, Colors, TextStyles, rem } from 'src/shared/design';
+import { useIsNarrow } from 'src/shared/hooks/useIsNarrow';
 import { FastImage } from 'src/shared/ui/FastImage/FastImage';
 import { useTradeFiatUpsell } from '../../hooks/Trade/useTradeFiatUpsell';
 import { TokenIcon } from '../FT/TokenIcon';
@@ -36,12 +37,13 @@ interface Props {
 /** The exchange has the orders. */
 export function RequestStateSuccess({ purchase, fiatRemaining, shouldRequestNotification, onClose }: Props) {
   const upsell = useTradeFiatUpsell(fiatRemaining, purchase.symbol);
+  const isNarrow = useIsNarrow();
   return (
     <View style={styles.column}>
       <View style={styles.middle}>
-        <View style={styles.ring}>
+        <View style={[styles.ring, isNarrow && styles.smallRing]}>
           <FastImage source={circle} aria-hidden style={StyleSheet.absoluteFill} />
-          <TokenIcon iconUrl={purchase.iconUrl} size={90} />
+          <TokenIcon iconUrl={purchase.iconUrl} size={isNarrow ? 64 : 90} />
         </View>
         <TextStyles.TitleM role="heading" style={styles.text}>
           <FormattedMessage {...messages.heading} values={{ token: purchase.symbol }} />
@@ -71,6 +73,7 @@ const styles = StyleSheet.create({
   column: { flex: 1, gap: rem(12) },
   middle: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: rem(10) },
   ring: { width: rem(227), height: rem(227), alignItems: 'center', justifyContent: 'center' },
+  smallRing: { width: rem(160), height: rem(160) },
   text: { textAlign: 'center' },
   caption: { color: Colors.white80 },
   upsell: { gap: rem(16), padding: rem(16), borderRadius: rem(16), backgroundColor: Colors.white5 },
