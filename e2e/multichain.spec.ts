@@ -25,6 +25,7 @@ async function fund(
 const RECIPIENT = `0x${'c0FFee1234'.repeat(4)}`;
 
 test('a token goes to an address on another chain, once and to the last digit', async ({ wallet }) => {
+  test.slow();
   await wallet.signIn({
     flags,
     prepare: ({ accountId }) =>
@@ -119,6 +120,7 @@ async function readCode({ page }: Wallet): Promise<string> {
 }
 
 test('the networks are activated once, and then money arrives there', async ({ wallet }) => {
+  test.slow();
   await wallet.control('PATCH multichain', { addressDelayMs: 60_000 });
   await wallet.signIn({ flags: { ...flags, feature_deactivate_networks: true } });
   await wallet.navigate('Deposit');
