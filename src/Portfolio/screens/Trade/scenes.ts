@@ -22,6 +22,13 @@ const quote = async (wallet: Wallet) => {
   await wallet.getByText('Swipe to confirm').waitFor();
 };
 
+const register = async (wallet: Wallet) => {
+  await quote(wallet);
+  await wallet.getByTestId('animatedView').last().hover();
+  await wallet.swipeToConfirm();
+  await wallet.getByText('Trade enabled').waitFor();
+};
+
 const token = ({ sandbox }: Wallet, symbol: string) => ({
   symbol,
   name: symbol,
@@ -101,16 +108,18 @@ export const scenes: Scene[] = [
     waitMs: 1200,
   },
   { ...trade, name: 'quote', act: quote },
+  { ...trade, name: 'registration', act: register, waitMs: 1500 },
   {
     ...trade,
-    name: 'registration',
+    name: 'in progress',
     act: async (wallet) => {
-      await quote(wallet);
-      await wallet.getByTestId('animatedView').last().hover();
+      await register(wallet);
+      await wallet.getByText('Close', { exact: true }).last().click();
+      await wallet.page.waitForTimeout(900);
       await wallet.swipeToConfirm();
-      await wallet.getByText('Trade enabled').waitFor();
+      await wallet.getByText('trade in progress').waitFor();
     },
-    waitMs: 1500,
+    waitMs: 1000,
   },
   { route: 'Intro', through: ['PortfolioTab'], flags, waitMs: 3500 },
   {
