@@ -100,7 +100,7 @@ function Invitation({ onOpen, onClose }: { onOpen: () => void; onClose: () => vo
     <SafeAreaView style={styles.column}>
       <View style={[styles.part, styles.upper]}>
         <FastImage source={collectionLogo} resizeMode="contain" style={styles.logo} />
-        <TextStyles.BodyL style={styles.header}>
+        <TextStyles.BodyL maxFontSizeMultiplier={1.1} style={styles.header}>
           <FormattedMessage {...messages.header} />
         </TextStyles.BodyL>
       </View>
