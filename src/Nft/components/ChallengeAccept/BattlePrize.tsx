@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { FormattedMessage } from 'react-intl';
 import { StyleSheet, View } from 'react-native';
 import { imageFolders } from 'assets/lottie/imageFolders';
@@ -18,27 +19,7 @@ const messages = {
 /** What a battle is played for: a jar that fills with the stakes of both sides. */
 export const BattlePrize = ({ stakes }: { stakes: Stakes }) => (
   <View style={styles.row}>
-    <View style={styles.jar}>
-      {stakes.filledJarVisible ? (
-        <Animation
-          key="second"
-          ref={stakes.setJarFillingSecondPartAnimationRef}
-          source={lazyAnimations.battleJarPart2}
-          images={imageFolders.battleJarPart2}
-          fit="cover"
-          style={styles.filling}
-        />
-      ) : (
-        <Animation
-          key="first"
-          ref={stakes.setJarFillingFirstPartAnimationRef}
-          source={lazyAnimations.battleJarPart1}
-          images={imageFolders.battleJarPart1}
-          fit="cover"
-          style={styles.filling}
-        />
-      )}
-    </View>
+    <Jar stakes={stakes} />
     <TextStyles.CalloutL numberOfLines={2} style={styles.label}>
       <FormattedMessage {...messages.battlePrize} />
     </TextStyles.CalloutL>
@@ -46,6 +27,36 @@ export const BattlePrize = ({ stakes }: { stakes: Stakes }) => (
     <AnimatedAmount toValue={stakes.amount} textComponent={TextStyles.TitleM} />
   </View>
 );
+
+function Jar({ stakes }: { stakes: Stakes }) {
+  const { filledJarVisible: isFilled } = stakes;
+  // The first half stays until the second is there, or the jar would blink.
+  const [isSecondDrawn, setSecondDrawn] = useState(false);
+  if (!isFilled && isSecondDrawn) setSecondDrawn(false);
+  return (
+    <View style={styles.jar}>
+      {!isSecondDrawn && (
+        <Animation
+          ref={stakes.setJarFillingFirstPartAnimationRef}
+          source={lazyAnimations.battleJarPart1}
+          images={imageFolders.battleJarPart1}
+          fit="cover"
+          style={styles.filling}
+        />
+      )}
+      {isFilled && (
+        <Animation
+          ref={stakes.setJarFillingSecondPartAnimationRef}
+          source={lazyAnimations.battleJarPart2}
+          images={imageFolders.battleJarPart2}
+          fit="cover"
+          onDrawn={() => setSecondDrawn(true)}
+          style={styles.filling}
+        />
+      )}
+    </View>
+  );
+}
 
 const styles = StyleSheet.create({
   row: {
