@@ -1,5 +1,5 @@
 import type { Store } from '@reduxjs/toolkit';
-import axios, { isAxiosError } from 'axios';
+import axios, { getAdapter, isAxiosError, type AxiosResponse } from 'axios';
 import type { RootState } from 'src/App/store/rootReducer';
 import { systemActions } from 'src/shared/store/system/systemSlice';
 import { ensureOwnAnswer } from './answers';
@@ -7,12 +7,18 @@ import { HARD_UPDATE_STATUS } from './axiosBaseQuery';
 import { axiosParamsSerializer } from './axiosParamsSerializer';
 import { getApiHost } from './hosts';
 import { getIdentification } from './identification';
+import { createOrderedReader } from './orderedReader';
 import { getTimeLimit } from './timeLimit';
+
+const send = getAdapter(axios.defaults.adapter);
+const readInOrder = createOrderedReader<AxiosResponse>();
 
 /** The client of the store's "api/" actions. A refused session does not log out here: only the cached APIs do that. */
 export const httpClient = axios.create({
   paramsSerializer: { serialize: axiosParamsSerializer },
   timeoutErrorMessage: 'Network request failed',
+  adapter: (request) =>
+    request.method === 'get' ? readInOrder(axios.getUri(request), () => send(request)) : send(request),
 });
 
 /** Lets the global client read session and settings from the store. Called once, before the first render. */
