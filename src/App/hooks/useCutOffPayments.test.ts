@@ -60,6 +60,15 @@ it('leaves it to the AI to tell of a question, and tells of other payments', asy
   sandbox.close();
 });
 
+it('does not offer a request again whose first step was carried out', async () => {
+  mockFindEnd.mockResolvedValue({ end: 'failed', error: { isLate: true } });
+  const request = { id: 'request', kind: 'chain/signAndSendTransactions', trace: { hash: 'h1' } };
+  const { sandbox, waitFor } = await restart({ ...request, steps: { done: 0, count: 1 } });
+  await waitFor(() => expect(mockShow).toHaveBeenCalledTimes(1));
+  expect(mockShow.mock.calls[0][0].message).toMatch(/Check before you try again/);
+  sandbox.close();
+});
+
 it('tells nothing as long as nobody answers, and keeps the payment for the next look', async () => {
   mockFindEnd.mockResolvedValue({ end: 'unknown', isUnread: true });
   const { sandbox, waitFor, getNoted } = await restart(relayed('poll_answer'));

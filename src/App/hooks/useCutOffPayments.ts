@@ -8,6 +8,7 @@ import { readJarsAgain } from 'src/Grow/store/readsAfterPayment';
 import { multichainActions } from 'src/MultichainPortfolio/store/multichainSlice';
 import { getPlayer } from 'src/Nft/store/heroRequests';
 import { readBalancesAgain } from 'src/shared/chain/balances/balancesSlice';
+import type { NearError } from 'src/shared/chain/nearError';
 import { useRefreshWhileSignedIn } from 'src/shared/hooks/useRefreshWhileSignedIn';
 import {
   getCutOffPayments,
@@ -123,7 +124,7 @@ const isNotedTransfer = ({ paymentNotes: { notes } }: RootState, { kind, trace }
       isEqual(record.trace, trace) && !TOLD_ELSEWHERE.some((start) => purpose.startsWith(start)),
   );
 
-async function findEnd(store: WalletStore, payment: RunningPayment) {
+async function findEnd(store: WalletStore, payment: RunningPayment): Promise<TracedEnd> {
   const { id, kind, trace, steps, purposes = [] } = payment;
   if (kind === SOCIAL_RECOVERY) return findMagicKey(store, id);
   if (kind === WITHDRAWAL) return findWithdrawal(store, payment);
@@ -132,6 +133,9 @@ async function findEnd(store: WalletStore, payment: RunningPayment) {
     isPurpose: ({ position }) => purposes.includes(position),
     count: purposes.length,
   });
+  // As while the app runs: nobody here knows what the web app's contract has kept.
+  if (kind === 'chain/signAndSendTransactions' && (found.error as Partial<NearError> | undefined)?.isLate)
+    return { end: 'unknown' };
   const isOver = found.end !== 'unknown';
   if (isOver && trace && 'sequenceId' in trace)
     await clearSequence(store, trace.sequenceId).catch(() => undefined);

@@ -161,8 +161,8 @@ export class ChainAccount {
   /** How a transaction of this account has ended, or that the chain has none by this hash. Fails when the node can't tell. */
   async findEnd(hash: string): Promise<{ end: 'done' | 'missing' } | { end: 'failed'; error: NearError }> {
     try {
-      const { status } = await inTime(readOutcome(this.sender, this.accountId, hash));
-      return isFailure(status) ? { end: 'failed', error: describeFailure(status.Failure) } : { end: 'done' };
+      const error = findFailure(await inTime(readOutcome(this.sender, this.accountId, hash)));
+      return error ? { end: 'failed', error } : { end: 'done' };
     } catch (error) {
       if (error instanceof UnknownTransactionError) return { end: 'missing' };
       throw error;
@@ -176,9 +176,8 @@ export class ChainAccount {
       try {
         const outcome = await sendTransaction(this.sender, signed);
         usedNonces.set(signed.transaction.publicKey.toString(), signed.transaction.nonce);
-        if (isFailure(outcome.status)) {
-          throw Object.assign(describeFailure(outcome.status.Failure), { isLate: hasBegun(outcome) });
-        }
+        const failure = findFailure(outcome);
+        if (failure) throw failure;
         return outcome;
       } catch (error) {
         // Another transaction was faster. This one was refused at once, so it may be signed anew.
@@ -237,6 +236,11 @@ function hasBegun({ transaction_outcome, receipts_outcome }: Outcome): boolean {
   const first = receipts_outcome.find(({ id }) => id === firstId);
   return first !== undefined && !isFailure(first.outcome.status);
 }
+
+const findFailure = (outcome: Outcome): NearError | undefined =>
+  isFailure(outcome.status)
+    ? Object.assign(describeFailure(outcome.status.Failure), { isLate: hasBegun(outcome) })
+    : undefined;
 
 async function translated<Result>(answer: Promise<Result>): Promise<Result> {
   try {
