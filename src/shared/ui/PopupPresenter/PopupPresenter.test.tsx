@@ -81,7 +81,10 @@ it.each([true, false])('gives way to a link if the user could put it away: %s', 
     </SafeAreaProvider>,
   );
   pass(50);
+  pass(50);
+  // What its end leads to comes first, then the link.
   act(closeModalSheets);
+  expect(onClose).toHaveBeenCalledTimes(isDismissable ? 1 : 0);
   pass(1000);
   expect(onClose).toHaveBeenCalledTimes(isDismissable ? 1 : 0);
   expect(find() === null).toBe(isDismissable);

@@ -2,6 +2,7 @@ import {
   useEffect,
   useEffectEvent,
   useImperativeHandle,
+  useRef,
   useState,
   type ComponentType,
   type Ref,
@@ -64,7 +65,10 @@ export function PopupPresenter<BodyProps extends object>({
   const isLocked = useIsLocked();
   const insets = useSafeAreaInsets();
 
+  const isOver = useRef(false);
   const hide = () => {
+    if (isOver.current) return;
+    isOver.current = true;
     setPresented(false);
     setShown(false);
     onClose?.();
@@ -74,14 +78,18 @@ export function PopupPresenter<BodyProps extends object>({
     onClosed: hide,
   });
 
-  const present = () => setShown(true);
+  const present = () => {
+    isOver.current = false;
+    setShown(true);
+  };
   const close = () => {
     if (isPresented) leave();
     else if (isShown) hide();
   };
   useImperativeHandle(ref, () => ({ present, close }));
   const isDismissable = swipeToClose || tapBackgroundToClose;
-  useOpenPopup(isShown, isDismissable, close);
+  // At once: what `onClose` leads to must not come after what has put the popup away.
+  useOpenPopup(isShown, isDismissable, hide);
 
   useEffect(() => {
     if (!isShown) return;
@@ -90,11 +98,12 @@ export function PopupPresenter<BodyProps extends object>({
   }, [isShown]);
 
   const mustWait = useEffectEvent(() => !isShown && shownPopups > 0);
+  const presentItself = useEffectEvent(present);
   useEffect(() => {
     if (!autoPresent) return;
     const open = () => {
       if (mustWait()) timer = setTimeout(open, SETTLING_TIME);
-      else setShown(true);
+      else presentItself();
     };
     let timer = setTimeout(open, presentationDelay + SETTLING_TIME);
     return () => clearTimeout(timer);
