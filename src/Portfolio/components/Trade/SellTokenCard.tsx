@@ -49,12 +49,14 @@ export function SellTokenCard({ paymentMethod, purchaseToken, sellAmount }: Prop
             <TokenIcon iconUrl={icon_url} size={24} testID={`tokenIcon-${symbol}`} />
             <TextStyles.CalloutL testID={tradeScreen.tokenName}>{symbol}</TextStyles.CalloutL>
           </View>
-          <TextStyles.Footnote style={styles.faint} testID={tradeScreen.tokenBalance}>
-            <FormattedMessage
-              {...messages.balance}
-              values={{ value: Number(balance), tokenSymbol: symbol }}
-            />
-          </TextStyles.Footnote>
+          {balance !== '' && (
+            <TextStyles.Footnote style={styles.faint} testID={tradeScreen.tokenBalance}>
+              <FormattedMessage
+                {...messages.balance}
+                values={{ value: Number(balance), tokenSymbol: symbol }}
+              />
+            </TextStyles.Footnote>
+          )}
         </View>
         <FittedLine as={TextStyles.TitleS} style={styles.amount} testID={tradeScreen.sellAmount}>
           <FormattedMessage {...messages.sellAmount} values={{ value: sellAmount }} />
