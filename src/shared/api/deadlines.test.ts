@@ -1,14 +1,10 @@
 import { startWallet } from 'src/testing/startWallet';
 
-const DEADLINE = 500;
-jest.mock('src/shared/chain/patience', () => {
-  const actual = jest.requireActual<typeof import('src/shared/chain/patience')>('src/shared/chain/patience');
-  return {
-    ...actual,
-    DEADLINE: 500,
-    inTime: (answer: Promise<unknown>, time = 500) => actual.inTime(answer, time),
-  };
-});
+const TIME = 500;
+jest.mock('src/shared/chain/patience', () => ({
+  ...jest.requireActual<object>('src/shared/chain/patience'),
+  READING_TIME: 500,
+}));
 
 it('a read without an answer fails, and a change is waited for', async () => {
   const { sandbox, store, control } = await startWallet();
@@ -24,13 +20,13 @@ it('a read without an answer fails, and a change is waited for', async () => {
   ];
   for (const [match, read] of readings) {
     await read();
-    await control('POST answers', { match, delayMs: 10 * DEADLINE, times: 9 });
+    await control('POST answers', { match, delayMs: 10 * TIME, times: 9 });
     await expect(read()).rejects.toBeDefined();
   }
 
   await control('POST answers', {
     match: 'accepted.json',
-    delayMs: 2 * DEADLINE,
+    delayMs: 2 * TIME,
     status: 422,
     body: { errors: [{ code: 'late' }] },
   });

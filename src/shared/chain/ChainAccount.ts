@@ -16,7 +16,7 @@ import {
 import { inTurn } from './keyQueue';
 import type { Network } from './network';
 import { describeFailure, toNearError, type NearError } from './nearError';
-import { inTime } from './patience';
+import { inTime, READING_TIME } from './patience';
 import { getHash, readOutcome, sendTransaction, type Outcome } from './sendTransaction';
 
 const TERA_GAS = 10n ** 12n;
@@ -251,4 +251,4 @@ async function translated<Result>(answer: Promise<Result>): Promise<Result> {
 }
 
 /** For what changes nothing: without an answer it has failed. */
-const read = <Result>(answer: Promise<Result>) => translated(inTime(answer));
+const read = <Result>(answer: Promise<Result>) => translated(inTime(answer, READING_TIME));

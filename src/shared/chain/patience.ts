@@ -2,6 +2,8 @@ import { sleep } from 'src/utils/sleep';
 
 /** Phones may wait for an answer for ever. */
 export const DEADLINE = 30_000;
+/** For a plain read. Phones send only a few requests at a time: it may have to wait for slow ones first. */
+export const READING_TIME = 60_000;
 /** Before the outcome of a transaction counts as unknown. */
 export const PATIENCE = 180_000;
 
