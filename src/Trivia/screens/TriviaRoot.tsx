@@ -51,7 +51,7 @@ export function TriviaRoot() {
   });
   useEffect(() => {
     if (isRead) enter();
-  }, [isRead, hasPool]);
+  }, [isRead, hasPool, isPromoted]);
 
   if (!isRead) return <Loading style={styles.loading} />;
   if (hasPool || !isPromoted) return null;
