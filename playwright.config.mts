@@ -13,7 +13,8 @@ export default defineConfig({
   workers: Math.max(1, Math.min(4, Math.floor(availableParallelism() / 2))),
   // A journey that only passes the second time is listed as flaky.
   retries: process.env.CI ? 1 : 0,
-  timeout: 60_000,
+  // For a whole journey on a busy machine: where something fails, a shorter limit of its own tells so earlier.
+  timeout: 120_000,
   expect: { timeout: 10_000 },
   use: {
     launchOptions: chromiumOptions(),

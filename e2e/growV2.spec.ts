@@ -1,7 +1,7 @@
 import type { JarScene } from '../sandbox/features/grow/jars';
 import type { FeatureMap } from '../src/shared/api/appApi';
 import { expect, test, type Wallet } from './fixtures';
-import { button, expectRoute } from './steps';
+import { SLOW, button, expectRoute, readAgain } from './steps';
 
 const running = { productId: '365d_12apy', amount: '100000', ageDays: 10 };
 const idle = { productId: '180d_6apy', amount: '500', ageDays: 186 };
@@ -150,14 +150,8 @@ test('a user without jars is told so only on the server’s word, and is led to 
 }) => {
   await wallet.control('POST answers', { match: 'GET /wallet/api/v1/jars.json', status: 500, times: 1000 });
   await openGrow(wallet, [], { feature_jars_actual_update_rate: 3_600_000 });
-  await expect(button(wallet, 'Try again')).toHaveAttribute('aria-busy', 'false', { timeout: 20_000 });
-  await wallet.control('DELETE answers');
-  // A late read of the start may take the button away, or keep it busy.
-  await expect(async () => {
-    const offer = text(wallet, /^earn up to \D200$/);
-    if (!(await offer.isVisible())) await button(wallet, 'Try again').tap({ timeout: 2000 });
-    await expect(offer).toBeVisible({ timeout: 2000 });
-  }).toPass();
+  await readAgain(wallet);
+  await expect(text(wallet, /^earn up to \D200$/)).toBeVisible(SLOW);
 
   await button(wallet, 'Introducing Vovivi Zede').tap();
   await expect(text(wallet, 'What are Jars?')).toBeInViewport();

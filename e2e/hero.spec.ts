@@ -1,6 +1,6 @@
 import type { Legs, Player } from '../src/Nft/store/records';
 import { expect, test, type Wallet } from './fixtures';
-import { SLOW, button, expectRoute, swipe } from './steps';
+import { SLOW, button, expectRoute, readAgain, swipe } from './steps';
 
 // Energy that can't be had for an ad has to be waited for.
 const flags = { feature_play_hub: false, feature_nft_ad_refill: false };
@@ -166,9 +166,7 @@ test('the home waits for the network, keeps what it has, and opens nothing over 
   const { openBattle } = await signIn(wallet, [{}]);
   await wallet.control('POST answers', { match: '/hero/api/v1/legs', status: 500, times: 100 });
   await heroTab(wallet).click();
-  await expect(button(wallet, 'Try again')).toBeVisible(SLOW);
-  await wallet.control('DELETE answers');
-  await button(wallet, 'Try again').tap();
+  await readAgain(wallet);
   await expect(wallet.getByTestId('detailsContainer')).toBeVisible(SLOW);
 
   await wallet.control('POST answers', { match: '/hero/api/v1/legs', status: 500 });

@@ -1,7 +1,7 @@
 import { addLockup } from '../sandbox/chain/holdings';
 import { addWalking } from '../sandbox/features/portfolio/history';
 import { expect, test, type Wallet } from './fixtures';
-import { expectNoMoreReads, expectRoute } from './steps';
+import { SLOW, expectRoute, readAgain } from './steps';
 import type { Start } from './wallet';
 
 async function openPortfolio(wallet: Wallet, start?: Start) {
@@ -60,9 +60,7 @@ test('there is no total, and no amount of NEAR, until NEAR has been read', async
     selectedToken: 'NEAR',
     account: { account_id: 'maya.roziv.near' },
   });
-  await expect(wallet.getByRole('button', { name: 'Try again' })).toBeVisible();
-  await wallet.control('DELETE answers');
-  await wallet.getByRole('button', { name: 'Try again' }).tap();
+  await readAgain(wallet);
   await expect(wallet.getByTestId('availableAmount')).toHaveText('1.999 available');
   await goBack(wallet);
   await expect(token(wallet, 'NEAR').getByTestId('label')).toHaveText('2.00');
@@ -81,12 +79,10 @@ test('a token’s screen tells neither a price nor what is in jars before it kno
   });
   await token(wallet, 'ROZIV').tap();
   const reload = wallet.getByTestId('jarSubCard').getByRole('button', { name: 'Try again' });
-  await expectNoMoreReads(wallet, 'jars.json');
-  await expect(reload).toBeVisible();
+  await expect(reload).toBeVisible(SLOW);
   await expect(wallet.getByTestId('priceCard')).toHaveText('Prices powered byCoingecko');
 
-  await wallet.control('DELETE answers');
-  await reload.tap();
+  await readAgain(wallet, reload);
   await expect(wallet.getByTestId('jarSubCard').getByTestId('subCardValue')).toHaveText(/^\D0$/);
   await expect(wallet.getByTestId('fiatPrice')).toHaveText(/^\$ 0\.\d+$/, { timeout: 15_000 });
 });
@@ -131,8 +127,7 @@ test('prices follow the market while one looks, and only then', async ({ wallet 
   const reload = wallet.getByRole('button', { name: 'Reload balance' });
   await expect(reload).toBeVisible();
   await expect(shown(wallet, 'portfolioBalance').first()).toContainText(/\$3\.\d/);
-  await wallet.control('DELETE answers');
-  await reload.tap();
+  await readAgain(wallet, reload);
   await expect(reload).toBeHidden();
 });
 

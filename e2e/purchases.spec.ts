@@ -1,7 +1,7 @@
 import { transfersTo } from '../sandbox/chain/transfers';
 import type { FeatureMap } from '../src/shared/api/appApi';
 import { expect, test, type Wallet } from './fixtures';
-import { expectNoMoreReads, expectRoute, SLOW, swipe } from './steps';
+import { expectNoMoreReads, expectRoute, readAgain, SLOW, swipe } from './steps';
 
 test.use({ permissions: ['clipboard-read', 'clipboard-write'] });
 
@@ -312,8 +312,6 @@ test('a list that could not be read says so, and loads at the next try', async (
   await signIn(wallet);
   await wallet.navigate('RewardsV2');
   await wallet.getByTestId('buyOffersButton').click();
-  await expect(button(wallet, 'Try again')).toBeVisible();
-  await wallet.control('DELETE answers');
-  await button(wallet, 'Try again').click();
+  await readAgain(wallet);
   await expect(wallet.getByText('A coffee on us')).toBeVisible();
 });

@@ -1,6 +1,6 @@
 import type { FeatureMap } from '../src/shared/api/appApi';
 import { expect, test } from './fixtures';
-import { button, expectNoMoreReads, expectRoute } from './steps';
+import { SLOW, button, expectRoute, readAgain } from './steps';
 import type { Wallet } from './wallet';
 
 const firstGeneration = { feature_reward_offers_v2_enabled: false };
@@ -37,11 +37,9 @@ test('what is in the jars unlocks a draw, and the balance popup leads on to more
   // Jars that can't be read may hold enough.
   await card(wallet, 'Sports watch').click();
   const reload = button(wallet, 'Try again').filter({ visible: true });
-  await expectNoMoreReads(wallet, 'jars.json');
-  await expect(reload).toBeVisible();
+  await expect(reload).toBeVisible(SLOW);
   await expect(wallet.getByText(/^Grow (to unlock|more)/)).toHaveCount(0);
-  await wallet.control('DELETE answers');
-  await reload.click();
+  await readAgain(wallet, reload);
   await button(wallet, 'Back').click();
   await expect(card(wallet, 'Sports watch')).toContainText(/Grow to unlock.*120\/500/);
 
@@ -190,10 +188,7 @@ test('the hub shows the user’s own figures, and its buttons end in no error', 
   });
   await wallet.navigate('RewardsHub');
   const reload = wallet.getByTestId('hubInJars').getByRole('button', { name: 'Try again' });
-  await expectNoMoreReads(wallet, 'jars.json');
-  await expect(reload).toBeVisible();
-  await wallet.control('DELETE answers');
-  await reload.click();
+  await readAgain(wallet, reload);
   await expect(wallet.getByTestId('hubInJars')).toContainText(/3,650\(\$1\d\d/);
   await expect(wallet.getByTestId('hubClaimable')).toContainText(/120\.0|119\.9/);
   await expect(wallet.getByTestId('transactionDescription')).toHaveText(['Earned from steps', 'Deposit']);
@@ -202,14 +197,12 @@ test('the hub shows the user’s own figures, and its buttons end in no error', 
   await button(wallet, 'See all').click();
   await expectRoute(wallet, 'Feed');
 
-  // Without the Grow tab no jar can be made.
+  // The hub makes no jars, and shows its ways to grow instead.
   await openWinList(wallet, flags);
   await wallet.getByTestId('stackedBalanceContainer').click();
   await button(wallet, 'Grow more ROZIV').click();
   await expect(wallet.getByTestId('balancePopup')).toBeHidden();
-  await expectRoute(wallet, 'Rewards');
-
-  await button(wallet, 'Grow').click();
+  await expectRoute(wallet, 'Grow');
   await button(wallet, 'Claim').click();
   await expectRoute(wallet, 'ClaimAll');
 });

@@ -1,3 +1,4 @@
+import type { Locator } from '@playwright/test';
 import { sendSummary } from '../src/shared/testIds/sendSummary';
 import { expect, type Wallet } from './fixtures';
 
@@ -11,6 +12,26 @@ export const expectRoute = (wallet: Wallet, name: string | RegExp) =>
   expect
     .poll(() => wallet.around('getRoute'), SLOW)
     .toEqual(typeof name === 'string' ? name : expect.stringMatching(name));
+
+/**
+ * Presses a button that has something read again, and ends the planned answers at that very moment: the app also reads
+ * by itself, which would take the button away before it is pressed.
+ */
+export async function readAgain(
+  wallet: Wallet,
+  reload: Locator = button(wallet, 'Try again').filter({ visible: true }).last(),
+): Promise<void> {
+  await reload.tap({ trial: true, ...SLOW });
+  const press = (element: HTMLElement) => {
+    if (element.ariaBusy === 'true') return false;
+    const request = new XMLHttpRequest();
+    request.open('DELETE', '/control/answers', false);
+    request.send();
+    element.click();
+    return true;
+  };
+  await expect.poll(() => reload.evaluate(press), SLOW).toBe(true);
+}
 
 /** Waits until the app has stopped asking for it by itself, as each part of a screen does after a failure. */
 export async function expectNoMoreReads(wallet: Wallet, match: string): Promise<void> {

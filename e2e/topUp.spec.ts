@@ -1,5 +1,5 @@
 import { expect, test, type Wallet } from './fixtures';
-import { expectRoute } from './steps';
+import { expectRoute, readAgain } from './steps';
 
 const button = (wallet: Wallet, name: string | RegExp) => wallet.getByRole('button', { name });
 const widget = (wallet: Wallet) => wallet.page.frameLocator('iframe');
@@ -68,8 +68,7 @@ test('that nobody sells is said only once the providers are known', async ({ wal
   await wallet.navigate('TopUp');
   await expect(button(wallet, 'Try again')).toBeVisible();
   await expect(wallet.getByText('Buy is not available')).toHaveCount(0);
-  await wallet.control('DELETE answers');
-  await button(wallet, 'Try again').click();
+  await readAgain(wallet);
   await expect(button(wallet, 'Top up with')).toHaveCount(3);
 });
 

@@ -33,6 +33,8 @@ test('a reply holds what the fields show at the swipe, costs one stake, and is t
   await swipe(wallet, 'Swipe to submit');
   await expect(wallet.getByText('Submission failed').last()).toBeVisible(SLOW);
   await button(wallet, 'Close').last().click();
+  // The next swipe counts once the sheet is gone.
+  await expect(wallet.getByRole('heading', { name: 'Submission failed' })).toHaveCount(0);
   await expect(wallet.getByTestId('topicComment')).toHaveValue('Fresh');
   expect(getStakes(wallet)).toEqual([]);
 

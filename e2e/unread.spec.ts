@@ -1,5 +1,5 @@
 import { expect, test, type Wallet } from './fixtures';
-import { SLOW, button } from './steps';
+import { SLOW, button, readAgain } from './steps';
 
 const tryAgain = (wallet: Wallet) => button(wallet, 'Try again').filter({ visible: true }).last();
 const INVITATION = /Top up|Insufficient|Walk more|Keep walking|Nothing to refill|0\.00/;
@@ -31,8 +31,7 @@ for (const [match, open, known] of faults) {
     await open(wallet);
     await expect(tryAgain(wallet)).toBeVisible(SLOW);
     await expect(wallet.getByText(INVITATION).filter({ visible: true })).toHaveCount(0);
-    await wallet.control('DELETE answers');
-    await tryAgain(wallet).click();
+    await readAgain(wallet);
     await expect(wallet.getByText(known).filter({ visible: true }).first()).toBeVisible(SLOW);
   });
 }
@@ -69,8 +68,7 @@ test('codes that were paid for stay in reach while the purchases can not be read
   await wallet.getByTestId('buyOffersButton').click();
   await wallet.getByTestId('tabBar-History').click();
   await expect(tryAgain(wallet)).toBeVisible();
-  await wallet.control('DELETE answers');
-  await tryAgain(wallet).click();
+  await readAgain(wallet);
   await expect(wallet.getByText('Two cinema tickets').last()).toBeVisible();
 });
 

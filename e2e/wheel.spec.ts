@@ -55,29 +55,32 @@ test('whatever is won, the wheel rests with it under the pointer', async ({ wall
 
 test('whoever leaves, or gets no ad, has not spun', async ({ wallet }) => {
   await openWheel(wallet);
+  const { clock } = wallet.page;
+  // From here on time stands still until the test runs it: what lasts two seconds is not over sooner on a busy machine.
+  await clock.pauseAt(await wallet.page.evaluate(() => Date.now() + 10_000));
+  const runUntil = (isReached: () => Promise<boolean>, step = 1000) =>
+    expect.poll(() => clock.runFor(step).then(isReached), { ...SLOW, intervals: [10] }).toBe(true);
+  await clock.runFor(1000);
+
   await pointer(wallet).tap();
-  // On a busy machine a fling now and then closes nothing. It is repeated before the ad is due.
-  await expect(async () => {
-    await wallet.fling({ y: 500 }, { x: 180, y: 350 });
-    await expect(pointer(wallet)).toBeHidden({ timeout: 700 });
-  }).toPass(SLOW);
-  await wallet.page.clock.runFor(4000);
+  await expect(pointer(wallet)).toBeDisabled();
+  // The finger rests before it lets go: after a real fling a browser may spend the next tap on ending that.
+  await wallet.fling({ y: 450, coasts: false }, { x: 180, y: 350 });
+  await runUntil(() => pointer(wallet).isHidden(), 250);
+  await clock.runFor(4000);
   expect(await wallet.journal('rewardedAds')).not.toContainEqual(expect.objectContaining({ call: 'show' }));
 
-  await open(wallet);
+  await wallet.around('openLink', 'roziv://home/stw');
+  await runUntil(() => pointer(wallet).isVisible());
+  await clock.runFor(1000);
   for (const outcome of ['loadFailed', 'loadFailed', 'showFailed', 'unavailable']) {
     await wallet.around('setAdOutcome', outcome);
-    // On a busy machine a tap is now and then lost; the cause is not known yet.
-    await expect(async () => {
-      await pointer(wallet).tap();
-      await expect(pointer(wallet)).toBeDisabled({ timeout: 1500 });
-    }).toPass(SLOW);
+    await pointer(wallet).tap();
+    await expect(pointer(wallet)).toBeDisabled();
     const notice = wallet.getByText(/We could not process your request/);
-    const isTold = () => wallet.page.clock.runFor(1000).then(() => notice.isVisible());
-    await expect.poll(isTold, { timeout: 30_000, intervals: [50] }).toBe(true);
+    await runUntil(() => notice.isVisible());
     await expect(pointer(wallet)).toBeEnabled();
-    await wallet.page.clock.runFor(8000);
-    await expect(notice).toBeHidden();
+    await runUntil(() => notice.isHidden());
   }
   await expect(wallet.getByText('Spins remaining: 3/3')).toBeVisible();
   expect(await reads(wallet, 'wheel/spin')).toBe(0);
