@@ -17,6 +17,9 @@ jest.mock('src/shared/toasts', () => ({
   ...jest.requireActual<object>('src/shared/toasts'),
   useToast: () => ({ show: mockShow }),
 }));
+jest.mock('src/utils/sleep', () => ({
+  sleep: (ms: number) => new Promise((resolve) => setTimeout(resolve, ms / 20)),
+}));
 jest.mock('src/shared/afterStart', () => ({ afterStart: (work: () => void) => void work() }));
 jest.mock('src/shared/payments/findTracedEnd', () => ({
   findTracedEnd: () => mockFindEnd(),
@@ -60,10 +63,13 @@ it('leaves it to the AI to tell of a question, and tells of other payments', asy
   sandbox.close();
 });
 
-it('does not offer a request again whose first step was carried out', async () => {
-  mockFindEnd.mockResolvedValue({ end: 'failed', error: { isLate: true } });
-  const request = { id: 'request', kind: 'chain/signAndSendTransactions', trace: { hash: 'h1' } };
-  const { sandbox, waitFor } = await restart({ ...request, steps: { done: 0, count: 1 } });
+it.each<[string, Partial<TracedEnd>, Partial<RunningPayment>]>([
+  ['chain/signAndSendTransactions', { error: { isLate: true } }, { steps: { done: 0, count: 1 } }],
+  // The chain knows no such transaction, and so can't say that nothing was paid.
+  ['custom_transaction_sequence', { failedHash: 'h1' }, { purposes: [0] }],
+])('does not offer a request again whose first step may have paid: %s', async (kind, found, details) => {
+  mockFindEnd.mockResolvedValue({ end: 'failed', ...found });
+  const { sandbox, waitFor } = await restart({ id: 'request', kind, ...details });
   await waitFor(() => expect(mockShow).toHaveBeenCalledTimes(1));
   expect(mockShow.mock.calls[0][0].message).toMatch(/Check before you try again/);
   sandbox.close();

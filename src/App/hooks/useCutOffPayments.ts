@@ -17,6 +17,7 @@ import {
 } from 'src/shared/payments/runningPaymentsSlice';
 import type { TracedEnd } from 'src/shared/payments/findTracedEnd';
 import type { RunEnd } from 'src/shared/relayer/judgeRun';
+import { mayHavePaid } from 'src/shared/relayer/mayHavePaid';
 import { useAppStore, type WalletStore } from 'src/shared/store/hooks';
 import { saveNow } from 'src/shared/store/persistence';
 import { watchSession } from 'src/shared/store/session/watchSession';
@@ -133,14 +134,20 @@ async function findEnd(store: WalletStore, payment: RunningPayment): Promise<Tra
     isPurpose: ({ position }) => purposes.includes(position),
     count: purposes.length,
   });
-  // As while the app runs: nobody here knows what the web app's contract has kept.
-  if (kind === 'chain/signAndSendTransactions' && (found.error as Partial<NearError> | undefined)?.isLate)
-    return { end: 'unknown' };
   const isOver = found.end !== 'unknown';
   if (isOver && trace && 'sequenceId' in trace)
     await clearSequence(store, trace.sequenceId).catch(() => undefined);
+  // As while the app runs: nobody here knows what the web app's contract has kept.
+  if (titles[kind] === messages.request && (await isLateFailure(store, found))) return { end: 'unknown' };
   if (kind === 'chain/removeKey' && found.end === 'done') return finishMagicKey(store);
   return steps && isOver ? { end: addSteps(steps, found.end) } : found;
+}
+
+/** A contract had done its part before another one failed. */
+async function isLateFailure(store: WalletStore, { end, error, failedHash }: TracedEnd): Promise<boolean> {
+  if (end !== 'failed') return false;
+  if (failedHash !== undefined) return mayHavePaid(store, failedHash);
+  return (error as Partial<NearError> | undefined)?.isLate === true;
 }
 
 /** Each transaction is sent only when the one before has succeeded. */

@@ -169,6 +169,14 @@ export class ChainAccount {
     }
   }
 
+  /**
+   * Whether a transaction that a relayer sent for this account, and in which something failed, had carried out what the
+   * account signed. Fails when the node can't tell.
+   */
+  async hasBegunRelayed(hash: string): Promise<boolean> {
+    return hasBegunRelayed(await inTime(readOutcome(this.sender, this.accountId, hash)));
+  }
+
   private async send({ receiverId, onSigned }: TransactionRequest, actions: Action[]): Promise<Outcome> {
     for (let attempt = 1; ; attempt++) {
       const signed = await inTime(this.sign(receiverId, actions));
@@ -231,11 +239,23 @@ const isFailure = (status: unknown): status is { Failure: Parameters<typeof desc
   typeof status === 'object' && status !== null && 'Failure' in status;
 
 /** Contracts call each other one after another: what the first has done isn't undone when a later one fails. */
-function hasBegun({ transaction_outcome, receipts_outcome }: Outcome): boolean {
-  const [firstId] = transaction_outcome.outcome.receipt_ids;
-  const first = receipts_outcome.find(({ id }) => id === firstId);
+function hasBegun(outcome: Outcome): boolean {
+  const first = findNext(outcome, outcome.transaction_outcome);
   return first !== undefined && !isFailure(first.outcome.status);
 }
+
+/** Here the first receipt only checks the signature, and the second does what was signed. */
+function hasBegunRelayed(outcome: Outcome): boolean {
+  const check = findNext(outcome, outcome.transaction_outcome);
+  // A failed one may still lead to a refund.
+  if (check && isFailure(check.outcome.status)) return false;
+  const first = check && findNext(outcome, check);
+  if (!first) throw new Error('The node has left receipts out');
+  return !isFailure(first.outcome.status);
+}
+
+const findNext = ({ receipts_outcome }: Outcome, { outcome }: Outcome['transaction_outcome']) =>
+  receipts_outcome.find(({ id }) => id === outcome.receipt_ids[0]);
 
 const findFailure = (outcome: Outcome): NearError | undefined =>
   isFailure(outcome.status)

@@ -19,6 +19,8 @@ export interface TracedEnd {
   end: RunEnd;
   /** Why a transaction of the wallet's own has failed. */
   error?: unknown;
+  /** Of the relayer's transaction that has failed. */
+  failedHash?: string;
   /** Nobody has answered: a later look may tell. */
   isUnread?: boolean;
 }
@@ -82,9 +84,9 @@ function atRelayer(
     if (transactions.filter((entry) => isPurpose(entry) && isPaid(entry)).length === count)
       return { end: 'done' };
     if (transactions.some(({ status }) => status !== 'executed')) return undefined;
-    const hasFailed = transactions.some(({ failure_receipt_id }) => failure_receipt_id);
-    if (!hasFailed && ++looks < LOOKS) return undefined;
-    return { end: transactions.some(isPaid) ? 'part' : 'failed' };
+    const failed = transactions.find(({ failure_receipt_id }) => failure_receipt_id);
+    if (!failed && ++looks < LOOKS) return undefined;
+    return { end: transactions.some(isPaid) ? 'part' : 'failed', failedHash: failed?.transaction_hash };
   };
 }
 

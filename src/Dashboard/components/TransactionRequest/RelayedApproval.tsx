@@ -3,9 +3,11 @@ import { readBalancesAgain } from 'src/shared/chain/balances/balancesSlice';
 import { isRelayerFee, useDeserialization } from 'src/shared/relayer/deserialization';
 import type { Entity } from 'src/shared/relayer/entityTypes';
 import { judgeRun } from 'src/shared/relayer/judgeRun';
+import { mayHavePaid } from 'src/shared/relayer/mayHavePaid';
 import type { Quote, QuoteTransaction } from 'src/shared/relayer/metaApi';
+import { UnknownOutcomeError } from 'src/shared/relayer/RunError';
 import { useQuoteId } from 'src/shared/relayer/useQuoteId';
-import { useAppDispatch } from 'src/shared/store/hooks';
+import { useAppStore } from 'src/shared/store/hooks';
 import { FeeableAction } from 'src/shared/ui/FeeableAction/FeeableAction';
 import { TopUp } from 'src/shared/ui/FeeableAction/Quote/Action';
 import type { FeeableActionCallbacks, FeeableActionConfigs } from 'src/shared/ui/FeeableAction/types';
@@ -30,9 +32,11 @@ export function RelayedApproval({ entity, shown, label, begin, end, close, ...ev
   // Each request gets a quote of its own.
   const { id, regenerateId } = useQuoteId(entity.type, { renewOnMount: true });
   const { withoutFee } = useDeserialization();
-  const dispatch = useAppDispatch();
+  const store = useAppStore();
   const hasBegun = useRef(false);
   const hashes = useRef<string[]>([]);
+  const failedHash = useRef<string>(undefined);
+  const isInDoubt = useRef(false);
 
   const configs: FeeableActionConfigs = {
     shouldUpdateBalanceImmediately: true,
@@ -49,22 +53,34 @@ export function RelayedApproval({ entity, shown, label, begin, end, close, ...ev
       hasBegun.current = begin();
       if (!hasBegun.current) throw new Error('The request is no longer open');
       hashes.current = [];
+      failedHash.current = undefined;
+      isInDoubt.current = false;
     },
     onTransactionStarted: events.onStarted,
     onTransactionCompleted({ transaction, transaction_hash }) {
       if (!isRelayerFee(transaction)) hashes.current.push(transaction_hash);
     },
+    onTransactionFailed({ transaction, transaction_hash }) {
+      if (!isRelayerFee(transaction)) failedHash.current = transaction_hash;
+    },
+    async onTransactionsPreFinally() {
+      // Nobody here knows what the web app's contract has kept.
+      if (failedHash.current !== undefined) isInDoubt.current = await mayHavePaid(store, failedHash.current);
+    },
     onTransactionsCompleted() {
       // Of a swap only the chain knows what it has brought.
-      dispatch(readBalancesAgain());
+      store.dispatch(readBalancesAgain());
       events.onCompleted(hashes.current.at(-1));
     },
-    onTransactionsFailed(error, progress) {
+    onTransactionsFailed(reason, { completed, isUnknown }) {
       // Closed between the swipe and the signing.
       if (!hasBegun.current) return;
-      const { completed } = progress;
+      const error = isInDoubt.current ? new UnknownOutcomeError() : reason;
       const done = completed.filter(({ transaction }) => !isRelayerFee(transaction));
-      const outcome = judgeRun(progress, () => done.length === shown?.length);
+      const outcome = judgeRun(
+        { completed, isUnknown: isUnknown || isInDoubt.current },
+        () => done.length === shown?.length,
+      );
       // Only the fee has failed.
       if (outcome === 'done') return events.onCompleted(done.at(-1)?.transaction_hash);
       events.onFailed(error, done.length);
