@@ -1,5 +1,6 @@
 import { useIntl, type MessageDescriptor } from 'react-intl';
 import { I18nManager } from 'react-native';
+import { useBalancesReading } from 'src/shared/chain/balances/balanceReadings';
 import { TokenSymbol } from 'src/shared/chain/tokens/tokensSlice';
 import { TextStyles } from 'src/shared/design';
 import { useTokenPrecision } from 'src/shared/ui/AnimatedAmount/tokenPrecision';
@@ -34,7 +35,7 @@ const getTicker = (symbol: string) => {
   return I18nManager.isRTL ? `${symbol}$` : `$${symbol}`;
 };
 
-/** How much of a purchase the balance covers, with the notice that says so. */
+/** How much of a purchase the balance covers, with the notice that says so. It counts once the balance is known. */
 export function useInsufficientBalance(
   amount: string,
   paymentMethod: PaymentMethod | undefined,
@@ -44,10 +45,12 @@ export function useInsufficientBalance(
   const { snapshots } = useOrderbookSnapshots(purchaseToken, paymentMethod);
   const { getCryptoExchangeData, getPurchaseQuantityByBalance } = useGetCryptoExchangeData();
   const balance = useBalance(paymentMethod);
+  const reading = useBalancesReading(balance !== '');
   const precision = useTokenPrecision(purchaseToken.symbol);
   const hasRemainingUpsell = useFiatSupportedCryptos().includes(purchaseToken.symbol);
 
   const covered = {
+    reading,
     eligibleToBuyAmount: amount,
     fiatRemaining: 0,
     hasRemainingUpsell: false,
@@ -71,6 +74,7 @@ export function useInsufficientBalance(
   const eligible = getPurchaseQuantityByBalance(balance, payment, paymentBook, purchase, purchaseBook);
   const eligibleToBuyAmount = eligible.toFixed(precision, BN.ROUND_DOWN);
   return {
+    reading,
     eligibleToBuyAmount,
     fiatRemaining: new BN(amount).minus(eligibleToBuyAmount).decimalPlaces(precision).toNumber(),
     hasRemainingUpsell,

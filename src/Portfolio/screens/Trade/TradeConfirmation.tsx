@@ -9,6 +9,7 @@ import { useAppNavigation } from 'src/shared/navigation/appNavigation';
 import type { ScreenProps } from 'src/shared/navigation/types';
 import { useFeatureFlag } from 'src/shared/store/config/featureFlag';
 import { useAppStore } from 'src/shared/store/hooks';
+import { allOf } from 'src/shared/store/reading';
 import { general, tradeScreen } from 'src/shared/testIds';
 import { NavigationBar } from 'src/shared/ui/NavigationBar/NavigationBar';
 import { LeftButtonType } from 'src/shared/ui/NavigationBar/types';
@@ -49,6 +50,7 @@ export function TradeConfirmation({ route }: ScreenProps<'TradeConfirmation'>) {
   const quote = useCryptoExchangeData(eligibleToBuyAmount, purchaseToken, paymentMethod);
   const minimum = useMinimumTradeAmount(purchaseToken, paymentMethod);
   const orderbook = useCheckOrderbook(purchaseToken, paymentMethod);
+  const reading = allOf(orderbook.reading, shortage.reading);
   const error = orderbook.loading ? undefined : orderbook.error;
   // What the balance covers may be less than the exchange takes.
   const isBelowMinimum = fiatRemaining > 0 && Number(eligibleToBuyAmount) < minimum;
@@ -101,13 +103,13 @@ export function TradeConfirmation({ route }: ScreenProps<'TradeConfirmation'>) {
         <SellTokenCard {...{ paymentMethod, purchaseToken }} sellAmount={quote.uiSellQuantity} />
         {!buildSettings.isE2E && <QuoteUpdates interval={interval} onUpdate={quote.refresh} />}
       </ScrollView>
-      {orderbook.reading.hasFailed ? (
-        <UnreadAction reading={orderbook.reading} style={styles.unread} />
+      {reading.hasFailed ? (
+        <UnreadAction reading={reading} style={styles.unread} />
       ) : (
         <TradeConfirmationAction
           purchase={purchaseToken.symbol}
           payment={paymentMethod.data.symbol}
-          disabled={isBelowMinimum || quote.uiSellQuantity === 0}
+          disabled={!reading.isKnown || isBelowMinimum || quote.uiSellQuantity === 0}
           onGasPress={() => feeInfo.current?.present()}
           onSwipe={() => void trade()}
         />
