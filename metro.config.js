@@ -38,6 +38,16 @@ const REPLACED_ON_WEB = [
     name: /VelocityTracker$/,
     by: require.resolve('./platform/velocityTracker.ts'),
   },
+  {
+    importer: /@gorhom[\\/]bottom-sheet[\\/].*BottomSheetHostingContainer\./,
+    name: /exports[\\/]View$/,
+    by: require.resolve('./platform/sheetHost.tsx'),
+  },
+  {
+    importer: /@gorhom[\\/]bottom-sheet[\\/].*useGestureEventsHandlersDefault\./,
+    name: /clamp$/,
+    by: require.resolve('./platform/sheetClamp.ts'),
+  },
 ];
 config.resolver.resolveRequest = (context, name, platform) => {
   const replaced =

@@ -3,19 +3,23 @@ import { button, expectRoute } from './steps';
 
 const cross = (wallet: Wallet) => button(wallet, 'Close').filter({ visible: true });
 
+/** Pulls a sheet down, so far past the window's lower edge. */
+async function drag(wallet: Wallet, beyond: number) {
+  const { y } = (await cross(wallet).boundingBox())!;
+  // With the mouse: after a finger's fling the browser takes the next tap for a stop, and sends no click.
+  const { mouse } = wallet.page;
+  await mouse.move(187, y + 8);
+  await mouse.down();
+  await mouse.move(187, y + 28, { steps: 4 });
+  await mouse.move(187, wallet.page.viewportSize()!.height + beyond, { steps: 8 });
+  await mouse.up();
+}
+
 /** Each begins once the sheet has come to rest. */
 const waysOut = {
   cross: (wallet: Wallet) => cross(wallet).tap(),
-  async drag(wallet: Wallet) {
-    const { y } = (await cross(wallet).boundingBox())!;
-    // With the mouse: after a finger's fling the browser takes the next tap for a stop, and sends no click.
-    const { mouse } = wallet.page;
-    await mouse.move(187, y + 8);
-    await mouse.down();
-    await mouse.move(187, y + 28, { steps: 4 });
-    await mouse.move(187, wallet.page.viewportSize()!.height - 10, { steps: 8 });
-    await mouse.up();
-  },
+  drag: (wallet: Wallet) => drag(wallet, -10),
+  'drag beyond the window': (wallet: Wallet) => drag(wallet, 200),
   backdrop: (wallet: Wallet) => wallet.page.touchscreen.tap(187, 20),
 };
 
@@ -38,6 +42,7 @@ test('sheets in which no button leads out close by their cross, a drag or the ba
   await expectWaysOut(wallet, () => wallet.getByTestId('buyButton').first().tap(), [
     'cross',
     'drag',
+    'drag beyond the window',
     'backdrop',
   ]);
   // It covers the whole screen.
