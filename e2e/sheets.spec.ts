@@ -3,23 +3,25 @@ import { button, expectRoute } from './steps';
 
 const cross = (wallet: Wallet) => button(wallet, 'Close').filter({ visible: true });
 
-/** Pulls a sheet down, so far past the window's lower edge. */
-async function drag(wallet: Wallet, beyond: number) {
-  const { y } = (await cross(wallet).boundingBox())!;
-  // With the mouse: after a finger's fling the browser takes the next tap for a stop, and sends no click.
-  const { mouse } = wallet.page;
-  await mouse.move(187, y + 8);
-  await mouse.down();
-  await mouse.move(187, y + 28, { steps: 4 });
-  await mouse.move(187, wallet.page.viewportSize()!.height + beyond, { steps: 8 });
-  await mouse.up();
-}
+const getTop = async (wallet: Wallet) => (await cross(wallet).boundingBox())!.y + 8;
 
 /** Each begins once the sheet has come to rest. */
 const waysOut = {
   cross: (wallet: Wallet) => cross(wallet).tap(),
-  drag: (wallet: Wallet) => drag(wallet, -10),
-  'drag beyond the window': (wallet: Wallet) => drag(wallet, 200),
+  async fling(wallet: Wallet) {
+    const y = await getTop(wallet);
+    await wallet.fling({ y: wallet.page.viewportSize()!.height - 10 - y }, { x: 187, y });
+  },
+  /** As only a mouse can. */
+  async 'drag beyond the window'(wallet: Wallet) {
+    const y = await getTop(wallet);
+    const { mouse } = wallet.page;
+    await mouse.move(187, y);
+    await mouse.down();
+    await mouse.move(187, y + 20, { steps: 4 });
+    await mouse.move(187, wallet.page.viewportSize()!.height + 200, { steps: 8 });
+    await mouse.up();
+  },
   backdrop: (wallet: Wallet) => wallet.page.touchscreen.tap(187, 20),
 };
 
@@ -35,25 +37,25 @@ async function expectWaysOut(wallet: Wallet, open: () => Promise<unknown>, ways:
   }
 }
 
-test('sheets in which no button leads out close by their cross, a drag or the backdrop', async ({
+test('sheets in which no button leads out close by their cross, a drag or the backdrop, and the next tap counts', async ({
   wallet,
 }) => {
   await wallet.signIn();
   await expectWaysOut(wallet, () => wallet.getByTestId('buyButton').first().tap(), [
     'cross',
-    'drag',
+    'fling',
     'drag beyond the window',
     'backdrop',
   ]);
   // It covers the whole screen.
-  await expectWaysOut(wallet, () => button(wallet, 'Connect to claim').tap(), ['cross', 'drag']);
+  await expectWaysOut(wallet, () => button(wallet, 'Connect to claim').tap(), ['cross', 'fling']);
 
   await wallet.navigate('Security');
   await expectRoute(wallet, 'Security');
   for (const row of ['Original Secret Phrase', 'View private key (advanced)'])
     await expectWaysOut(wallet, () => wallet.getByText(row, { exact: true }).tap(), [
       'cross',
-      'drag',
+      'fling',
       'backdrop',
     ]);
 });
