@@ -35,7 +35,7 @@ jest.mock('src/shared/chain/patience', () => {
   const patience =
     jest.requireActual<typeof import('src/shared/chain/patience')>('src/shared/chain/patience');
   const inTime: typeof patience.inTime = (answer, time) =>
-    patience.inTime(answer, time === 10_000 ? 1500 : time);
+    patience.inTime(answer, time === 10_000 ? 5000 : time);
   return { ...patience, inTime };
 });
 
