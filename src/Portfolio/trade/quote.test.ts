@@ -113,7 +113,9 @@ it('tells the largest amount in the token that is bought, and prices no amount b
   const rateOf = (amount: number | string) =>
     quotes.getExchangeRate(amount, 'ROZIV', roziv, 'USDC.e', 'crypto', roziv).toNumber();
   expect(rateOf(1000)).toBe(0.0492984);
-  expect([rateOf(''), rateOf(9e9)]).toEqual([0.098, 0.098]);
+  // A single one is not priced as the two that the market would take at least.
+  expect(rateOf('')).toBeCloseTo(0.0492, 3);
+  expect(rateOf(9e9)).toBe(rateOf(''));
 });
 
 it('skips levels only near the best price, and orders only what the market takes', () => {

@@ -12,7 +12,7 @@ import {
   toGrid,
   type LegQuote,
 } from './orderbook';
-import { PaymentMethodType, type LimitsBySymbol, type OrderbookSnapshot } from './records';
+import { PaymentMethodType, type LimitsBySymbol, type OrderbookSnapshot, type SymbolLimits } from './records';
 
 /** By token symbol, and for all others by DEFAULT. */
 export type BySymbol = Record<string, number | undefined>;
@@ -53,6 +53,9 @@ export interface CryptoExchangeData {
   /** The largest amount that can be bought. */
   liquidity: BN;
 }
+
+/** A market that takes any quantity. */
+const STEPLESS: SymbolLimits = { symbol: '', min: 0, base_tick: 1e-12 };
 
 const zero = new BN(0);
 export const DEFAULT_CRYPTO_EXCHANGE_DATA: CryptoExchangeData = {
@@ -112,8 +115,8 @@ export function createQuotes({ limits, orderlyFee, offsets, fees }: QuoteSetting
     purchaseBook: OrderbookSnapshot,
     payment: string,
     paymentBook: OrderbookSnapshot,
+    grid = getLimits(purchase, payment),
   ): Partial<CryptoExchangeData> | undefined {
-    const grid = getLimits(purchase, payment);
     if (!grid) return undefined;
 
     if (isUsdc(purchase)) {
@@ -194,14 +197,21 @@ export function createQuotes({ limits, orderlyFee, offsets, fees }: QuoteSetting
     };
   }
 
+  /** What a single token costs. Rounded to an order that the markets take, that could be twice as much. */
+  function getUnitPrice(...[purchase, purchaseBook, payment, , paymentBook]: Pair): BN {
+    if (!purchaseBook || !paymentBook) return zero;
+    const grid = { buying: STEPLESS, paying: STEPLESS };
+    const orders = quoteOrders(new BN(1), purchase, purchaseBook, payment, paymentBook, grid);
+    return orders?.sellQuantity ?? zero;
+  }
+
   /** How much is paid for one token, without the app's fee. Beyond what the books offer, the price of a single one. */
   function getExchangeRate(amount: DecimalValue, ...pair: Pair): BN {
     const wanted = read(amount);
-    const priced = wanted.isNaN() || wanted.isZero() ? new BN(1) : wanted;
-    const quote = getCryptoExchangeData(priced, ...pair);
+    const quote = getCryptoExchangeData(wanted.gt(0) ? wanted : 1, ...pair);
     if (!quote) return zero;
-    if (quote.liquidity.gte(priced)) return quote.sellQuantity.div(priced);
-    return getCryptoExchangeData(1, ...pair)?.sellQuantity ?? zero;
+    const isOffered = wanted.gt(0) && quote.liquidity.gte(wanted);
+    return isOffered ? quote.sellQuantity.div(wanted) : getUnitPrice(...pair);
   }
 
   /** How much a balance buys when all fees are paid from it. */
