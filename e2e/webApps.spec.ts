@@ -85,7 +85,9 @@ test('what was carried out before a failure is told and never offered again, and
   await wallet.around('openLink', 'roziv://wallet-selector?hash_id=sticker&requester_name=Sticker+Shop');
   await expect(rows(wallet)).toHaveCount(3);
 
-  await expect(wallet.getByText('Only a part was carried out')).toBeVisible(SLOW);
+  const notice = wallet.getByText('Only a part was carried out');
+  await notice.tap(SLOW);
+  await expect(notice).toHaveCount(0);
   expect(nearOf(wallet, 'maya.roziv.near') - before).toBeCloseTo(1);
 
   // The relayer pays the gas of this one, and its quote tells what it does.
@@ -105,7 +107,7 @@ test('what was carried out before a failure is told and never offered again, and
   await expect(rows(wallet)).toHaveCount(2, SLOW);
   await swipe(wallet, 'Swipe to approve');
   await expect(wallet.getByText('Twins')).toHaveCount(0, SLOW);
-  await expect(wallet.getByText('Only a part was carried out')).toHaveCount(2);
+  await expect(notice).toBeVisible(SLOW);
   expect(nearOf(wallet, 'maya.roziv.near') - before).toBeCloseTo(2);
 });
 
