@@ -1,6 +1,6 @@
 import { transfersTo } from '../sandbox/chain/transfers';
 import { expect, test, type Wallet } from './fixtures';
-import { SLOW, button, expectRoute, swipe } from './steps';
+import { SLOW, button, expectRoute, readAgain, swipe } from './steps';
 
 const getStakes = (wallet: Wallet) =>
   transfersTo(wallet.sandbox.world, 'polls.roziv.near').map(({ memo }) => memo);
@@ -119,4 +119,11 @@ test('the questionnaire pays once, and a link to an ended topic leads to its res
   await expectRoute(wallet, 'TopicResults');
   await expect(wallet.getByText('Latest users estimations')).toBeVisible(SLOW);
   await expect(button(wallet, 'Change estimation')).toHaveCount(0);
+
+  await wallet.control('POST answers', { match: 'dao/topics', status: 500, times: 99 });
+  await wallet.page.reload();
+  await wallet.page.waitForFunction(() => window.rozivWorld?.getRoute?.());
+  await wallet.navigate('TopicResults', { topicId: 3 });
+  await readAgain(wallet);
+  await expect(wallet.getByText('Latest users estimations')).toBeVisible(SLOW);
 });

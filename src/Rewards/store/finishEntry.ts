@@ -23,9 +23,9 @@ export async function finishEntry(
   const note = new PaymentNote(store, purpose);
   const { trace, state, details } = note.record ?? {};
   const read = rewardsApi.endpoints.getRewardOffer.initiate(purpose.slice('draw/'.length), FRESH);
-  const { data: offer } = await store.dispatch(read);
+  const { data: offer, isSuccess } = await store.dispatch(read);
   // Without the offer nothing can be done or told: the next start tries again.
-  if (!offer) return undefined;
+  if (!isSuccess || !offer) return undefined;
   if (offer.reward) return { offer, end: 'entered' };
 
   if (state === 'unknown' && trace) {

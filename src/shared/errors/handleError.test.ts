@@ -5,12 +5,12 @@ import { handleError } from './handleError';
 
 const intl = createIntl({ locale: 'en', defaultLocale: 'en', onError: () => undefined });
 
-function handle(flow: string, error: unknown) {
+function handle(flow: string, error: unknown, title = 'Sorry') {
   const toasts: ToastRecord[] = [];
   const track = jest.spyOn(engagement, 'trackEvent').mockClear();
   const onPress = () => undefined;
   const toast = { show: (record: ToastRecord) => void toasts.push(record) };
-  handleError(intl, toast, 'Sorry', flow, (chunks) => chunks, error, onPress);
+  handleError(intl, toast, title, flow, (chunks) => chunks, error, onPress);
   expect(toasts).toHaveLength(1);
   const { message, onPress: action } = toasts[0] as { message?: unknown; onPress?: unknown };
   return {
@@ -41,6 +41,10 @@ it.each([
   ['trivia', undefined, 'Something went wrong', false],
 ])('tells the user of the flow %s what %j means', (flow, error, text, hasAction) => {
   expect(handle(flow, error)).toMatchObject({ text, hasAction });
+});
+
+it('says nothing twice', () => {
+  expect(handle('trivia', undefined, 'Something went wrong').text).toBe('');
 });
 
 it('reports what can be said of a failure, in no more than a hundred characters', () => {

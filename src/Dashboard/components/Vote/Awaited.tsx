@@ -36,8 +36,9 @@ export function AwaitedPoll({ pollId }: { pollId: Id }) {
 export function AwaitedTopic({ topicId }: { topicId: Id }) {
   const dispatch = useAppDispatch();
   const read = async () => {
-    const { data } = await dispatch(topicsApi.endpoints.getTopic.initiate({ id: topicId }, FRESH));
-    return !!data?.topic;
+    const answer = await dispatch(topicsApi.endpoints.getTopic.initiate({ id: topicId }, FRESH));
+    // After a failure `data` is what an earlier start has read.
+    return answer.isSuccess && !!answer.data?.topic;
   };
   return <Awaited onRead={read} />;
 }
