@@ -94,7 +94,8 @@ const card = (width: number, height: number, isRtl: boolean) => {
   return picture(
     width,
     height,
-    glow(violet, { x, y, size: 2 * (width - fromEnd), opacity: 0.9 }),
+    // It ends within the picture: a card with a prize is higher, and would show an edge.
+    glow(violet, { x, y, size: 2 * y, opacity: 0.9 }),
     wheelWithSigns(x, y, radius),
   );
 };

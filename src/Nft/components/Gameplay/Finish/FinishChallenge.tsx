@@ -1,5 +1,5 @@
 import { FormattedMessage } from 'react-intl';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { Button, ButtonColor, ButtonType, Colors, IconType, rem } from 'src/shared/design';
 import { NavigationBar } from 'src/shared/ui/NavigationBar/NavigationBar';
 import { LeftButtonType } from 'src/shared/ui/NavigationBar/types';
@@ -69,9 +69,12 @@ export function FinishChallenge({ player, ...actions }: Props) {
 function RetryButton({ player, onPress }: { player: BattlePlayer; onPress: () => void }) {
   const { hasEnoughEnergy, requiredEnergy } = useLegsEnergy(player.nft.id);
   const icon = (
-    <View style={styles.icon}>
-      <EnergyIcon size={14} fill={hasEnoughEnergy ? Colors.white : Colors.white60} />
-    </View>
+    <EnergyIcon
+      key="energy"
+      size={14}
+      fill={hasEnoughEnergy ? Colors.white : Colors.white60}
+      style={styles.icon}
+    />
   );
   return (
     <Button type={ButtonType.SECONDARY} disabled={!hasEnoughEnergy} onPress={onPress} style={styles.button}>
@@ -82,5 +85,6 @@ function RetryButton({ player, onPress }: { player: BattlePlayer; onPress: () =>
 
 const styles = StyleSheet.create({
   button: { flex: 1 },
-  icon: { marginHorizontal: rem(4), marginBottom: rem(-7) },
+  // It stands on the line, and is higher than the letters.
+  icon: { marginHorizontal: rem(4), transform: [{ translateY: rem(3) }] },
 });
