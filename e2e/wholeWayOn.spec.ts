@@ -195,7 +195,13 @@ test('the whole way on: Roziv bought with USDC, and sold', async ({ wallet }) =>
   async function choose(bought: string, paid: string) {
     await byId(wallet, bought).click(SLOW);
     await byId(wallet, 'paymentMethodCurrency').click(SLOW);
-    await byId(wallet, `currency-${paid}`).click(SLOW);
+    const currency = byId(wallet, `currency-${paid}`);
+    // The sheet opens half way, and shows its lower rows once it is pulled up.
+    await expect(async () => {
+      await wallet.fling({ y: -350 }, { x: 187, y: 700 });
+      await expect(currency).toBeInViewport({ timeout: 2000 });
+    }).toPass(SLOW);
+    await currency.click(SLOW);
     await byId(wallet, 'actionButton-false').click(SLOW);
     await expectRoute(wallet, 'TradeConfirmation');
   }
