@@ -42,7 +42,11 @@ test('what opens by itself waits its turn, and comes once', async ({ wallet }) =
   await wallet.page.waitForTimeout(1500);
   await expectOnly(wallet, LOYAL_JAR);
   await wallet.getByText('Thank you for being loyal').waitFor();
-  await button(wallet, 'Close').tap();
+  await button(wallet, 'Create your Jar now').tap();
+  await expectRoute(wallet, 'JarSelectAmount');
+  await wallet.page.waitForTimeout(2500);
+  expect(await seen(wallet)).toEqual([]);
+  await wallet.navigate('Home');
   await expectOnly(wallet, REMINDER);
   await wallet
     .getByTestId('backdrop')

@@ -4,12 +4,13 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { BottomSheetBackground } from 'src/Portfolio/components/BottomSheetBackground';
 import { rem } from 'src/shared/design';
 import { noteOpenSheet, useIsSheetOpen } from 'src/shared/navigation/openSheets';
+import { useCurrentRouteName } from 'src/shared/navigation/useCurrentRouteName';
 import { BottomSheetHandle } from 'src/shared/ui/BottomSheet/BottomSheetHandle';
 import { ModalBackdrop } from 'src/shared/ui/BottomSheet/ModalBackdrop';
 import { verticalPull } from 'src/shared/ui/BottomSheet/verticalPull';
 
 interface Props {
-  /** The offer may be made. It waits until no other sheet is open, and then so many milliseconds. */
+  /** The offer may be made. It waits until the home screen is free of other sheets, and then so many milliseconds. */
   isDue: boolean;
   delay?: number;
   onOpen: () => void;
@@ -23,7 +24,8 @@ export function JarOfferSheet({ isDue, delay = 0, onOpen, onClose, children }: P
   const { top, bottom } = useSafeAreaInsets();
   const sheet = useRef<BottomSheetModal>(null);
   const giveWay = useRef(() => {});
-  const mayOpen = !useIsSheetOpen() && isDue;
+  const isOnHome = useCurrentRouteName() === 'Home';
+  const mayOpen = !useIsSheetOpen() && isOnHome && isDue;
 
   const open = useEffectEvent(() => {
     giveWay.current = noteOpenSheet();
