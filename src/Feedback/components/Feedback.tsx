@@ -1,9 +1,10 @@
 import { BottomSheetModal } from '@gorhom/bottom-sheet';
 import { getUnixTime } from 'date-fns';
-import { useEffect, useEffectEvent, useRef } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { storeReview } from 'platform/storeReview';
 import { analytics } from 'src/shared/analytics/analytics';
+import { useBackPress } from 'src/shared/hooks/useBackPress';
 import { noteOpenSheet } from 'src/shared/navigation/openSheets';
 import { useAppDispatch, useAppSelector } from 'src/shared/store/hooks';
 import { BottomSheetHandle } from 'src/shared/ui/BottomSheet/BottomSheetHandle';
@@ -24,6 +25,7 @@ export function Feedback() {
   const { askFeedback, feedbackSource } = useAppSelector(getAskFeedback);
   const sheet = useRef<BottomSheetModal>(null);
   const giveWay = useRef(() => {});
+  const [isOpen, setOpen] = useState(false);
   const { request: askInStore } = storeReview;
 
   const ask = useEffectEvent(() => {
@@ -31,6 +33,7 @@ export function Feedback() {
     giveWay.current();
     giveWay.current = noteOpenSheet();
     sheet.current?.present();
+    setOpen(true);
     analytics.trackEvent(feedbackEvent.VIEW, { source: feedbackSource });
     dispatch(feedbackActions.didShowPopup({ feedbackSource, timestamp: now() }));
   });
@@ -40,6 +43,7 @@ export function Feedback() {
   useEffect(() => () => giveWay.current(), []);
 
   const close = () => sheet.current?.dismiss();
+  useBackPress(isOpen, close);
 
   const rate = async () => {
     analytics.trackEvent(feedbackEvent.CHOSE, { choice: 'good' });
@@ -73,7 +77,10 @@ export function Feedback() {
       handleComponent={BottomSheetHandle}
       backdropComponent={FirmBackdrop}
       backgroundComponent={BottomSheetBackground}
-      onDismiss={() => giveWay.current()}
+      onDismiss={() => {
+        setOpen(false);
+        giveWay.current();
+      }}
     >
       <BottomSheetContent
         onPositiveFeedback={() => void rate()}

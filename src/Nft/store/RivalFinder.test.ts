@@ -182,14 +182,18 @@ it('takes up the training battle that began after its player had quit', async ()
   search.close();
 }, 15_000);
 
-it('goes on with the one training battle whose creation had no answer', async () => {
-  const search = await startSearch({ mode: 'arena_training' });
-  const before = await search.getEnergy();
-  await search.failOnce(`POST ${TRAINING}`, LOST);
-  await search.failOnce(`GET ${TRAINING}`, { status: 500 });
-  await search.finder.search();
-  await search.finder.search();
-  expect(search.events).toEqual(['failed', 'found', 'battle']);
-  expect(await search.getEnergy()).toBe(before - 1);
-  search.close();
-});
+it.each([false, true])(
+  'goes on with the one training battle whose creation had no answer, given up meanwhile: %s',
+  async (isGivenUp) => {
+    const search = await startSearch({ mode: 'arena_training' });
+    const before = await search.getEnergy();
+    await search.failOnce(`POST ${TRAINING}`, LOST);
+    await search.failOnce(`GET ${TRAINING}`, { status: 500 });
+    await search.finder.search();
+    if (isGivenUp) expect(await search.finder.quit()).toBe(true);
+    await (isGivenUp ? search.open() : search.finder).search();
+    expect(search.events).toEqual(['failed', 'found', 'battle']);
+    expect(await search.getEnergy()).toBe(before - 1);
+    search.close();
+  },
+);

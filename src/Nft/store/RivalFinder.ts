@@ -134,7 +134,7 @@ export class RivalFinder {
     this.isQuitting = false;
     if (this.isTrainingOpen) return false;
     this.state = 'quit';
-    isTrainingInDoubt ||= this.running !== undefined;
+    isTrainingInDoubt ||= this.running !== undefined || this.mayHaveBegun;
     return true;
   }
 

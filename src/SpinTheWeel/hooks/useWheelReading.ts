@@ -5,19 +5,17 @@ import type { Reading } from 'src/shared/store/reading';
 import { getWheel as readWheel } from '../store/wheelRequests';
 import { getWheel } from '../store/wheelSelectors';
 
-/** Whether the wheel is at hand. Once it was, a later read that fails takes nothing from under the user. */
+/** Whether the wheel is at hand. */
 export function useWheelReading(): Reading {
   const dispatch = useAppDispatch();
   const hasWheel = useAppSelector((state) => getWheel(state) !== undefined);
   const isUnderWay = useAppSelector((state) => state.wheel.reads.length > 0);
-  const [isKnown, setKnown] = useState(hasWheel);
   const [isAsked, setAsked] = useState(false);
-  if (hasWheel && !isKnown) setKnown(true);
 
   const reload = () => dispatch(readWheel());
   useMount(() => {
     if (!hasWheel) void reload();
     setAsked(true);
   });
-  return { isKnown, hasFailed: isAsked && !isKnown && !isUnderWay, reload };
+  return { isKnown: hasWheel, hasFailed: isAsked && !hasWheel && !isUnderWay, reload };
 }

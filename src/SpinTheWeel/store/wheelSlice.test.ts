@@ -2,6 +2,7 @@ import { createWalletStore } from 'src/testing/createWalletStore';
 import { getWheelModel } from '../hooks/useSpinTheWheel';
 import type { Wheel } from './records';
 import { getWheel, spinWheel } from './wheelRequests';
+import { wheelActions } from './wheelSlice';
 
 const unspun: Wheel = { state: 'spinnable', number_of_spins: 0, memo: '' };
 const won: Wheel = { ...unspun, state: 'pending', number_of_spins: 1, reward: { config_id: 2 } };
@@ -11,7 +12,7 @@ it.each([
   ['answer', getWheel.fulfilled(answer(unspun), 'early')],
   ['failure', getWheel.rejected(new Error('Offline'), 'early')],
 ])(
-  'keeps a prize against the %s of a read that the spin overtook, but not against a later read',
+  'keeps a prize against the %s of a read that the spin overtook, and against a later failure only while its sheet is open',
   (_, late) => {
     const { dispatch, getState } = createWalletStore({});
     dispatch(getWheel.pending('early'));
@@ -19,9 +20,15 @@ it.each([
     dispatch(late);
     expect(getState().wheel.wheel).toEqual(won);
 
-    dispatch(getWheel.pending('later'));
-    dispatch(getWheel.rejected(new Error('Offline'), 'later'));
-    expect(getState().wheel.wheel).toBeUndefined();
+    const failLater = () => {
+      dispatch(getWheel.pending('later'));
+      dispatch(getWheel.rejected(new Error('Offline'), 'later'));
+      return getState().wheel.wheel;
+    };
+    dispatch(wheelActions.setShown(true));
+    expect(failLater()).toEqual(won);
+    dispatch(wheelActions.setShown(false));
+    expect(failLater()).toBeUndefined();
   },
 );
 

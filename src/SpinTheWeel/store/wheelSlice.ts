@@ -37,7 +37,9 @@ const slice = createSlice({
         if (endRead(state, action)) state.wheel = action.payload.data;
       })
       .addCase(getWheel.rejected, (state, action) => {
-        if (endRead(state, action) && !action.meta.arg?.isCheck) delete state.wheel;
+        // Nothing is taken from under the user, who may have won.
+        const mayStay = action.meta.arg?.isCheck || state.isShown;
+        if (endRead(state, action) && !mayStay) delete state.wheel;
       })
       .addCase(spinWheel.fulfilled, (state, { payload }) => changed(state, payload.data))
       .addMatcher(redeemReward.matchFulfilled, (state, { payload }) => changed(state, payload)),

@@ -27,6 +27,7 @@ export function TriviaRoot() {
   const [isRead, setRead] = useState(false);
   const [isPromotionRead, setPromotionRead] = useState(false);
   const [hasWaited, setWaited] = useState(false);
+  const [isRetrying, setRetrying] = useState(false);
   const hasConfig = useAppSelector(isConfigSuccess);
   const mayRead = (hasConfig && isPromotionRead) || hasWaited;
   useTriviaOpen();
@@ -43,6 +44,12 @@ export function TriviaRoot() {
     if (mayRead) void read();
   }, [mayRead]);
 
+  const retry = async () => {
+    setRetrying(true);
+    await enterPromotedPool(store);
+    setRetrying(false);
+  };
+
   const isPromoted = useAppSelector(getPromotedId) !== undefined;
   const hasPool = pool !== undefined;
   const enter = useEffectEvent(() => {
@@ -58,7 +65,7 @@ export function TriviaRoot() {
   return (
     <>
       <NavigationBar leftButtonType={LeftButtonType.CLOSE} onLeftButtonPress={goBack} />
-      <ErrorFace onRetry={() => enterPromotedPool(store)} />
+      <ErrorFace onRetry={retry} isRetrying={isRetrying} />
     </>
   );
 }

@@ -3,7 +3,8 @@ import type { WalletStore } from 'src/shared/store/hooks';
 import { joinPool, lookUpFee } from './joinRun';
 import type { GivenAnswer } from './records';
 import { fetchPool, triviaApi } from './triviaApi';
-import { getIsRoundOver, getPool, getQuestionIndex } from './triviaSelectors';
+import { getIsRoundOver, getPool } from './triviaSelectors';
+import { getQuestionIndex } from './triviaSlice';
 
 const { endpoints } = triviaApi;
 
@@ -37,7 +38,8 @@ export function createTriviaOperations(store: WalletStore) {
     /** After an answer whose reply was lost: brings the question that is open now, and its place, if it is another one. */
     async catchUp(answeredIndex: number): Promise<number | undefined> {
       await refresh();
-      if (getIsRoundOver(getState()) || getQuestionIndex(getState()) === answeredIndex) return undefined;
+      if (getIsRoundOver(getState()) || getQuestionIndex(getState().trivia.membership) === answeredIndex)
+        return undefined;
       // A round that is under way goes on where it stands.
       return (await start()).membership.quiz_progress?.question_index;
     },

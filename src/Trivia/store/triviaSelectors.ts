@@ -10,7 +10,3 @@ export const getHasPrize = ({ trivia }: RootState) => COLLECTED.includes(trivia.
 const OVER = ['passed', 'failed', 'expired'];
 export const getIsRoundOver = ({ trivia }: RootState) =>
   OVER.includes(trivia.membership?.quiz_progress?.state ?? '');
-
-/** Of the question that is open, or was the last. */
-export const getQuestionIndex = ({ trivia }: RootState) =>
-  trivia.membership?.quiz_progress?.question_index ?? undefined;

@@ -30,7 +30,9 @@ const initialState: TriviaState = {
 
 const { getPoolData, askToJoin, start, answer, claimPrize } = triviaApi.endpoints;
 
-const getQuestionIndex = (membership?: Membership) => membership?.quiz_progress?.question_index ?? undefined;
+/** Of the question that is open, or was the last. */
+export const getQuestionIndex = (membership?: Membership) =>
+  membership?.quiz_progress?.question_index ?? undefined;
 
 function removePool(state: TriviaState): void {
   delete state.pool;

@@ -1,8 +1,9 @@
 import { BottomSheetModal, BottomSheetScrollView } from '@gorhom/bottom-sheet';
-import { useEffect, useEffectEvent, useRef, type ReactNode } from 'react';
+import { useEffect, useEffectEvent, useRef, useState, type ReactNode } from 'react';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { BottomSheetBackground } from 'src/Portfolio/components/BottomSheetBackground';
 import { rem } from 'src/shared/design';
+import { useBackPress } from 'src/shared/hooks/useBackPress';
 import { noteOpenSheet, useIsSheetOpen } from 'src/shared/navigation/openSheets';
 import { useCurrentRouteName } from 'src/shared/navigation/useCurrentRouteName';
 import { BottomSheetHandle } from 'src/shared/ui/BottomSheet/BottomSheetHandle';
@@ -24,10 +25,12 @@ export function JarOfferSheet({ isDue, delay = 0, onOpen, onClose, children }: P
   const { top, bottom } = useSafeAreaInsets();
   const sheet = useRef<BottomSheetModal>(null);
   const giveWay = useRef(() => {});
+  const [isOpen, setOpen] = useState(false);
   const isOnHome = useCurrentRouteName() === 'Home';
   const mayOpen = !useIsSheetOpen() && isOnHome && isDue;
 
   const open = useEffectEvent(() => {
+    setOpen(true);
     giveWay.current = noteOpenSheet();
     sheet.current?.present();
     onOpen();
@@ -38,6 +41,8 @@ export function JarOfferSheet({ isDue, delay = 0, onOpen, onClose, children }: P
     return () => clearTimeout(timer);
   }, [mayOpen, delay]);
   useEffect(() => () => giveWay.current(), []);
+  const close = () => sheet.current?.dismiss();
+  useBackPress(isOpen, close);
 
   return (
     <BottomSheetModal
@@ -54,14 +59,17 @@ export function JarOfferSheet({ isDue, delay = 0, onOpen, onClose, children }: P
       onAnimate={(from, to) => {
         if (from === 0 && to === -1) onClose();
       }}
-      onDismiss={() => giveWay.current()}
+      onDismiss={() => {
+        setOpen(false);
+        giveWay.current();
+      }}
     >
       <BottomSheetScrollView
         bounces={false}
         showsVerticalScrollIndicator={false}
         contentContainerStyle={{ paddingBottom: bottom + rem(16) }}
       >
-        {children(() => sheet.current?.dismiss())}
+        {children(close)}
       </BottomSheetScrollView>
     </BottomSheetModal>
   );

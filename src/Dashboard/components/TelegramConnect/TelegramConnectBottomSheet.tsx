@@ -6,6 +6,7 @@ import { analytics } from 'src/shared/analytics/analytics';
 import { telegramEvent } from 'src/shared/analytics/telegramEvents';
 import { appApi } from 'src/shared/api/appApi';
 import { FRESH } from 'src/shared/api/fresh';
+import { useBackPress } from 'src/shared/hooks/useBackPress';
 import { useCompleteTelegramAccountLinking } from 'src/shared/hooks/useCompleteTelegramAccountLinking';
 import { useIsTelegramConnected } from 'src/shared/hooks/useIsTelegramConnected';
 import { useOnboardingShown } from 'src/shared/hooks/useOnboardingShown';
@@ -89,7 +90,13 @@ export function TelegramConnectBottomSheet() {
 
   if (!hasToken || isConnected || isBlocked || !isOnboardingShown) return null;
   return (
-    <Drawer ref={sheet} isFirm={isLoading} onOpen={noteOpened} onClose={noteClosed}>
+    <Drawer
+      ref={sheet}
+      isFirm={isLoading}
+      onBackPress={() => isLoading || sheet.current?.close()}
+      onOpen={noteOpened}
+      onClose={noteClosed}
+    >
       <TelegramConnect
         isLoading={isLoading}
         onConnect={() => void connect()}
@@ -100,15 +107,17 @@ export function TelegramConnectBottomSheet() {
 }
 
 interface DrawerProps {
-  /** It can't be pulled down. */
+  /** The user can't put it away. */
   isFirm: boolean;
+  onBackPress: () => void;
   onOpen: () => void;
   onClose: () => void;
   children: ReactNode;
   ref: Ref<BottomSheet>;
 }
 
-function Drawer({ isFirm, onOpen, onClose, children, ref }: DrawerProps) {
+function Drawer({ isFirm, onBackPress, onOpen, onClose, children, ref }: DrawerProps) {
+  useBackPress(true, onBackPress);
   const closing = useSheetClosing(onClose);
   return (
     <View style={styles.layer}>

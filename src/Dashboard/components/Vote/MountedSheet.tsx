@@ -1,6 +1,8 @@
 import BottomSheet, { BottomSheetScrollView, type BottomSheetProps } from '@gorhom/bottom-sheet';
+import { useIsFocused } from '@react-navigation/native';
 import { useImperativeHandle, useRef, type ReactNode, type Ref } from 'react';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useBackPress } from 'src/shared/hooks/useBackPress';
 import { useHoldingSheet } from 'src/shared/navigation/fromOutside';
 import { BottomSheetHandle } from 'src/shared/ui/BottomSheet/BottomSheetHandle';
 import { FirmBackdrop, ModalBackdrop } from 'src/shared/ui/BottomSheet/ModalBackdrop';
@@ -43,12 +45,12 @@ export function MountedSheet({
     isClosed.current = true;
     onClose();
   };
-  useImperativeHandle(ref, () => ({
-    close() {
-      sheet.current?.close();
-      setTimeout(report, CLOSING_TIME);
-    },
-  }));
+  const close = () => {
+    sheet.current?.close();
+    setTimeout(report, CLOSING_TIME);
+  };
+  useImperativeHandle(ref, () => ({ close }));
+  useBackPress(useIsFocused(), () => isFirm || close());
 
   return (
     <BottomSheet

@@ -3,9 +3,8 @@ import { useAppSelector } from 'src/shared/store/hooks';
 import { getDao } from '../../store/polls/daoSelectors';
 import type { Proposal } from '../../store/polls/records';
 
-export const useDao = () => useAppSelector(getDao);
-export const usePolls = () => useDao().polls;
-export const useTopics = () => useDao().topics;
+export const usePolls = () => useAppSelector((state) => getDao(state).polls);
+export const useTopics = () => useAppSelector((state) => getDao(state).topics);
 
 const isOnHomeScreen = ({ home_screen, state }: Proposal) =>
   home_screen && (state === 'active' || state === 'featured');

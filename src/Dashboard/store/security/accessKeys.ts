@@ -1,15 +1,14 @@
 import { createChainThunk } from 'src/shared/chain/chainThunk';
-import { inTime } from 'src/shared/chain/patience';
 
 /** Whether a key opens the signed-in account. Rejected when the chain gives no answer. */
 export const hasAccessKey = createChainThunk('chain/hasAccessKey', (account, publicKey: string) =>
-  inTime(account.hasAccessKey(publicKey)),
+  account.hasAccessKey(publicKey),
 );
 
 /** True only on the word of a node that knows the account. */
 export const isKeyGone = createChainThunk('chain/isKeyGone', async (account, publicKey: string) => {
-  if (await inTime(account.hasAccessKey(publicKey))) return false;
-  await inTime(account.state());
+  if (await account.hasAccessKey(publicKey)) return false;
+  await account.state();
   return true;
 });
 

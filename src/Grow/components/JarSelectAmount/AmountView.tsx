@@ -1,4 +1,3 @@
-import type { BottomSheetModal } from '@gorhom/bottom-sheet';
 import { useIsFocused, useNavigation } from '@react-navigation/native';
 import { useEffect, useRef, useState } from 'react';
 import { FormattedMessage, useIntl } from 'react-intl';
@@ -22,6 +21,7 @@ import { ToastFabric, useToast } from 'src/shared/toasts';
 import { Accessory } from 'src/shared/ui/Accessory';
 import { AnimatedAmount } from 'src/shared/ui/AnimatedAmount/AnimatedAmount';
 import type { InputHandle } from 'src/shared/ui/AnimatedAmount/useField';
+import type { SheetHandle } from 'src/shared/ui/BottomSheet/OverlaySheet';
 import { KeyboardAvoidingScrollView } from 'src/shared/ui/KeyboardAvoidingScrollView';
 import { KeyboardAvoidingView } from 'src/shared/ui/KeyboardAvoidingView';
 import { NavigationBar } from 'src/shared/ui/NavigationBar/NavigationBar';
@@ -81,7 +81,7 @@ export function AmountView({ product, withdrawAll, preAmount }: Props) {
   const screen = useNavigation<ScreenProps<'JarSelectAmount'>['navigation']>();
   const { navigate, goBack } = useAppNavigation();
   const input = useRef<InputHandle>(null);
-  const sheet = useRef<BottomSheetModal>(null);
+  const sheet = useRef<SheetHandle>(null);
 
   const balance = new BN(useLockableBalance()).plus(preAmount || 0);
   const warn = useBalanceWarning(balance);
@@ -111,7 +111,7 @@ export function AmountView({ product, withdrawAll, preAmount }: Props) {
   };
   const openProducts = () => {
     Keyboard.dismiss();
-    sheet.current?.present();
+    sheet.current?.open();
   };
   const switchProduct = ({ product_id }: JarProduct) => {
     screen.setParams({ productId: product_id });

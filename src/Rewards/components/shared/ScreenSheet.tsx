@@ -1,7 +1,9 @@
 import BottomSheet, { BottomSheetScrollView, type BottomSheetProps } from '@gorhom/bottom-sheet';
+import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useImperativeHandle, useRef, useState, type ReactNode, type Ref } from 'react';
 import { Keyboard } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useBackPress } from 'src/shared/hooks/useBackPress';
 import { BottomSheetHandle } from 'src/shared/ui/BottomSheet/BottomSheetHandle';
 import { FirmBackdrop } from 'src/shared/ui/BottomSheet/ModalBackdrop';
 import { verticalPull } from 'src/shared/ui/BottomSheet/verticalPull';
@@ -35,15 +37,17 @@ export function ScreenSheet({ children, ref, ...options }: Props) {
   });
   const remove = () => setState((state) => ({ ...state, phase: 'closed' }));
 
+  const close = () => {
+    Keyboard.dismiss();
+    sheet.current?.forceClose();
+    setState((state) => (state.phase === 'open' ? { ...state, phase: 'closing' } : state));
+  };
   useImperativeHandle(ref, () => ({
     present: () =>
       setState((state) => (state.phase === 'open' ? state : { opening: state.opening + 1, phase: 'open' })),
-    close() {
-      Keyboard.dismiss();
-      sheet.current?.forceClose();
-      setState((state) => (state.phase === 'open' ? { ...state, phase: 'closing' } : state));
-    },
+    close,
   }));
+  useBackPress(useIsFocused() && phase === 'open', () => options.enablePanDownToClose && close());
 
   useEffect(() => {
     if (phase !== 'closing') return;

@@ -5,6 +5,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { analytics } from 'src/shared/analytics/analytics';
 import { votingEvent } from 'src/shared/analytics/votingEvents';
 import { rem } from 'src/shared/design';
+import { useBackPress } from 'src/shared/hooks/useBackPress';
 import { navigate } from 'src/shared/navigation/appNavigation';
 import { useIsSheetOpen } from 'src/shared/navigation/openSheets';
 import { BottomSheetHandle } from 'src/shared/ui/BottomSheet/BottomSheetHandle';
@@ -45,6 +46,7 @@ function Reminder({
     else setBothered();
   };
   const closing = useSheetClosing(noteClosing);
+  useBackPress(true, () => sheet.current?.close());
 
   const vote = () => {
     // Leaving the home screen takes the sheet away before it could tell that it has closed.

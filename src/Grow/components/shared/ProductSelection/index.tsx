@@ -1,4 +1,4 @@
-import { BottomSheetModal, BottomSheetScrollView } from '@gorhom/bottom-sheet';
+import { BottomSheetScrollView } from '@gorhom/bottom-sheet';
 import type { RefObject } from 'react';
 import { FormattedMessage, useIntl } from 'react-intl';
 import { StyleSheet, View } from 'react-native';
@@ -9,7 +9,7 @@ import { getAvailableFixedJarProducts } from '../../../store/productSelectors';
 import { IconType, rem, TextStyles } from 'src/shared/design';
 import { useAppSelector } from 'src/shared/store/hooks';
 import { BottomSheetBackgroundGradient } from 'src/shared/ui/BottomSheet/BottomSheetBackgroundGradient';
-import { ModalBackdrop } from 'src/shared/ui/BottomSheet/ModalBackdrop';
+import { OverlaySheet, type SheetHandle } from 'src/shared/ui/BottomSheet/OverlaySheet';
 import { verticalPull } from 'src/shared/ui/BottomSheet/verticalPull';
 import { JarProductView } from '../JarProductView';
 import { looks } from '../looks';
@@ -23,8 +23,7 @@ const messages = {
 const SPRING = { stiffness: 300, mass: 0.7, damping: 20 };
 
 interface Props {
-  /** Its `present()` opens the sheet. */
-  sheetRef: RefObject<BottomSheetModal | null>;
+  sheetRef: RefObject<SheetHandle | null>;
   onPress: (product: JarProduct) => void;
 }
 
@@ -35,20 +34,18 @@ export function ProductSelection({ sheetRef, onPress }: Props) {
   const { bottom } = useSafeAreaInsets();
   const products = useAppSelector(getAvailableFixedJarProducts);
 
-  const close = () => sheetRef.current?.dismiss();
+  const close = () => sheetRef.current?.close();
   const choose = (product: JarProduct) => {
     close();
     onPress(product);
   };
   return (
-    <BottomSheetModal
+    <OverlaySheet
       ref={sheetRef}
-      accessible={false}
       {...verticalPull}
       animationConfigs={SPRING}
       maxDynamicContentSize={0.8 * height}
       handleComponent={null}
-      backdropComponent={ModalBackdrop}
       backgroundComponent={BottomSheetBackgroundGradient}
     >
       <BottomSheetScrollView bounces={false} showsVerticalScrollIndicator={false}>
@@ -64,7 +61,7 @@ export function ProductSelection({ sheetRef, onPress }: Props) {
           ))}
         </View>
       </BottomSheetScrollView>
-    </BottomSheetModal>
+    </OverlaySheet>
   );
 }
 

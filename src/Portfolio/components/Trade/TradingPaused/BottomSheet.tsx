@@ -5,6 +5,7 @@ import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import picture from 'assets/images/trade/trade_pause.webp';
 import { Button, ButtonBorderRadius, ButtonColor, TextStyles, rem } from 'src/shared/design';
+import { useBackPress } from 'src/shared/hooks/useBackPress';
 import { useLatest } from 'src/shared/hooks/useLatest';
 import { tradeScreen } from 'src/shared/testIds';
 import { BottomSheetBackgroundGradient } from 'src/shared/ui/BottomSheet/BottomSheetBackgroundGradient';
@@ -42,6 +43,7 @@ export function TradingPausedBottomSheet({ visible, onClose }: Props) {
     return () => shown?.dismiss();
   }, [visible]);
   const close = () => sheet.current?.dismiss();
+  useBackPress(visible, close);
 
   return (
     <BottomSheetModal

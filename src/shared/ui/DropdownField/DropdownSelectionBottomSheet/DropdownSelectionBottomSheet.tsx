@@ -2,6 +2,7 @@ import BottomSheet, { BottomSheetView } from '@gorhom/bottom-sheet';
 import { useImperativeHandle, useRef, useState, type Ref } from 'react';
 import { Keyboard } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useBackPress } from '../../../hooks/useBackPress';
 import { BottomSheetBackground } from '../../BottomSheet/BottomSheetBackground';
 import { ModalBackdrop } from '../../BottomSheet/ModalBackdrop';
 import type { DropdownChoice } from '../types';
@@ -34,6 +35,7 @@ export function DropdownSelectionBottomSheet({ selectedOptionId, onSelect, ref, 
     setPending(selectedOptionId);
   }
   const close = () => sheet.current?.close();
+  useBackPress(isOpen, close);
   useImperativeHandle(ref, () => ({
     open() {
       Keyboard.dismiss();
