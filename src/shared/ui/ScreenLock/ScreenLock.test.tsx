@@ -53,6 +53,7 @@ async function start({
     drawn,
     result,
     answer: (outcome: boolean | Promise<boolean>) => act(async () => answer(outcome)),
+    report: (status: AppStateStatus) => act(async () => report(status)),
     leave: () => act(async () => report('background')),
     returnAfter: (time: number) => act(async () => ((now += time), report('active'))),
   };
@@ -101,6 +102,20 @@ it('stays shut after a failure of the service and after a refusal, which also en
   await act(async () => undefined);
   await answer(true);
   expect([result.current.isBlocked, result.current.askAgain]).toEqual([false, undefined]);
+});
+
+it('leaves a cancelled question at that until the user asks for it or has been away', async () => {
+  const { prompt, result, answer, report, leave, returnAfter } = await start();
+  // On an iPhone the question itself makes the app inactive, and active again when it is over.
+  await report('inactive');
+  await answer(false);
+  await report('active');
+  expect(prompt).toHaveBeenCalledTimes(1);
+  expect(result.current).toMatchObject({ isBlocked: true, askAgain: expect.any(Function) });
+
+  await leave();
+  await returnAfter(1);
+  expect(prompt).toHaveBeenCalledTimes(2);
 });
 
 it('opens when the user is logged out under it', async () => {

@@ -58,15 +58,23 @@ export function ScreenLockProvider({ children }: { children: ReactNode }) {
   const leftAt = useRef(0);
   const isLockRequested = useRef(false);
   const isAsking = useRef(false);
+  /** The last answer has not opened the lock, and the app has not been away since. */
+  const isTurnedDown = useRef(false);
   const [isRefused, setRefused] = useState(false);
 
   // The shared state is set only after the first drawing, which must be covered too.
   const [isStarting, setStarting] = useState(true);
   const isBlocked = (useIsLocked() || isStarting) && isActive;
 
+  const refuse = () => {
+    isTurnedDown.current = true;
+    setRefused(true);
+  };
+
   async function ask() {
     if (isAsking.current) return;
     isAsking.current = true;
+    isTurnedDown.current = false;
     setRefused(false);
     // Once the question is due, only its answer opens the lock, whatever the clock says later.
     leftAt.current = -Infinity;
@@ -75,11 +83,11 @@ export function ScreenLockProvider({ children }: { children: ReactNode }) {
       if (!canAsk || (await deviceAuthentication.authenticate(intl.formatMessage(messages.heading)))) {
         setLocked(false);
       } else {
-        setRefused(true);
+        refuse();
         exitApp();
       }
     } catch (error) {
-      setRefused(true);
+      refuse();
       ErrorReporter.reportException(error);
     } finally {
       isAsking.current = false;
@@ -94,13 +102,18 @@ export function ScreenLockProvider({ children }: { children: ReactNode }) {
   useLayoutEffect(() => start(), []);
 
   useLayoutEffect(() => {
-    if (!isActive) setLocked(false);
+    if (isActive) return;
+    setLocked(false);
+    isTurnedDown.current = false;
   }, [isActive]);
 
   useAppState({
     appStateDidChange(state) {
+      if (state === 'background') isTurnedDown.current = false;
       if (!isActive) return;
       if (state === 'active' && getIsLocked()) {
+        // An iPhone's own question makes the app inactive: its end is no return, and must not bring the next one.
+        if (isTurnedDown.current) return;
         const absence = Date.now() - leftAt.current;
         // Less than none: the clock has been set back, and tells nothing.
         if (absence > GRACE_PERIOD || absence < 0) void ask();
