@@ -10,7 +10,7 @@ import { useAppStore } from 'src/shared/store/hooks';
 import { FeeableAction } from 'src/shared/ui/FeeableAction/FeeableAction';
 import type { FeeableActionCallbacks } from 'src/shared/ui/FeeableAction/types';
 import { daoActions } from '../store/polls/daoSlice';
-import { getVotePurpose } from '../store/polls/pollRequests';
+import { getPoll, getVotePurpose } from '../store/polls/pollRequests';
 import type { PollOption, PollRecord } from '../store/polls/records';
 import { describeVote, isVoteDue, votesFor } from '../store/polls/votePayment';
 
@@ -42,6 +42,7 @@ export function usePollsVotingMetaTxn({ poll, option, onStart, onEnd }: Options)
         hasVoted.current = !(await isVoteDue(store, poll));
         if (hasVoted.current) throw new Error('There is a vote already');
       },
+      onPriceDiffers: () => void store.dispatch(getPoll({ id: poll.id })),
       onTransactionStarted: () =>
         analytics.trackEvent(votingEvent.SWIPE_TO_VOTE, { vote: option.value, pollId: poll.id }),
       onTransactionsCompleted: () => end('done'),
@@ -63,6 +64,8 @@ export function usePollsVotingMetaTxn({ poll, option, onStart, onEnd }: Options)
         entity={{ type: 'poll_answer', poll_option_id: option.id }}
         configs={{
           shouldUpdateBalanceImmediately: true,
+          // An older quote's amount would buy no vote any more.
+          price: poll.required_roziv.roziv,
           regenerateQuoteId: regenerateId,
           renderActive: () => <FormattedMessage {...messages.cta} />,
         }}
