@@ -45,7 +45,7 @@ export function axiosBaseQuery({ basePath, timeout }: ApiSettings): ApiBaseQuery
     timeoutErrorMessage: 'Network request failed',
   });
 
-  return async (description, { getState, dispatch, signal }) => {
+  return async (description, { getState, dispatch, signal, type }) => {
     const { minRequestExecutionTime = 0, ...request }: RequestDescription =
       typeof description === 'string' ? { url: description } : description;
     const state = getState() as RootState;
@@ -53,7 +53,8 @@ export function axiosBaseQuery({ basePath, timeout }: ApiSettings): ApiBaseQuery
 
     const send = async () =>
       client.request({
-        timeout: timeout ?? getTimeLimit(request.method),
+        // Some reads are posts.
+        timeout: timeout ?? getTimeLimit(type === 'query' ? 'GET' : request.method),
         ...request,
         signal,
         baseURL: getApiHost(state) + basePath,

@@ -13,8 +13,11 @@ it('a read without an answer fails, and a change is waited for', async () => {
   const { getAccount } = await import('src/shared/chain/account');
   const { getLessons, acceptQuest } = await import('src/Learn/store/learnRequests');
   const chain = await getAccount(store.getState());
+  const phone = { 'wallet.user_has_telegram_app': false };
   const readings: [string, () => Promise<unknown>][] = [
     ['accounts/me', () => store.dispatch(appApi.endpoints.getAccount.initiate(undefined, FRESH)).unwrap()],
+    // A post.
+    ['config.json', () => store.dispatch(appApi.endpoints.getConfig.initiate(phone, FRESH)).unwrap()],
     ['lessons.json', () => store.dispatch(getLessons({})).unwrap()],
     ['/near/', () => chain.state()],
   ];

@@ -25,12 +25,14 @@ export function JarOfferSheet({ isDue, delay = 0, onOpen, onClose, children }: P
   const { top, bottom } = useSafeAreaInsets();
   const sheet = useRef<BottomSheetModal>(null);
   const giveWay = useRef(() => {});
+  const isUnclosed = useRef(false);
   const [isOpen, setOpen] = useState(false);
   const isOnHome = useCurrentRouteName() === 'Home';
   const mayOpen = !useIsSheetOpen() && isOnHome && isDue;
 
   const open = useEffectEvent(() => {
     setOpen(true);
+    isUnclosed.current = true;
     giveWay.current = noteOpenSheet();
     sheet.current?.present();
     onOpen();
@@ -43,6 +45,10 @@ export function JarOfferSheet({ isDue, delay = 0, onOpen, onClose, children }: P
   useEffect(() => () => giveWay.current(), []);
   const close = () => sheet.current?.dismiss();
   useBackPress(isOpen, close);
+  const reportClosing = () => {
+    if (isUnclosed.current) onClose();
+    isUnclosed.current = false;
+  };
 
   return (
     <BottomSheetModal
@@ -57,9 +63,11 @@ export function JarOfferSheet({ isDue, delay = 0, onOpen, onClose, children }: P
       backdropComponent={ModalBackdrop}
       backgroundComponent={BottomSheetBackground}
       onAnimate={(from, to) => {
-        if (from === 0 && to === -1) onClose();
+        if (from === 0 && to === -1) reportClosing();
       }}
       onDismiss={() => {
+        // The library tells of no way back from where it had not fully come.
+        reportClosing();
         setOpen(false);
         giveWay.current();
       }}

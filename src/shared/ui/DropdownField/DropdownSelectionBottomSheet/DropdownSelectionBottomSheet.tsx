@@ -3,6 +3,7 @@ import { useImperativeHandle, useRef, useState, type Ref } from 'react';
 import { Keyboard } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useBackPress } from '../../../hooks/useBackPress';
+import { useOpenPopup } from '../../../navigation/fromOutside';
 import { BottomSheetBackground } from '../../BottomSheet/BottomSheetBackground';
 import { ModalBackdrop } from '../../BottomSheet/ModalBackdrop';
 import type { DropdownChoice } from '../types';
@@ -36,6 +37,8 @@ export function DropdownSelectionBottomSheet({ selectedOptionId, onSelect, ref, 
   }
   const close = () => sheet.current?.close();
   useBackPress(isOpen, close);
+  // It lies over all screens, also over that of a link.
+  useOpenPopup(isOpen, true, close);
   useImperativeHandle(ref, () => ({
     open() {
       Keyboard.dismiss();
