@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import ground from 'assets/images/appUpdate/bottomsheet_bg.webp';
 import { Colors, rem } from 'src/shared/design';
+import { useBackPress } from 'src/shared/hooks/useBackPress';
 import { BottomSheetHandle } from 'src/shared/ui/BottomSheet/BottomSheetHandle';
 import { FastImage } from 'src/shared/ui/FastImage/FastImage';
 import { SoftUpdate, type SoftUpdateProps } from './SoftUpdate';
@@ -17,6 +18,7 @@ export function SoftUpdateBottomSheet({ onUpdatePress, onSkipPress }: SoftUpdate
     onSkipPress?.();
     sheet.current?.close();
   };
+  useBackPress(true, skip);
   const update = () => {
     onUpdatePress?.();
     // Not left to the end of the closing: a quick download takes the sheet away before that.

@@ -1,6 +1,8 @@
+import { useIsFocused } from '@react-navigation/native';
 import { useCallback, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSharedValue } from 'react-native-reanimated';
+import { useBackPress } from 'src/shared/hooks/useBackPress';
 import { useAppNavigation } from 'src/shared/navigation/appNavigation';
 import type { ScreenProps } from 'src/shared/navigation/types';
 import { DimView } from 'src/shared/ui/DimView';
@@ -17,6 +19,7 @@ export function Category({ route: { params } }: ScreenProps<'Category'>) {
   const { goBack } = useAppNavigation();
   const [category, setCategory] = useState(toCategory(params?.category));
   const [isPicking, setPicking] = useState(false);
+  useBackPress(useIsFocused() && isPicking, () => setPicking(false));
 
   // The route was opened again while the screen is there.
   const [followed, setFollowed] = useState(params);

@@ -3,26 +3,32 @@ import BottomSheet, {
   type BottomSheetBackgroundProps,
   type BottomSheetHandleProps,
 } from '@gorhom/bottom-sheet';
-import { useMemo, useRef } from 'react';
+import { useIsFocused } from '@react-navigation/native';
+import { useMemo, useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import Animated, { clamp, useAnimatedStyle, type SharedValue } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { analytics } from 'src/shared/analytics/analytics';
 import { dashboardEvent } from 'src/shared/analytics/dashboardEvents';
 import { Colors, rem } from 'src/shared/design';
+import { useBackPress } from 'src/shared/hooks/useBackPress';
 import { BackgroundImage } from 'src/shared/ui/Background/BackgroundImages';
 import { Backdrop } from 'src/shared/ui/BottomSheet/Backdrop';
 import { BottomSheetContent } from './BottomSheetContent';
 
 export const HANDLE_HEIGHT = rem(24);
 
-const reportExpanded = (index: number) => {
-  if (index === 1) analytics.trackEvent(dashboardEvent.MINTING_READMORE_CLICKED);
-};
-
 /** Tells why the rate rises. It never closes: it is a teaser, or as high as its content. */
 export function ExplainerSheet({ collapsedHeight }: { collapsedHeight: number }) {
   const sheet = useRef<BottomSheet>(null);
+  const [isUp, setUp] = useState(false);
+  useBackPress(useIsFocused() && isUp, () => sheet.current?.collapse());
+
+  const onChange = (index: number) => {
+    setUp(index === 1);
+    if (index === 1) analytics.trackEvent(dashboardEvent.MINTING_READMORE_CLICKED);
+  };
+
   return (
     <BottomSheet
       ref={sheet}
@@ -34,7 +40,7 @@ export function ExplainerSheet({ collapsedHeight }: { collapsedHeight: number })
       handleComponent={AnimatedBottomSheetHandle}
       backgroundComponent={BottomSheetBackground}
       backdropComponent={CollapsingBackdrop}
-      onChange={reportExpanded}
+      onChange={onChange}
     >
       <BottomSheetContent bottomSheetSnapPoint={collapsedHeight} onPress={() => sheet.current?.expand()} />
     </BottomSheet>

@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import { useIntl, type MessageDescriptor } from 'react-intl';
 import type { ReactNode } from 'react';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
@@ -27,7 +28,7 @@ interface Props {
 /** Below the page, as in a browser. The phone's back button goes back within the page, too. */
 export function Toolbar({ canGoBack, canGoForward, onReload, onShare, onBack, onForward }: Props) {
   const { bottom } = useSafeAreaInsets();
-  useBackPress(canGoBack, onBack);
+  useBackPress(useIsFocused() && canGoBack, onBack);
 
   return (
     <LinearGradient colors={barGradient} style={[styles.bar, { paddingBottom: bottom }]}>

@@ -1,4 +1,5 @@
 import BottomSheet from '@gorhom/bottom-sheet';
+import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useMemo, useRef, useState } from 'react';
 import { useIntl } from 'react-intl';
 import { Keyboard, Pressable, StyleSheet, TextInput, View } from 'react-native';
@@ -10,6 +11,7 @@ import { textAlign } from 'platform/textAlign';
 import { LinearGradient } from 'platform/gradient';
 import { analytics } from 'src/shared/analytics/analytics';
 import { Colors, TextStyles, rem } from 'src/shared/design';
+import { useBackPress } from 'src/shared/hooks/useBackPress';
 import { ToastFabric, useToast } from 'src/shared/toasts';
 import { BottomSheetHandle } from 'src/shared/ui/BottomSheet/BottomSheetHandle';
 import { verticalPull } from 'src/shared/ui/BottomSheet/verticalPull';
@@ -79,6 +81,8 @@ export function InputBottomSheet({ snapPoint, placeholder, onSubmitQuestion }: P
     if (isUp) focusInPlace(input.current);
     else input.current?.blur();
   }, [isUp, requests]);
+
+  useBackPress(useIsFocused() && isUp, () => sheet.current?.collapse());
 
   const submit = () => {
     const question = text.current.trim();

@@ -2,13 +2,17 @@ import type { ReactNode } from 'react';
 import { FormattedMessage } from 'react-intl';
 import { StyleSheet, View } from 'react-native';
 import { clipped } from 'platform/clipping';
+import { exitApp } from 'platform/exitApp';
 import { Button, ButtonColor, Colors, rem } from 'src/shared/design';
+import { useBackPress } from '../../hooks/useBackPress';
 import { BlurView } from '../BlurView';
 import { messages, useScreenLock } from './ScreenLockProvider';
 
 /** Covers its children while the lock blocks, and hides them from screen readers too. */
 export function ScreenLock({ children }: { children: ReactNode }) {
   const { isBlocked, askAgain } = useScreenLock();
+  // Or the phone's button would close screens that nobody sees. Before the refusal the question itself takes it.
+  useBackPress(isBlocked && askAgain !== undefined, exitApp);
   return (
     <>
       <View aria-hidden={isBlocked} style={styles.app}>

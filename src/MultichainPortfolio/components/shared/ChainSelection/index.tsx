@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import { FormattedMessage } from 'react-intl';
 import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
 import { useNavBarInset } from 'libs/design-kit/NavigationBar/navBarHeight';
@@ -29,7 +30,7 @@ interface Props {
 /** Offers the networks on which the user has a token, above the control that asks for one. */
 export function ChainSelection({ bottomY, ...list }: Props) {
   const isShown = bottomY !== undefined;
-  useBackPress(isShown, list.onHide);
+  useBackPress(useIsFocused() && isShown, list.onHide);
   return (
     <>
       <DimView visible={isShown} onPress={list.onHide} />

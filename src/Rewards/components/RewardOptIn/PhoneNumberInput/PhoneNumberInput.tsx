@@ -4,6 +4,7 @@ import { useEffect, useState } from 'react';
 import { FormattedMessage, useIntl } from 'react-intl';
 import { Pressable, StyleSheet, TextInput, View, type TextStyle } from 'react-native';
 import { Colors, Icon, IconType, TextStyles, cfs, rem } from 'src/shared/design';
+import { useBackPress } from 'src/shared/hooks/useBackPress';
 import { useFocusHandler } from 'src/shared/hooks/useFocusHandler';
 import { leftToRight } from 'src/shared/ui/leftToRight';
 import { OVERLAY_HOST } from '../steps';
@@ -34,6 +35,7 @@ export function PhoneNumberInput({ defaultPhoneNumber, state, onPhoneNumberChang
   const { countryCode, phoneNumberValue, parsedPhoneNumber } = field;
   const { textInputRef, focus, performAfterBlur } = useFocusHandler(!defaultPhoneNumber);
   const [isListShown, setListShown] = useState(false);
+  useBackPress(isListShown, () => setListShown(false));
   const { Icon: StateIcon, description, color, borderColor } = getConfigByState(state);
 
   useEffect(
