@@ -1,6 +1,6 @@
 import { useRef, type ReactNode } from 'react';
 import { readBalancesAgain } from 'src/shared/chain/balances/balancesSlice';
-import { isRelayerFee, useDeserialization } from 'src/shared/relayer/deserialization';
+import { useDeserialization, type DecodedTransaction } from 'src/shared/relayer/deserialization';
 import type { Entity } from 'src/shared/relayer/entityTypes';
 import { judgeRun } from 'src/shared/relayer/judgeRun';
 import { mayHavePaid } from 'src/shared/relayer/mayHavePaid';
@@ -31,12 +31,16 @@ interface Props extends RequestSheetControls {
 export function RelayedApproval({ entity, shown, label, begin, end, close, ...events }: Props) {
   // Each request gets a quote of its own.
   const { id, regenerateId } = useQuoteId(entity.type, { renewOnMount: true });
-  const { withoutFee } = useDeserialization();
+  const { deserializeTransaction, withoutFee } = useDeserialization();
   const store = useAppStore();
   const hasBegun = useRef(false);
   const hashes = useRef<string[]>([]);
   const failedHash = useRef<string>(undefined);
   const isInDoubt = useRef(false);
+
+  /** All but the fee, whose mark a web app may have put on its own payments too. */
+  const isRequested = (transaction: DecodedTransaction) =>
+    shown?.some((one) => isEqual(deserializeTransaction(one), transaction)) ?? false;
 
   const configs: FeeableActionConfigs = {
     shouldUpdateBalanceImmediately: true,
@@ -58,10 +62,10 @@ export function RelayedApproval({ entity, shown, label, begin, end, close, ...ev
     },
     onTransactionStarted: events.onStarted,
     onTransactionCompleted({ transaction, transaction_hash }) {
-      if (!isRelayerFee(transaction)) hashes.current.push(transaction_hash);
+      if (isRequested(transaction)) hashes.current.push(transaction_hash);
     },
     onTransactionFailed({ transaction, transaction_hash }) {
-      if (!isRelayerFee(transaction)) failedHash.current = transaction_hash;
+      if (isRequested(transaction)) failedHash.current = transaction_hash;
     },
     async onTransactionsPreFinally() {
       // Nobody here knows what the web app's contract has kept.
@@ -76,7 +80,7 @@ export function RelayedApproval({ entity, shown, label, begin, end, close, ...ev
       // Closed between the swipe and the signing.
       if (!hasBegun.current) return;
       const error = isInDoubt.current ? new UnknownOutcomeError() : reason;
-      const done = completed.filter(({ transaction }) => !isRelayerFee(transaction));
+      const done = completed.filter(({ transaction }) => isRequested(transaction));
       const outcome = judgeRun(
         { completed, isUnknown: isUnknown || isInDoubt.current },
         () => done.length === shown?.length,

@@ -7,13 +7,11 @@ import { DropdownSelectionBottomSheet, type DropdownSheetHandle } from './Dropdo
 const mockClose = jest.fn();
 jest.mock('@gorhom/bottom-sheet', () => {
   const { useImperativeHandle } = jest.requireActual<typeof import('react')>('react');
-  return {
-    __esModule: true,
-    default({ ref }: { ref: React.Ref<object> }) {
-      useImperativeHandle(ref, () => ({ close: mockClose }));
-      return null;
-    },
-  };
+  function BottomSheet({ ref }: { ref: React.Ref<object> }) {
+    useImperativeHandle(ref, () => ({ close: mockClose }));
+    return null;
+  }
+  return { __esModule: true, default: BottomSheet };
 });
 
 it('gives way to a link, whose screen it would cover', () => {
