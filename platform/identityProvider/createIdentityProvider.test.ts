@@ -41,6 +41,17 @@ test('a token is renewed on demand and when it has run out', async () => {
   expect(post).toHaveBeenLastCalledWith('token', { refresh_token: 'refresh-2' });
 });
 
+test('a token is renewed when the clock was set back: it may have run out long ago', async () => {
+  const now = Date.now();
+  const clock = jest.spyOn(Date, 'now').mockReturnValue(now + 86_400_000);
+  post.mockResolvedValueOnce(signedIn);
+  const user = await restart().signIn('google', 'credential');
+  clock.mockReturnValue(now);
+  post.mockResolvedValueOnce(tokens(2));
+  expect([await user.getIdToken(), await user.getIdToken()]).toEqual(['id-2', 'id-2']);
+  clock.mockRestore();
+});
+
 test('a renewal that ends after the sign-out brings no token back', async () => {
   post.mockResolvedValueOnce(signedIn);
   const provider = restart();

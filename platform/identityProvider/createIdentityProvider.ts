@@ -15,6 +15,8 @@ type Profile = Pick<IdentityUser, 'uid' | 'email'>;
 interface Session {
   idToken: string;
   refreshToken: string;
+  /** By the phone's clock, which may have been set back since. Older builds have not kept it. */
+  obtainedAt?: number;
   expiresAt: number;
 }
 
@@ -32,9 +34,13 @@ export interface IdentityProviderParts {
   secureStore: SecureStore;
 }
 
+const isFresh = ({ obtainedAt = 0, expiresAt }: Session) =>
+  Date.now() >= obtainedAt && Date.now() < expiresAt - MARGIN;
+
 const toSession = (answer: TokenAnswer): Session => ({
   idToken: answer.id_token,
   refreshToken: answer.refresh_token,
+  obtainedAt: Date.now(),
   expiresAt: Date.now() + answer.expires_in * 1000,
 });
 
@@ -67,7 +73,7 @@ export function createIdentityProvider({
   async function getIdToken(forceRefresh = false): Promise<string> {
     const startedIn = turn;
     const session = await readSession();
-    if (!forceRefresh && Date.now() < session.expiresAt - MARGIN) return session.idToken;
+    if (!forceRefresh && isFresh(session)) return session.idToken;
     const fresh = toSession(await post<TokenAnswer>('token', { refresh_token: session.refreshToken }));
     ensureCurrent(startedIn);
     await keepSession(fresh);
