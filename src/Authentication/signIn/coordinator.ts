@@ -1,7 +1,7 @@
 import { useSyncExternalStore } from 'react';
 import { createChannel } from 'platform/control/createChannel';
 import { getIsSignedIn } from 'src/shared/hooks/useSignedIn';
-import { privateKeyStore, seedPhraseStore } from 'src/shared/secure/secureStores';
+import { legacySecureKeyStore, privateKeyStore, seedPhraseStore } from 'src/shared/secure/secureStores';
 import type { WalletStore } from 'src/shared/store/hooks';
 
 // Every road writes the same entries of the secure store, so only one may be under way.
@@ -25,7 +25,8 @@ export async function runSignIn(store: WalletStore, steps: () => Promise<unknown
   if (!canSignIn(store)) return false;
   setRunning(true);
   try {
-    // One that an interrupted sign-in has left would pass for the backup of the account that is opened now.
+    // What an interrupted sign-in or an older build has left would pass for the backup of the account that is opened now.
+    void legacySecureKeyStore.delete().catch(() => undefined);
     await seedPhraseStore.delete();
     await steps();
     return true;

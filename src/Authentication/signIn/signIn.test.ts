@@ -3,7 +3,7 @@ import { secureStore } from 'platform/secureStore';
 import { updateBalances } from 'src/shared/chain/balances/balancesSlice';
 import { sendToken } from 'src/shared/chain/sendToken';
 import { fetchTokens } from 'src/shared/chain/tokens/tokensSlice';
-import { privateKeyStore, seedPhraseStore } from 'src/shared/secure/secureStores';
+import { legacySecureKeyStore, privateKeyStore, seedPhraseStore } from 'src/shared/secure/secureStores';
 import { clearState } from 'src/shared/store/clearState';
 import { balancesOf } from '../../../sandbox/chain/balances';
 import { keyFromPhrase } from '../../../sandbox/chain/keyPairs';
@@ -67,10 +67,11 @@ describe('with a key or a phrase', () => {
   it('signs payments with a key that was typed without its prefix, and drops what was left from before', async () => {
     const { store, signInWithKey, secrets, seedPhraseStore } = await startSignedOut();
     await seedPhraseStore.set(UNKNOWN_PHRASE);
+    await legacySecureKeyStore.set({ seedPhrase: UNKNOWN_PHRASE });
     const recoveryPublicKey = 'ed25519:another';
     store.dispatch(authenticationActions.authenticatedWithFastAuthRecovery({ recoveryPublicKey }));
     await signInWithKey(store, demoKey.replace('ed25519:', ''));
-    expect(await secrets()).toEqual([demoKey, null]);
+    expect([...(await secrets()), await legacySecureKeyStore.get()]).toEqual([demoKey, null, null]);
     expect(getHasFastAuthRecovery(store.getState())).toBe(false);
 
     await store.dispatch(fetchTokens()).unwrap();
