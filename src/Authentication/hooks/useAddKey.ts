@@ -3,6 +3,7 @@ import { analytics } from 'src/shared/analytics/analytics';
 import { event } from 'src/shared/analytics/appEvents';
 import { authenticationApi, type AddKeyState } from 'src/shared/api/authenticationApi';
 import { FRESH } from 'src/shared/api/fresh';
+import { isFinalRefusal } from 'src/shared/relayer/isRefusal';
 import { useAppState } from 'src/shared/hooks/useAppState';
 import { useSignedIn } from 'src/shared/hooks/useSignedIn';
 import { useAppSelector, useAppStore, type WalletStore } from 'src/shared/store/hooks';
@@ -12,6 +13,8 @@ import { polling } from 'src/utils/polling';
 import { authenticationActions, getIsKeyAddedToChain, getPendingAddKeyId } from '../store';
 
 const POLLING_INTERVAL = 5000;
+/** In a row. A server that no longer knows the request would else be asked for ever, by a wallet that can't pay. */
+const MOST_REFUSALS = 6;
 
 /** Sees to it that the device's key becomes a key of an account made with Google or Apple. */
 export function useAddKey(): void {
@@ -50,26 +53,39 @@ export function useAddKey(): void {
   }, [isKeyAdded, pendingId, run, store]);
 }
 
-/** Follows the server's request until the key is on the chain. A failed one starts over with a new key. */
+/** Follows the server's request until the key is on the chain. A lost one starts over, a failed one with a new key. */
 function followAddition(store: WalletStore, id: string, startOver: () => void): () => void {
   analytics.trackEvent(event.ADD_KEY_POLLING_STARTED);
-  const fetchState = () =>
-    store.dispatch(authenticationApi.endpoints.getAddKey.initiate({ id }, FRESH)).unwrap();
+  let refusals = 0;
+  const fetchState = async (): Promise<{ state: AddKeyState | 'lost' }> => {
+    try {
+      const answer = await store
+        .dispatch(authenticationApi.endpoints.getAddKey.initiate({ id }, FRESH))
+        .unwrap();
+      refusals = 0;
+      return answer;
+    } catch (error) {
+      refusals = isFinalRefusal(error) ? refusals + 1 : 0;
+      if (refusals < MOST_REFUSALS) throw error;
+      const { isDeviceKeyAdded } = await import('../signIn/addDeviceKey');
+      return { state: (await isDeviceKeyAdded(store)) ? 'completed' : 'lost' };
+    }
+  };
   const [result, cancel] = polling(POLLING_INTERVAL, fetchState, ({ state }) => state !== 'pending');
 
   const isFollowed = () => getPendingAddKeyId(store.getState()) === id;
 
-  const settle = async ({ state }: { state: AddKeyState }) => {
+  const settle = async ({ state }: { state: AddKeyState | 'lost' }) => {
     if (!isFollowed()) return;
     if (state === 'completed') {
       analytics.trackEvent(event.ADD_KEY_POLLING_SUCCEDED);
       store.dispatch(authenticationActions.updateIsKeyAddedToChain(true));
-    } else if (state === 'failed') {
+    } else if (state !== 'pending') {
       analytics.trackEvent(event.ADD_KEY_POLLING_FAILED, { willRetry: true });
       const { createKeyPair } = await import('src/shared/chain/mpc/deviceKey');
       // Whoever has signed in meanwhile keeps their key.
       if (!isFollowed()) return;
-      await createKeyPair();
+      if (state === 'failed') await createKeyPair();
       store.dispatch(authenticationActions.updatePendingAddKeyId());
       setTimeout(startOver);
     }

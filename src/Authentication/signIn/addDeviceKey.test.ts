@@ -22,6 +22,10 @@ import { authenticationActions } from '../store';
 import { addDeviceKey } from './addDeviceKey';
 import { claimIfNeeded, getOidcToken } from './claimOidc';
 
+jest.mock('src/utils/sleep', () => ({
+  sleep: (ms: number) => new Promise((resolve) => setTimeout(resolve, ms / 100)),
+}));
+
 const { publicKey: servicePublicKey } = mpcSettings('');
 
 process.env.RTL_SKIP_AUTO_CLEANUP = 'true';
@@ -97,6 +101,23 @@ describe('an account made with Google', () => {
     expect(newKey).not.toBe(keyPair.publicKey);
     expect(keysOf(accountId)).toContain(newKey);
   });
+
+  it.each([false, true])(
+    'outlives a request that the server has forgotten, also if the key is there (%s)',
+    async (isThere) => {
+      const { store, keyPair, accountId } = await signUp();
+      if (isThere) await addDeviceKey(store);
+      store.dispatch(authenticationActions.updatePendingAddKeyId('forgotten'));
+
+      const wrapper = ({ children }: { children: ReactNode }) => createElement(Provider, { store, children });
+      const { unmount } = renderHook(() => useAddKey(), { wrapper });
+      const isAdded = () => expect(store.getState().authentication.isKeyAddedToChain).toBe(true);
+      await waitFor(isAdded, { timeout: 15_000 });
+      unmount();
+      expect(KeyPair.fromPrivateKey((await privateKeyStore.get())!).publicKey).toBe(keyPair.publicKey);
+      expect(keysOf(accountId)).toContain(keyPair.publicKey);
+    },
+  );
 
   it('goes on with a fresh token when the last one belongs to another key', async () => {
     const { store, token } = await signUp();

@@ -4,7 +4,8 @@ import { event } from 'src/shared/analytics/appEvents';
 import { authenticationApi } from 'src/shared/api/authenticationApi';
 import { getNetwork } from 'src/shared/chain/account';
 import { createChainThunk } from 'src/shared/chain/chainThunk';
-import { getOrCreateKeyPair } from 'src/shared/chain/mpc/deviceKey';
+import { getAccessKeys } from 'src/shared/chain/getAccessKeys';
+import { getDeviceKeyPair, getOrCreateKeyPair } from 'src/shared/chain/mpc/deviceKey';
 import { publicKeyFromAddress } from 'src/shared/chain/mpc/payloads';
 import { getNetworkString } from 'src/shared/chain/network';
 import { ErrorReporter } from 'src/shared/errorReporter';
@@ -20,6 +21,13 @@ export const accountExists = createChainThunk('chain/accountExists', async (acco
   await account.state();
   return true;
 });
+
+/** Whether the signed-in account has this device's key. Fails when the chain doesn't tell. */
+export async function isDeviceKeyAdded({ dispatch }: WalletStore): Promise<boolean> {
+  const keyPair = await getDeviceKeyPair();
+  const keys = await dispatch(getAccessKeys()).unwrap();
+  return keyPair !== undefined && keys.includes(keyPair.publicKey);
+}
 
 /**
  * Adds this device's key to an account made with Google or Apple, whose own key the signing service holds. Never
