@@ -34,7 +34,12 @@ it('never pays a vote’s old price once the screen knows the new one', async ()
     const Vote = () => {
       const { poll } = usePollById(id);
       const onEnd = (end: string) => void ends.push(end);
-      return usePollsVotingMetaTxn({ poll, option: poll?.options[0], onStart: () => undefined, onEnd }).render();
+      return usePollsVotingMetaTxn({
+        poll,
+        option: poll?.options[0],
+        onStart: () => undefined,
+        onEnd,
+      }).render();
     };
     render(
       <Provider store={store}>

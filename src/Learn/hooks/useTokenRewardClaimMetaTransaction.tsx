@@ -1,13 +1,19 @@
+import { useRef } from 'react';
 import { useIntl } from 'react-intl';
+import { FRESH } from 'src/shared/api/fresh';
 import { readBalancesAgain } from 'src/shared/chain/balances/balancesSlice';
-import { isRelayerFee } from 'src/shared/relayer/deserialization';
+import { usePaymentNote } from 'src/shared/payments/usePaymentNote';
+import { isRelayerFee, type DecodedTransaction } from 'src/shared/relayer/deserialization';
 import { judgeRun } from 'src/shared/relayer/judgeRun';
 import { UnknownOutcomeError } from 'src/shared/relayer/RunError';
 import { useQuoteId } from 'src/shared/relayer/useQuoteId';
 import { useAppDispatch } from 'src/shared/store/hooks';
 import { FeeableAction } from 'src/shared/ui/FeeableAction/FeeableAction';
 import type { FeeableActionCallbacks, FeeableActionConfigs } from 'src/shared/ui/FeeableAction/types';
-import type { Id } from 'src/utils/ids';
+import { isSameId, type Id } from 'src/utils/ids';
+import { learnApi } from '../store/learnRequests';
+import { getClaimPurposes } from '../store/rewardClaim';
+import { isMetaTokenRewardClaimed } from '../store/rewardClaims';
 
 const messages = {
   cta: { id: 'Learn.hooks.useTokenRewardClaimMetaTransaction.cta', defaultMessage: 'Swipe to claim' },
@@ -15,13 +21,16 @@ const messages = {
 
 /** The claim of a partner's tokens as a relayed operation. */
 export function useTokenRewardClaimMetaTransaction(
-  rewardId: Id,
+  { rewardId, lessonId }: { rewardId: Id; lessonId: Id },
   onCompleted: () => void,
   onError: (error?: unknown) => void,
 ) {
   const { formatMessage } = useIntl();
   const dispatch = useAppDispatch();
   const { id, regenerateId } = useQuoteId('token_reward_claim_payment', { renewOnMount: true });
+  const { keepNote } = usePaymentNote(getClaimPurposes(rewardId).fee);
+  /** By another phone, or by a payment whose answer was lost. */
+  const isClaimed = useRef(false);
   const entity = { id: String(rewardId), type: 'token_reward_claim_payment' } as const;
 
   const configs: FeeableActionConfigs = {
@@ -35,15 +44,28 @@ export function useTokenRewardClaimMetaTransaction(
     onCompleted();
   };
 
+  const ensureNeeded = async () => {
+    const lesson = await dispatch(learnApi.endpoints.getLesson.initiate(lessonId, FRESH)).unwrap();
+    const reward = lesson.quiz_latest_attempt?.token_reward;
+    isClaimed.current = isSameId(reward?.id, rewardId) && isMetaTokenRewardClaimed(reward?.state);
+    if (isClaimed.current) throw new Error('The reward is claimed already');
+  };
+
+  const isPurpose = (transaction: DecodedTransaction) => !isRelayerFee(transaction);
   const callbacks: FeeableActionCallbacks = {
+    onTransactionsBeforeStarted: ensureNeeded,
     onTransactionsCompleted: complete,
     onTransactionsFailed(error, progress) {
-      const end = judgeRun(progress, (transaction) => !isRelayerFee(transaction));
-      if (end === 'done') complete();
+      const end = judgeRun(progress, isPurpose);
+      if (end === 'done' || isClaimed.current) complete();
       else onError(end === 'unknown' ? new UnknownOutcomeError() : error);
     },
     onLoadQuoteFailed: onError,
   };
 
-  return { render: () => <FeeableAction key={id} {...{ id, entity, configs, callbacks }} /> };
+  return {
+    render: () => (
+      <FeeableAction key={id} {...{ id, entity, configs }} callbacks={keepNote({ isPurpose }, callbacks)} />
+    ),
+  };
 }

@@ -62,7 +62,12 @@ export function MetaSummaryView({ lesson, onClaim, style }: Props) {
         </View>
       )}
       {tokenReward?.id !== undefined && (
-        <MetaTransactionView rewardId={tokenReward.id} onClaim={onClaim} onError={handleError} />
+        <MetaTransactionView
+          rewardId={tokenReward.id}
+          lessonId={lesson.id}
+          onClaim={onClaim}
+          onError={handleError}
+        />
       )}
     </View>
   );

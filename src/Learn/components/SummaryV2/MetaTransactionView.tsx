@@ -3,10 +3,11 @@ import { useTokenRewardClaimMetaTransaction } from '../../hooks/useTokenRewardCl
 
 interface Props {
   rewardId: Id;
+  lessonId: Id;
   onClaim: () => void;
   onError: (error?: unknown) => void;
 }
 
 /** Claims a reward through the relayer. Each visit begins with a quote of its own. */
-export const MetaTransactionView = ({ rewardId, onClaim, onError }: Props) =>
-  useTokenRewardClaimMetaTransaction(rewardId, onClaim, onError).render();
+export const MetaTransactionView = ({ onClaim, onError, ...claim }: Props) =>
+  useTokenRewardClaimMetaTransaction(claim, onClaim, onError).render();
