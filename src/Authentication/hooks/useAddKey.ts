@@ -3,9 +3,9 @@ import { analytics } from 'src/shared/analytics/analytics';
 import { event } from 'src/shared/analytics/appEvents';
 import { authenticationApi, type AddKeyState } from 'src/shared/api/authenticationApi';
 import { FRESH } from 'src/shared/api/fresh';
-import { isFinalRefusal } from 'src/shared/relayer/isRefusal';
 import { useAppState } from 'src/shared/hooks/useAppState';
 import { useSignedIn } from 'src/shared/hooks/useSignedIn';
+import { isFinalRefusal } from 'src/shared/relayer/isRefusal';
 import { useAppSelector, useAppStore, type WalletStore } from 'src/shared/store/hooks';
 import { getSession } from 'src/shared/store/session/sessionSelectors';
 import type { Session } from 'src/shared/store/session/sessionSlice';
@@ -80,7 +80,7 @@ function followAddition(store: WalletStore, id: string, startOver: () => void): 
     if (state === 'completed') {
       analytics.trackEvent(event.ADD_KEY_POLLING_SUCCEDED);
       store.dispatch(authenticationActions.updateIsKeyAddedToChain(true));
-    } else if (state !== 'pending') {
+    } else if (state === 'failed' || state === 'lost') {
       analytics.trackEvent(event.ADD_KEY_POLLING_FAILED, { willRetry: true });
       const { createKeyPair } = await import('src/shared/chain/mpc/deviceKey');
       // Whoever has signed in meanwhile keeps their key.

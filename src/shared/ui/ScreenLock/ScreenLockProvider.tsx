@@ -108,11 +108,11 @@ export function ScreenLockProvider({ children }: { children: ReactNode }) {
   }, [isActive]);
 
   useAppState({
+    // Comes first. An iPhone's question makes the app inactive: its end is no return, and must not bring the next one.
+    didBecomeActive: () => void (isTurnedDown.current = false),
     appStateDidChange(state) {
-      if (state === 'background') isTurnedDown.current = false;
       if (!isActive) return;
       if (state === 'active' && getIsLocked()) {
-        // An iPhone's own question makes the app inactive: its end is no return, and must not bring the next one.
         if (isTurnedDown.current) return;
         const absence = Date.now() - leftAt.current;
         // Less than none: the clock has been set back, and tells nothing.
