@@ -73,7 +73,7 @@ export function PopupPresenter<BodyProps extends object>({
     setShown(false);
     onClose?.();
   };
-  const { enter, leave, drag, tap, bodyStyle, backdropStyle } = usePopupMotion({
+  const { enter, leave, vanish, drag, tap, bodyStyle, backdropStyle } = usePopupMotion({
     bodyHeight,
     onClosed: hide,
   });
@@ -89,7 +89,10 @@ export function PopupPresenter<BodyProps extends object>({
   useImperativeHandle(ref, () => ({ present, close }));
   const isDismissable = swipeToClose || tapBackgroundToClose;
   // At once: what `onClose` leads to must not come after what has put the popup away.
-  useOpenPopup(isShown, isDismissable, hide);
+  useOpenPopup(isShown, isDismissable, () => {
+    vanish();
+    hide();
+  });
 
   useEffect(() => {
     if (!isShown) return;

@@ -46,6 +46,12 @@ export function usePopupMotion({ bodyHeight, onClosed }: Options) {
     offset.set(withTiming(closedOffset, undefined, end));
   };
 
+  /** Or the next opening would begin in the middle of the screen. */
+  const vanish = () => {
+    dimming.set(0);
+    offset.set(closedOffset);
+  };
+
   const drag = Gesture.Pan()
     .onStart(() => {
       grabbedAt.set(offset.get());
@@ -71,5 +77,5 @@ export function usePopupMotion({ bodyHeight, onClosed }: Options) {
   const bodyStyle = useAnimatedStyle(() => ({ transform: [{ translateY: offset.get() }] }));
   const backdropStyle = useAnimatedStyle(() => ({ opacity: dimming.get() }));
 
-  return { enter, leave, drag, tap, bodyStyle, backdropStyle };
+  return { enter, leave, vanish, drag, tap, bodyStyle, backdropStyle };
 }
