@@ -9,7 +9,16 @@ import { systemActions } from 'src/shared/store/system/systemSlice';
 import { Phone } from 'src/testing/Phone';
 import { createWalletStore } from 'src/testing/createWalletStore';
 import { getIsLocked } from './lockState';
+import { ScreenLock } from './ScreenLock';
 import { ScreenLockProvider, useScreenLock } from './ScreenLockProvider';
+
+const mockHandlers: (() => boolean)[] = [];
+jest.mock('platform/backButton', () => ({
+  onBackPress: (handler: () => boolean) => {
+    mockHandlers.push(handler);
+    return () => mockHandlers.splice(mockHandlers.indexOf(handler), 1);
+  },
+}));
 
 const TEN_MINUTES = 600_000;
 
@@ -39,7 +48,9 @@ async function start({
       wrapper: ({ children }) => (
         <Provider store={store}>
           <Phone>
-            <ScreenLockProvider>{children}</ScreenLockProvider>
+            <ScreenLockProvider>
+              <ScreenLock>{children}</ScreenLock>
+            </ScreenLockProvider>
           </Phone>
         </Provider>
       ),
@@ -60,6 +71,8 @@ async function start({
 }
 
 afterEach(() => jest.restoreAllMocks());
+
+const countExits = () => readJournal().filter(({ call }) => call === 'exit').length;
 
 it('asks at the start and after more than ten minutes away, one prompt at a time', async () => {
   const { prompt, drawn, result, answer, leave, returnAfter } = await start();
@@ -116,6 +129,19 @@ it('leaves a cancelled question at that until the user asks for it or has been a
   await leave();
   await returnAfter(1);
   expect(prompt).toHaveBeenCalledTimes(2);
+});
+
+it('gives the back button no screen behind it, once the question has come to nothing', async () => {
+  const { result, answer } = await start();
+  await answer(Promise.reject(new Error('Out of order')));
+  const before = countExits();
+  expect(mockHandlers.map((handler) => handler())).toEqual([true]);
+  expect(countExits()).toBe(before + 1);
+
+  act(() => result.current.askAgain!());
+  await act(async () => undefined);
+  await answer(true);
+  expect(mockHandlers).toEqual([]);
 });
 
 it('opens when the user is logged out under it', async () => {
