@@ -31,9 +31,12 @@ function openEncrypted(): MMKV {
   });
 }
 
-/** Moves the readable records of older builds into the encrypted store. */
-function adoptPlainRecords(encrypted: MMKV): void {
-  if (!existsMMKV(PLAIN_ID)) return;
+/**
+ * Moves the readable records of older builds into the encrypted store, and gives the store to work with. A device without
+ * room for all of them goes on with the readable ones: with a part, the app would start signed out and write that down.
+ */
+function adoptPlainRecords(encrypted: MMKV): MMKV {
+  if (!existsMMKV(PLAIN_ID)) return encrypted;
   const plain = createMMKV({ id: PLAIN_ID });
   const isHeld = (key: string) => encrypted.contains(key);
   const removeHeld = () => {
@@ -43,13 +46,23 @@ function adoptPlainRecords(encrypted: MMKV): void {
     for (const key of keys.filter(isHeld)) plain.remove(key);
     plain.trim();
   };
-  if (plain.length === 0) return;
+  if (plain.length === 0) return encrypted;
+  const isFirst = encrypted.length === 0;
+  attempt(removeHeld);
+  // The import overwrites, and what an earlier start has left behind may have a newer record by now.
+  if (plain.length === 0 || plain.getAllKeys().some(isHeld)) return encrypted;
+  attempt(() => encrypted.importAllFrom(plain));
+  if (isFirst && !plain.getAllKeys().every(isHeld)) {
+    encrypted.clearAll();
+    return plain;
+  }
+  attempt(removeHeld);
+  return encrypted;
+}
+
+function attempt(step: () => void): void {
   try {
-    // The import overwrites, and what an earlier start has left behind may have a newer record by now.
-    removeHeld();
-    if (plain.length === 0 || plain.getAllKeys().some(isHeld)) return;
-    encrypted.importAllFrom(plain);
-    removeHeld();
+    step();
   } catch {
     // As on a full device. What is left waits for the next start.
   }
@@ -58,10 +71,7 @@ function adoptPlainRecords(encrypted: MMKV): void {
 let store: MMKV | undefined;
 
 export const openKeyValueStore: OpenKeyValueStore = (whenOpen) => {
-  if (!store) {
-    store = openEncrypted();
-    adoptPlainRecords(store);
-  }
+  store ??= adoptPlainRecords(openEncrypted());
   whenOpen();
 };
 

@@ -63,9 +63,29 @@ test('a phone encrypts its records, takes over readable ones, and starts afresh 
   expect(start().getString('session')).toBeUndefined();
 });
 
-test('a readable record stays until it has been copied, and never replaces a newer one', () => {
-  const records = new Map(['account', 'settings', 'balances'].map((name) => [name, 'old']));
+const keepReadable = (...names: string[]) => {
+  const records = new Map<string, unknown>(names.map((name) => [name, 'old']));
   mockFiles.set('mmkv.default', { records });
+  return records;
+};
+
+test('a device that has no room for all readable records goes on with them, and loses no session', () => {
+  mockSecrets.clear();
+  const records = keepReadable('account', 'session');
+  mockRefused.add('session');
+  const full = start();
+  expect(full.getString('session')).toBe('old');
+  full.set('account', 'new');
+
+  mockRefused.clear();
+  expect(['account', 'session'].map(start().getString)).toEqual(['new', 'old']);
+  expect(records.size).toBe(0);
+});
+
+test('a readable record stays until it has been copied, and never replaces a newer one', () => {
+  mockSecrets.clear();
+  start().set('theme', 'new');
+  const records = keepReadable('account', 'settings', 'balances');
   mockRefused.add('settings').add('balances');
   start().set('balances', 'new');
   expect([...records.keys()]).toEqual(['settings', 'balances']);
