@@ -190,9 +190,9 @@ export class EntryRun {
   private async mayFeeHaveArrived(): Promise<boolean> {
     const trace = this.fee.record?.trace;
     if (!trace) return false;
-    const { end, isUnread = false } = await findFeeEnd(this.store, this.offer, trace);
+    const { end, isUnread, isForgotten } = await findFeeEnd(this.store, this.offer, trace);
     if (end === 'done') this.fee.end(end);
-    return end === 'done' || isUnread;
+    return end === 'done' || isUnread === true || isForgotten === true;
   }
 
   private async requestEntry(

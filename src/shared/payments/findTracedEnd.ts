@@ -1,5 +1,6 @@
 import { getAccount } from 'src/shared/chain/account';
 import { DEADLINE, keepTrying } from 'src/shared/chain/patience';
+import { isFinalRefusal } from 'src/shared/relayer/isRefusal';
 import type { RunEnd } from 'src/shared/relayer/judgeRun';
 import { metaApi, type SequenceTransaction } from 'src/shared/relayer/metaApi';
 import { isPaid, readAccepted, readSequence } from 'src/shared/relayer/sequenceRequests';
@@ -23,6 +24,8 @@ export interface TracedEnd {
   failedHash?: string;
   /** Nobody has answered: a later look may tell. */
   isUnread?: boolean;
+  /** The relayer no longer knows of it: nobody will ever tell. */
+  isForgotten?: boolean;
 }
 
 /** The transactions of a sequence that do what the user has asked for. */
@@ -52,8 +55,8 @@ export async function findTracedEnd(
       const found = await look();
       isUnread = false;
       return found;
-    } catch {
-      return undefined;
+    } catch (error) {
+      return isFinalRefusal(error) ? { end: 'unknown', isForgotten: true } : undefined;
     }
   };
   return (await keepTrying(attempt, PAUSE, DEADLINE)) ?? { end: 'unknown', isUnread };
