@@ -1,4 +1,4 @@
-import { useRef } from 'react';
+import { useRef, useState } from 'react';
 import { useIntl } from 'react-intl';
 import { StyleSheet, View } from 'react-native';
 import { lazyAnimations } from 'assets/lottie/lazyAnimations';
@@ -71,6 +71,8 @@ export function Content({ isFocused, isClaiming, setClaiming, onClose }: Props) 
   const popup = useRef<PopupHandle>(null);
   const inset = useTabBarInset();
   useHoldingSheet(isClaiming);
+  /** Every claim ends with the sheet, which slides out as it was. */
+  const [hasBegunClaim, setBegunClaim] = useState(false);
 
   const { state, isAdLoading, spin, stop } = useSpin(isFocused, {
     onSpun(won) {
@@ -97,6 +99,7 @@ export function Content({ isFocused, isClaiming, setClaiming, onClose }: Props) 
     stop();
     analytics.trackEvent(spinEvent.CLAIM_CLICKED, { prize: section?.value });
     setClaiming(true);
+    setBegunClaim(true);
     const session = watchSession(store);
     try {
       await store.dispatch(claimPrize());
@@ -135,8 +138,12 @@ export function Content({ isFocused, isClaiming, setClaiming, onClose }: Props) 
           <View style={styles.column}>
             <Header />
             <Spins />
-            {section && section.value > 0 && !hasClaimedReward && (
-              <Action amount={section.value} isClaiming={isClaiming} onClaim={() => void claim()} />
+            {section && section.value > 0 && (hasBegunClaim || !hasClaimedReward) && (
+              <Action
+                amount={section.value}
+                isClaiming={isClaiming || hasClaimedReward}
+                onClaim={() => void claim()}
+              />
             )}
           </View>
           <CasinoWheel

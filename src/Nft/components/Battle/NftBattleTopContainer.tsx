@@ -1,4 +1,4 @@
-import { FormattedMessage } from 'react-intl';
+import { FormattedMessage, useIntl } from 'react-intl';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import gameLogo from 'assets/images/hero/game_logo.webp';
 import { innerTouchReach } from 'libs/design-kit/touchReach';
@@ -8,6 +8,10 @@ import { FastImage } from 'src/shared/ui/FastImage/FastImage';
 
 const messages = {
   feedback: { id: 'Nft.components.Battle.NftBattleTopContainer.feedback', defaultMessage: 'Feedback' },
+  information: {
+    id: 'Nft.components.Battle.NftBattleTopContainer.information',
+    defaultMessage: 'Information',
+  },
 };
 
 interface Props {
@@ -33,6 +37,7 @@ export const NftBattleTopContainer = ({ onFeedbackTap, onInfoIconTap }: Props) =
       </TouchableOpacity>
       <TouchableOpacity
         role="button"
+        aria-label={useIntl().formatMessage(messages.information)}
         activeOpacity={0.7}
         onPress={onInfoIconTap}
         style={styles.item}

@@ -3,6 +3,7 @@ import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import { touchReach } from 'libs/design-kit/touchReach';
 import { Colors, TextStyles, rem } from 'src/shared/design';
 import { tradeScreen } from 'src/shared/testIds';
+import { AmountPlaceholder } from 'src/shared/ui/AmountPlaceholder';
 import { InformationIcon } from 'src/shared/ui/InformationIcon';
 
 const messages = {
@@ -18,11 +19,13 @@ interface Props {
   selectedToken: string;
   tokenAmount: number;
   fiatAmount: number;
+  /** It isn't known yet what the trade needs first. */
+  isPartial: boolean;
   onPress: () => void;
 }
 
 /** What the network will take. */
-export const EstimateGasFee = ({ selectedToken, tokenAmount, fiatAmount, onPress }: Props) => (
+export const EstimateGasFee = ({ selectedToken, tokenAmount, fiatAmount, isPartial, onPress }: Props) => (
   <View style={styles.row}>
     <TouchableOpacity
       role="button"
@@ -35,12 +38,16 @@ export const EstimateGasFee = ({ selectedToken, tokenAmount, fiatAmount, onPress
       </TextStyles.Footnote>
       <InformationIcon width={rem(14)} height={rem(14)} fillColor={Colors.white60} />
     </TouchableOpacity>
-    <TextStyles.Footnote style={styles.price} testID={tradeScreen.gasFeesPrice}>
-      <FormattedMessage
-        {...messages.price}
-        values={{ fiatValue: fiatAmount, tokenValue: tokenAmount, tokenSymbol: selectedToken }}
-      />
-    </TextStyles.Footnote>
+    {isPartial ? (
+      <AmountPlaceholder style={styles.placeholder} />
+    ) : (
+      <TextStyles.Footnote style={styles.price} testID={tradeScreen.gasFeesPrice}>
+        <FormattedMessage
+          {...messages.price}
+          values={{ fiatValue: fiatAmount, tokenValue: tokenAmount, tokenSymbol: selectedToken }}
+        />
+      </TextStyles.Footnote>
+    )}
   </View>
 );
 
@@ -56,5 +63,6 @@ const styles = StyleSheet.create({
   },
   title: { flexDirection: 'row', alignItems: 'center', gap: rem(4), flexShrink: 1 },
   faint: { color: Colors.white80, flexShrink: 1 },
+  placeholder: { width: rem(110), height: rem(16), borderRadius: rem(6) },
   price: { flexShrink: 0, maxWidth: '64%', textAlign: 'right' },
 });

@@ -109,6 +109,7 @@ export function TradeConfirmationAction({ purchase, payment, disabled, onGasPres
         selectedToken={gas.symbol}
         tokenAmount={gas.amount}
         fiatAmount={gas.price}
+        isPartial={state === RegistrationState.VALIDATING}
         onPress={onGasPress}
       />
       {renderAction()}

@@ -34,10 +34,8 @@ export function TradeReview({ route: { params } }: ScreenProps<'TradeReview'>) {
   const gas = useGasAmount(buyOption.data.symbol, payOption.data.symbol, []);
   useDisableBackNavigation(loading);
 
-  const finish = useEffectEvent(() => {
-    navigate('TradeDetails', { ...params, exchangeRate });
-    setLoading(false);
-  });
+  // Nobody comes back to this screen: its loader stays while it slides away.
+  const finish = useEffectEvent(() => navigate('TradeDetails', { ...params, exchangeRate }));
   useEffect(() => {
     if (!loading) return;
     const timer = setTimeout(() => finish(), PAUSE);

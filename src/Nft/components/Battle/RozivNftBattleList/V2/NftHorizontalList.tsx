@@ -1,4 +1,4 @@
-import { FormattedMessage } from 'react-intl';
+import { FormattedMessage, useIntl, type MessageDescriptor } from 'react-intl';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import { useState, type ReactNode } from 'react';
 import { analytics } from 'src/shared/analytics/analytics';
@@ -32,6 +32,14 @@ const messages = {
   share: {
     id: 'Nft.components.Battle.RozivNftBattleList.V2.NftHorizontalList.share',
     defaultMessage: 'Share',
+  },
+  previous: {
+    id: 'Nft.components.Battle.RozivNftBattleList.V2.NftHorizontalList.previous',
+    defaultMessage: 'Previous',
+  },
+  next: {
+    id: 'Nft.components.Battle.RozivNftBattleList.V2.NftHorizontalList.next',
+    defaultMessage: 'Next',
   },
 };
 
@@ -95,11 +103,13 @@ export function NftHorizontalList({
           <View style={styles.arrows}>
             <Arrow
               icon={IconType.CHEVERON_LEFT}
+              label={messages.previous}
               disabled={selected === 0}
               onPress={() => select(selected - 1)}
             />
             <Arrow
               icon={IconType.CHEVERON_RIGHT}
+              label={messages.next}
               disabled={selected === all.length - 1}
               onPress={() => select(selected + 1)}
             />
@@ -167,13 +177,15 @@ export function NftHorizontalList({
 
 interface ArrowProps {
   icon: IconType;
+  label: MessageDescriptor;
   disabled: boolean;
   onPress: () => void;
 }
 
-const Arrow = ({ icon, disabled, onPress }: ArrowProps) => (
+const Arrow = ({ icon, label, disabled, onPress }: ArrowProps) => (
   <TouchableOpacity
     role="button"
+    aria-label={useIntl().formatMessage(label)}
     activeOpacity={0.7}
     disabled={disabled}
     onPress={onPress}
