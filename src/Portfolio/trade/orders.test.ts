@@ -31,6 +31,7 @@ it('signs an order twice: its fields, and the request that carries it', () => {
   expect(headers['orderly-trading-key']).toBe(deriveOrderlyTradingPublicKey('2a', false));
   expect(isSigned(headers, `POST/v1/order${JSON.stringify(body)}`)).toBe(true);
 
+  expect(manager.buy({ ...order, price: 0.00000025 }).body).toMatchObject({ order_price: '0.00000025' });
   expect(manager.buyback(order).body).toMatchObject({ order_type: 'IOC', side: 'BUY' });
   const holding = manager.clientHolding();
   expect(holding.body).toBeNull();

@@ -4,6 +4,7 @@ import { hex, utf8 } from '@scure/base';
 import { analytics } from 'src/shared/analytics/analytics';
 import { tradeEvent } from 'src/shared/analytics/tradeEvents';
 import { KeyPair } from 'src/shared/chain/keys';
+import { BN } from 'src/utils/decimal';
 import { deriveOrderlyTradingPublicKey, readTradingKey } from './tradingKey';
 import { HttpMethod, hashRequest } from './hashRequest';
 import { logOf } from './logOf';
@@ -38,12 +39,15 @@ interface Keys {
   trading?: string;
 }
 
+/** A number with an exponent is none to the exchange. */
+const toText = (value: unknown) => (typeof value === 'number' ? new BN(value).toString() : String(value));
+
 /** The same members by name, each as a text. */
 const sortObjectFieldsAlphabetically = (fields: Record<string, unknown>): Record<string, string> =>
   Object.fromEntries(
     Object.keys(fields)
       .sort()
-      .map((name) => [name, String(fields[name])]),
+      .map((name) => [name, toText(fields[name])]),
   );
 
 /** As forms are written, which encode more than addresses do. */
