@@ -1,7 +1,7 @@
 import { useRef, type ReactNode } from 'react';
 import { useIntl, type MessageDescriptor } from 'react-intl';
 import { useHandleError } from 'src/shared/errors/useHandleError';
-import type { DecodedTransaction } from 'src/shared/relayer/deserialization';
+import { useDeserialization, type DecodedTransaction } from 'src/shared/relayer/deserialization';
 import type { Entity } from 'src/shared/relayer/entityTypes';
 import { isRefusal } from 'src/shared/relayer/isRefusal';
 import { judgeRun } from 'src/shared/relayer/judgeRun';
@@ -9,7 +9,7 @@ import type { TransactionOutcome } from 'src/shared/relayer/runQuote';
 import { useQuoteId } from 'src/shared/relayer/useQuoteId';
 import { useAppDispatch } from 'src/shared/store/hooks';
 import { FeeableAction } from 'src/shared/ui/FeeableAction/FeeableAction';
-import type { FeeableActionCallbacks } from 'src/shared/ui/FeeableAction/types';
+import type { FeeableActionCallbacks, FeeableActionConfigs } from 'src/shared/ui/FeeableAction/types';
 import { BN } from 'src/utils/decimal';
 import { mergeJarsOfContract } from '../store/readsAfterPayment';
 import { useJarEndings } from './useJarEndings';
@@ -21,6 +21,10 @@ export interface JarOperation {
   additionalBalance?: string;
   /** Which transaction does what the user has asked for; by default the call on the jars contract. */
   isDecisive?: (transaction: DecodedTransaction) => boolean;
+  /** There is nothing to do: the user would only pay the fee. */
+  isInactive?: boolean;
+  /** Finds what the screen tells of a new jar. A quote without it can't be paid. */
+  isExpected?: (transaction: DecodedTransaction) => boolean;
   onStarted: () => void;
   onExecuted?: (outcome: TransactionOutcome) => void;
   /** Reads that the end of the run waits for. */
@@ -39,7 +43,9 @@ const isOnJarsContract = ({ contract }: DecodedTransaction) => contract === 'jar
 
 /** Binds the fee widget to one operation on jars. */
 export function useJarMetaTxn(operation: JarOperation) {
-  const { entity, messages, additionalBalance, isDecisive = isOnJarsContract } = operation;
+  const { entity, messages, additionalBalance, isInactive = false, isExpected } = operation;
+  const { isDecisive = isOnJarsContract } = operation;
+  const { deserializeTransactions } = useDeserialization();
   const intl = useIntl();
   const handleError = useHandleError('grow', messages.titleFailed);
   const dispatch = useAppDispatch();
@@ -83,8 +89,10 @@ export function useJarMetaTxn(operation: JarOperation) {
       regenerateId();
     },
   };
-  const configs = {
+  const configs: FeeableActionConfigs = {
     renderActive: () => intl.formatMessage(messages.cta),
+    isInactive: () => isInactive,
+    isExpected: ({ transactions }) => !isExpected || deserializeTransactions(transactions).some(isExpected),
     regenerateQuoteId: regenerateId,
     additionalBalance,
   };

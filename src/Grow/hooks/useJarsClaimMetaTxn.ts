@@ -2,11 +2,13 @@ import { useRef } from 'react';
 import { analytics } from 'src/shared/analytics/analytics';
 import { claimEvent } from 'src/shared/analytics/growEvents';
 import { readBalancesAgain } from 'src/shared/chain/balances/balancesSlice';
-import { useAppStore } from 'src/shared/store/hooks';
+import { useAppSelector, useAppStore } from 'src/shared/store/hooks';
+import { BN } from 'src/utils/decimal';
 import { readClaim } from '../chain/answers';
 import type { JarsInterest } from '../model/records';
 import { getClaimedByJar } from '../store/cacheSelectors';
 import { updateJarsClaimedBalances } from '../store/jarCache';
+import { getTotalInterest } from '../store/jarsSelectors';
 import { jarsActions } from '../store/jarsSlice';
 import { readJarsAgain } from '../store/readsAfterPayment';
 import { useJarMetaTxn } from './useJarMetaTxn';
@@ -29,9 +31,11 @@ const messages = {
  */
 export function useJarsClaimMetaTxn(onCompleted: (claim?: JarsInterest) => void, onFailed: () => void) {
   const { dispatch, getState } = useAppStore();
+  const hasInterest = useAppSelector((state) => new BN(getTotalInterest(state)).gt(0));
   const claimedBefore = useRef<Record<string, string>>({});
   const widget = useJarMetaTxn({
     entity: { type: 'jars_claim_total' },
+    isInactive: !hasInterest,
     messages: {
       titleFailed: messages.claimFailedTitle,
       bodyFailed: messages.claimFailedBody,

@@ -54,6 +54,7 @@ export function useNewJarOperation(
     entity: { type, product_id: product.id, amount },
     isDecisive: ({ contract, actions }) =>
       contract === 'token' && actions.some(({ args }) => args?.receiver_id === jarsContractId),
+    isExpected: ({ actions }) => actions.some(({ args }) => new BN(args?.amount ?? 0).eq(amount)),
     onStarted() {
       jarAtSwipe.current = jar;
       totalAtSwipe.current = stakedTotal;

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { FormattedMessage, useIntl } from 'react-intl';
 import { getIsWalletRegistered } from 'src/shared/chain/getIsWalletRegistered';
+import { useDeserialization } from 'src/shared/relayer/deserialization';
 import { judgeRun } from 'src/shared/relayer/judgeRun';
 import { useQuoteId } from 'src/shared/relayer/useQuoteId';
 import { useAppDispatch } from 'src/shared/store/hooks';
@@ -58,6 +59,9 @@ export function useNep141MetaTransaction({
   const contractId = token.contractAddress;
   const units = getAmountToSend(amount, token.symbol, token.decimals);
 
+  const { deserializeTransactions } = useDeserialization();
+  const isOurs = makesTransfer({ receiverId, amount: units });
+
   const fail = (error: unknown) => {
     if (!isUnknownOutcome(error)) {
       const [title, body] = [formatMessage(messages.failedTitle), formatMessage(messages.failedBody)];
@@ -76,7 +80,7 @@ export function useNep141MetaTransaction({
       regenerateId();
     },
     onTransactionsFailed(error, progress) {
-      const end = judgeRun(progress, makesTransfer({ receiverId, amount: units }));
+      const end = judgeRun(progress, isOurs);
       if (end === 'done') onSuccess();
       else fail(error);
       regenerateId();
@@ -95,7 +99,11 @@ export function useNep141MetaTransaction({
         ...(memo && { nep141_memo: memo }),
         storage_deposit: !isRegistered,
       }}
-      configs={{ renderActive, regenerateQuoteId: regenerateId }}
+      configs={{
+        renderActive,
+        regenerateQuoteId: regenerateId,
+        isExpected: ({ transactions }) => deserializeTransactions(transactions).some(isOurs),
+      }}
       callbacks={callbacks}
     />
   );

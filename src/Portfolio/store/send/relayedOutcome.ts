@@ -6,7 +6,7 @@ interface Transfer {
   amount: string;
 }
 
-/** Finds the transaction that moves the tokens. The fee and other steps don't count. */
+/** Finds the transaction that moves the tokens. The fee and other steps don't count. @shared */
 export const makesTransfer =
   ({ receiverId, amount }: Transfer) =>
   ({ actions }: DecodedTransaction) =>

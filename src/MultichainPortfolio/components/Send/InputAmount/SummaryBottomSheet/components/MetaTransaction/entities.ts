@@ -10,7 +10,7 @@ export interface Order {
   address: string;
 }
 
-const getUnits = ({ token, amount }: Order) => toWireAmount(getTokenAmount(amount, token.decimals));
+export const getUnits = ({ token, amount }: Order) => toWireAmount(getTokenAmount(amount, token.decimals));
 
 /** What the relayer calls the contract of the network's own coin, which has none. */
 const NEAR_COIN = 'near';

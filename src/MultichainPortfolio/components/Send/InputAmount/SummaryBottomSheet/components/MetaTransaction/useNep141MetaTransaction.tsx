@@ -1,5 +1,8 @@
+import { makesTransfer } from 'src/Portfolio/store/send/relayedOutcome';
+import { useDeserialization } from 'src/shared/relayer/deserialization';
+import type { Quote } from 'src/shared/relayer/metaApi';
 import { useQuoteId } from 'src/shared/relayer/useQuoteId';
-import { toNep141Entity, type Order } from './entities';
+import { getUnits, toNep141Entity, type Order } from './entities';
 import { useTransfer } from './useTransfer';
 
 const messages = {
@@ -18,10 +21,13 @@ const messages = {
 };
 
 /** A transfer on NEAR. */
-export const useNep141MetaTransaction = (order: Order, onSuccess: () => void, onFailure: () => void) =>
-  useTransfer(
-    { ...useQuoteId('nep141_transfer'), entity: toNep141Entity(order) },
-    messages,
-    onSuccess,
-    onFailure,
-  );
+export function useNep141MetaTransaction(order: Order, onSuccess: () => void, onFailure: () => void) {
+  const quoteId = useQuoteId('nep141_transfer');
+  const { deserializeTransactions } = useDeserialization();
+  const isOurs = makesTransfer({ receiverId: order.address, amount: getUnits(order) });
+  // NEAR itself is no contract's to move.
+  const isExpected = ({ transactions }: Quote) =>
+    order.token.type !== 'fungible_token' || deserializeTransactions(transactions).some(isOurs);
+  const payment = { ...quoteId, entity: toNep141Entity(order), isExpected };
+  return useTransfer(payment, messages, onSuccess, onFailure);
+}

@@ -1,7 +1,7 @@
 import { FormattedMessage, type MessageDescriptor } from 'react-intl';
 import type { Entity } from 'src/shared/relayer/entityTypes';
 import { FeeableAction } from 'src/shared/ui/FeeableAction/FeeableAction';
-import type { FeeableActionCallbacks } from 'src/shared/ui/FeeableAction/types';
+import type { FeeableActionCallbacks, FeeableActionConfigs } from 'src/shared/ui/FeeableAction/types';
 import { useTransferCallbacks } from './useTransferCallbacks';
 
 interface Payment {
@@ -9,6 +9,7 @@ interface Payment {
   entity: Entity;
   regenerateId: () => void;
   onQuoteLoaded?: FeeableActionCallbacks['onQuoteLoaded'];
+  isExpected?: FeeableActionConfigs['isExpected'];
 }
 
 interface Texts {
@@ -19,7 +20,7 @@ interface Texts {
 
 /** The swipe that pays for a transfer of any kind. */
 export function useTransfer(
-  { id, entity, regenerateId, onQuoteLoaded }: Payment,
+  { id, entity, regenerateId, onQuoteLoaded, isExpected }: Payment,
   { cta, ...failure }: Texts,
   onSuccess: () => void,
   onFailure: () => void,
@@ -29,6 +30,7 @@ export function useTransfer(
     renderActive: () => <FormattedMessage {...cta} />,
     regenerateQuoteId: regenerateId,
     shouldUpdateBalanceImmediately: true,
+    isExpected,
   };
   return <FeeableAction key={id} {...{ id, entity, configs }} callbacks={{ onQuoteLoaded, ...ends }} />;
 }
