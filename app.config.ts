@@ -68,8 +68,12 @@ const config: ExpoConfig = {
         data: linkHosts.map((host) => ({ scheme: 'https', host })),
       },
     ],
-    // Long operations keep running behind a notification.
-    permissions: ['android.permission.FOREGROUND_SERVICE', 'android.permission.FOREGROUND_SERVICE_DATA_SYNC'],
+    // Long operations keep running behind a notification, and keep the phone awake.
+    permissions: [
+      'android.permission.FOREGROUND_SERVICE',
+      'android.permission.FOREGROUND_SERVICE_DATA_SYNC',
+      'android.permission.WAKE_LOCK',
+    ],
   },
   web: { bundler: 'metro', output: 'single' },
   plugins: [

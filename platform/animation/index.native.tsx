@@ -32,7 +32,8 @@ const readDataUri = (uri: string) =>
 
 // The phone's player looks for files in the native bundle only. Pictures within the document need no copy there.
 const readPicture = async ([name, module]: [string, number]) => {
-  const { localUri, uri } = await Asset.fromModule(module).downloadAsync();
+  // A new asset: `fromModule` takes the resources of an installed Android app for files that are there already.
+  const { localUri, uri } = await new Asset(Asset.fromModule(module)).downloadAsync();
   return [name, await readDataUri(localUri ?? uri).catch(() => '')];
 };
 

@@ -8,10 +8,13 @@ export interface LoadedAnimation {
   pictures: Pictures;
 }
 
+/** A clear one. Android's player looks for a picture without data in a folder of files, and ends the app if it has none. */
+const NO_PICTURE = 'data:image/gif;base64,R0lGODlhAQABAIAAAAAAAP///yH5BAEAAAAALAAAAAABAAEAAAIBRAA7';
+
 /** The document's assets with each picture's address or data in it, as players draw them without looking for files. */
 export const placePictures = ({ document, pictures }: LoadedAnimation): AnimationAsset[] =>
   document.assets.map((asset) =>
-    'p' in asset ? { ...asset, p: pictures[asset.p] ?? '', u: '', e: 1 } : asset,
+    'p' in asset ? { ...asset, p: pictures[asset.p] || NO_PICTURE, u: '', e: 1 } : asset,
   );
 
 export const NO_PICTURES: Pictures = {};

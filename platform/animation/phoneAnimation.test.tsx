@@ -1,12 +1,19 @@
 import { act, render, waitFor } from '@testing-library/react';
-import { Asset } from 'expo-asset';
 
 import { Animation } from './index.native';
 import type { AnimationDocument } from './types';
 
 const mockPlay = jest.fn();
+const mockDownload = jest.fn();
 
-jest.mock('expo-asset', () => ({ Asset: { fromModule: jest.fn() } }));
+jest.mock('expo-asset', () => ({
+  Asset: class {
+    static fromModule() {
+      return { uri: 'assets_coin', localUri: 'assets_coin', downloaded: true };
+    }
+    downloadAsync = mockDownload;
+  },
+}));
 jest.mock('lottie-react-native', () => ({
   __esModule: true,
   default: class extends jest.requireActual<typeof import('react')>('react').Component {
@@ -34,8 +41,7 @@ const pass = (time: number) => act(() => jest.advanceTimersByTimeAsync(time));
 test('a play goes on when its pictures come late, and the next view has them at once', async () => {
   jest.useFakeTimers();
   let arrive = (_: { uri: string }) => {};
-  const downloadAsync = jest.fn(() => new Promise((resolve) => (arrive = resolve)));
-  jest.mocked(Asset.fromModule).mockReturnValue({ downloadAsync } as never);
+  mockDownload.mockImplementation(() => new Promise((resolve) => (arrive = resolve)));
 
   const { unmount } = render(<Animation source={document} images={images} autoPlay />);
   await pass(1000);
@@ -53,5 +59,5 @@ test('a play goes on when its pictures come late, and the next view has them at 
   render(<Animation source={document} images={images} autoPlay />);
   await act(() => new Promise((resolve) => setTimeout(resolve)));
   expect(mockPlay).toHaveBeenCalledTimes(3);
-  expect(downloadAsync).toHaveBeenCalledTimes(1);
+  expect(mockDownload).toHaveBeenCalledTimes(1);
 });

@@ -1,33 +1,39 @@
 import BackgroundActions from 'react-native-background-actions';
-import type { BackgroundService } from './types';
+import type { BackgroundService, BackgroundServiceOptions } from './types';
 
 // The package ends its service with the task that started it. Ours lasts until it is stopped.
 const forever = new Promise<void>(() => undefined);
 
+/** In milliseconds. Android may also refuse a service without telling. */
+const START_PATIENCE = 10_000;
+
 let isOn = false;
+/** One after the other: Android ends an app that stops a service before it is up. */
+let lastChange: Promise<unknown> = Promise.resolve();
+
+const bringUp = (options: BackgroundServiceOptions) =>
+  new Promise<void>((resolve) => {
+    const timer = setTimeout(resolve, START_PATIENCE);
+    const end = () => {
+      clearTimeout(timer);
+      resolve();
+      return forever;
+    };
+    BackgroundActions.start(end, { ...options, foregroundServiceType: ['dataSync'] }).catch(end);
+  });
 
 export const backgroundService: BackgroundService = {
   async start(job, options) {
-    if (isOn) return void job();
+    const wasOn = isOn;
     isOn = true;
-    let hasRun = false;
-    const run = () => {
-      if (!hasRun) void job();
-      hasRun = true;
-      return forever;
-    };
-    try {
-      await BackgroundActions.start(run, { ...options, foregroundServiceType: ['dataSync'] });
-    } catch {
-      // The user has confirmed the job: it runs without the service's protection rather than not at all.
-      isOn = false;
-      void run();
-    }
+    // The user has confirmed the job: rather without the service's protection than not at all.
+    void job();
+    if (!wasOn) await (lastChange = lastChange.then(() => bringUp(options)));
   },
   async stop() {
     if (!isOn) return;
     isOn = false;
-    await BackgroundActions.stop();
+    await (lastChange = lastChange.then(() => BackgroundActions.stop()).catch(() => undefined));
   },
   isRunning: () => isOn,
 };

@@ -23,7 +23,7 @@ test('a second job shares the running service', async () => {
 
 test.each([
   ['at once', () => {}],
-  ['after it has begun the job', (task: () => unknown) => void task()],
+  ['after it has begun', (task: () => unknown) => void task()],
 ])('a job runs exactly once when the service fails %s', async (_when, begin) => {
   start.mockImplementation(async (task) => {
     begin(task);
@@ -32,4 +32,20 @@ test.each([
   const job = jest.fn(async () => {});
   await backgroundService.start(job, options);
   expect(job).toHaveBeenCalledTimes(1);
+});
+
+test('a job runs while the service is still coming up, which is stopped only once it is there', async () => {
+  let comeUp = () => {};
+  start.mockImplementation(async (task) => void (comeUp = () => void task()));
+  const job = jest.fn(async () => {});
+  const isStarted = backgroundService.start(job, options);
+  expect(job).toHaveBeenCalledTimes(1);
+
+  const stop = jest.mocked(BackgroundActions.stop).mockClear();
+  const isStopped = backgroundService.stop();
+  await new Promise((resolve) => setTimeout(resolve));
+  expect(stop).not.toHaveBeenCalled();
+  comeUp();
+  await Promise.all([isStarted, isStopped]);
+  expect(stop).toHaveBeenCalledTimes(1);
 });

@@ -102,6 +102,9 @@ export function Promo() {
   );
 }
 
+const GIFT_START = rem(80);
+const FOOTER_WAY = rem(200);
+
 /** The gift comes closer, its surroundings give way to the text, and last comes the button. */
 function useOpening(giftTop: number) {
   const { width } = useFrameSize();
@@ -117,12 +120,12 @@ function useOpening(giftTop: number) {
 
   return {
     giftStyle: useAnimatedStyle(() => ({
-      top: interpolate(arrival.get(), [0, 1], [rem(80), giftTop]),
+      top: interpolate(arrival.get(), [0, 1], [GIFT_START, giftTop]),
       width: width * interpolate(arrival.get(), [0, 1], [0.5, 0.9]),
     })),
     textStyle: useAnimatedStyle(() => ({ opacity: unveiling.get() })),
     darkStyle: useAnimatedStyle(() => ({ opacity: 1 - unveiling.get() })),
-    footerStyle: useAnimatedStyle(() => ({ transform: [{ translateY: rem(200) * (1 - footer.get()) }] })),
+    footerStyle: useAnimatedStyle(() => ({ transform: [{ translateY: FOOTER_WAY * (1 - footer.get()) }] })),
   };
 }
 

@@ -20,7 +20,7 @@ const messages = {
   },
 };
 
-const HEIGHT = 44;
+const HEIGHT = rem(44);
 /** Until the badge has come to rest and was read. */
 const READING_TIME = 2500;
 
@@ -47,7 +47,7 @@ export function BattleChallengesCardProfit({ profit, onAppear }: Props) {
   useTimeout(onAppear, READING_TIME);
 
   const place = useAnimatedStyle(() => ({
-    transform: [{ translateY: (1 - progress.get()) * rem(HEIGHT) }, { scale: progress.get() }],
+    transform: [{ translateY: (1 - progress.get()) * HEIGHT }, { scale: progress.get() }],
   }));
   return (
     <Animated.View style={[styles.badge, { boxShadow: `0 0 20px ${glow}` }, place]}>
@@ -70,7 +70,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     gap: rem(6),
-    height: rem(HEIGHT),
+    height: HEIGHT,
     paddingHorizontal: rem(14),
     borderRadius: rem(100),
   },

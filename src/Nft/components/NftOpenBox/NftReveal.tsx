@@ -32,6 +32,7 @@ const messages = {
 
 const DELAY = 3000;
 const DURATION = 900;
+const RISE = rem(100);
 
 interface Props {
   legs: Legs;
@@ -56,7 +57,7 @@ export function NftReveal({ legs, player, onClose }: Props) {
   const arriving = useAnimatedStyle(() => ({ opacity: progress.get() }));
   const rising = useAnimatedStyle(() => ({
     opacity: progress.get(),
-    transform: [{ translateY: progress.get() === 0 ? 0 : (1 - progress.get()) * rem(100) }],
+    transform: [{ translateY: progress.get() === 0 ? 0 : (1 - progress.get()) * RISE }],
   }));
 
   return (
