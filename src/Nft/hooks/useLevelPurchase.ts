@@ -19,11 +19,12 @@ export function useLevelPurchase(legs: Legs) {
     const { next_level: level, id } = legs;
     if (!level) throw new Error('There is no level to buy');
     const purchased = `${id}/${level.id}`;
-    if (tried.has(purchased)) {
-      // Perhaps only the answer was lost. As long as that can't be told, nothing is paid again.
-      const now = await dispatch(getLegs({ id })).unwrap();
-      if (now.level >= level.number) return now;
-    }
+    const read = dispatch(getLegs({ id })).unwrap();
+    // Perhaps only the answer was lost. As long as that can't be told, nothing is paid again.
+    const now = await (tried.has(purchased) ? read : read.catch(() => legs));
+    if (now.level >= level.number) return now;
+    // What is paid is what the screen has said.
+    if (now.next_level && now.next_level.price > level.price) throw new Error('The price has risen');
     tried.add(purchased);
     return dispatch(levelUpLegs({ legsId: id, levelId: level.id })).unwrap();
   }
