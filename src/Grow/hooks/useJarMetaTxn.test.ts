@@ -4,15 +4,18 @@ import { mountHook } from 'src/testing/mountHook';
 import type { FeeableActionProps } from 'src/shared/ui/FeeableAction/types';
 import { BN } from 'src/utils/decimal';
 import { ftTransfer, transaction } from '../../../sandbox/relayer/operations';
-import type { JarProduct } from '../model/records';
+import type { Jar, JarProduct } from '../model/records';
 import { jarsActions } from '../store/jarsSlice';
 import { getTotalInterest } from '../chain/interestReads';
 import { useJarsClaimMetaTxn } from './useJarsClaimMetaTxn';
 import { useJarStakeMetaTxn } from './useJarStakeMetaTxn';
+import { useJarWithdrawMetaTxn } from './useJarWithdrawMetaTxn';
 
 jest.mock('./useJarEndings', () => ({ useJarEndings: () => ({}) }));
 jest.mock('./useDurationOfProduct', () => ({ useDurationOfProduct: () => 30 }));
 jest.mock('src/shared/navigation/appNavigation', () => ({ useAppNavigation: () => ({}) }));
+
+jest.mock('src/shared/chain/balances/useFetchBalance', () => ({ useFetchBalance: () => () => undefined }));
 
 const getConfigs = (widget: unknown) => (widget as ReactElement<FeeableActionProps>).props.configs!;
 
@@ -38,4 +41,24 @@ it('takes no fee for a claim without interest', () => {
   expect(isInactive()).toBe(false);
   act(() => void store.dispatch(jarsActions.interestPaid()));
   expect(isInactive()).toBe(true);
+});
+
+it('knows a jar on an earlier contract for emptied, though its fee has failed', () => {
+  const onEmptied = jest.fn();
+  const jar = { jar_index: 3, contract: 'old-jars.near' } as Jar;
+  const { result, act } = mountHook(createWalletStore({}), () =>
+    useJarWithdrawMetaTxn(jar, onEmptied).render(),
+  );
+  const { callbacks } = (result.current as ReactElement<FeeableActionProps>).props;
+  const outcome = {
+    position: 0,
+    transaction: { contract: 'old-jars.near', actions: [] },
+    transaction_hash: 'hash',
+    response: '{"withdrawn_amount":"5000000000000000000"}',
+  };
+  act(() => {
+    callbacks!.onTransactionCompleted!(outcome);
+    callbacks!.onTransactionsFailed!(new Error('No fee'), { completed: [outcome], isUnknown: false });
+  });
+  expect(onEmptied).toHaveBeenCalledWith('5');
 });

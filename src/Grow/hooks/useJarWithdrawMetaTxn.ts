@@ -33,6 +33,8 @@ export function useJarWithdrawMetaTxn(jar: Jar, onCompleted: (amount: string) =>
   return useJarMetaTxn({
     entity: { type: 'jars_withdraw', jar_id: jar.jar_index },
     messages,
+    // It may lie on an earlier contract.
+    isDecisive: ({ contract }) => contract === 'jars' || contract === jar.contract,
     onStarted: () => analytics.trackEvent(withdrawEvent.WITHDRAW_SWIPED, params),
     onDone({ response }) {
       const amount = readWithdrawnAmount(safeJsonCast<WithdrawResult>(response));
