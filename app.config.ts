@@ -1,6 +1,11 @@
 import { readdirSync } from 'node:fs';
 import type { ExpoConfig } from 'expo/config';
-import { withAndroidManifest, type ConfigPlugin } from 'expo/config-plugins';
+import {
+  AndroidConfig,
+  withAndroidManifest,
+  withAndroidStyles,
+  type ConfigPlugin,
+} from 'expo/config-plugins';
 import defaultLinkHosts from './platform/buildSettings/linkHosts.json';
 
 /** On phones a face is known by its file's name, which is also its PostScript name. */
@@ -19,6 +24,18 @@ const withBackgroundService: ConfigPlugin = (config) =>
     };
     if (application) application.service = [...(application.service ?? []), { $: service }];
     return manifest;
+  });
+
+/** Until the first screen Android shows the app's ground, in place of the toolkit's white one. */
+const withDarkStart: ConfigPlugin = (config) =>
+  withAndroidStyles(config, (styles) => {
+    styles.modResults = AndroidConfig.Styles.assignStylesValue(styles.modResults, {
+      add: true,
+      parent: { name: 'Theme.App.SplashScreen', parent: 'AppTheme' },
+      name: 'android:windowBackground',
+      value: '@color/activityBackground',
+    });
+    return styles;
   });
 
 /** Both systems tell only of those other apps that the project asks about: the companion app and Telegram. */
@@ -47,6 +64,7 @@ const config: ExpoConfig = {
   slug: 'roziv-wallet',
   scheme: 'roziv',
   version: '1.0.0',
+  icon: './assets/icon/whole.png',
   orientation: 'portrait',
   userInterfaceStyle: 'dark',
   backgroundColor: '#0A051C',
@@ -60,6 +78,7 @@ const config: ExpoConfig = {
   android: {
     package: 'com.ravovozod.roziv',
     versionCode: 1,
+    adaptiveIcon: { foregroundImage: './assets/icon/front.png', backgroundColor: '#1D0A45' },
     intentFilters: [
       {
         action: 'VIEW',
@@ -98,4 +117,4 @@ const config: ExpoConfig = {
   extra: settings,
 };
 
-export default withQueriedSchemes(withBackgroundService(config));
+export default withDarkStart(withQueriedSchemes(withBackgroundService(config)));

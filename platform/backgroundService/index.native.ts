@@ -1,4 +1,5 @@
 import BackgroundActions from 'react-native-background-actions';
+import { device } from '../device';
 import type { BackgroundService, BackgroundServiceOptions } from './types';
 
 // The package ends its service with the task that started it. Ours lasts until it is stopped.
@@ -6,6 +7,10 @@ const forever = new Promise<void>(() => undefined);
 
 /** In milliseconds. Android may also refuse a service without telling. */
 const START_PATIENCE = 10_000;
+
+/** Android 8.0 can't take a launcher icon of several layers into a notification: there its front layer stands alone. */
+const toPlainIcon = (icon: BackgroundServiceOptions['taskIcon']) =>
+  device.apiLevel === 26 ? { ...icon, name: `${icon.name}_foreground` } : icon;
 
 let isOn = false;
 /** One after the other: Android ends an app that stops a service before it is up. */
@@ -19,7 +24,11 @@ const bringUp = (options: BackgroundServiceOptions) =>
       resolve();
       return forever;
     };
-    BackgroundActions.start(end, { ...options, foregroundServiceType: ['dataSync'] }).catch(end);
+    BackgroundActions.start(end, {
+      ...options,
+      taskIcon: toPlainIcon(options.taskIcon),
+      foregroundServiceType: ['dataSync'],
+    }).catch(end);
   });
 
 export const backgroundService: BackgroundService = {

@@ -34,9 +34,12 @@ async function drawFeature(feature: string) {
   for (const [name, draw] of Object.entries(pictures)) {
     if (parts.length > 0 && !parts.some((part) => name.includes(part))) continue;
     // A name that starts with a slash leads from the project's folder: "/sandbox/files/offers/shoes".
-    const file = join(root, name.startsWith('/') ? '' : 'assets/images', `${name}.webp`);
+    const isPng = name.endsWith('.png');
+    const file = join(root, name.startsWith('/') ? '' : 'assets/images', isPng ? name : `${name}.webp`);
     await mkdir(dirname(file), { recursive: true });
-    const { size } = await (await draw()).webp({ quality: 82, alphaQuality: 80, effort: 5 }).toFile(file);
+    const drawing = await draw();
+    const packed = isPng ? drawing.png() : drawing.webp({ quality: 82, alphaQuality: 80, effort: 5 });
+    const { size } = await packed.toFile(file);
     console.log(`${name}: ${Math.ceil(size / 1000)} KB`);
     files.push(file);
   }

@@ -13,6 +13,7 @@ import {
   type Pictures,
 } from './kit';
 import { phone } from './kit/glass';
+import { PIXELS_PER_POINT } from './kit/picture';
 
 const screen = (...layers: Parameters<typeof picture>[2][]) => picture(375, 812, ...layers);
 
@@ -22,7 +23,27 @@ const softScreen =
   async () =>
     (await screen(...layers)()).resize(250).removeAlpha().webp({ lossless: true });
 
+/** The side of the installed app's icon, which the phones' projects take as a PNG of 1024 pixels. */
+const ICON = 1024 / PIXELS_PER_POINT;
+
 export const pictures: Pictures = {
+  '/assets/icon/whole.png': async () =>
+    (
+      await picture(
+        ICON,
+        ICON,
+        ground(['#3A1080', '#1D0A45', '#0D0521']),
+        glow(Lights.pink, { size: ICON * 1.3, opacity: 0.55 }),
+        coin({ size: ICON * 0.68, shadow: true }),
+      )()
+    ).removeAlpha(),
+  // Android cuts its own shape out of a larger picture.
+  '/assets/icon/front.png': picture(
+    ICON,
+    ICON,
+    glow(Lights.pink, { size: ICON, opacity: 0.5 }),
+    coin({ size: ICON * 0.48, shadow: true }),
+  ),
   default_bg: softScreen(
     ground(['#22094A', '#150731', '#0D0521', '#0D0521']),
     glow(Lights.violet, { x: 20, y: 10, size: 620, opacity: 0.3 }),
