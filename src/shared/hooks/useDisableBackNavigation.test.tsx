@@ -24,7 +24,7 @@ interface Layout {
   children: ReactElement;
 }
 
-/** A payment flow whose screen "Pay" is busy at first, inside the app's screen "Flow". */
+/** A payment flow whose screen "Pay" is busy at first, inside the screen "Flow" of the app's screen "Tab". */
 function openFlow(os: string) {
   mockOS = os;
   const gestures: Record<string, boolean | undefined> = {};
@@ -46,7 +46,8 @@ function openFlow(os: string) {
   };
   const Done = () => null;
   const Flow = createStackNavigator({ screenLayout, screens: { Pay, Done } });
-  const App = createStaticNavigation(createStackNavigator({ screenLayout, screens: { Flow, Other: Done } }));
+  const Tab = createStackNavigator({ screenLayout, screens: { Flow } });
+  const App = createStaticNavigation(createStackNavigator({ screenLayout, screens: { Tab, Other: Done } }));
   const navigation = createNavigationContainerRef<Record<string, undefined>>();
   const { unmount } = render(<App ref={navigation} />);
   return {
@@ -73,14 +74,14 @@ it('deadens the back button of Android until any way out of the busy screen', ()
   expect(isBlocked()).toBe(false);
 });
 
-it('switches off the back gestures of iOS for the screen and the one around it, and on again at any way out', () => {
+it('switches off the back gestures of iOS for the screen and all around it, and on again at any way out', () => {
   const { gestures, ...flow } = openFlow('ios');
   // The widget in the screen, which is not busy, must not free what the screen holds.
-  expect(gestures).toEqual({ Pay: false, Flow: false });
+  expect(gestures).toEqual({ Pay: false, Flow: false, Tab: false });
   flow.setBusy(false);
-  expect(gestures).toEqual({ Pay: true, Flow: true });
+  expect(gestures).toEqual({ Pay: true, Flow: true, Tab: true });
   flow.setBusy(true);
-  expect(gestures).toEqual({ Pay: false, Flow: false });
+  expect(gestures).toEqual({ Pay: false, Flow: false, Tab: false });
   flow.open('Other');
-  expect(gestures).toMatchObject({ Pay: true, Flow: true });
+  expect(gestures).toMatchObject({ Pay: true, Flow: true, Tab: true });
 });

@@ -28,10 +28,11 @@ export function useDisableBackNavigation(disabled = true) {
       if (OS === 'android') return disabled ? onBackPress(() => true) : undefined;
 
       const screens: Screen[] = parent ? [navigation, parent] : [navigation];
-      screens.forEach((screen) => lockGesture(screen, disabled ? 1 : 0));
-      return () => {
-        if (disabled) screens.forEach((screen) => lockGesture(screen, -1));
-      };
+      if (!disabled) return screens.forEach((screen) => lockGesture(screen, 0));
+      // Where the inner gestures are off, the finger moves the next stack around them, with all that it holds.
+      for (let outer = parent?.getParent(); outer; outer = outer.getParent()) screens.push(outer);
+      screens.forEach((screen) => lockGesture(screen, 1));
+      return () => screens.forEach((screen) => lockGesture(screen, -1));
     }, [disabled, navigation, parent]),
   );
 }
