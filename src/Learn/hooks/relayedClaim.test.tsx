@@ -1,6 +1,7 @@
 import type * as Testing from '@testing-library/react';
 import { Provider } from 'react-redux';
 import { balanceActions } from 'src/shared/chain/balances/balancesSlice';
+import { PaymentNote } from 'src/shared/payments/PaymentNote';
 import type { QuoteViewProps } from 'src/shared/ui/FeeableAction/types';
 import { mountHook } from 'src/testing/mountHook';
 import { Phone } from 'src/testing/Phone';
@@ -9,6 +10,7 @@ import { serviceAccounts } from '../../../sandbox/chain/serviceAccounts';
 import { transfersTo } from '../../../sandbox/chain/transfers';
 import { grantPartnerReward } from '../../../sandbox/features/learn/partnerRewards';
 import type { Lesson } from '../store/records';
+import { getClaimPurposes } from '../store/rewardClaim';
 import { MetaStep, useLessonSummaryMetaSteps } from './useLessonSummaryMetaSteps';
 import { useTokenRewardClaimMetaTransaction } from './useTokenRewardClaimMetaTransaction';
 
@@ -42,8 +44,7 @@ afterEach(async () => {
 afterAll(() => wallet.sandbox.close());
 
 /** Claims a reward of which the server says this, and gives what the screen is told. */
-async function claim(state: string) {
-  const id = grantPartnerReward(wallet.sandbox.world, owner, 'usdc', '1.5');
+async function claim(state: string, id = grantPartnerReward(wallet.sandbox.world, owner, 'usdc', '1.5')) {
   const lesson = { id: 44, quiz_latest_attempt: { token_reward: { id, state } } } as Lesson;
   await wallet.control('POST answers', {
     match: 'lessons/44',
@@ -69,7 +70,7 @@ async function claim(state: string) {
   await until(() => expect(view).toMatchObject({ loading: false, quote: expect.anything() as unknown }));
   testing.act(() => view!.onSwipe());
   await until(() => expect(told).toHaveLength(1));
-  return { told, lesson };
+  return { told, lesson, id };
 }
 
 const countFees = () => transfersTo(wallet.sandbox.world, serviceAccounts.relayer).length;
@@ -85,4 +86,16 @@ it('offers a paid claim no second time while the server has yet to see it', asyn
   expect(told).toEqual(['claimed']);
   const { result } = mountHook(wallet.store, () => useLessonSummaryMetaSteps(lesson));
   expect(result.current.metaStep).toBe(MetaStep.PROMO);
+});
+
+it('finds out what became of an earlier payment before it pays again', async () => {
+  const { id } = await claim('pending_user_action');
+  const fees = countFees();
+  testing.cleanup();
+  view = undefined;
+  // As if the app had ended before the answer.
+  new PaymentNote(wallet.store, getClaimPurposes(id).fee).add({ state: 'unknown' });
+  const { told } = await claim('pending_user_action', id);
+  expect(told).toEqual(['claimed']);
+  expect(countFees()).toBe(fees);
 });

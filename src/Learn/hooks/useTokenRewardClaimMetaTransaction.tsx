@@ -2,12 +2,17 @@ import { useRef } from 'react';
 import { useIntl } from 'react-intl';
 import { FRESH } from 'src/shared/api/fresh';
 import { readBalancesAgain } from 'src/shared/chain/balances/balancesSlice';
+import { PaymentNote } from 'src/shared/payments/PaymentNote';
 import { usePaymentNote } from 'src/shared/payments/usePaymentNote';
-import { isRelayerFee, type DecodedTransaction } from 'src/shared/relayer/deserialization';
+import {
+  getDeserialization,
+  isRelayerFee,
+  type DecodedTransaction,
+} from 'src/shared/relayer/deserialization';
 import { judgeRun } from 'src/shared/relayer/judgeRun';
 import { UnknownOutcomeError } from 'src/shared/relayer/RunError';
 import { useQuoteId } from 'src/shared/relayer/useQuoteId';
-import { useAppDispatch } from 'src/shared/store/hooks';
+import { useAppStore } from 'src/shared/store/hooks';
 import { FeeableAction } from 'src/shared/ui/FeeableAction/FeeableAction';
 import type { FeeableActionCallbacks, FeeableActionConfigs } from 'src/shared/ui/FeeableAction/types';
 import { isSameId, type Id } from 'src/utils/ids';
@@ -26,9 +31,11 @@ export function useTokenRewardClaimMetaTransaction(
   onError: (error?: unknown) => void,
 ) {
   const { formatMessage } = useIntl();
-  const dispatch = useAppDispatch();
+  const store = useAppStore();
+  const { dispatch } = store;
   const { id, regenerateId } = useQuoteId('token_reward_claim_payment', { renewOnMount: true });
-  const { keepNote } = usePaymentNote(getClaimPurposes(rewardId).fee);
+  const purpose = getClaimPurposes(rewardId).fee;
+  const { record, keepNote } = usePaymentNote(purpose);
   /** By another phone, or by a payment whose answer was lost. */
   const isClaimed = useRef(false);
   const entity = { id: String(rewardId), type: 'token_reward_claim_payment' } as const;
@@ -44,10 +51,21 @@ export function useTokenRewardClaimMetaTransaction(
     onCompleted();
   };
 
+  /** The server may be slow to see a payment whose end was not told. */
+  const wasPaid = async () => {
+    if (record?.state !== 'unknown' || !record.trace) return false;
+    const { paysFee } = getDeserialization(store.getState());
+    const { findTracedEnd } = await import('src/shared/payments/findTracedEnd');
+    const { end } = await findTracedEnd(store, record.trace, { isPurpose: (entry) => !paysFee(entry) });
+    if (end === 'done') new PaymentNote(store, purpose).end(end);
+    return end === 'done';
+  };
+
   const ensureNeeded = async () => {
     const lesson = await dispatch(learnApi.endpoints.getLesson.initiate(lessonId, FRESH)).unwrap();
     const reward = lesson.quiz_latest_attempt?.token_reward;
-    isClaimed.current = isSameId(reward?.id, rewardId) && isMetaTokenRewardClaimed(reward?.state);
+    isClaimed.current =
+      (isSameId(reward?.id, rewardId) && isMetaTokenRewardClaimed(reward?.state)) || (await wasPaid());
     if (isClaimed.current) throw new Error('The reward is claimed already');
   };
 
