@@ -1,3 +1,5 @@
+import { addTokenReward } from '../sandbox/features/claimAll/tokenRewards';
+import { runs } from '../sandbox/features/learn/quests';
 import { answerQuiz, quizAnswer, readToQuiz } from './featureSteps';
 import { expect, test } from './fixtures';
 import { button, expectRoute, SLOW, swipe } from './steps';
@@ -133,6 +135,25 @@ test('a quest is started, its hints cost a half, and its end shows after a stay 
   await wallet.leaveAndReturn();
   await expect(button(wallet, 'Check progress')).toHaveCount(0, SLOW);
   await expect(wallet.getByText('COMPLETE ACTION')).toHaveCount(0, SLOW);
+});
+
+test('what a finished quest has earned waits on the home screen', async ({ wallet }) => {
+  const { accountId } = await wallet.signIn();
+  await openHub(wallet);
+  await wallet.getByTestId('quest-Find your way around').click();
+  await expect(button(wallet, 'Start quest')).toHaveAttribute('aria-busy', 'false', SLOW);
+  await button(wallet, 'Start quest').click();
+  await expect(button(wallet, 'Check progress')).toHaveAttribute('aria-busy', 'false', SLOW);
+  const { world } = wallet.sandbox;
+  Object.assign(runs(world, accountId).get(7)!, { state: 'completed', earned: '4.3' });
+  addTokenReward(world, accountId, 'quest_progress', '4.3');
+
+  await wallet.getByText('Quest info').scrollIntoViewIfNeeded();
+  await button(wallet, 'Check progress').click();
+  await expect(wallet.getByText('You have completed the quest')).toBeInViewport(SLOW);
+  await button(wallet, 'Close').click();
+  await button(wallet, 'Back').click();
+  await expect(wallet.getByTestId('claimWidget')).toContainText('4.3', SLOW);
 });
 
 test('the fee of a direct claim is paid once, whatever is refused or lost', async ({ wallet }) => {

@@ -6,6 +6,7 @@ import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { NAV_BAR_HEIGHT } from 'libs/design-kit/NavigationBar/navBarHeight';
 import { LinearGradient } from 'platform/gradient';
+import { readTokenRewards } from 'src/ClaimAll/store/tokenRewardsApi';
 import { analytics } from 'src/shared/analytics/analytics';
 import { Colors, rem } from 'src/shared/design';
 import { useIsMounted } from 'src/shared/hooks/useIsMounted';
@@ -34,7 +35,7 @@ import {
   getSelectedQuestContainerHints,
 } from '../store/learnSelectors';
 import { learnActions } from '../store/learnSlice';
-import { isQuestHintsUsed } from '../store/questRules';
+import { isQuestCompleted, isQuestHintsUsed } from '../store/questRules';
 
 const messages = {
   startedHeader: { id: 'Learn.screens.Quest.startedHeader', defaultMessage: 'Quest started' },
@@ -84,7 +85,9 @@ function Content({ id }: { id: Id }) {
   const read = (kind: Work, onRead?: () => void) =>
     run(kind, async () => {
       try {
-        await withMinExecutionTime(() => dispatch(getQuest({ id })).unwrap(), LEAST_TIME);
+        const { data } = await withMinExecutionTime(() => dispatch(getQuest({ id })).unwrap(), LEAST_TIME);
+        // Its reward waits to be claimed.
+        if (isQuestCompleted(data)) void dispatch(readTokenRewards());
         if (isOpen.current) onRead?.();
       } catch {
         if (isOpen.current) goBack();

@@ -1,3 +1,4 @@
+import { useEffect } from 'react';
 import { FormattedMessage } from 'react-intl';
 import { StyleSheet, View } from 'react-native';
 import Animated, { useAnimatedRef, useScrollOffset } from 'react-native-reanimated';
@@ -10,6 +11,7 @@ import {
   getReward,
   getRewardToken,
   hasHints,
+  isQuestCompleted,
   isQuestInProgress,
   isQuestNotStarted,
 } from '../../store/questRules';
@@ -38,6 +40,11 @@ export function QuestView({ hintsLoading, onPressHint, onExpired }: Props) {
   const page = useAnimatedRef<Animated.ScrollView>();
   const offset = useScrollOffset(page);
   const { bottom } = useSafeAreaInsets();
+  const isCompleted = isQuestCompleted(container);
+  // What it has earned shows above the tasks.
+  useEffect(() => {
+    if (isCompleted) page.current?.scrollTo({ y: 0 });
+  }, [isCompleted, page]);
   if (!container) return null;
 
   const { kind, title, info } = container.quest;

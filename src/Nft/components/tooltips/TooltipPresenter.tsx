@@ -13,11 +13,10 @@ import {
 import { Pressable, StyleSheet, View, type ScrollView, type StyleProp, type ViewStyle } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { useFrameSize } from 'platform/frame';
-import { locales } from 'platform/locales';
 import { Colors, rem } from 'src/shared/design';
 import { useBackPress } from 'src/shared/hooks/useBackPress';
 import { getScrollOffsetFor, measureLayout } from 'src/shared/ui/Highlighter/frames';
-import { leftToRight } from 'src/shared/ui/leftToRight';
+import { leftToRight, ownDirection } from 'src/shared/ui/leftToRight';
 import { entrance } from 'src/shared/ui/motion';
 import { measureInPage } from 'src/shared/ui/Onboarding/measureInPage';
 import { TooltipType } from '../../store/nftGameSlice';
@@ -170,8 +169,6 @@ function getTipPlace(
       : { top: bottom + rem(GAP), maxHeight: frame.height - bottom - 2 * margin },
   };
 }
-
-const ownDirection: ViewStyle = { direction: locales.isRTL() ? 'rtl' : 'ltr' };
 
 const styles = StyleSheet.create({
   cover: { ...StyleSheet.absoluteFill, backgroundColor: Colors.darkPurple80 },

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import Animated, { useAnimatedStyle } from 'react-native-reanimated';
 import { rem } from 'src/shared/design';
+import { leftToRight, ownDirection } from 'src/shared/ui/leftToRight';
 import { entrance } from 'src/shared/ui/motion';
 import { BattleOutcome } from '../../../store/enums';
 import { NftCard } from './NftCard/NftCard';
@@ -15,11 +16,11 @@ interface Props {
   reveal: Progress;
 }
 
-/** Both players with their legs. */
+/** Both players with their legs. The own one is on the left in every language. */
 export const PlayersInfo = ({ sides, ...progress }: Props) => (
-  <View style={styles.row}>
+  <View style={[styles.row, leftToRight]}>
     {sides.map((side, index) => (
-      <View key={index} style={styles.column}>
+      <View key={index} style={[styles.column, ownDirection]}>
         {side && <Player side={side} {...progress} />}
       </View>
     ))}
@@ -51,8 +52,7 @@ function Player({ side, countdown, reveal }: { side: SideInfo } & Omit<Props, 's
 }
 
 const styles = StyleSheet.create({
-  // The player is on the left in every language.
-  row: { flexDirection: 'row', gap: rem(4), paddingHorizontal: rem(16), direction: 'ltr' },
+  row: { flexDirection: 'row', gap: rem(4), paddingHorizontal: rem(16) },
   column: { flex: 1, gap: rem(4) },
   banner: {
     position: 'absolute',
