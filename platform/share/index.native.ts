@@ -16,6 +16,7 @@ export const sharePicture: SharePicture = async (message, url) => {
             { placeholderItem: text, item: { default: text }, linkMetadata: { title: message } },
           ],
         }
-      : { message, url, title: message };
+      : // Android may hand on no file from the package's other place for it.
+        { message, url, title: message, useInternalStorage: true };
   await PictureShare.open({ ...options, failOnCancel: false });
 };
