@@ -181,8 +181,10 @@ test('the fee of a direct claim is paid once, whatever is refused or lost', asyn
   await expect(wallet.getByTestId('learnButton')).toBeVisible(SLOW);
   await wallet.navigate('LessonNavigator', { screen: 'Summary', params: { id: 44 } });
   const claimNow = button(wallet, 'Claim now');
+  const claimed = wallet.getByText('Claimed', { exact: true });
+  await expect(claimNow.or(claimed)).toBeVisible(SLOW);
   if (await claimNow.isVisible()) await claimNow.click();
-  await expect(wallet.getByText('Claimed', { exact: true })).toBeVisible(SLOW);
+  await expect(claimed).toBeVisible(SLOW);
   expect(await wallet.chain.balance()).toBe(after);
   expect(await wallet.chain.balance('USDC')).toBe('1.5');
 });
