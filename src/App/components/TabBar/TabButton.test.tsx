@@ -39,3 +39,20 @@ test('the icon moves for each press, and rests when another tab is chosen', asyn
     expect(getState()).toBe('finished');
   }
 });
+
+test('a finger that goes down as another tab is chosen still presses the tab', () => {
+  const store = createWalletStore({});
+  const show = (isSelected: boolean) => (
+    <Provider store={store}>
+      <TabButton name="HomeTab" label="Home" isSelected={isSelected} onPress={() => undefined} />
+    </Provider>
+  );
+  const { rerender } = render(show(true));
+  const tab = screen.getByRole('tab');
+  const takesPresses = (element: Element): boolean =>
+    element === tab ||
+    (getComputedStyle(element).pointerEvents !== 'none' && takesPresses(element.parentElement!));
+  const pressed = [tab, ...tab.querySelectorAll('*')].filter(takesPresses);
+  rerender(show(false));
+  expect(pressed.filter((element) => !element.isConnected)).toEqual([]);
+});

@@ -103,7 +103,7 @@ const styles = StyleSheet.create({
   // Five of them fit a narrow phone only by giving way.
   button: { width: rem(62), flexShrink: 1, marginHorizontal: rem(4), alignItems: 'center' },
   pressed: { opacity: 0.5 },
-  // Both may change under a finger: a press that began on what has left would be lost.
+  // They may change under a finger: a press that began on what has left would be lost.
   icon: {
     width: rem(32),
     height: rem(32),
@@ -119,5 +119,6 @@ const styles = StyleSheet.create({
     lineHeight: rem(17),
     color: Colors.white,
     textAlign: 'center',
+    pointerEvents: 'none',
   },
 });
