@@ -7,5 +7,9 @@ export const locales: Locales = {
   getRegion: () => getLocales()[0]?.regionCode ?? undefined,
   getTimeZone: () => getCalendars()[0]?.timeZone ?? 'UTC',
   isRTL: () => I18nManager.isRTL,
-  forceRTL: (isRTL) => I18nManager.forceRTL(isRTL),
+  forceRTL(isRTL) {
+    // An Arabic phone would mirror the app in any language for which this isn't forbidden.
+    I18nManager.allowRTL(isRTL);
+    I18nManager.forceRTL(isRTL);
+  },
 };
