@@ -1,5 +1,5 @@
 import BottomSheet, { BottomSheetScrollView, type BottomSheetBackgroundProps } from '@gorhom/bottom-sheet';
-import { useRef } from 'react';
+import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import ground from 'assets/images/appUpdate/bottomsheet_bg.webp';
@@ -14,11 +14,17 @@ export function SoftUpdateBottomSheet({ onUpdatePress, onSkipPress }: SoftUpdate
   const { top } = useSafeAreaInsets();
   const sheet = useRef<BottomSheet>(null);
 
-  const skip = () => {
+  // A skipped offer may stay mounted.
+  const [isOpen, setOpen] = useState(true);
+  const noteSkipped = () => {
+    setOpen(false);
     onSkipPress?.();
+  };
+  const skip = () => {
+    noteSkipped();
     sheet.current?.close();
   };
-  useBackPress(true, skip);
+  useBackPress(isOpen, skip);
   const update = () => {
     onUpdatePress?.();
     // Not left to the end of the closing: a quick download takes the sheet away before that.
@@ -35,7 +41,7 @@ export function SoftUpdateBottomSheet({ onUpdatePress, onSkipPress }: SoftUpdate
       topInset={top}
       handleComponent={BottomSheetHandle}
       backgroundComponent={BottomSheetBackground}
-      onClose={onSkipPress}
+      onClose={noteSkipped}
     >
       <BottomSheetScrollView bounces={false}>
         <SoftUpdate onUpdatePress={update} onSkipPress={skip} />
