@@ -44,7 +44,7 @@ export function BrowsingWebView({
     <WebView
       ref={view}
       source={{ uri: url }}
-      aria-label={title}
+      accessibilityLabel={title}
       containerStyle={style}
       style={styles.clear}
       overScrollMode="never"

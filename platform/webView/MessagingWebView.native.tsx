@@ -14,7 +14,7 @@ export function MessagingWebView({ url, origin, title, style, onMessage, ref }: 
     <WebView
       ref={view}
       source={{ uri: url }}
-      aria-label={title}
+      accessibilityLabel={title}
       containerStyle={style}
       javaScriptEnabled
       domStorageEnabled
