@@ -8,6 +8,7 @@ import { Animation } from 'platform/animation';
 import { Button, ButtonColor, ButtonSize, ButtonType, Colors, rem, TextStyles } from 'src/shared/design';
 import { heroScreen } from 'src/shared/testIds';
 import { GlowingButton } from 'src/shared/ui/GlowingButton';
+import { leftToRight } from 'src/shared/ui/leftToRight';
 import { entrance } from 'src/shared/ui/motion';
 import { sleep } from 'src/utils/sleep';
 import { nftParamNames } from '../../../../constants';
@@ -143,15 +144,17 @@ export function LevelProgress({ legs, growing, onLevelUpPress, onLevelUpAvailabl
           <LevelProgressBar key={legs.level} value={fill} isDisabled={!next} />
         </Animated.View>
         <Animated.View style={[styles.amount, amount]}>
-          <NftBattleIcon size={10} />
-          <AnimatedAmount
-            toValue={shown?.progress ?? 0}
-            midValuesCount={0}
-            textComponent={TextStyles.CalloutM}
-          />
-          <TextStyles.Footnote style={styles.dim}>
-            <FormattedMessage {...messages.label} values={{ max: threshold }} />
-          </TextStyles.Footnote>
+          <View style={[styles.figures, leftToRight]}>
+            <NftBattleIcon size={10} />
+            <AnimatedAmount
+              toValue={shown?.progress ?? 0}
+              midValuesCount={0}
+              textComponent={TextStyles.CalloutM}
+            />
+            <TextStyles.Footnote style={styles.dim}>
+              <FormattedMessage {...messages.label} values={{ max: threshold }} />
+            </TextStyles.Footnote>
+          </View>
         </Animated.View>
       </View>
       {!next && (
@@ -203,14 +206,8 @@ const styles = StyleSheet.create({
   },
   level: { ...TextStyles.HeroFont, color: Colors.white, fontSize: rem(14), lineHeight: rem(19.6) },
   progress: { flex: 1, justifyContent: 'center' },
-  amount: {
-    position: 'absolute',
-    end: rem(8),
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: rem(2),
-    pointerEvents: 'none',
-  },
+  amount: { position: 'absolute', end: rem(8), pointerEvents: 'none' },
+  figures: { flexDirection: 'row', alignItems: 'center', gap: rem(2) },
   dim: { color: Colors.white80 },
   pill: { position: 'absolute', bottom: rem(16), left: 0, right: 0, height: rem(84), pointerEvents: 'none' },
 });
