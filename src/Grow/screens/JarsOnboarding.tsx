@@ -1,8 +1,10 @@
+import { useIsFocused } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { QuitReason } from 'src/shared/api/onboardingApi';
 import { rem } from 'src/shared/design';
+import { useBackPress } from 'src/shared/hooks/useBackPress';
 import { openUrl } from 'src/shared/links/openUrl';
 import { useAppNavigation } from 'src/shared/navigation/appNavigation';
 import { JarStory } from '../components/JarsOnboarding/JarStory';
@@ -23,6 +25,8 @@ export function JarsOnboarding() {
 
   const close = (isCompleted: boolean) =>
     void closeOnboarding(isCompleted ? QuitReason.COMPLETED : QuitReason.CANCELED);
+  // Else the tab would open them again at once.
+  useBackPress(useIsFocused(), () => close(false));
 
   return (
     <View style={[styles.card, { marginTop: top + rem(12), marginBottom: bottom + rem(12) }]}>

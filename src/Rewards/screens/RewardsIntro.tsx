@@ -1,4 +1,4 @@
-import { useFocusEffect } from '@react-navigation/native';
+import { useFocusEffect, useIsFocused } from '@react-navigation/native';
 import { FormattedMessage } from 'react-intl';
 import { StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
@@ -6,6 +6,7 @@ import filledJar from 'assets/images/grow/jar_filled.webp';
 import intro from 'assets/images/rewards/intro.webp';
 import { analytics } from 'src/shared/analytics/analytics';
 import { Button, Colors, TextStyles, rem } from 'src/shared/design';
+import { useBackPress } from 'src/shared/hooks/useBackPress';
 import { useAppNavigation } from 'src/shared/navigation/appNavigation';
 import { useAppDispatch } from 'src/shared/store/hooks';
 import { FastImage } from 'src/shared/ui/FastImage/FastImage';
@@ -38,6 +39,9 @@ export function RewardsIntro() {
     dispatch(rewardsActions.setVisited());
     goBack();
   };
+
+  // Else the list would greet with it again at once.
+  useBackPress(useIsFocused(), close);
 
   return (
     <SafeAreaView edges={['bottom']} style={styles.screen}>
