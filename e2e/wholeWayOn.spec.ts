@@ -128,6 +128,7 @@ test('the whole way on: a quiz, trivia, the wheel, the assistant, a vote', async
     await goBackToTabs(wallet);
     await byId(wallet, 'homeTab').click();
     await press(wallet, 'Claim');
+    await expectRoute(wallet, 'ClaimAll');
     await swipe(wallet, 'Swipe to Claim');
     await press(wallet, 'Back to home');
     await expectAgreement();
