@@ -1,10 +1,12 @@
 import type { FeatureMap } from 'src/shared/api/appApi';
-import { navigate } from 'src/shared/navigation/appNavigation';
+import { navigate, navigationRef, setRouteLocator } from 'src/shared/navigation/appNavigation';
 import { createStack } from 'src/shared/navigation/createStack';
 import { findRoute } from 'src/shared/navigation/findRoute';
 import { getPresentRoutes } from 'src/shared/navigation/routes';
+import { useDestinations } from 'src/shared/navigation/useDestinations';
 import { systemActions } from 'src/shared/store/system/systemSlice';
 import { createWalletStore } from 'src/testing/createWalletStore';
+import { mountHook } from 'src/testing/mountHook';
 import { Tabs } from '../components/Tabs';
 import { rootRoutes } from './Navigator';
 import { serializeState, type State } from './savedState';
@@ -52,6 +54,22 @@ it.each([
     ...place.split(' '),
   ]);
   expect(found?.slice(2).join(' ')).toBe(chain);
+});
+
+it.each([
+  [{}, ['App', 'Tabs', 'GrowTab', 'CreateGrowNavigator', 'GrowSelectDuration']],
+  [{ feature_jars_maintenance_mode_forced: true }, ['App', 'Tabs', 'GrowTab', 'Grow']],
+])('an invitation to make a jar leads somewhere with the flags %j', (flags, chain) => {
+  const store = createStore(flags);
+  setRouteLocator((name, place) => findRoute(rootRoutes, store.getState(), name, place));
+  jest.spyOn(navigationRef, 'isReady').mockReturnValue(true);
+  jest.spyOn(navigationRef, 'getRootState').mockReturnValue({ routes: [{ name: 'App' }] } as never);
+  const dispatch = jest.spyOn(navigationRef, 'dispatch').mockReturnValue();
+
+  mountHook(store, useDestinations).result.current.createJar();
+  const opened = JSON.stringify(dispatch.mock.calls).match(/(?<="(name|screen)":")\w+/g);
+  expect(opened).toEqual(chain);
+  jest.restoreAllMocks();
 });
 
 it('lets the compiler refuse wrong routes', () => {

@@ -33,7 +33,7 @@ export function setRouteLocator(locator: Locate): void {
 }
 
 /** Opens a route from outside any screen. Before the container is ready, nothing happens. */
-export const navigate = (...[name, params]: Destination): void => openRoute(undefined, name, params);
+export const navigate = (...[name, params]: Destination): boolean => openRoute(undefined, name, params);
 
 /** How screens, sheets and their parts move through the app. The functions keep their identity. */
 export function useAppNavigation() {
@@ -44,7 +44,7 @@ export function useAppNavigation() {
     return {
       /**
        * Opens a route by its own name, wherever it is: in this stack, in a flow, in a tab that was never shown.
-       * Returns to it if it is open already. A route that doesn't exist at the moment is ignored.
+       * Returns to it if it is open already. A route that doesn't exist at the moment is ignored, and gives false.
        */
       navigate: (...[name, params]: Destination) => openRoute(screen, name, params),
       /** Puts another route of this stack in this screen's place, if the screen is still open. */
@@ -64,15 +64,18 @@ export function useAppNavigation() {
   }, [screen, key]);
 }
 
-export function openRoute(from: Screen | undefined, name: string, params?: object): void {
+export function openRoute(from: Screen | undefined, name: string, params?: object): boolean {
   for (let screen = from; screen; screen = screen.getParent()) {
-    if (screen.getState().routeNames.includes(name)) return screen.dispatch(getAction([name], params));
+    if (!screen.getState().routeNames.includes(name)) continue;
+    screen.dispatch(getAction([name], params));
+    return true;
   }
   const root = navigationRef.isReady() ? navigationRef.getRootState() : undefined;
-  if (!root) return;
+  if (!root) return false;
   // Sheets lie over the first route, where the user's place in the app is.
   const chain = locate(name, getFocusedChain({ ...root, index: 0 }));
   if (chain) navigationRef.dispatch({ ...getAction(chain, params), target: root.key });
+  return chain !== undefined;
 }
 
 function getAction([name = '', ...inner]: string[], params: object | undefined) {

@@ -13,8 +13,10 @@ export function useDestinations() {
     const openGrow = () => (hasHub() ? navigate('RewardsHub', { screen: 'Grow' }) : navigate('Grow'));
     return {
       openGrow,
-      /** The hub makes no jars, and shows its ways to grow instead. */
-      createJar: () => (hasHub() ? openGrow() : navigate('GrowSelectDuration')),
+      /** The hub makes no jars, and shows its ways to grow instead. During maintenance the Grow tab says why there are none. */
+      createJar() {
+        if (hasHub() || !navigate('GrowSelectDuration')) openGrow();
+      },
       openPrizeDraw: (id: OfferId) => navigate('RewardDetails', { id }),
       /** The list of prize draws. */
       openRewards() {

@@ -28,8 +28,8 @@ export function ClaimJarsCard({ isLoading, onClose }: SourceCardProps) {
   const press = () => {
     analytics.trackEvent(claimAllEvent.SOURCE_CARD_CLICKED, { source_name: ClaimingType.JARS });
     onClose();
-    if (config.state === ClaimingState.UNCLAIMABLE) openGrow();
-    else navigate('JarsClaim');
+    // During the jars' maintenance there is nothing to claim with, and the Grow tab says so.
+    if (config.state === ClaimingState.UNCLAIMABLE || !navigate('JarsClaim')) openGrow();
   };
 
   const foot = hasButton ? (
