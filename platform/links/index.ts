@@ -1,15 +1,12 @@
 import { buildSettings } from '../buildSettings';
 import { getWorld, offerControl } from '../control';
 import { createChannel } from '../control/createChannel';
+import { isOwnLink } from './isOwnLink';
 import type { Links } from './types';
 
 const incoming = createChannel<string>();
 const initialUrl = getWorld().initialLink ?? null;
 
-/** A phone's system gives the app the web links of its own hosts, too. */
-const ownHosts = Object.values(buildSettings.linkHosts);
-const isOwn = (url: string) =>
-  url.startsWith('roziv:') || ownHosts.includes(/^https:\/\/([^/?#]+)/.exec(url)?.[1] ?? '');
 const opensInBrowser = (url: string) => /^(https?|mailto|tel):/i.test(url);
 const opensCompanionApp = (url: string) => buildSettings.hasCompanionApp && url.startsWith('vaz:');
 
@@ -23,9 +20,9 @@ async function openCompanionApp(url: string): Promise<void> {
 offerControl({ openLink: incoming.send });
 
 export const links: Links = {
-  canOpen: async (url) => isOwn(url) || opensInBrowser(url) || opensCompanionApp(url),
+  canOpen: async (url) => isOwnLink(url) || opensInBrowser(url) || opensCompanionApp(url),
   async open(url) {
-    if (isOwn(url)) return incoming.send(url);
+    if (isOwnLink(url)) return incoming.send(url);
     if (opensCompanionApp(url)) return openCompanionApp(url);
     if (!opensInBrowser(url)) throw new Error('No app can open this link');
     window.open(url, '_blank', 'noopener,noreferrer');
