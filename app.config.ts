@@ -73,7 +73,12 @@ const config: ExpoConfig = {
     buildNumber: '1',
     usesAppleSignIn: true,
     associatedDomains: linkHosts.map((host) => `applinks:${host}`),
-    infoPlist: { LSApplicationQueriesSchemes: queriedSchemes, CFBundleLocalizations: languages },
+    infoPlist: {
+      LSApplicationQueriesSchemes: queriedSchemes,
+      CFBundleLocalizations: languages,
+      // The share sheet offers to save a picture, and iOS ends an app that doesn't say why.
+      NSPhotoLibraryAddUsageDescription: 'This keeps the picture that you share among your photos.',
+    },
   },
   android: {
     package: 'com.ravovozod.roziv',
