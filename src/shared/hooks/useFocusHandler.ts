@@ -6,11 +6,9 @@ import { useMount } from './useMount';
 const FOCUS_DELAY = 100;
 const KEYBOARD_LEAVING_TIME = 500;
 
-type Field = Pick<ComponentRef<typeof TextInput>, 'focus' | 'blur' | 'isFocused'>;
-
 /** Steers the focus of one text field, which takes `textInputRef` and `autoFocus`. */
-export function useFocusHandler<Input extends Field = ComponentRef<typeof TextInput>>(autoFocus = false) {
-  const textInputRef = useRef<Input>(null);
+export function useFocusHandler(autoFocus = false) {
+  const textInputRef = useRef<ComponentRef<typeof TextInput>>(null);
   const focus = () => textInputRef.current?.focus();
   const blur = () => textInputRef.current?.blur();
   const isFocused = () => textInputRef.current?.isFocused() ?? false;

@@ -1,9 +1,8 @@
-import { useRef, useState, type ComponentRef } from 'react';
+import { useRef, useState } from 'react';
 import { FormattedMessage, useIntl } from 'react-intl';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, TextInput, View } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { useFrameSize } from 'platform/frame';
-import { SheetTextInput } from 'platform/sheetTextInput';
 import { textAlign } from 'platform/textAlign';
 import { Button, ButtonBorderRadius, ButtonColor, Colors, TextStyles, cfs, rem } from 'src/shared/design';
 import { useFocusHandler } from 'src/shared/hooks/useFocusHandler';
@@ -42,7 +41,7 @@ export function FeedbackState({ onSubmitFeedback }: { onSubmitFeedback: (text: s
   const keptText = useAppSelector(getFeedbackText);
   const text = useRef(keptText);
   const [isEmpty, setEmpty] = useState(keptText.length === 0);
-  const { textInputRef, autoFocus } = useFocusHandler<NonNullable<ComponentRef<typeof SheetTextInput>>>(true);
+  const { textInputRef, autoFocus } = useFocusHandler(true);
 
   const change = (next: string) => {
     text.current = next;
@@ -59,7 +58,7 @@ export function FeedbackState({ onSubmitFeedback }: { onSubmitFeedback: (text: s
       }
     >
       <View style={styles.form}>
-        <SheetTextInput
+        <TextInput
           ref={textInputRef}
           autoFocus={autoFocus}
           defaultValue={keptText}

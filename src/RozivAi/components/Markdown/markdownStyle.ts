@@ -1,10 +1,10 @@
 import { StyleSheet } from 'react-native';
-import { Colors, rem } from 'src/shared/design';
+import { Colors, rem, TextStyles } from 'src/shared/design';
 
 /** White text on the app's ground, and dark code on a light one. */
 export const markdownStyle = StyleSheet.create({
   heading: { marginTop: rem(6) },
-  em: { fontStyle: 'italic' },
+  em: TextStyles.ItalicFont,
   s: { textDecorationLine: 'line-through' },
   link: { textDecorationLine: 'underline', color: '#FF9CCB' },
   blockquote: {
