@@ -211,7 +211,7 @@ test('one swipe takes what has unlocked out of the lock-up, and a later claim be
   // What has left the lock-up is not missing while the balance is still being read.
   await expect(wallet.getByTestId('balanceTotal')).toHaveText(/^\D(—|409\.5\s*)$/);
   await wallet.control('DELETE answers');
-  await expect(wallet.getByRole('button', { name: /^Min \D10$/ })).toBeDisabled();
+  await expect(wallet.getByRole('button', { name: /^Min \D+10$/ })).toBeDisabled();
   await expect(wallet.getByTestId('balanceTotal')).toHaveText(/^\D409\.5\s*$/);
   await expect(wallet.getByTestId('balanceAvailable')).toHaveText(/^\D109\.5\s*$/);
   expect(await wallet.chain.balance()).toBe('109.5');

@@ -118,7 +118,7 @@ test('the preview of trading shows quotes and goes on to its end, and nothing is
     },
   });
   await wallet.navigate('TradeAmountSelection');
-  await wallet.getByLabel('ROZIV', { exact: true }).fill('100');
+  await wallet.getByRole('textbox', { name: 'ROZIV', exact: true }).fill('100');
   await expect(wallet.getByText('Accept terms to review trade')).toBeVisible(SLOW);
   const pays = wallet.getByLabel('NEAR', { exact: true });
   expect(Number(await pays.inputValue())).toBeCloseTo(100 * (0.0485 / 2.5), 0);

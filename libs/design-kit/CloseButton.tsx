@@ -7,16 +7,18 @@ interface CloseButtonProps {
   onPress?: () => void;
   /** In design points, on all sides of the cross. */
   padding?: number;
+  /** For screen readers. */
+  label?: string;
   testID?: string;
 }
 
-export function CloseButton({ onPress, padding = 16, testID }: CloseButtonProps) {
+export function CloseButton({ onPress, padding = 16, label = 'Close', testID }: CloseButtonProps) {
   // The cross is 16 points wide, a finger needs 44.
   const reach = rem(Math.max(0, 14 - padding));
   return (
     <Pressable
       role="button"
-      aria-label="Close"
+      aria-label={label}
       onPress={onPress}
       style={[styles.button, { padding: rem(padding) + reach, margin: -reach }]}
       testID={testID}

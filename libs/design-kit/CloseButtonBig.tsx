@@ -5,9 +5,15 @@ import { IconSize, IconType } from './icons/iconEnums';
 import { touchReach } from './touchReach';
 import { rem } from './units';
 
-export const CloseButtonBig = ({ onPress }: { onPress?: () => void }) => (
+interface CloseButtonBigProps {
+  onPress?: () => void;
+  /** For screen readers. */
+  label?: string;
+}
+
+export const CloseButtonBig = ({ onPress, label = 'Close' }: CloseButtonBigProps) => (
   <View style={styles.plate}>
-    <TouchableOpacity role="button" aria-label="Close" onPress={onPress} style={touchReach(rem(14))}>
+    <TouchableOpacity role="button" aria-label={label} onPress={onPress} style={touchReach(rem(14))}>
       <Icon type={IconType.CROSS} size={IconSize.BIG} />
     </TouchableOpacity>
   </View>

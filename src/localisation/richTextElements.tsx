@@ -1,9 +1,25 @@
 import type { ReactNode } from 'react';
+import { useIntl } from 'react-intl';
 import { StyleSheet, Text } from 'react-native';
 
-/** The token's sign and the steps sign take size, colour and line height from the text around them. */
-export const RozivSymbol = () => <Text style={styles.symbol}>{'\uE803'}</Text>;
-export const StepsSymbol = () => <Text style={styles.symbol}>{'\uE804'}</Text>;
+const messages = {
+  steps: { id: 'localisation.richTextElements.steps', defaultMessage: 'steps' },
+};
+
+// Both signs take size, colour and line height from the text around them. Only the app's own font knows them, so screen
+// readers get their names.
+
+export const RozivSymbol = () => (
+  <Text role="img" aria-label="ROZIV" style={styles.symbol}>
+    {'\uE803'}
+  </Text>
+);
+
+export const StepsSymbol = () => (
+  <Text role="img" aria-label={useIntl().formatMessage(messages.steps)} style={styles.symbol}>
+    {'\uE804'}
+  </Text>
+);
 
 /** Values that every message may name without its caller passing them. */
 export const richTextElements = {

@@ -12,6 +12,8 @@ type PopUpMessage = Parameters<typeof PopUpMessageContent>[0];
 interface PopUpProps extends PopUpBottomContentProps, Partial<PopUpMessage> {
   image?: PopUpPicture;
   showCloseButton?: boolean;
+  /** Of that button, for screen readers. */
+  closeButtonLabel?: string;
 }
 
 /** The panel of a pop-up. Whoever shows it also takes it away, when `close` is called. */
@@ -21,13 +23,14 @@ export const PopUp = ({
   body,
   textAlignment = 'center',
   showCloseButton = false,
+  closeButtonLabel = 'Close',
   ...bottom
 }: PopUpProps) => (
   <View style={styles.panel}>
     <PopUpImage image={image} />
     <PopUpMessageContent title={title} body={body} textAlignment={textAlignment} />
     <PopUpBottomContent {...bottom} />
-    {showCloseButton && <PopUpCloseButton onPress={bottom.close} />}
+    {showCloseButton && <PopUpCloseButton label={closeButtonLabel} onPress={bottom.close} />}
   </View>
 );
 

@@ -5,11 +5,16 @@ import { IconType } from '../icons/iconEnums';
 import { touchReach } from '../touchReach';
 import { rem } from '../units';
 
-export const PopUpCloseButton = ({ onPress }: { onPress?: () => void }) => (
+interface PopUpCloseButtonProps {
+  onPress?: () => void;
+  label: string;
+}
+
+export const PopUpCloseButton = ({ onPress, label }: PopUpCloseButtonProps) => (
   <View style={styles.place}>
     <TouchableOpacity
       role="button"
-      aria-label="Close"
+      aria-label={label}
       activeOpacity={0.7}
       onPress={onPress}
       style={touchReach(rem(14))}

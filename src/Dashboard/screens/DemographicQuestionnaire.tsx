@@ -84,6 +84,7 @@ export function DemographicQuestionnaire() {
           <Question key={id} question={text}>
             <DropdownField
               small
+              aria-label={text}
               options={options.map((option) => ({ id: option.id, value: option.text }))}
               selectedOptionId={valueOf(id) || undefined}
               onSelect={(value) => updateAnswer(id, value)}

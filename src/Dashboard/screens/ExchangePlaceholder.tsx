@@ -1,4 +1,4 @@
-import { FormattedMessage } from 'react-intl';
+import { FormattedMessage, useIntl } from 'react-intl';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import comingSoon from 'assets/images/coming_soon.webp';
@@ -19,6 +19,10 @@ const messages = {
   description: {
     id: 'Dashboard.screens.ExchangePlaceholder.messages.description',
     defaultMessage: 'Swap ROZIV into{br}other assets',
+  },
+  comingSoon: {
+    id: 'Dashboard.screens.ExchangePlaceholder.messages.comingSoon',
+    defaultMessage: 'Coming soon',
   },
 };
 
@@ -43,6 +47,7 @@ const notificationMessages = {
 
 /** Stands in for trading while that is switched off. */
 export function ExchangePlaceholder() {
+  const { formatMessage } = useIntl();
   const { bottom } = useSafeAreaInsets();
   return (
     <View style={styles.screen}>
@@ -68,7 +73,9 @@ export function ExchangePlaceholder() {
         </TextStyles.TitleM>
         <FastImage
           source={comingSoon}
-          aria-label="Coming soon"
+          accessible
+          role="img"
+          aria-label={formatMessage(messages.comingSoon)}
           style={styles.comingSoon}
           testID={tradeScreen.comingSoon}
         />

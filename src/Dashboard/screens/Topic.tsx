@@ -108,21 +108,29 @@ export function Topic({ route }: ScreenProps<'Topic'>) {
     setRereading(false);
   };
 
-  const renderField = ({ id, type, options = [], options_title }: TopicQuestion) => {
+  const renderField = ({ id, type, text, options = [], options_title }: TopicQuestion) => {
     const store = (value: string) => updateAnswer(id, value);
-    if (type === 'text') return <CommentField onSubmit={store} />;
+    if (type === 'text') return <CommentField question={text} onSubmit={store} />;
     if (type === 'currency') {
       const chooseCurrency = () => {
         analytics.trackEvent(crowdsourceEvent.CLICKED_CURRENCY_BUTTON, { selectedCurrency: currencyCode });
         Keyboard.dismiss();
         navigate('FiatPaymentMethodSelection', { selectionFlow: 'TOPIC', topicId });
       };
-      return <ValueField currency={currencyCode} onPressCurrency={chooseCurrency} onSubmit={store} />;
+      return (
+        <ValueField
+          question={text}
+          currency={currencyCode}
+          onPressCurrency={chooseCurrency}
+          onSubmit={store}
+        />
+      );
     }
     if (type !== 'select') return null;
     return (
       <DropdownField
         small
+        aria-label={text}
         question={options_title}
         options={options.map((option) => ({ id: String(option.id), value: option.text }))}
         selectedOptionId={answers.find((answer) => answer.id === id)?.value || undefined}

@@ -15,7 +15,12 @@ interface Props {
 
 /** Gets energy back: for nothing, or for an ad. It has its own label, also in a popup that offers one. */
 export const AdRefillButton = ({ type, freeRecharge = false, onPress }: Props) => (
-  <Button type={type} color={ButtonColor.WHITE} icon={<EnergyIcon size={16} />} onPress={onPress}>
+  <Button
+    type={type}
+    color={ButtonColor.WHITE}
+    icon={<EnergyIcon aria-label="" size={16} />}
+    onPress={onPress}
+  >
     <FormattedMessage {...(freeRecharge ? messages.freeRecharge : messages.addEnergy)} />
   </Button>
 );

@@ -1,8 +1,10 @@
 import { useId, type ReactNode } from 'react';
+import { useIntl } from 'react-intl';
 import { Circle, Defs, G, LinearGradient, Path, Rect, Stop, type SvgProps } from 'react-native-svg';
 import { stepsSign } from 'libs/design-kit/icons/signs';
 import { Colors, pinkGradient, rem } from 'src/shared/design';
 import { ScalableSvg } from 'src/shared/ui/ScalableSvg';
+import { nftParamNames } from '../constants';
 
 interface IconProps extends Omit<SvgProps, 'width' | 'height'> {
   /** The width in design units. */
@@ -88,8 +90,9 @@ export const StepBoostGrayIcon = (props: IconProps) => <PowerDrawing look={grayL
 
 const BOLT = 'M11.8 1L1.6 13.4H8.2L6.4 23L17.4 9.8H10.6Z';
 
+/** Beside a figure it says what is counted. Where a text does so already, it takes an empty label. */
 export const EnergyIcon = ({ fill = '#FAD100', ...props }: IconProps) => (
-  <Drawing box={[19, 24]} {...props}>
+  <Drawing box={[19, 24]} aria-label={useIntl().formatMessage(nftParamNames.energyBars)} {...props}>
     <Path d={BOLT} fill={fill} stroke={fill} strokeWidth={1.6} strokeLinejoin="round" />
   </Drawing>
 );
@@ -124,7 +127,7 @@ export function EnergyContainerIcon(props: IconProps) {
 export function StepsIcon(props: IconProps) {
   const white = useId();
   return (
-    <Drawing box={[17, 17]} {...props}>
+    <Drawing box={[17, 17]} aria-label={useIntl().formatMessage(nftParamNames.steps)} {...props}>
       <Defs>
         <Shade id={white} colors={['#FFFFFF', 'rgba(255, 255, 255, 0.6)']} />
       </Defs>

@@ -44,7 +44,15 @@ export function AdOffer({ route }: ScreenProps<'AdOffer'>) {
           <FormattedMessage
             {...messages.acceptButton}
             values={{
-              energy: <EnergyIcon key="energy" style={styles.onLine} size={13} fill={Colors.darkPurple} />,
+              energy: (
+                <EnergyIcon
+                  key="energy"
+                  aria-label=""
+                  style={styles.onLine}
+                  size={13}
+                  fill={Colors.darkPurple}
+                />
+              ),
             }}
           />
         </Button>

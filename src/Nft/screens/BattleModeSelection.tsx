@@ -113,7 +113,7 @@ const COINS_PER_ROZIV = 1000;
 const TopUpButton: PopupButton = (props) => (
   <Button
     color={ButtonColor.WHITE}
-    icon={<BattleCoinLogoIcon width={rem(20)} height={rem(20)} tint={Colors.darkPurple} />}
+    icon={<BattleCoinLogoIcon aria-label="" width={rem(20)} height={rem(20)} tint={Colors.darkPurple} />}
     {...props}
   />
 );

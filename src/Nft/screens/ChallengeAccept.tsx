@@ -151,7 +151,7 @@ const refusals = [
 const TopUpButton: PopupButton = (props) => (
   <Button
     color={ButtonColor.WHITE}
-    icon={<BattleCoinLogoIcon width={rem(24)} height={rem(24)} tint={Colors.black} />}
+    icon={<BattleCoinLogoIcon aria-label="" width={rem(24)} height={rem(24)} tint={Colors.black} />}
     {...props}
   />
 );
@@ -275,7 +275,11 @@ export function ChallengeAccept({ route }: ScreenProps<'ChallengeAccept'>) {
         </ScrollView>
         <View style={styles.actions}>
           {!hasEnoughEnergy && adRefillEnabled ? (
-            <Button color={ButtonColor.WHITE} icon={<EnergyIcon size={16} />} onPress={addEnergy}>
+            <Button
+              color={ButtonColor.WHITE}
+              icon={<EnergyIcon aria-label="" size={16} />}
+              onPress={addEnergy}
+            >
               <FormattedMessage {...messages.adRefillButtonTitle} />
             </Button>
           ) : (

@@ -164,7 +164,7 @@ const Logo = ({ tint }: { tint: string }) => (
 const TopUpButton: PopupButton = (props) => (
   <Button
     color={ButtonColor.WHITE}
-    icon={<BattleCoinLogoIcon width={rem(24)} height={rem(24)} tint={Colors.black} />}
+    icon={<BattleCoinLogoIcon aria-label="" width={rem(24)} height={rem(24)} tint={Colors.black} />}
     {...props}
   />
 );

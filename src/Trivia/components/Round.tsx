@@ -34,7 +34,7 @@ export function Round({ index }: { index: number }) {
   const grown = useAnimatedStyle(() => ({ transform: [{ scale: presence.get() }] }));
 
   return (
-    <View role="img" aria-label={formatMessage(label, { number: index + 1 })} style={styles.layer}>
+    <View accessible role="img" aria-label={formatMessage(label, { number: index + 1 })} style={styles.layer}>
       <AnimatedVazImage source={background} style={[styles.background, lit]} />
       {banner && (
         <AnimatedVazImage

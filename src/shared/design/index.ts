@@ -11,8 +11,7 @@ export {
   ButtonSize,
   ButtonType,
 } from './Button/options';
-export { CloseButton } from 'libs/design-kit/CloseButton';
-export { CloseButtonBig } from 'libs/design-kit/CloseButtonBig';
+export { CloseButton, CloseButtonBig } from './CloseButton';
 export { Footer } from 'libs/design-kit/Footer';
 export { Icon } from 'libs/design-kit/icons/Icon';
 export { IconFilling, IconPosition, IconSize, IconType } from 'libs/design-kit/icons/iconEnums';

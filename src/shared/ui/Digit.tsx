@@ -21,7 +21,7 @@ interface Props {
 
 /** The number of a step, as a picture. */
 export const Digit = ({ digit, style }: Props) => (
-  <View role="img" aria-label={String(digit)} style={[styles.box, style]}>
+  <View accessible role="img" aria-label={String(digit)} style={[styles.box, style]}>
     <FastImage
       source={pictures[Math.min(Math.max(digit, 1), pictures.length) - 1]!}
       resizeMode="contain"

@@ -8,12 +8,14 @@ interface Props extends SvgProps {
 }
 
 /** The root of a drawing that grows and shrinks with the design unit. */
-export const ScalableSvg = ({ size: [width, height], style, ...props }: Props) => (
+export const ScalableSvg = ({ size: [width, height], style, 'aria-label': name, ...props }: Props) => (
   <Svg
     width={rem(width)}
     height={rem(height)}
     viewBox={`0 0 ${width} ${height}`}
     style={[styles.drawing, style]}
+    // Phones know a drawing's name only under this property.
+    accessibilityLabel={name}
     {...props}
   />
 );

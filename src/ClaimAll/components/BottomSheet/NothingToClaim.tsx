@@ -25,7 +25,7 @@ export function NothingToClaim() {
     <View style={styles.frame}>
       <LinearGradient colors={[Colors.violet, Colors.mediumPurple]} style={styles.panel}>
         <View style={styles.badge}>
-          <StepsIcon />
+          <StepsIcon aria-label="" />
         </View>
         <View style={styles.texts}>
           <TextStyles.CalloutM {...{ ref: title }} numberOfLines={1} adjustsFontSizeToFit>

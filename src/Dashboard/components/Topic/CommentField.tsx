@@ -13,12 +13,14 @@ const messages = {
 const maxLength = featureFlag('feature_crowdsource_comment_max_length', 1000);
 
 interface Props {
+  /** What is asked. */
+  question: string;
   /** With the answer, whenever the field is left. */
   onSubmit: (value: string) => void;
   style?: StyleProp<ViewStyle>;
 }
 
-export function CommentField({ onSubmit, style }: Props) {
+export function CommentField({ question, onSubmit, style }: Props) {
   const field = useRef<Field>(null);
   const [text, setText] = useState('');
   const [isFocused, setFocused] = useState(false);
@@ -36,6 +38,7 @@ export function CommentField({ onSubmit, style }: Props) {
   return (
     <TextInput
       ref={field}
+      aria-label={question}
       multiline
       state={state}
       value={text}

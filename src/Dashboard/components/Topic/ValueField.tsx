@@ -15,6 +15,8 @@ const messages = {
 const MAX_LENGTH = 14;
 
 interface Props {
+  /** What is asked. */
+  question: string;
   /** A code such as "USD". */
   currency: string;
   onPressCurrency: () => void;
@@ -23,7 +25,7 @@ interface Props {
   style?: StyleProp<ViewStyle>;
 }
 
-export function ValueField({ currency, onPressCurrency, onSubmit, style }: Props) {
+export function ValueField({ question, currency, onPressCurrency, onSubmit, style }: Props) {
   const intl = useIntl();
   const { textInputRef, autoFocus } = useFocusHandler(true);
   useLeavingWithKeyboard(textInputRef);
@@ -56,6 +58,7 @@ export function ValueField({ currency, onPressCurrency, onSubmit, style }: Props
     <View style={style}>
       <TextInput
         ref={textInputRef}
+        aria-label={question}
         autoFocus={autoFocus}
         small
         state={

@@ -23,7 +23,7 @@ export function TermsSwitch({ value, onValueChange }: Props) {
       <TextStyles.Footnote style={styles.text}>
         <FormattedMessage {...messages.caption} />
       </TextStyles.Footnote>
-      <Switch {...{ value, onValueChange }} aria-label={formatMessage(messages.caption)} />
+      <Switch {...{ value, onValueChange }} accessibilityLabel={formatMessage(messages.caption)} />
     </View>
   );
 }

@@ -53,7 +53,7 @@ export const scenes: Scene[] = [
     name: 'preview with an amount',
     flags: previewFlags,
     act: async (wallet) => {
-      await wallet.getByLabel('ROZIV', { exact: true }).fill('1250');
+      await wallet.getByRole('textbox', { name: 'ROZIV', exact: true }).fill('1250');
       await wallet.getByRole('switch').tap();
     },
   },
@@ -62,7 +62,7 @@ export const scenes: Scene[] = [
     name: 'preview flipped',
     flags: previewFlags,
     act: async (wallet) => {
-      await wallet.getByLabel('ROZIV', { exact: true }).fill('1250');
+      await wallet.getByRole('textbox', { name: 'ROZIV', exact: true }).fill('1250');
       await wallet.getByRole('switch').waitFor();
       await wallet.getByRole('button', { name: 'Flip' }).tap();
     },

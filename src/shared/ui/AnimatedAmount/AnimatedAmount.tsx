@@ -104,6 +104,7 @@ export function AnimatedAmount({
           look={look}
           scale={scale}
           isHidden={editable}
+          currency={hasMark ? tokenSymbol : undefined}
           testID={sendSummary.digitsContainer}
         />
       </GlidingView>

@@ -27,21 +27,31 @@ interface Props {
   scale: number;
   /** For screen readers, to which a field next to it already tells the amount. */
   isHidden: boolean;
+  /** The token whose sign stands before the amount. */
+  currency?: string;
   testID?: string;
 }
 
 /** The characters of an amount. Only those that change move: the old one out of the row, the new one into it. */
-export function Characters({ text, look, scale, isHidden, testID }: Props) {
+export function Characters({ text, look, scale, isHidden, currency = '', testID }: Props) {
   const row = useRef<View>(null);
   const intl = useIntl();
   const signs = useMemo(() => getSigns(intl), [intl]);
   const characters = getCharacters(text, look, signs);
-  const label = characters.map((character) => character.text).join('');
+  const label = `${currency} ${characters.map((character) => character.text).join('')}`.trim();
   const { changes, leaving } = useChanges(text, characters, row);
   const height = cfs(look.Digit.lineHeight * scale);
 
   return (
-    <View ref={row} role="img" aria-label={label} aria-hidden={isHidden} style={styles.row} testID={testID}>
+    <View
+      ref={row}
+      accessible
+      role="img"
+      aria-label={label}
+      aria-hidden={isHidden}
+      style={styles.row}
+      testID={testID}
+    >
       {characters.map(({ key, ...character }) => (
         <Cell key={key} {...character} scale={scale} slidesIn={changes > 0} height={height} />
       ))}

@@ -33,6 +33,7 @@ export function DropdownField({
   onSelect,
   placeholder,
   question,
+  'aria-label': name,
   style,
   ...props
 }: Props) {
@@ -45,12 +46,12 @@ export function DropdownField({
     <>
       <Pressable
         role="combobox"
-        aria-label={text}
+        aria-label={name ? `${name}\n${text}` : text}
         aria-expanded={false}
         onPress={() => sheet.current?.open()}
         style={style}
       >
-        <View pointerEvents="none">
+        <View aria-hidden pointerEvents="none">
           <TextInput
             {...props}
             state={selected ? TextInputState.SUCCESS : TextInputState.DEFAULT}

@@ -82,6 +82,7 @@ export function TextInput({
     change('');
   };
 
+  const hint = placeholder || formatMessage(messages.defaultPlaceholder);
   const { descriptionColor, ...boxColors } = Configs[color][state];
   const textStyle = multiline ? styles.longText : small ? styles.smallText : styles.text;
   // The room around the text belongs to the field, so that a touch there reaches it.
@@ -98,13 +99,15 @@ export function TextInput({
           enablesReturnKeyAutomatically
           placeholderTextColor={Colors.white60}
           selectionColor="#b394df"
+          // On phones a name of its own: the placeholder is gone once something is typed.
+          aria-label={hint}
           {...fieldProps}
           ref={field}
           contextMenuHidden={contextMenuHidden}
           maxLength={maxLength}
           multiline={multiline}
           onChangeText={change}
-          placeholder={placeholder || formatMessage(messages.defaultPlaceholder)}
+          placeholder={hint}
           style={[styles.field, textStyle, !multiline && styles.growing, fieldPadding, inputStyle]}
           value={text}
         />

@@ -25,7 +25,7 @@ export const SwitchRow = ({ title, caption, value, onPress, disabled = false }: 
       <TextStyles.BodyS style={styles.caption}>{caption}</TextStyles.BodyS>
     </View>
     <Switch
-      aria-label={typeof title === 'string' ? title : undefined}
+      accessibilityLabel={typeof title === 'string' ? title : undefined}
       value={value}
       disabled={disabled}
       onValueChange={() => onPress()}

@@ -1,4 +1,4 @@
-import { FormattedMessage } from 'react-intl';
+import { FormattedMessage, useIntl } from 'react-intl';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { Path, type SvgProps } from 'react-native-svg';
 import { stepsSign } from 'libs/design-kit/icons/signs';
@@ -8,6 +8,7 @@ import { ScalableSvg } from 'src/shared/ui/ScalableSvg';
 
 const messages = {
   rate: { id: 'Dashboard.components.Dashboard.MintingRate.RateValue.rate', defaultMessage: '{roziv}1' },
+  steps: { id: 'Dashboard.components.Dashboard.MintingRate.RateValue.steps', defaultMessage: 'steps' },
   equal: { id: 'Dashboard.components.Dashboard.MintingRate.RateValue.equal', defaultMessage: '=' },
   stepsValue: {
     id: 'Dashboard.components.Dashboard.MintingRate.RateValue.stepsValue',
@@ -46,7 +47,7 @@ export const RateValue = ({ value, isSteps, style }: Props) => (
 );
 
 const StepsIconSmall = (props: SvgProps) => (
-  <ScalableSvg size={[16, 16]} {...props}>
+  <ScalableSvg size={[16, 16]} aria-label={useIntl().formatMessage(messages.steps)} {...props}>
     <Path d={stepsSign.path} fill={Colors.white} transform="translate(2.5 1) scale(0.14)" />
   </ScalableSvg>
 );

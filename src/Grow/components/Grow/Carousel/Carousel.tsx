@@ -1,4 +1,5 @@
 import { memo, useMemo } from 'react';
+import { useIntl } from 'react-intl';
 import { StyleSheet, View } from 'react-native';
 import glow from 'assets/images/grow/carousel_glow.webp';
 import starsLeft from 'assets/images/grow/stars_left.webp';
@@ -20,6 +21,10 @@ import { Restakable } from '../Restakable';
 import { CarouselItem } from './CarouselItem';
 import { JarsCarousel } from './JarsCarousel';
 import { arrivedAt, indexAt, nearest, placesAround, useRing, type Ring } from './ring';
+
+const messages = {
+  jars: { id: 'Grow.components.Grow.Carousel.Carousel.jars', defaultMessage: 'Jars' },
+};
 
 interface Props {
   jars: readonly (Jar | LegacyDeposit)[];
@@ -86,10 +91,12 @@ function Layers({ jars }: Props) {
 const Dots = memo(function Dots({ ring, reel }: { ring: Ring; reel: Reel }) {
   const current = indexAt(ring, useSlot(reel, nearest));
   const total = ring.entries.length;
+  const { formatMessage } = useIntl();
   return (
     <ReelControl
       reel={reel}
       enabled={total > 1}
+      aria-label={formatMessage(messages.jars)}
       aria-valuetext={`${current + 1}/${total}`}
       style={styles.control}
     >

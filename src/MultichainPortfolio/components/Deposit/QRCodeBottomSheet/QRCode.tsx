@@ -62,7 +62,7 @@ interface Props {
 export function QRCode({ value, size, logo, logoAreaSize }: Props) {
   const code = useMemo(() => draw(value, size, logoAreaSize), [value, size, logoAreaSize]);
   return (
-    <View role="img" aria-label={value} style={[styles.code, { width: size, height: size }]}>
+    <View accessible role="img" aria-label={value} style={[styles.code, { width: size, height: size }]}>
       <Svg width={size} height={size} style={StyleSheet.absoluteFill}>
         <Path d={code} fill={Colors.white} fillRule="evenodd" />
       </Svg>

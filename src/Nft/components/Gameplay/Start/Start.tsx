@@ -1,4 +1,5 @@
 import { useEffect, useEffectEvent, useState } from 'react';
+import { useIntl } from 'react-intl';
 import { StyleSheet, View } from 'react-native';
 import { Gesture, GestureDetector } from 'react-native-gesture-handler';
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
@@ -19,6 +20,10 @@ import { useIsInFront } from '../../../hooks/useIsInFront';
 import type { Road } from '../../../model/hits';
 import { BackButton } from './BackButton';
 
+const messages = {
+  start: { id: 'Nft.components.Gameplay.Start.Start.start', defaultMessage: 'Tap to start' },
+};
+
 /** On an iPhone a run begins with both thumbs in place. */
 const MIN_TAP_POINTERS = OS === 'ios' ? 2 : 1;
 const FADE_MS = 600;
@@ -37,6 +42,7 @@ interface Props {
 
 /** Waits for a tap on the target zone. */
 export function Start({ canQuit, road, roadTop, onStart, onBackPress }: Props) {
+  const { formatMessage } = useIntl();
   const { width, height } = useFrameSize();
   const { setRef, play } = useLottieAnimationRef();
   useAppState({ didBecomeActive: () => play() });
@@ -92,7 +98,13 @@ export function Start({ canQuit, road, roadTop, onStart, onBackPress }: Props) {
         </SafeAreaView>
       )}
       <GestureDetector gesture={touches}>
-        <View role="button" style={[styles.zone, zone]} testID="startZone" />
+        <View
+          accessible
+          role="button"
+          aria-label={formatMessage(messages.start)}
+          style={[styles.zone, zone]}
+          testID="startZone"
+        />
       </GestureDetector>
     </View>
   );

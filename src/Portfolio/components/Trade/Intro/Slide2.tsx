@@ -52,7 +52,7 @@ export function Slide2({ switchValue, onSwitchChange }: Props) {
         <Switch
           value={switchValue}
           onValueChange={onSwitchChange}
-          aria-label={formatMessage(messages.agreement)}
+          accessibilityLabel={formatMessage(messages.agreement)}
         />
       </View>
     </View>

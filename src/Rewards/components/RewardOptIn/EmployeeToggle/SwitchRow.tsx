@@ -5,12 +5,14 @@ import { Switch } from 'src/shared/ui/Switch';
 
 interface Props {
   title: ReactNode;
+  /** The title without its link. */
+  name: string;
   value: boolean;
   onPress: () => void;
 }
 
 /** The switch stands beside what can be pressed, or a browser would count a tap on it twice. */
-export const SwitchRow = ({ title, value, onPress }: Props) => (
+export const SwitchRow = ({ title, name, value, onPress }: Props) => (
   <View style={styles.row}>
     <TouchableOpacity
       accessible={false}
@@ -21,7 +23,7 @@ export const SwitchRow = ({ title, value, onPress }: Props) => (
     >
       <TextStyles.BodyS>{title}</TextStyles.BodyS>
     </TouchableOpacity>
-    <Switch value={value} onValueChange={onPress} />
+    <Switch value={value} onValueChange={onPress} accessibilityLabel={name} />
   </View>
 );
 

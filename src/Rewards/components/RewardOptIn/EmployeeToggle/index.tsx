@@ -1,5 +1,5 @@
 import { useRef, useState, type ReactNode } from 'react';
-import { FormattedMessage } from 'react-intl';
+import { FormattedMessage, useIntl } from 'react-intl';
 import { StyleSheet } from 'react-native';
 import { Colors, TextStyles } from 'src/shared/design';
 import { PopupPresenter, type PopupHandle } from 'src/shared/ui/PopupPresenter/PopupPresenter';
@@ -14,6 +14,7 @@ const messages = {
 };
 
 export function EmployeeToggle({ onChange }: { onChange: (confirmed: boolean) => void }) {
+  const { formatMessage } = useIntl();
   const [isOn, setOn] = useState(false);
   const popup = useRef<PopupHandle>(null);
 
@@ -32,6 +33,7 @@ export function EmployeeToggle({ onChange }: { onChange: (confirmed: boolean) =>
     <>
       <SwitchRow
         title={<FormattedMessage {...messages.title} values={{ Link }} />}
+        name={formatMessage(messages.title, { Link: () => '' })}
         value={isOn}
         onPress={flip}
       />

@@ -1,4 +1,5 @@
 import { useCallback, useEffect, useRef } from 'react';
+import { useIntl } from 'react-intl';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { GestureDetector } from 'react-native-gesture-handler';
 import Animated, {
@@ -19,6 +20,10 @@ import { heroScreen } from 'src/shared/testIds';
 import { FastImage } from 'src/shared/ui/FastImage/FastImage';
 import type { Legs } from '../../../../store/records';
 
+const messages = {
+  legs: { id: 'Nft.components.Battle.RozivNftBattleList.V2.CarouselList.legs', defaultMessage: 'Legs' },
+};
+
 interface Props {
   legs: readonly Legs[];
   selected: number;
@@ -34,6 +39,7 @@ const TAP_TIME = 250;
 
 /** The pictures of all pairs, one in front. The others fade and shrink as they leave. */
 export function CarouselList({ legs, selected, onSelect, onImageTap }: Props) {
+  const { formatMessage } = useIntl();
   const { width } = useFrameSize();
   /** What the swipe itself has chosen. Anything else chosen is where the list has to go. */
   const reported = useRef(selected);
@@ -93,7 +99,11 @@ export function CarouselList({ legs, selected, onSelect, onImageTap }: Props) {
       onLongPress={() => undefined}
       onPress={onImageTap}
       style={StyleSheet.absoluteFill}
-      {...(legs.length > 1 && adjustable)}
+      {...(legs.length > 1 && {
+        ...adjustable,
+        'aria-label': formatMessage(messages.legs),
+        'aria-valuetext': `${selected + 1}/${legs.length}`,
+      })}
     >
       {pages}
     </Pressable>
