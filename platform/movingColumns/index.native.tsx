@@ -7,6 +7,7 @@ import Animated, {
   type SharedValue,
 } from 'react-native-reanimated';
 import Svg, { Defs, LinearGradient, Path, Stop } from 'react-native-svg';
+import { toStop } from '../toStop';
 import type { Column, MovingColumns as Moving } from './types';
 
 const AnimatedPath = Animated.createAnimatedComponent(Path);
@@ -25,12 +26,6 @@ export const MovingColumns: Moving = ({ columns, gradient, start, end, ...props 
     </Svg>
   );
 };
-
-/** A stop's opacity is taken only apart from its colour. */
-const toStop = (color: string) => ({
-  stopColor: color.slice(0, 7),
-  stopOpacity: parseInt(color.slice(7) || 'ff', 16) / 255,
-});
 
 function Shape({
   colors,

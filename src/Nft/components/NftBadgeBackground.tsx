@@ -1,6 +1,7 @@
 import { useId } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Defs, LinearGradient, Path, Stop, Svg } from 'react-native-svg';
+import { toStop } from 'platform/toStop';
 import { useOnLayout } from 'src/shared/hooks/useOnLayout';
 
 interface Props {
@@ -30,7 +31,7 @@ export function NftBadgeBackground({ colors, positions, glowColor }: Props) {
           <Defs>
             <LinearGradient id={line}>
               {colors.map((color, index) => (
-                <Stop key={index} offset={positions[index]} stopColor={color} />
+                <Stop key={index} offset={positions[index]} {...toStop(color)} />
               ))}
             </LinearGradient>
           </Defs>

@@ -2,6 +2,7 @@ import { useId, type ReactNode } from 'react';
 import { useIntl } from 'react-intl';
 import { Circle, Defs, G, LinearGradient, Path, Rect, Stop, type SvgProps } from 'react-native-svg';
 import { stepsSign } from 'libs/design-kit/icons/signs';
+import { toStop } from 'platform/toStop';
 import { Colors, pinkGradient, rem } from 'src/shared/design';
 import { ScalableSvg } from 'src/shared/ui/ScalableSvg';
 import { nftParamNames } from '../constants';
@@ -35,7 +36,7 @@ interface ShadeProps {
 const Shade = ({ id, colors, isAcross = false }: ShadeProps) => (
   <LinearGradient id={id} x1="0" y1="0" x2={isAcross ? 1 : 0} y2={isAcross ? 0 : 1}>
     {colors.map((color, index) => (
-      <Stop key={index} offset={index / (colors.length - 1)} stopColor={color} />
+      <Stop key={index} offset={index / (colors.length - 1)} {...toStop(color)} />
     ))}
   </LinearGradient>
 );

@@ -2,6 +2,7 @@ import { useId, useLayoutEffect, useRef, useState } from 'react';
 import { StyleSheet, View, type DimensionValue, type ViewProps, type ViewStyle } from 'react-native';
 import { Defs, LinearGradient, Path, Stop, Svg } from 'react-native-svg';
 import { locales } from 'platform/locales';
+import { toStop } from 'platform/toStop';
 import { getFramePath, type Size } from './framePath';
 
 export interface Point {
@@ -76,7 +77,7 @@ function Border({ size: { width, height }, gradient: { start, end, colors }, pat
           y2={end.y * height}
         >
           {colors.map((color, index) => (
-            <Stop key={index} offset={index / Math.max(1, colors.length - 1)} stopColor={color} />
+            <Stop key={index} offset={index / Math.max(1, colors.length - 1)} {...toStop(color)} />
           ))}
         </LinearGradient>
       </Defs>
