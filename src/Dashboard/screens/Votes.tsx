@@ -6,6 +6,7 @@ import { AccountPreviewType } from 'src/shared/api/appApi';
 import { Colors, TextStyles, rem } from 'src/shared/design';
 import { useUpdateAccountPreviews } from 'src/shared/hooks/useUpdateAccountPreviews';
 import { useAppNavigation } from 'src/shared/navigation/appNavigation';
+import { general } from 'src/shared/testIds';
 import { NavigationBar } from 'src/shared/ui/NavigationBar/NavigationBar';
 import { LeftButtonType } from 'src/shared/ui/NavigationBar/types';
 import { TopicCard } from '../components/Dashboard/TopicCard';
@@ -31,6 +32,7 @@ export function Votes() {
         title={<FormattedMessage {...messages.title} />}
         leftButtonType={LeftButtonType.BACK}
         onLeftButtonPress={goBack}
+        testID={general.navigationBarTitle}
       />
       {active.length + expired.length > 0 ? (
         <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.content}>

@@ -6,6 +6,7 @@ import { AccountPreviewType } from 'src/shared/api/appApi';
 import { useScreenTransitionEffect } from 'src/shared/hooks/useScreenTransitionEffect';
 import { useUpdateAccountPreviews } from 'src/shared/hooks/useUpdateAccountPreviews';
 import { useAppNavigation } from 'src/shared/navigation/appNavigation';
+import { general } from 'src/shared/testIds';
 import { Heading } from 'src/shared/ui/Heading';
 import { NavigationBar } from 'src/shared/ui/NavigationBar/NavigationBar';
 import { LeftButtonType } from 'src/shared/ui/NavigationBar/types';
@@ -42,6 +43,7 @@ export function Learn() {
         title={<FormattedMessage {...(isEarn ? messages.headingEarn : messages.heading)} />}
         leftButtonType={LeftButtonType.BACK}
         onLeftButtonPress={goBack}
+        testID={general.navigationBarTitle}
         rightComponent={<Heading.InfoIcon isAbsolute={false} onPress={() => info.current?.present()} />}
         paddingRight={0}
       />

@@ -2,6 +2,7 @@ import { StyleSheet } from 'react-native';
 import { useAppNavigation } from 'src/shared/navigation/appNavigation';
 import type { ScreenProps } from 'src/shared/navigation/types';
 import { useAppDispatch } from 'src/shared/store/hooks';
+import { general } from 'src/shared/testIds';
 import { Loading } from 'src/shared/ui/Loading/Loading';
 import { NavigationBar } from 'src/shared/ui/NavigationBar/NavigationBar';
 import { LeftButtonType } from 'src/shared/ui/NavigationBar/types';
@@ -26,7 +27,13 @@ export function Lesson({ route: { params } }: ScreenProps<'Lesson'>) {
 
   return (
     <>
-      <NavigationBar title={lesson?.title} leftButtonType={LeftButtonType.CLOSE} onLeftButtonPress={goBack} />
+      <NavigationBar
+        title={lesson?.title}
+        leftButtonType={LeftButtonType.CLOSE}
+        onLeftButtonPress={goBack}
+        testID={general.navigationBarTitle}
+        backButtonTestID={general.navigationBarCloseButton}
+      />
       {lesson && lesson.pages.length > 0 ? (
         <LessonView key={`${id} ${forceResetTimestamp}`} lesson={lesson} />
       ) : (

@@ -10,7 +10,7 @@ import { useIsMounted } from 'src/shared/hooks/useIsMounted';
 import { useScreenTransitionEffect } from 'src/shared/hooks/useScreenTransitionEffect';
 import { useAppNavigation } from 'src/shared/navigation/appNavigation';
 import { useAppDispatch, useAppSelector } from 'src/shared/store/hooks';
-import { quizScreen } from 'src/shared/testIds';
+import { general, quizScreen } from 'src/shared/testIds';
 import { ToastFabric, useToast } from 'src/shared/toasts';
 import { NavigationBar } from 'src/shared/ui/NavigationBar/NavigationBar';
 import { LeftButtonType } from 'src/shared/ui/NavigationBar/types';
@@ -49,6 +49,7 @@ export function Quiz() {
         title={<FormattedMessage {...messages.title} />}
         leftButtonType={LeftButtonType.BACK}
         onLeftButtonPress={goBack}
+        testID={general.navigationBarTitle}
       />
       {lesson?.quiz && lesson.quiz.questions.length > 0 && <Questions lesson={lesson} quiz={lesson.quiz} />}
     </>

@@ -10,6 +10,7 @@ import { Button, ButtonColor, ButtonType, rem } from 'src/shared/design';
 import { useMount } from 'src/shared/hooks/useMount';
 import { useAppNavigation } from 'src/shared/navigation/appNavigation';
 import type { ScreenProps } from 'src/shared/navigation/types';
+import { general } from 'src/shared/testIds';
 import { DarkBackgroundImage } from 'src/shared/ui/Background/BackgroundImages';
 import { Loading } from 'src/shared/ui/Loading/Loading';
 import { NavigationBar } from 'src/shared/ui/NavigationBar/NavigationBar';
@@ -137,6 +138,8 @@ function Frame({ isNewDesign, isClosedByButton = false, steps, children }: Frame
       title={<FormattedMessage {...(isNewDesign ? messages.newTitle : messages.oldTitle)} />}
       leftButtonType={isClosedByButton ? undefined : LeftButtonType.CLOSE}
       onLeftButtonPress={openHub}
+      testID={general.navigationBarTitle}
+      backButtonTestID={general.navigationBarCloseButton}
       rightComponent={steps}
     />
   );

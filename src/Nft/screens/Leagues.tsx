@@ -8,7 +8,7 @@ import { useExternalLinks } from 'src/shared/links/linkTables';
 import { openUrl } from 'src/shared/links/openUrl';
 import { useAppNavigation } from 'src/shared/navigation/appNavigation';
 import { TopTabs, topTabOptions } from 'src/shared/navigation/TopTabs';
-import { heroScreen } from 'src/shared/testIds';
+import { general, heroScreen } from 'src/shared/testIds';
 import { InformationIcon } from 'src/shared/ui/InformationIcon';
 import { NavigationBar } from 'src/shared/ui/NavigationBar/NavigationBar';
 import { LeftButtonType } from 'src/shared/ui/NavigationBar/types';
@@ -83,6 +83,7 @@ export function Leagues() {
       <NavigationBar
         leftButtonType={LeftButtonType.CLOSE}
         onLeftButtonPress={goBack}
+        backButtonTestID={general.navigationBarCloseButton}
         rightComponent={
           <View style={styles.buttons}>
             <TooltipPresenter

@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { PictureProps } from 'platform/picture/types';
 import { Button, ButtonBorderRadius, ButtonColor, Colors, TextStyles, rem } from 'src/shared/design';
+import { general } from 'src/shared/testIds';
 import { FastImage } from 'src/shared/ui/FastImage/FastImage';
 import { NavigationBar } from 'src/shared/ui/NavigationBar/NavigationBar';
 import { LeftButtonType, NavigationBarSize } from 'src/shared/ui/NavigationBar/types';
@@ -26,6 +27,7 @@ export const OfferContent = ({ title, picture, caption, action, onClose, onAccep
       title={title}
       leftButtonType={LeftButtonType.CLOSE}
       onLeftButtonPress={onClose}
+      testID={general.navigationBarTitle}
     />
     <View style={styles.content}>
       <FastImage source={picture} resizeMode="contain" aria-hidden style={styles.picture} />

@@ -85,7 +85,12 @@ export function WalletPanel({ address, onCopy, onShare, onAddressCopy, onInfoPre
         onPress={() => onAddressCopy()}
         style={styles.footer}
       >
-        <RozivLogoSymbol width={rem(33.6)} height={rem(24)} tint={Colors.white30} />
+        <RozivLogoSymbol
+          width={rem(33.6)}
+          height={rem(24)}
+          tint={Colors.white30}
+          testID={general.rozivSymbol}
+        />
         <TextStyles.FootnoteCaps style={styles.caption} testID={requestScreen.footerCaption}>
           <FormattedMessage {...messages.footerCaption} />
         </TextStyles.FootnoteCaps>

@@ -3,6 +3,7 @@ import jarFilled from 'assets/images/grow/jar_filled.webp';
 import { useJarsClaimMetaTxn } from '../../hooks/useJarsClaimMetaTxn';
 import type { JarsInterest } from '../../model/records';
 import { useAppNavigation } from 'src/shared/navigation/appNavigation';
+import { jarCreation } from 'src/shared/testIds';
 import { Confirmation } from '../shared/Confirmation';
 import { Claimable } from './Claimable';
 
@@ -19,6 +20,8 @@ export function Default({ onMetaTxnCompleted }: { onMetaTxnCompleted: (claim?: J
       pictureShare={0.5}
       title={<FormattedMessage {...messages.heading} />}
       action={render()}
+      pictureTestID={jarCreation.defaultImage}
+      titleTestID={jarCreation.defaultTitle}
     >
       <Claimable />
     </Confirmation>

@@ -30,10 +30,21 @@ interface Props {
   children: ReactNode;
   /** In the panel at the bottom. */
   action: ReactNode;
+  pictureTestID?: string;
+  titleTestID?: string;
 }
 
 /** Shows what is about to be paid out, and takes the swipe. The picture gives way to the amount. */
-export function Confirmation({ picture, pictureShare, title, heading, children, action }: Props) {
+export function Confirmation({
+  picture,
+  pictureShare,
+  title,
+  heading,
+  children,
+  action,
+  pictureTestID = jarCreation.withdrawImage,
+  titleTestID = jarCreation.withdrawTitle,
+}: Props) {
   const side = useFrameSize().width * pictureShare;
   return (
     <>
@@ -44,11 +55,11 @@ export function Confirmation({ picture, pictureShare, title, heading, children, 
             resizeMode="contain"
             aria-hidden
             style={styles.picture}
-            testID={jarCreation.withdrawImage}
+            testID={pictureTestID}
           />
         </View>
         <View style={styles.texts}>
-          <TextStyles.TitleL role="heading" style={looks.centred} testID={jarCreation.withdrawTitle}>
+          <TextStyles.TitleL role="heading" style={looks.centred} testID={titleTestID}>
             {title}
           </TextStyles.TitleL>
           {heading && (

@@ -5,7 +5,8 @@ import { openUrl } from 'src/shared/links/openUrl';
 import { chunk } from 'src/shared/ui/chunk';
 
 /** For the marked parts of messages, in the size of the text around it: a fitted line shrinks as a whole. */
-export const Bold = chunk(Text, { ...TextStyles.BoldFont, color: Colors.white });
+export const boldLook = { ...TextStyles.BoldFont, color: Colors.white };
+export const Bold = chunk(Text, boldLook);
 
 /** For an amount within a sentence: the token's sign and its figure stay on one line. */
 export function amountChunk(...look: Parameters<typeof chunk>) {

@@ -1,7 +1,7 @@
 import { FormattedMessage } from 'react-intl';
 import { StyleSheet, View } from 'react-native';
 import { TextStyles, rem, Colors } from 'src/shared/design';
-import { learnScreen } from 'src/shared/testIds';
+import { general, learnScreen } from 'src/shared/testIds';
 import { BackgroundImage } from 'src/shared/ui/Background/BackgroundImages';
 import { PopupCard } from 'src/shared/ui/PopupPresenter/PopupCard';
 import type { PopupBodyProps } from 'src/shared/ui/PopupPresenter/PopupPresenter';
@@ -30,7 +30,7 @@ export enum InfoPopupType {
 }
 
 export const InfoPopup = ({ type, close }: PopupBodyProps & { type: InfoPopupType }) => (
-  <PopupCard onClose={close} style={styles.card}>
+  <PopupCard onClose={close} closeTestID={general.learnScreenCloseButton} style={styles.card}>
     <BackgroundImage style={styles.ground} />
     <View style={styles.texts} testID={learnScreen.infoPopupContainer}>
       {type === InfoPopupType.COMING_SOON && (
@@ -44,7 +44,7 @@ export const InfoPopup = ({ type, close }: PopupBodyProps & { type: InfoPopupTyp
       <TextStyles.BodyM style={styles.description} testID={learnScreen.description}>
         <FormattedMessage
           {...(type === InfoPopupType.COMING_SOON ? messages.comingSoonDescription : messages.description)}
-          values={{ Bold: chunk(TextStyles.TitleS) }}
+          values={{ Bold: chunk(TextStyles.TitleS, undefined, learnScreen.descriptionBold) }}
         />
       </TextStyles.BodyM>
     </View>

@@ -3,9 +3,11 @@ import { StyleSheet } from 'react-native';
 import { LinearGradient } from 'platform/gradient';
 import { rem } from 'src/shared/design';
 
+type Props = Pick<BottomSheetBackgroundProps, 'style'> & { testID?: string };
+
 /** The violet surface of the sheets of the send flow. */
-export const BottomSheetBackgroundGradient = ({ style }: Pick<BottomSheetBackgroundProps, 'style'>) => (
-  <LinearGradient colors={['#270A4D', '#0E0A1C']} style={[style, styles.box]} />
+export const BottomSheetBackgroundGradient = ({ style, testID }: Props) => (
+  <LinearGradient colors={['#270A4D', '#0E0A1C']} style={[style, styles.box]} testID={testID} />
 );
 
 const styles = StyleSheet.create({

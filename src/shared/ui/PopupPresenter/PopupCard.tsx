@@ -7,13 +7,15 @@ interface Props {
   onClose: () => void;
   children: ReactNode;
   style?: StyleProp<ViewStyle>;
+  /** Of the cross. */
+  closeTestID?: string;
 }
 
 /** The body of a popup as a card, with a cross in its corner. */
-export const PopupCard = ({ onClose, children, style }: Props) => (
+export const PopupCard = ({ onClose, children, style, closeTestID = general.closeButton }: Props) => (
   <View style={[popupShape, styles.card, style]}>
     <View style={styles.corner}>
-      <CloseButton onPress={onClose} testID={general.closeButton} />
+      <CloseButton onPress={onClose} testID={closeTestID} />
     </View>
     {children}
   </View>

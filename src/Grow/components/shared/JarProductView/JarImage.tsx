@@ -1,5 +1,6 @@
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { rem } from 'src/shared/design';
+import { growScreen } from 'src/shared/testIds';
 import { FastImage } from 'src/shared/ui/FastImage/FastImage';
 
 interface Props {
@@ -21,6 +22,7 @@ export const JarImage = ({ uri, scale = 1, top = 0, bottom = 0, left = 0, style 
         source={{ uri }}
         resizeMode="contain"
         aria-hidden
+        testID={growScreen.image}
         style={{
           width: rem(240 * scale),
           height: rem(180 * scale),

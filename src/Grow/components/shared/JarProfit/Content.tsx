@@ -1,14 +1,15 @@
 import { FormattedMessage } from 'react-intl';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { FittedLine } from 'libs/design-kit/FittedLine';
 import { useLimitedJar } from '../../../hooks/useLimitedJar';
 import type { JarProduct } from '../../../model/records';
 import { Colors, rem, TextStyles } from 'src/shared/design';
 import { jarCreation } from 'src/shared/testIds';
+import { chunk } from 'src/shared/ui/chunk';
 import { FastImage } from 'src/shared/ui/FastImage/FastImage';
 import { useRateValues } from '../JarProductView/productLook';
 import { looks } from '../looks';
-import { Bold } from '../textChunks';
+import { boldLook } from '../textChunks';
 
 const messages = {
   rewards: { id: 'Grow.components.shared.JarProfit.Content.rewards', defaultMessage: 'Est. Rewards' },
@@ -18,6 +19,8 @@ const messages = {
     defaultMessage: '<Bold>{apy}%{suffix}</Bold> per year',
   },
 };
+
+const Rate = chunk(Text, boldLook, jarCreation.contentAPYBold);
 
 export function Content({ product, profit }: { product: JarProduct; profit: string }) {
   const rate = useRateValues(product);
@@ -42,7 +45,7 @@ export function Content({ product, profit }: { product: JarProduct; profit: stri
           {product.name}
         </FittedLine>
         <FittedLine as={TextStyles.Footnote} style={looks.dim} testID={jarCreation.contentAPY}>
-          <FormattedMessage {...messages.apy} values={{ ...rate, Bold }} />
+          <FormattedMessage {...messages.apy} values={{ ...rate, Bold: Rate }} />
         </FittedLine>
       </View>
       <View style={styles.divider} testID={jarCreation.divider} />

@@ -1,4 +1,4 @@
-import { BottomSheetModal, BottomSheetView } from '@gorhom/bottom-sheet';
+import { BottomSheetModal, BottomSheetView, type BottomSheetBackgroundProps } from '@gorhom/bottom-sheet';
 import { useEffect, useRef } from 'react';
 import { FormattedMessage } from 'react-intl';
 import { StyleSheet, View } from 'react-native';
@@ -53,7 +53,7 @@ export function TradingPausedBottomSheet({ visible, onClose }: Props) {
       enablePanDownToClose
       handleComponent={null}
       backdropComponent={ModalBackdrop}
-      backgroundComponent={BottomSheetBackgroundGradient}
+      backgroundComponent={Background}
       onDismiss={() => isPaused.current && onClose()}
     >
       <BottomSheetView>
@@ -81,6 +81,10 @@ export function TradingPausedBottomSheet({ visible, onClose }: Props) {
     </BottomSheetModal>
   );
 }
+
+const Background = ({ style }: BottomSheetBackgroundProps) => (
+  <BottomSheetBackgroundGradient style={style} testID={tradeScreen.tradingPausedBottomSheetBackground} />
+);
 
 const styles = StyleSheet.create({
   picture: { width: '100%', aspectRatio: 375 / 190 },
