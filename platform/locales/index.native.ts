@@ -2,6 +2,10 @@ import { getCalendars, getLocales } from 'expo-localization';
 import { I18nManager } from 'react-native';
 import type { Locales } from './types';
 
+// Left is left in every language, as in a browser: what follows the layout says "start" and "end". Phones take it from
+// the next start on, like the direction itself.
+I18nManager.swapLeftAndRightInRTL(false);
+
 export const locales: Locales = {
   getLanguageTags: () => getLocales().map((locale) => locale.languageTag),
   getRegion: () => getLocales()[0]?.regionCode ?? undefined,
