@@ -27,7 +27,7 @@ export const Choice = memo(function Choice({ option, selected, nothingSelected, 
       style={[styles.card, selected && styles.selected, !selected && !nothingSelected && styles.dimmed]}
       testID={`pollOption-${option.value}`}
     >
-      <FastImage source={ground} resizeMode="stretch" style={styles.ground} />
+      <FastImage source={ground} resizeMode="stretch" style={StyleSheet.absoluteFill} />
       <View style={styles.texts}>
         <TextStyles.CalloutL>{option.title}</TextStyles.CalloutL>
         {option.description !== option.title && (
@@ -56,7 +56,6 @@ const styles = StyleSheet.create({
     boxShadow: '0 4px 10px rgba(42, 240, 200, 0.3)',
   },
   dimmed: { opacity: 0.5 },
-  ground: { ...StyleSheet.absoluteFill, width: '100%', height: '100%' },
   texts: { width: '80%', gap: rem(2) },
   description: { color: Colors.white60 },
 });

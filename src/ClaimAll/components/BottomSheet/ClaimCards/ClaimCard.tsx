@@ -40,7 +40,7 @@ export function ClaimCard({ config, content, onPress, disabled }: Props) {
         onPress={onPress}
         style={[styles.card, config.isBurning && styles.burning]}
       >
-        <FastImage source={config.image} style={styles.picture} />
+        <FastImage source={config.image} style={StyleSheet.absoluteFill} />
         <Lines {...config} />
         {config.hasMask ? <Mask {...config} /> : content}
       </PressableScale>
@@ -85,7 +85,7 @@ const VEIL = ['rgba(25, 3, 58, 0)', Colors.violet60, Colors.violet] as const;
 const Mask = ({ state, gradientImage, maskTitle }: ClaimCardConfig) => (
   <View style={styles.mask}>
     <LinearGradient colors={VEIL} style={StyleSheet.absoluteFill} />
-    {gradientImage && <FastImage source={gradientImage} style={styles.picture} />}
+    {gradientImage && <FastImage source={gradientImage} style={StyleSheet.absoluteFill} />}
     <ClaimCardIcon state={state} />
     <TextStyles.CalloutM>{maskTitle}</TextStyles.CalloutM>
   </View>
@@ -102,7 +102,6 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
   },
   burning: { borderColor: Colors.yellow30 },
-  picture: { ...StyleSheet.absoluteFill, width: '100%', height: '100%' },
   lines: { alignItems: 'flex-start', padding: rem(12), gap: rem(2) },
   faint: { color: Colors.white80 },
   mask: {

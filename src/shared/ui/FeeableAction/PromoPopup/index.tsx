@@ -51,7 +51,7 @@ export function PromoPopup({ close, discount, totalDiscounts, completeOnboarding
     <View style={styles.card}>
       <LinearGradient colors={['#270A4D', '#0E0A1C']} style={[StyleSheet.absoluteFill, styles.ground]} />
       <View style={styles.content}>
-        <FastImage source={pattern} resizeMode="stretch" style={styles.pattern} />
+        <FastImage source={pattern} resizeMode="stretch" style={StyleSheet.absoluteFill} />
         <FastImage source={gift} style={styles.gift} />
         <LinearGradient
           colors={[Colors.white5, Colors.white30]}
@@ -103,7 +103,6 @@ const styles = StyleSheet.create({
   },
   ground: { borderRadius: rem(20) },
   content: { alignItems: 'center', paddingTop: rem(144), paddingBottom: rem(10) },
-  pattern: { position: 'absolute', top: 0, width: '100%', height: '100%' },
   gift: {
     position: 'absolute',
     top: rem(24),
