@@ -1,10 +1,10 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, type ImageSourcePropType } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
-import gameLogo from 'assets/images/hero/game_logo.webp';
 import { LinearGradient } from 'platform/gradient';
 import { Colors, rem, TextStyles } from 'src/shared/design';
 import { FastImage } from 'src/shared/ui/FastImage/FastImage';
+import { GameLogo } from './shared/GameLogo';
 
 /** The frame of screens that explain one thing of the game. */
 export const OnboardingLayout = ({ children }: { children: ReactNode }) => (
@@ -15,7 +15,7 @@ export const OnboardingLayout = ({ children }: { children: ReactNode }) => (
       end={{ x: 1, y: 1 }}
       style={styles.panel}
     >
-      <FastImage source={gameLogo} resizeMode="contain" style={styles.logo} />
+      <GameLogo style={styles.logo} />
       {children}
     </LinearGradient>
   </SafeAreaView>

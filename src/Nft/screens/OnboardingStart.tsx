@@ -2,7 +2,6 @@ import { useRef } from 'react';
 import { FormattedMessage } from 'react-intl';
 import { StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
-import gameLogo from 'assets/images/hero/game_logo.webp';
 import { imageFolders } from 'assets/lottie/imageFolders';
 import { lazyAnimations } from 'assets/lottie/lazyAnimations';
 import { Animation, loadAhead } from 'platform/animation';
@@ -14,12 +13,12 @@ import { useMount } from 'src/shared/hooks/useMount';
 import { useAppNavigation } from 'src/shared/navigation/appNavigation';
 import { useAppDispatch } from 'src/shared/store/hooks';
 import { general } from 'src/shared/testIds';
-import { FastImage } from 'src/shared/ui/FastImage/FastImage';
 import { ErrorPopup, type ErrorPopupHandle } from '../components/ErrorPopup';
 import { nftEvent } from '../events';
 import { useLeaveGame } from '../hooks/useLeaveGame';
 import { createPlayer, getPlayer } from '../store/heroRequests';
 import { nftGameActions } from '../store/nftGameSlice';
+import { GameLogo } from '../components/shared/GameLogo';
 
 const messages = {
   title: {
@@ -64,7 +63,7 @@ export function OnboardingStart() {
   return (
     <SafeAreaView style={styles.screen}>
       <View style={styles.card}>
-        <FastImage source={gameLogo} resizeMode="contain" style={styles.logo} />
+        <GameLogo style={styles.logo} />
         <TextStyles.TitleL role="heading" style={styles.title}>
           <FormattedMessage {...messages.title} />
         </TextStyles.TitleL>

@@ -226,6 +226,9 @@ describe('the card of the steps rate', () => {
       `Today’s reward rate${rate}*based on yesterday’s ${counted} verified steps from Ravovozod`,
     );
     expect(screen.queryByTestId(/^stats/)?.dataset.testid).toBe(trend);
+    // An arrow alone would leave screen readers with half of it.
+    const spoken = screen.queryByTestId(/^stats/)?.getAttribute('aria-label')?.[0];
+    expect(spoken).toBe(trend && (trend === 'statsUp' ? '+' : '−'));
   });
 
   it('only collects on the first day, and has no footer once no jar runs', () => {

@@ -1,10 +1,9 @@
 import { FormattedMessage, useIntl } from 'react-intl';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
-import gameLogo from 'assets/images/hero/game_logo.webp';
 import { innerTouchReach } from 'libs/design-kit/touchReach';
 import { Colors, Icon, IconFilling, IconSize, IconType, rem, TextStyles } from 'src/shared/design';
 import { heroScreen } from 'src/shared/testIds';
-import { FastImage } from 'src/shared/ui/FastImage/FastImage';
+import { GameLogo } from '../shared/GameLogo';
 
 const messages = {
   feedback: { id: 'Nft.components.Battle.NftBattleTopContainer.feedback', defaultMessage: 'Feedback' },
@@ -21,7 +20,7 @@ interface Props {
 
 export const NftBattleTopContainer = ({ onFeedbackTap, onInfoIconTap }: Props) => (
   <View style={styles.bar}>
-    <FastImage source={gameLogo} resizeMode="contain" style={styles.logo} testID={heroScreen.heroLogoImage} />
+    <GameLogo style={styles.logo} testID={heroScreen.heroLogoImage} />
     <View style={styles.group}>
       <TouchableOpacity
         role="button"

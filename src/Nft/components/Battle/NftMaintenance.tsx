@@ -1,6 +1,5 @@
 import { StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
-import gameLogo from 'assets/images/hero/game_logo.webp';
 import heroBack from 'assets/images/hero/roziv_hero_back.webp';
 import { LinearGradient } from 'platform/gradient';
 import { usePlayHub } from 'src/PlayHub/flags';
@@ -11,6 +10,7 @@ import { FastImage } from 'src/shared/ui/FastImage/FastImage';
 import { feature_nft_maintenance_screen } from '../../flags';
 import { BackToHub } from './BackToHub';
 import { heroBackStyle } from './BattleUpdate';
+import { GameLogo } from '../shared/GameLogo';
 
 /** The server says in its own words what is being done. */
 export function NftMaintenance() {
@@ -20,7 +20,7 @@ export function NftMaintenance() {
   return (
     <View style={styles.screen}>
       <SafeAreaView style={styles.texts}>
-        <FastImage source={gameLogo} resizeMode="contain" style={styles.logo} />
+        <GameLogo style={styles.logo} />
         <TextStyles.TitleS role="heading" style={styles.centred}>
           {maintenance?.title}
         </TextStyles.TitleS>

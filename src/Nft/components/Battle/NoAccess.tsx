@@ -1,10 +1,10 @@
 import { FormattedMessage } from 'react-intl';
 import { StyleSheet, View } from 'react-native';
 import closedBeta from 'assets/images/hero/closed_beta.webp';
-import gameLogo from 'assets/images/hero/game_logo.webp';
 import { Colors, rem, TextStyles } from 'src/shared/design';
 import { FastImage } from 'src/shared/ui/FastImage/FastImage';
 import { BackToHub } from './BackToHub';
+import { GameLogo } from '../shared/GameLogo';
 
 const messages = {
   title: { id: 'Nft.components.Battle.NoAccess.title', defaultMessage: 'Closed for new sign-ups' },
@@ -17,7 +17,7 @@ const messages = {
 /** The game is not open to this user. */
 export const NoAccess = () => (
   <View style={styles.screen}>
-    <FastImage source={gameLogo} resizeMode="contain" style={styles.logo} />
+    <GameLogo style={styles.logo} />
     <TextStyles.TitleS role="heading" style={styles.title}>
       <FormattedMessage {...messages.title} />
     </TextStyles.TitleS>

@@ -1,5 +1,5 @@
 import { useId } from 'react';
-import { FormattedMessage } from 'react-intl';
+import { FormattedMessage, useIntl } from 'react-intl';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import { Circle, Defs, LinearGradient, Path, Stop } from 'react-native-svg';
 import { innerTouchReach } from 'libs/design-kit/touchReach';
@@ -8,6 +8,7 @@ import { heroScreen } from 'src/shared/testIds';
 import { ScalableSvg } from 'src/shared/ui/ScalableSvg';
 
 const messages = {
+  new: { id: 'Nft.components.BattleMode.BattleLogButton.new', defaultMessage: 'New' },
   title: { id: 'Nft.components.BattleMode.BattleLogButton.title', defaultMessage: 'Battles' },
 };
 
@@ -31,8 +32,9 @@ export const BattleLogButton = ({ hasUpdates, onBattleLogTap }: Props) => (
 
 function BellWithBubble({ hasBubble }: { hasBubble: boolean }) {
   const pink = useId();
+  const { formatMessage } = useIntl();
   return (
-    <ScalableSvg size={[20, 21]}>
+    <ScalableSvg size={[20, 21]} aria-label={hasBubble ? formatMessage(messages.new) : undefined}>
       <Defs>
         <LinearGradient id={pink} x1="0" y1="0" x2="0" y2="1">
           <Stop offset={0} stopColor={pinkGradient[0]} />

@@ -60,7 +60,13 @@ export const HeroCarouselCard = memo(function HeroCarouselCard({
       }
     >
       <View style={styles.texts}>
-        <FastImage source={logo} resizeMode="contain" aria-hidden style={styles.logo} />
+        <FastImage
+          source={logo}
+          resizeMode="contain"
+          role="img"
+          aria-label="Roziv Hero"
+          style={styles.logo}
+        />
         <TextStyles.CalloutM allowFontScaling={false} style={styles.title}>
           <FormattedMessage {...messages.title} />
         </TextStyles.CalloutM>

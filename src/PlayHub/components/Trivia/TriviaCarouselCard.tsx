@@ -94,7 +94,7 @@ function Round() {
   return (
     <>
       <View style={styles.texts}>
-        <FastImage source={logo} resizeMode="contain" aria-hidden style={styles.logo} />
+        <FastImage source={logo} resizeMode="contain" role="img" aria-label="Trivia" style={styles.logo} />
         <TextStyles.CalloutM allowFontScaling={false} style={styles.body}>
           <FormattedMessage {...(tillEnd ? messages.body : messages.bodyRoundEnded)} />
         </TextStyles.CalloutM>

@@ -1,5 +1,5 @@
 import type { ReactElement } from 'react';
-import { FormattedMessage, type MessageDescriptor } from 'react-intl';
+import { FormattedMessage, useIntl, type MessageDescriptor } from 'react-intl';
 import { StyleSheet, View } from 'react-native';
 import { FittedLine } from 'libs/design-kit/FittedLine';
 import { LinearGradient } from 'platform/gradient';
@@ -7,6 +7,13 @@ import { Colors, Icon, IconFilling, IconSize, TextStyles, rem, type IconType } f
 import { homeScreen } from 'src/shared/testIds';
 import { PressableScale } from 'src/shared/ui/PressableScale';
 import { PinkDot } from './icons';
+
+const messages = {
+  new: {
+    id: 'Dashboard.components.Dashboard.NavigationButtons.NavigationButton.new',
+    defaultMessage: 'New',
+  },
+};
 
 interface Props {
   title: MessageDescriptor;
@@ -19,32 +26,41 @@ interface Props {
   testID: string;
 }
 
-export const NavigationButton = ({ title, icon, showBadge = false, badge = 0, ...props }: Props) => (
-  <PressableScale role="button" delayAnimation style={styles.tile} {...props}>
-    <LinearGradient colors={[Colors.white10, Colors.white5]} style={styles.face}>
-      <View testID={homeScreen.buttonIcon}>
-        {typeof icon === 'string' ? (
-          <Icon type={icon} size={IconSize.BIG} filling={IconFilling.FILLED} />
-        ) : (
-          icon
-        )}
-      </View>
-      <FittedLine as={TextStyles.CalloutM} maxFontSizeMultiplier={1.3} testID={homeScreen.label}>
-        <FormattedMessage {...title} />
-      </FittedLine>
-    </LinearGradient>
-    {(showBadge || badge > 0) && (
-      <View style={styles.badge} testID="tileBadge">
-        <PinkDot />
-        {badge > 0 && (
-          <TextStyles.CalloutM allowFontScaling={false} style={styles.count}>
-            {badge}
-          </TextStyles.CalloutM>
-        )}
-      </View>
-    )}
-  </PressableScale>
-);
+export function NavigationButton({ title, icon, showBadge = false, badge = 0, ...props }: Props) {
+  const { formatMessage } = useIntl();
+  return (
+    <PressableScale
+      role="button"
+      accessibilityHint={showBadge ? formatMessage(messages.new) : undefined}
+      delayAnimation
+      style={styles.tile}
+      {...props}
+    >
+      <LinearGradient colors={[Colors.white10, Colors.white5]} style={styles.face}>
+        <View testID={homeScreen.buttonIcon}>
+          {typeof icon === 'string' ? (
+            <Icon type={icon} size={IconSize.BIG} filling={IconFilling.FILLED} />
+          ) : (
+            icon
+          )}
+        </View>
+        <FittedLine as={TextStyles.CalloutM} maxFontSizeMultiplier={1.3} testID={homeScreen.label}>
+          <FormattedMessage {...title} />
+        </FittedLine>
+      </LinearGradient>
+      {(showBadge || badge > 0) && (
+        <View style={styles.badge} testID="tileBadge">
+          <PinkDot />
+          {badge > 0 && (
+            <TextStyles.CalloutM allowFontScaling={false} style={styles.count}>
+              {badge}
+            </TextStyles.CalloutM>
+          )}
+        </View>
+      )}
+    </PressableScale>
+  );
+}
 
 const styles = StyleSheet.create({
   tile: { flex: 1, borderRadius: rem(16), boxShadow: '0 4px 12px rgba(0, 0, 0, 0.2)' },

@@ -60,7 +60,7 @@ export function TriviaPromoView({ style, playHubSection }: GameCardProps) {
   return (
     <HomeCard onPress={open} style={style}>
       <CardPicture source={background} isMirrored={false} />
-      <FastImage source={logo} resizeMode="contain" aria-hidden style={styles.logo} />
+      <FastImage source={logo} resizeMode="contain" role="img" aria-label="Trivia" style={styles.logo} />
       <Round onPress={open} />
     </HomeCard>
   );

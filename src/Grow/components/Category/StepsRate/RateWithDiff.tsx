@@ -5,6 +5,7 @@ import { useCurrentRate, useYesterdayRate } from '../../../hooks/useStepperJar';
 import { Colors, Icon, IconType, rem, TextStyles } from 'src/shared/design';
 import { chunk } from 'src/shared/ui/chunk';
 import { BN } from 'src/utils/decimal';
+import { spokenChange } from 'src/shared/ui/spokenChange';
 
 const messages = {
   rate: {
@@ -26,11 +27,13 @@ const UP = { icon: IconType.STATS_UP, color: Colors.tealGreen, backgroundColor: 
 const DOWN = { icon: IconType.STATS_DOWN, color: Colors.lightRed, backgroundColor: Colors.lightRed10 };
 
 export function RateWithDiff() {
-  const { formatNumber } = useIntl();
+  const { formatMessage, formatNumber } = useIntl();
   const rate = useCurrentRate();
   const before = useYesterdayRate();
   const change = before > 0 ? new BN(rate).minus(before).div(before).times(100) : new BN(0);
-  const { icon, color, backgroundColor } = change.gt(0) ? UP : DOWN;
+  const isRising = change.gt(0);
+  const { icon, color, backgroundColor } = isRising ? UP : DOWN;
+  const figure = formatMessage(messages.diff, { diff: change.abs().toString() });
 
   return (
     <View style={styles.row}>
@@ -38,11 +41,9 @@ export function RateWithDiff() {
         <FormattedMessage {...messages.rate} values={{ rate: formatNumber(rate), Bold }} />
       </TextStyles.BodyM>
       {change.abs().gte(LEAST_CHANGE) && (
-        <View style={[styles.pill, { backgroundColor }]} testID={icon}>
+        <View {...spokenChange(isRising, figure)} style={[styles.pill, { backgroundColor }]} testID={icon}>
           <Icon type={icon} color={color} />
-          <TextStyles.CalloutM style={{ color }}>
-            <FormattedMessage {...messages.diff} values={{ diff: change.abs().toString() }} />
-          </TextStyles.CalloutM>
+          <TextStyles.CalloutM style={{ color }}>{figure}</TextStyles.CalloutM>
         </View>
       )}
     </View>

@@ -1,8 +1,9 @@
-import { FormattedMessage } from 'react-intl';
+import { useIntl } from 'react-intl';
 import { StyleSheet, View } from 'react-native';
 import { Path } from 'react-native-svg';
 import { Colors, TextStyles, rem } from 'src/shared/design';
 import { ScalableSvg } from 'src/shared/ui/ScalableSvg';
+import { spokenChange } from 'src/shared/ui/spokenChange';
 
 const messages = {
   change: {
@@ -14,12 +15,13 @@ const messages = {
 /** In percent. */
 export function PriceChange({ change }: { change: number }) {
   const hasFallen = change < 0;
+  const figure = useIntl().formatMessage(messages.change, { change: Math.abs(change) });
   const color = hasFallen ? Colors.red : Colors.tealGreen;
   return (
-    <View style={styles.row}>
+    <View {...spokenChange(!hasFallen, figure)} style={styles.row}>
       <TriangleIcon color={color} isDown={hasFallen} />
       <TextStyles.Footnote numberOfLines={1} maxFontSizeMultiplier={1.3} style={{ color }}>
-        <FormattedMessage {...messages.change} values={{ change: Math.abs(change) }} />
+        {figure}
       </TextStyles.Footnote>
     </View>
   );
