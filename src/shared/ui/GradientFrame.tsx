@@ -1,8 +1,9 @@
 import { useId, useLayoutEffect, useRef, useState } from 'react';
 import { StyleSheet, View, type DimensionValue, type ViewProps, type ViewStyle } from 'react-native';
-import { Defs, LinearGradient, Path, Stop, Svg } from 'react-native-svg';
+import { Defs, LinearGradient, Path, Stop } from 'react-native-svg';
 import { locales } from 'platform/locales';
 import { toStop } from 'platform/toStop';
+import { FillingSvg } from './FillingSvg';
 import { getFramePath, type Size } from './framePath';
 
 export interface Point {
@@ -60,13 +61,7 @@ interface BorderProps {
 function Border({ size: { width, height }, gradient: { start, end, colors }, path }: BorderProps) {
   const id = useId();
   return (
-    <Svg
-      style={styles.border}
-      width="100%"
-      height="100%"
-      viewBox={`0 0 ${width} ${height}`}
-      preserveAspectRatio="none"
-    >
+    <FillingSvg style={styles.border} viewBox={`0 0 ${width} ${height}`} preserveAspectRatio="none">
       <Defs>
         <LinearGradient
           id={id}
@@ -82,7 +77,7 @@ function Border({ size: { width, height }, gradient: { start, end, colors }, pat
         </LinearGradient>
       </Defs>
       <Path d={path} fill={`url(#${id})`} fillRule="evenodd" />
-    </Svg>
+    </FillingSvg>
   );
 }
 
@@ -111,5 +106,5 @@ function giveRoomToBorder(style: ViewStyle): ViewStyle {
 
 const styles = StyleSheet.create({
   // A browser would cut the drawing at whole pixels, and a part of the border with it.
-  border: { ...StyleSheet.absoluteFill, overflow: 'visible', pointerEvents: 'none' },
+  border: { overflow: 'visible' },
 });

@@ -21,7 +21,9 @@ export function FinalScore({ player }: { player: BattlePlayer }) {
   return (
     <View style={styles.column}>
       <View style={styles.card}>
-        <GameplayNftFinalScoreBackground style={StyleSheet.absoluteFill} />
+        <View style={StyleSheet.absoluteFill}>
+          <GameplayNftFinalScoreBackground />
+        </View>
         <Nft nft={player.nft} />
         <TextStyles.BodyM allowFontScaling={false} style={styles.title}>
           <FormattedMessage {...messages.scoreTitle} />

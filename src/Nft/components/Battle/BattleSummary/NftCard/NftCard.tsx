@@ -1,8 +1,9 @@
 import { FormattedMessage } from 'react-intl';
 import { StyleSheet, View } from 'react-native';
 import Animated, { interpolate, useAnimatedStyle } from 'react-native-reanimated';
-import { Path, Svg } from 'react-native-svg';
+import { Path } from 'react-native-svg';
 import { Colors, rem, TextStyles } from 'src/shared/design';
+import { FillingSvg } from 'src/shared/ui/FillingSvg';
 import { nftParamNames } from '../../../../constants';
 import { StepBoostIcon } from '../../../icons';
 import { RozivNft } from '../../../RozivNft';
@@ -62,19 +63,13 @@ export function NftCard({ reveal, side }: { reveal: Progress; side: SideInfo }) 
 
 /** With a notch in its upper edge, in which the badge sits. */
 const NftCardBackground = () => (
-  <Svg
-    width="100%"
-    height="100%"
-    viewBox="0 0 171 258"
-    preserveAspectRatio="none"
-    style={StyleSheet.absoluteFill}
-  >
+  <FillingSvg viewBox="0 0 171 258" preserveAspectRatio="none">
     <Path
       d="M0.5 7Q0.5 0.5 7 0.5H30Q34 0.5 36 3L40 9Q42 11.5 46 11.5H125Q129 11.5 131 9L135 3Q137 0.5 141 0.5H164Q170.5 0.5 170.5 7V251Q170.5 257.5 164 257.5H7Q0.5 257.5 0.5 251Z"
       fill={Colors.white5}
       stroke={Colors.white5}
     />
-  </Svg>
+  </FillingSvg>
 );
 
 const styles = StyleSheet.create({

@@ -1,9 +1,10 @@
 import { useId } from 'react';
 import { FormattedMessage } from 'react-intl';
 import { StyleSheet, View, type TextProps } from 'react-native';
-import { Defs, LinearGradient, Path, Stop, Svg } from 'react-native-svg';
+import { Defs, LinearGradient, Path, Stop } from 'react-native-svg';
 import { GradientText } from 'platform/gradientText';
 import { rem, TextStyles } from 'src/shared/design';
+import { FillingSvg } from 'src/shared/ui/FillingSvg';
 import { BattleOutcome } from '../../../../store/enums';
 import { PlayerAvatar } from '../../PlayerAvatar';
 import type { SideInfo } from '../types';
@@ -35,13 +36,7 @@ export function OutcomeBadge({ player, outcome, isBot }: SideInfo) {
   const look = outcome === BattleOutcome.VICTORY ? GOLD : SILVER;
   return (
     <View style={styles.badge}>
-      <Svg
-        width="100%"
-        height="100%"
-        viewBox="0 0 97 38"
-        preserveAspectRatio="none"
-        style={StyleSheet.absoluteFill}
-      >
+      <FillingSvg viewBox="0 0 97 38" preserveAspectRatio="none">
         <Defs>
           <LinearGradient id={edge}>
             <Stop offset={0} stopColor={look.edge[0]} />
@@ -54,7 +49,7 @@ export function OutcomeBadge({ player, outcome, isBot }: SideInfo) {
           fillOpacity={0.1}
           stroke={`url(#${edge})`}
         />
-      </Svg>
+      </FillingSvg>
       <PlayerAvatar player={player} bot={isBot} size={22} />
       {outcome !== BattleOutcome.ONGOING && (
         <GradientText as={Line} colors={look.text}>
