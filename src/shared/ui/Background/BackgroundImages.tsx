@@ -21,9 +21,9 @@ const styles = StyleSheet.create({
   picture: {
     position: 'absolute',
     top: 0,
+    bottom: 0,
     start: 0,
-    width: '100%',
-    height: '100%',
+    end: 0,
     transform: [{ scaleX: locales.isRTL() ? -1 : 1 }],
   },
 });
