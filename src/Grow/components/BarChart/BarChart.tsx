@@ -1,3 +1,4 @@
+import { useIntl } from 'react-intl';
 import { StyleSheet, View } from 'react-native';
 import Svg from 'react-native-svg';
 import { useOnLayout } from 'src/shared/hooks/useOnLayout';
@@ -18,13 +19,15 @@ interface Props {
 }
 
 export function BarChart({ data, width, height }: Props) {
+  const { formatNumber } = useIntl();
   const [labels, onLayout] = useOnLayout();
   const maximum = getMaximum(data);
   const plot = { width: width - Math.max(labels.width, MARGIN), height: height - MARGIN };
   const slot = plot.width / data.length;
   const slots = { barWidth: 0.6 * slot, barSpacing: 0.4 * slot };
+  const figures = data.map(({ xAxis, value }) => `${xAxis.label}: ${formatNumber(Math.round(value))}`);
   return (
-    <View style={[leftToRight, { width }]}>
+    <View accessible role="img" aria-label={figures.join('\n')} style={[leftToRight, { width }]}>
       <Svg width={width} height={plot.height}>
         <Axises {...plot} />
         <VerticalGrids numbers={data.length} height={plot.height} {...slots} />

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { FormattedMessage } from 'react-intl';
-import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { StyleSheet, View, type StyleProp, type ViewProps, type ViewStyle } from 'react-native';
 import { leftMiddle, rightMiddle } from 'libs/design-kit/gradientEnds';
 import { LinearGradient } from 'platform/gradient';
 import { cfs, Colors, rem, TextStyles } from 'src/shared/design';
@@ -21,6 +21,8 @@ interface Props {
   /** Of the picture, in points. */
   size: number;
   bot?: boolean;
+  /** No text beside it says whose it is, so screen readers hear the name here. */
+  isNamed?: boolean;
   gradientStyle?: AvatarGradientStyle;
   style?: StyleProp<ViewStyle>;
 }
@@ -28,12 +30,26 @@ interface Props {
 const corners = { start: { x: 0, y: 0 }, end: { x: 1, y: 1 } };
 const circle = (size: number) => ({ width: size, height: size, borderRadius: size / 2 });
 
-export function PlayerAvatar({ player, size, bot = false, gradientStyle = plainStyle, style }: Props) {
+const spoken = ({ first_name, username }: AvatarPlayer): ViewProps => ({
+  accessible: true,
+  accessibilityRole: 'image',
+  accessibilityLabel: first_name || username,
+});
+
+export function PlayerAvatar({
+  player,
+  size,
+  bot = false,
+  isNamed = false,
+  gradientStyle = plainStyle,
+  style,
+}: Props) {
   const { colors, border, placeholderGradient } = player ? gradientStyle : emptyStyle;
   return (
     <LinearGradient
       colors={colors}
       {...corners}
+      {...(player && isNamed && !bot && spoken(player))}
       style={[styles.ring, circle(size + (border === 'outer' ? rem(4) : 0)), style]}
     >
       {player && <Face player={player} size={size} hasDisc={placeholderGradient} />}

@@ -201,7 +201,7 @@ function Prize({ prize, player }: { prize: number; player?: InvitationCardItem['
   const { balance, coin } = BC(new BN(prize));
   return (
     <>
-      {player && <PlayerAvatar player={player} size={rem(48)} />}
+      {player && <PlayerAvatar isNamed player={player} size={rem(48)} />}
       <View>
         <TextStyles.Footnote style={styles.faint}>
           <FormattedMessage {...messages.prizeTitle} />

@@ -23,7 +23,7 @@ export function PlayerStatsBubble({ side: { player, score, isBot }, countdown, r
   return (
     <Animated.View style={[styles.bubble, faded]}>
       <PrizeInfoBackground radius={6} style={styles.content}>
-        <PlayerAvatar player={player} bot={isBot} size={36} />
+        <PlayerAvatar isNamed player={player} bot={isBot} size={36} />
         <View style={styles.texts}>
           <FittedLine as={TextStyles.Footnote} style={styles.label}>
             <FormattedMessage {...nftParamNames.totalScore} />

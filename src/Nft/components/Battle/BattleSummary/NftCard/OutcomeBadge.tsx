@@ -50,7 +50,7 @@ export function OutcomeBadge({ player, outcome, isBot }: SideInfo) {
           stroke={`url(#${edge})`}
         />
       </FillingSvg>
-      <PlayerAvatar player={player} bot={isBot} size={22} />
+      <PlayerAvatar isNamed player={player} bot={isBot} size={22} />
       {outcome !== BattleOutcome.ONGOING && (
         <GradientText as={Line} colors={look.text}>
           <FormattedMessage {...messages[outcome]} />
