@@ -1,5 +1,7 @@
 import { useMemo, useState } from 'react';
+import { useIntl } from 'react-intl';
 import { StyleSheet, View } from 'react-native';
+import { assistivePress } from 'platform/assistivePress';
 import { rem } from 'src/shared/design';
 import { FastImage } from 'src/shared/ui/FastImage/FastImage';
 import { useMultichainToken } from '../../../hooks/useMultichainToken';
@@ -11,7 +13,15 @@ import { useFiguresPlace, useRingSize } from '../../shared/PieChart/ringSize';
 import { BatchIcon } from './BatchIcon';
 import { useData } from './useData';
 
+const messages = {
+  next: {
+    id: 'MultichainPortfolio.components.Portfolio.BalanceChart.index.next',
+    defaultMessage: 'Show the next balance',
+  },
+};
+
 const { TOTAL, TOTAL_ROZIV, TOTAL_OTHERS } = BalanceInfoType;
+const VIEWS = [TOTAL, TOTAL_ROZIV, TOTAL_OTHERS];
 
 const OTHERS = 'others';
 const rozivColors = ['rgb(255, 39, 132)', 'rgb(199, 26, 100)'] as const;
@@ -36,6 +46,7 @@ function getSlices(view: BalanceInfoType, iconUrl: string | undefined, otherToke
 
 /** All that the user has, Roziv alone, or the other tokens one by one: a tap on the ring changes between them. */
 export function BalanceChart() {
+  const { formatMessage } = useIntl();
   const ring = useRingSize();
   const [view, setView] = useState(TOTAL);
   const iconUrl = useMultichainToken(ROZIV)?.icon_thumb_url;
@@ -46,6 +57,8 @@ export function BalanceChart() {
     const chosen = id === ROZIV ? TOTAL_ROZIV : TOTAL_OTHERS;
     setView(chosen === view ? TOTAL : chosen);
   };
+  // Only a finger can aim at a slice: keyboards and screen readers go through the views in turn.
+  const control = assistivePress(() => setView(VIEWS[(VIEWS.indexOf(view) + 1) % VIEWS.length]!));
   const renderIcon = ({ id, iconUrl: uri }: Slice) =>
     id === OTHERS ? (
       <BatchIcon count={otherTokens.length} />
@@ -55,6 +68,11 @@ export function BalanceChart() {
 
   return (
     <View style={styles.chart}>
+      <View
+        {...control}
+        aria-label={formatMessage(messages.next)}
+        style={[StyleSheet.absoluteFill, styles.control, control.style]}
+      />
       <PieChart {...ring} data={slices} onPress={choose} onRenderIcon={renderIcon} />
       <View style={useFiguresPlace()}>
         <BalanceInfo key={view} type={view} />
@@ -65,5 +83,6 @@ export function BalanceChart() {
 
 const styles = StyleSheet.create({
   chart: { alignItems: 'center' },
+  control: { pointerEvents: 'none' },
   icon: { width: rem(24), height: rem(24), borderRadius: rem(12) },
 });
