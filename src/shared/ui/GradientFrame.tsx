@@ -47,7 +47,10 @@ export function GradientFrame({ gradient, style, children, onLayout, ...props }:
       }}
     >
       {children}
-      {size && <Border size={size} gradient={gradient} path={getFramePath(size, flat, locales.isRTL())} />}
+      {/* An outline of nothing has no numbers, which ends the app on Android. */}
+      {size && size.width > 0 && size.height > 0 && (
+        <Border size={size} gradient={gradient} path={getFramePath(size, flat, locales.isRTL())} />
+      )}
     </View>
   );
 }
