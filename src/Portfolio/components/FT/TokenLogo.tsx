@@ -1,6 +1,8 @@
-import { useId } from 'react';
-import { Circle, ClipPath, Defs, G, Image, Path } from 'react-native-svg';
-import { ScalableSvg } from 'src/shared/ui/ScalableSvg';
+import { StyleSheet, View, type ImageStyle, type StyleProp } from 'react-native';
+import { Notched } from 'platform/notched';
+import { rem } from 'src/shared/design';
+import { FastImage } from 'src/shared/ui/FastImage/FastImage';
+import { leftToRight } from 'src/shared/ui/leftToRight';
 
 interface Props {
   tokenIcon?: string;
@@ -24,46 +26,36 @@ export function TokenLogo({
   hOffset = 4,
   vOffset = 2,
 }: Props) {
-  const [tokenClip, ringClip, chainClip] = [useId(), useId(), useId()];
-  const [width, height] = [2 * tokenRadius + hOffset, 2 * tokenRadius + vOffset];
-  const [x, y] = [width - chainRadius, height - chainRadius];
-  const ring = chainRadius + clipSize;
-  const hole = `M${x - ring} ${y}a${ring} ${ring} 0 1 0 ${2 * ring} 0a${ring} ${ring} 0 1 0 ${-2 * ring} 0Z`;
-
+  const [width, height] = [rem(2 * tokenRadius + hOffset), rem(2 * tokenRadius + vOffset)];
+  const radius = rem(chainRadius);
+  const notch = { x: width - radius, y: height - radius, radius: radius + rem(clipSize) };
+  const token = <Disc uri={tokenIcon} radius={rem(tokenRadius)} />;
   return (
-    <ScalableSvg size={[width, height]}>
-      <Defs>
-        <ClipPath id={tokenClip}>
-          <Circle cx={tokenRadius} cy={tokenRadius} r={tokenRadius} />
-        </ClipPath>
-        <ClipPath id={ringClip}>
-          <Path d={`M0 0H${width + clipSize}V${height + clipSize}H0Z${hole}`} clipRule="evenodd" />
-        </ClipPath>
-        <ClipPath id={chainClip}>
-          <Circle cx={x} cy={y} r={chainRadius} />
-        </ClipPath>
-      </Defs>
-      {!!tokenIcon && (
-        <G clipPath={chainIcon ? `url(#${ringClip})` : undefined}>
-          <Image
-            href={{ uri: tokenIcon }}
-            width={2 * tokenRadius}
-            height={2 * tokenRadius}
-            preserveAspectRatio="xMidYMid slice"
-            clipPath={`url(#${tokenClip})`}
-          />
-        </G>
+    <View aria-hidden style={[leftToRight, { width, height }]}>
+      {chainIcon ? (
+        <Notched size={rem(2 * tokenRadius)} notch={notch}>
+          {token}
+        </Notched>
+      ) : (
+        token
       )}
-      {!!chainIcon && (
-        <Image
-          href={{ uri: chainIcon }}
-          x={x - chainRadius}
-          y={y - chainRadius}
-          width={2 * chainRadius}
-          height={2 * chainRadius}
-          clipPath={`url(#${chainClip})`}
-        />
-      )}
-    </ScalableSvg>
+      <Disc uri={chainIcon} radius={radius} style={styles.badge} />
+    </View>
   );
 }
+
+interface DiscProps {
+  uri?: string;
+  radius: number;
+  style?: StyleProp<ImageStyle>;
+}
+
+const Disc = ({ uri, radius, style }: DiscProps) =>
+  !!uri && (
+    <FastImage
+      source={{ uri }}
+      style={[{ width: 2 * radius, height: 2 * radius, borderRadius: radius }, style]}
+    />
+  );
+
+const styles = StyleSheet.create({ badge: { position: 'absolute', right: 0, bottom: 0 } });
