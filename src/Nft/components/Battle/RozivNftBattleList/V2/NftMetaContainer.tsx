@@ -46,5 +46,6 @@ function useEnergyReport({ id, current_energy, max_energy }: Legs): void {
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', gap: rem(8) },
-  figure: { flex: 1 },
+  // In a column their contents, which share the room, would have no height on phones.
+  figure: { flex: 1, flexDirection: 'row' },
 });
