@@ -1,3 +1,4 @@
+import { NavigationContext } from '@react-navigation/native';
 import { act, fireEvent, render, screen } from '@testing-library/react';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { closeModalSheets } from 'src/shared/navigation/fromOutside';
@@ -65,6 +66,29 @@ it('waits for the popup before it, which an iPhone could not show it beside', ()
   fireEvent.click(screen.getByText('Warning'));
   pass(1000);
   expect(find()).not.toBeNull();
+});
+
+it('opens by itself only over its own screen', () => {
+  let isFocused = false;
+  let focus = () => {};
+  const addListener = (_: string, listener: () => void) => {
+    focus = listener;
+    return jest.fn();
+  };
+  render(
+    <NavigationContext value={{ isFocused: () => isFocused, addListener } as never}>
+      <SafeAreaProvider initialMetrics={metrics}>
+        <PopupPresenter component={Body} forwardProps={{ name: 'Gift' }} autoPresent />
+      </SafeAreaProvider>
+    </NavigationContext>,
+  );
+  pass(1000);
+  expect(find()).toBeNull();
+  isFocused = true;
+  act(focus);
+  fireEvent.click(find()!);
+  act(focus);
+  expect(find()).toBeNull();
 });
 
 it.each([true, false])('gives way to a link if the user could put it away: %s', (isDismissable) => {

@@ -1,4 +1,6 @@
+import { NavigationContext } from '@react-navigation/native';
 import {
+  use,
   useEffect,
   useEffectEvent,
   useImperativeHandle,
@@ -102,15 +104,24 @@ export function PopupPresenter<BodyProps extends object>({
 
   const mustWait = useEffectEvent(() => !isShown && shownPopups > 0);
   const presentItself = useEffectEvent(present);
+  const screen = use(NavigationContext);
   useEffect(() => {
     if (!autoPresent) return;
+    let isHeldBack = false;
     const open = () => {
+      // The user may have left its screen since, and would meet it on another.
+      isHeldBack = screen?.isFocused() === false;
+      if (isHeldBack) return;
       if (mustWait()) timer = setTimeout(open, SETTLING_TIME);
       else presentItself();
     };
     let timer = setTimeout(open, presentationDelay + SETTLING_TIME);
-    return () => clearTimeout(timer);
-  }, [autoPresent, presentationDelay]);
+    const stopListening = screen?.addListener('focus', () => isHeldBack && open());
+    return () => {
+      clearTimeout(timer);
+      stopListening?.();
+    };
+  }, [autoPresent, presentationDelay, screen]);
 
   const start = useEffectEvent(() => {
     setPresented(true);
