@@ -1,4 +1,5 @@
 import type { FC } from 'react';
+import { StyleSheet } from 'react-native';
 import Svg, { Path } from 'react-native-svg';
 import { rem } from '../units';
 import { glyphs } from './glyphs';
@@ -11,10 +12,13 @@ export type IconEntry = Drawing | Record<IconSize, Drawing> | Record<IconSize, F
 const { BIG, SMALL } = IconSize;
 const { OUTLINE, FILLED } = IconFilling;
 
+// A browser would squeeze it beside a long text.
+const styles = StyleSheet.create({ drawing: { flexShrink: 0 } });
+
 function createDrawing(name: string, size: IconSize, path: string): Drawing {
   const edge = rem(Number(size));
   const Glyph: Drawing = ({ color, testID }) => (
-    <Svg width={edge} height={edge} viewBox="0 0 256 256" testID={testID}>
+    <Svg width={edge} height={edge} viewBox="0 0 256 256" style={styles.drawing} testID={testID}>
       <Path d={path} fill={color} />
     </Svg>
   );
