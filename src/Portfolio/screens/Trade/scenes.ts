@@ -117,7 +117,7 @@ export const scenes: Scene[] = [
       await wallet.getByText('Close', { exact: true }).last().click();
       await wallet.page.waitForTimeout(900);
       await wallet.swipeToConfirm();
-      await wallet.getByText('trade in progress').waitFor();
+      await wallet.getByText('trade in progress').waitFor({ timeout: 60_000 });
     },
     waitMs: 1000,
   },
