@@ -51,8 +51,8 @@ export const ListItem = memo(function ListItem(props: Props) {
       {/* Of a card that lies behind another only the edge shows: half a button would look cut off. */}
       {scale < 1 && isVisible && (
         <SwitchingView {...unfolding} off={{ opacity: 1 }} on={{ opacity: 0 }} style={styles.back}>
-          <Painted paint={GROUNDS[kind] ?? PLAIN_GROUND} style={[styles.ground, mirrored]} />
-          <View style={[styles.ground, { backgroundColor: SHADES[index] }]} />
+          <Painted paint={GROUNDS[kind] ?? PLAIN_GROUND} style={[StyleSheet.absoluteFill, mirrored]} />
+          <View style={[styles.rim, { backgroundColor: SHADES[index] }]} />
         </SwitchingView>
       )}
     </SwitchingView>
@@ -60,15 +60,18 @@ export const ListItem = memo(function ListItem(props: Props) {
 });
 
 const styles = StyleSheet.create({
-  // Under the rim too.
-  ground: { position: 'absolute', inset: -1 },
   back: {
     ...StyleSheet.absoluteFill,
     ...cardSpacing,
     borderRadius: rem(16),
     overflow: 'hidden',
+    pointerEvents: 'none',
+  },
+  // On the ground, not around it, where the card's own picture would shine through.
+  rim: {
+    ...StyleSheet.absoluteFill,
+    borderRadius: rem(16),
     borderWidth: 1,
     borderColor: Colors.white10,
-    pointerEvents: 'none',
   },
 });
