@@ -28,7 +28,7 @@ export const PrizeLabel = ({ amount, isStepsReward, messages, fill, start, color
     style={styles.pill}
     testID={testID}
   >
-    <TextStyles.CalloutL numberOfLines={1} allowFontScaling={false} style={{ color }}>
+    <TextStyles.CalloutL numberOfLines={1} allowFontScaling={false} style={color && { color }}>
       <FormattedMessage
         {...(isStepsReward ? messages.titleSteps : messages.titleRoziv)}
         values={{ amount }}
