@@ -103,15 +103,18 @@ function Strip({
   }));
 
   return (
-    <Animated.View aria-hidden style={[styles.strip, { height: `${rows.length * 100}%` }, rolled]}>
-      {rows.map((text, index) => (
-        <View key={index} style={styles.row}>
-          <Row numberOfLines={1} style={styles.figures}>
-            {text}
-          </Row>
-        </View>
-      ))}
-    </Animated.View>
+    // Phones take a share of the window's height only within a view that fills it: they would take it of the window's parent.
+    <View style={StyleSheet.absoluteFill}>
+      <Animated.View aria-hidden style={[{ height: `${rows.length * 100}%` }, rolled]}>
+        {rows.map((text, index) => (
+          <View key={index} style={styles.row}>
+            <Row numberOfLines={1} style={styles.figures}>
+              {text}
+            </Row>
+          </View>
+        ))}
+      </Animated.View>
+    </View>
   );
 }
 
@@ -140,7 +143,6 @@ export function usePreviousPersistent<Value>(value: Value): Value | null {
 const styles = StyleSheet.create({
   window: { overflow: 'hidden', pointerEvents: 'none' },
   sizer: { opacity: 0, fontVariant: ['tabular-nums'] },
-  strip: { position: 'absolute', top: 0, width: '100%' },
   row: { flex: 1, alignItems: 'center', justifyContent: 'center' },
   figures: { fontVariant: ['tabular-nums'] },
 });
