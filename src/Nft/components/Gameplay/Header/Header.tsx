@@ -74,7 +74,9 @@ function Figures() {
           <TextStyles.TitleM allowFontScaling={false} style={styles.scoreText} testID="gameplayScore">
             <FormattedMessage {...messages.score} values={{ score }} />
           </TextStyles.TitleM>
-          <LastScore />
+          <View style={styles.scoreEnd}>
+            <LastScore />
+          </View>
         </View>
       </View>
       <View style={styles.progress}>
@@ -123,10 +125,12 @@ const styles = StyleSheet.create({
     lineHeight: rem(24),
     letterSpacing: rem(2),
   },
+  // The place of what follows the score. Phones would take a share of the score's width as one of the screen's.
+  scoreEnd: { position: 'absolute', top: 0, bottom: 0, right: 0, width: 0 },
   lastScore: {
     position: 'absolute',
     bottom: rem(2),
-    left: '100%',
+    left: 0,
     flexDirection: 'row',
     alignItems: 'center',
     gap: rem(2),
