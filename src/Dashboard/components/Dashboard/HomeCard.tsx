@@ -39,8 +39,11 @@ export function CardMotif({ ratio, style, ...props }: MotifProps) {
   // On a narrow screen it makes way for the text.
   const marginEnd = Math.min(0, useFrameSize().width - DESIGN_WIDTH) * 0.7;
   return (
-    <View aria-hidden style={[styles.motif, { aspectRatio: ratio, marginEnd }, style]}>
-      <FastImage resizeMode="contain" {...props} style={styles.picture} />
+    // Phones leave the card's padding out of a share of its height, but for what lies in a view that fills it.
+    <View aria-hidden style={styles.fill}>
+      <View style={[styles.motif, { aspectRatio: ratio, marginEnd }, style]}>
+        <FastImage resizeMode="contain" {...props} style={styles.picture} />
+      </View>
     </View>
   );
 }
@@ -60,6 +63,6 @@ const styles = StyleSheet.create({
   },
   fill: { ...StyleSheet.absoluteFill, pointerEvents: 'none' },
   picture: { width: '100%', height: '100%' },
-  motif: { position: 'absolute', end: 0, bottom: 0, height: '100%', pointerEvents: 'none' },
+  motif: { position: 'absolute', end: 0, bottom: 0, height: '100%' },
   button: { alignSelf: 'flex-start', maxWidth: '100%' },
 });
