@@ -71,7 +71,7 @@ export function Toast({ ref }: { ref: Ref<ToastHandle> }) {
 }
 
 const styles = StyleSheet.create({
-  band: { position: 'absolute', top: OVERLAP, width: '100%', pointerEvents: 'none' },
+  band: { position: 'absolute', top: OVERLAP, start: 0, end: 0, pointerEvents: 'none' },
   content: {
     marginHorizontal: rem(32),
     borderTopLeftRadius: rem(12),
