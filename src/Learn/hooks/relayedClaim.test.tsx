@@ -88,13 +88,13 @@ it('offers a paid claim no second time while the server has yet to see it', asyn
   expect(result.current.metaStep).toBe(MetaStep.PROMO);
 });
 
-it('finds out what became of an earlier payment before it pays again', async () => {
+it.each(['unknown', 'paid'] as const)('pays no second time after an earlier payment (%s)', async (state) => {
   const { id } = await claim('pending_user_action');
   const fees = countFees();
   testing.cleanup();
   view = undefined;
-  // As if the app had ended before the answer.
-  new PaymentNote(wallet.store, getClaimPurposes(id).fee).add({ state: 'unknown' });
+  // As if the app had ended before the answer, or the screen had been opened anew during the payment.
+  new PaymentNote(wallet.store, getClaimPurposes(id).fee).add({ state });
   const { told } = await claim('pending_user_action', id);
   expect(told).toEqual(['claimed']);
   expect(countFees()).toBe(fees);

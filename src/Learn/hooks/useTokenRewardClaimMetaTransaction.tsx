@@ -51,9 +51,9 @@ export function useTokenRewardClaimMetaTransaction(
     onCompleted();
   };
 
-  /** The server may be slow to see a payment whose end was not told. */
+  /** The server may be slow to see a payment whose end was not told, or came while this screen was closed. */
   const wasPaid = async () => {
-    if (record?.state !== 'unknown' || !record.trace) return false;
+    if (record?.state !== 'unknown' || !record.trace) return record?.state === 'paid';
     const { paysFee } = getDeserialization(store.getState());
     const { findTracedEnd } = await import('src/shared/payments/findTracedEnd');
     const { end } = await findTracedEnd(store, record.trace, { isPurpose: (entry) => !paysFee(entry) });
