@@ -14,11 +14,11 @@ import { useAppNavigation } from 'src/shared/navigation/appNavigation';
 import { useAppDispatch } from 'src/shared/store/hooks';
 import { general } from 'src/shared/testIds';
 import { ErrorPopup, type ErrorPopupHandle } from '../components/ErrorPopup';
+import { GameLogo } from '../components/shared/GameLogo';
 import { nftEvent } from '../events';
 import { useLeaveGame } from '../hooks/useLeaveGame';
 import { createPlayer, getPlayer } from '../store/heroRequests';
 import { nftGameActions } from '../store/nftGameSlice';
-import { GameLogo } from '../components/shared/GameLogo';
 
 const messages = {
   title: {

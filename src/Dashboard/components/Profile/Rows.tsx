@@ -23,8 +23,8 @@ export const Rows = ({
   </View>
 );
 
-export const Row = ({ children, ...props }: TouchableOpacityProps) => (
-  <TouchableOpacity role="button" activeOpacity={0.7} style={[styles.lined, styles.row]} {...props}>
+export const Row = ({ role = 'button', children, ...props }: TouchableOpacityProps) => (
+  <TouchableOpacity role={role} activeOpacity={0.7} style={[styles.lined, styles.row]} {...props}>
     <TextStyles.CalloutL style={styles.label}>{children}</TextStyles.CalloutL>
     <ForwardChevron color={Colors.white60} />
   </TouchableOpacity>

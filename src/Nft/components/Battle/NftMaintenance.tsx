@@ -8,9 +8,9 @@ import { useTabBarInset } from 'src/shared/navigation/tabBar';
 import { useFeatureFlag } from 'src/shared/store/config/featureFlag';
 import { FastImage } from 'src/shared/ui/FastImage/FastImage';
 import { feature_nft_maintenance_screen } from '../../flags';
+import { GameLogo } from '../shared/GameLogo';
 import { BackToHub } from './BackToHub';
 import { heroBackStyle } from './BattleUpdate';
-import { GameLogo } from '../shared/GameLogo';
 
 /** The server says in its own words what is being done. */
 export function NftMaintenance() {

@@ -3,8 +3,8 @@ import { StyleSheet, View } from 'react-native';
 import closedBeta from 'assets/images/hero/closed_beta.webp';
 import { Colors, rem, TextStyles } from 'src/shared/design';
 import { FastImage } from 'src/shared/ui/FastImage/FastImage';
-import { BackToHub } from './BackToHub';
 import { GameLogo } from '../shared/GameLogo';
+import { BackToHub } from './BackToHub';
 
 const messages = {
   title: { id: 'Nft.components.Battle.NoAccess.title', defaultMessage: 'Closed for new sign-ups' },

@@ -30,6 +30,7 @@ interface Props {
 const corners = { start: { x: 0, y: 0 }, end: { x: 1, y: 1 } };
 const circle = (size: number) => ({ width: size, height: size, borderRadius: size / 2 });
 
+/** The gradient of an iPhone knows these properties only by their older names. */
 const spoken = ({ first_name, username }: AvatarPlayer): ViewProps => ({
   accessible: true,
   accessibilityRole: 'image',

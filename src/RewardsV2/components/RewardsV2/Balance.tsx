@@ -24,7 +24,8 @@ export function Balance({ balance, icon, onPress, style, testID }: Props) {
   const Pill = onPress ? TouchableOpacity : View;
   return (
     <Pill
-      {...(onPress && { role: 'button', activeOpacity: 0.7, onPress })}
+      // Phones take no `role` here.
+      {...(onPress && { accessibilityRole: 'button', activeOpacity: 0.7, onPress })}
       style={[styles.pill, style]}
       testID={testID}
     >

@@ -13,9 +13,9 @@ import { Modal, StyleSheet, View } from 'react-native';
 import { GestureDetector, GestureHandlerRootView } from 'react-native-gesture-handler';
 import Animated from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { locales } from 'platform/locales';
 import { Colors } from 'src/shared/design/Colors';
 import { useOpenPopup } from 'src/shared/navigation/fromOutside';
+import { ownDirection } from '../leftToRight';
 import { useIsLocked } from '../ScreenLock/lockState';
 import { usePopupMotion } from './usePopupMotion';
 
@@ -160,7 +160,7 @@ export function PopupPresenter<BodyProps extends object>({
       visible={isShown && !isLocked}
       onRequestClose={isDismissable ? close : undefined}
     >
-      <GestureHandlerRootView style={[styles.fill, { direction: locales.isRTL() ? 'rtl' : 'ltr' }]}>
+      <GestureHandlerRootView style={[styles.fill, ownDirection]}>
         {/* In a browser even a disabled drag holds on to the pointer, so that a press can't slide off its button. */}
         {swipeToClose ? (
           <GestureDetector gesture={drag.enabled(isPresented)}>{content}</GestureDetector>
