@@ -106,7 +106,7 @@ const styles = StyleSheet.create({
   header: { alignItems: 'center', paddingHorizontal: rem(24), paddingVertical: rem(20) },
   waiting: { gap: rem(12) },
   method: { width: '100%', height: rem(76), borderRadius: rem(16) },
-  shield: { width: '80%', height: 'auto', aspectRatio: 191 / 140 },
+  shield: { width: '80%', aspectRatio: 191 / 140 },
   heading: { textAlign: 'center' },
   body: { marginTop: rem(6), color: Colors.white60, textAlign: 'center' },
 });

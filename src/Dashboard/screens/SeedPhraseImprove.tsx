@@ -118,7 +118,7 @@ export function SeedPhraseImprove({ route, navigation }: ScreenProps<'SeedPhrase
 }
 
 const styles = StyleSheet.create({
-  picture: { width: '100%', height: 'auto', aspectRatio: 1.85, borderRadius: rem(16) },
+  picture: { width: '100%', aspectRatio: 1.85, borderRadius: rem(16) },
   text: { color: Colors.white80 },
   steps: { gap: rem(8) },
   warning: { ...TextStyles.BoldFont, color: Colors.pink },

@@ -85,7 +85,7 @@ export function LogOutBottomSheetContent() {
 
 const styles = StyleSheet.create({
   sheet: { gap: rem(8), paddingTop: rem(16) },
-  picture: { width: '100%', height: 'auto', aspectRatio: 343 / 150, borderRadius: rem(12) },
+  picture: { width: '100%', aspectRatio: 343 / 150, borderRadius: rem(12) },
   title: { marginTop: rem(16), textAlign: 'center' },
   body: { marginBottom: rem(32), color: Colors.white80, textAlign: 'center' },
 });

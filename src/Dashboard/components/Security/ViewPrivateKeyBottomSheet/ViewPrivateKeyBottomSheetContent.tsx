@@ -45,5 +45,5 @@ const ViewPrivateKeyBottomSheetBackground = ({ style }: BottomSheetBackgroundPro
 );
 
 const styles = StyleSheet.create({
-  lights: { width: '100%', height: 'auto', aspectRatio: 15 / 7 },
+  lights: { width: '100%', aspectRatio: 15 / 7 },
 });

@@ -108,7 +108,7 @@ const styles = StyleSheet.create({
     top: rem(24),
     alignSelf: 'center',
     width: '60%',
-    height: 'auto',
+
     aspectRatio: 1,
   },
   chip: {
