@@ -108,7 +108,6 @@ const styles = StyleSheet.create({
     top: rem(24),
     alignSelf: 'center',
     width: '60%',
-
     aspectRatio: 1,
   },
   chip: {
