@@ -1,25 +1,27 @@
 import { useRef, useState } from 'react';
+import { changeOnce } from 'src/shared/api/changeOnce';
 import { useAppStore } from 'src/shared/store/hooks';
+import { watchSession } from 'src/shared/store/session/watchSession';
 import { ChallengeState } from '../store/enums';
 import { getChallenge, getPlayer, submitChallengeStake } from '../store/heroRequests';
 import type { Challenge } from '../store/records';
 
 /** Sets the wager of a battle that was run. It is taken once, whichever answers get lost. */
 export function useChallengeStake(onSuccess: (challenge: Challenge) => void, onError: () => void) {
-  const { dispatch } = useAppStore();
+  const store = useAppStore();
+  const { dispatch } = store;
   const [loading, setLoading] = useState(false);
   const isRunning = useRef(false);
 
-  async function submit(challengeId: string, stake: number): Promise<Challenge> {
-    try {
-      return await dispatch(submitChallengeStake({ challengeId, stake })).unwrap();
-    } catch (error) {
-      // Perhaps only the answer was lost. Then the battle waits for friends.
-      const now = await dispatch(getChallenge({ challengeId })).unwrap();
-      if (now.state === ChallengeState.submitted) return now;
-      throw error;
-    }
-  }
+  const submit = (challengeId: string, stake: number) =>
+    changeOnce(
+      watchSession(store),
+      () => dispatch(submitChallengeStake({ challengeId, stake })).unwrap(),
+      async () => {
+        const now = await dispatch(getChallenge({ challengeId })).unwrap();
+        return now.state === ChallengeState.submitted && now;
+      },
+    );
 
   return {
     loading,

@@ -16,6 +16,11 @@ const HOUR = 3_600_000;
 const NOTHING_MOVED = { completed: [], isUnknown: false };
 const UNKNOWN = { completed: [], isUnknown: true };
 
+// The app's pauses between two looks take a twentieth of their time.
+jest.mock('src/utils/sleep', () => ({
+  sleep: (ms: number) => new Promise((resolve) => setTimeout(resolve, ms / 20)),
+}));
+
 let wallet: Awaited<ReturnType<typeof startWallet>>;
 let newRun: () => EntryRun;
 let readDraws: () => Promise<unknown>;
@@ -146,9 +151,10 @@ it.each([undefined, 'unconfirmed'] as const)(
     );
     await payOutside();
     enter(wallet.sandbox.world, 'sandy.roziv.near', DRAW, 'sandy@mail.example');
-    await wallet.control('POST answers', { match: `reward_offers/${DRAW}.json`, status: 500 });
+    await wallet.control('POST answers', { match: `reward_offers/${DRAW}.json`, status: 500, times: 99 });
 
     expect([(await newRun().payAndEnter()).type, countFees()]).toEqual(['failed', 1]);
+    await wallet.control('DELETE answers');
     expect([(await newRun().payAndEnter()).type, countFees()]).toEqual(['entered', 1]);
   },
 );

@@ -1,3 +1,4 @@
+import { changeOnce } from 'src/shared/api/changeOnce';
 import { FRESH } from 'src/shared/api/fresh';
 import { BackgroundTasks } from 'src/shared/backgroundTasks';
 import { getAccount as getChainAccount } from 'src/shared/chain/account';
@@ -200,16 +201,20 @@ export class EntryRun {
   ): Promise<{ outcome: EntryOutcome; isRefused?: boolean }> {
     if (!this.fee.isPayerSignedIn) return { outcome: { type: 'unknown' } };
     const { email, phoneNumber } = this.entrant;
+    const request = optInReward.initiate({ id: this.id, email, phoneNumber, minRequestExecutionTime });
     try {
-      const request = optInReward.initiate({ id: this.id, email, phoneNumber, minRequestExecutionTime });
-      await withDeadline(this.store.dispatch(request)).unwrap();
+      await changeOnce(
+        { isCurrent: () => this.fee.isPayerSignedIn },
+        () => withDeadline(this.store.dispatch(request)).unwrap(),
+        async () => {
+          const { isEntered, error } = await this.readEntry();
+          if (isEntered === undefined) throw error;
+          return isEntered;
+        },
+      );
       return { outcome: { type: 'entered' } };
     } catch (error) {
-      // Its answer may have been lost, or that of an earlier one.
-      const { isEntered } = await this.readEntry();
-      if (isEntered) return { outcome: { type: 'entered' } };
-      // A second entry is refused too.
-      return { outcome: { type: 'failed', error }, isRefused: isEntered === false && isFinalRefusal(error) };
+      return { outcome: { type: 'failed', error }, isRefused: isFinalRefusal(error) };
     }
   }
 

@@ -1,39 +1,48 @@
 import type { RootState } from 'src/App/store/rootReducer';
 import { readTokenRewards } from 'src/ClaimAll/store/tokenRewardsApi';
+import { changeOnce } from 'src/shared/api/changeOnce';
 import type { AppDispatch } from 'src/shared/store/hooks';
+import { watchSession } from 'src/shared/store/session/watchSession';
 import { getWheelModel } from '../hooks/useSpinTheWheel';
 import type { Wheel } from './records';
 import { getWheel, spinWheel, stwApi } from './wheelRequests';
-import { getWheel as getRecord } from './wheelSelectors';
 
 type GetState = () => RootState;
 
-/** Spins once. Where the answer is lost, a read tells whether the spin counted. */
+const readWheel = () => getWheel({ isCheck: true });
+
+/** Spins once, however often the request arrives. */
 export const spinOnce =
   () =>
   async (dispatch: AppDispatch, getState: GetState): Promise<Wheel> => {
-    const spinsBefore = getWheelModel(getState()).spins;
+    const { data: before } = await dispatch(readWheel()).unwrap();
     try {
-      return (await dispatch(spinWheel()).unwrap()).data;
-    } catch (error) {
-      await dispatch(getWheel({ isCheck: true }));
-      const wheel = getRecord(getState());
-      if (wheel?.reward && wheel.number_of_spins > spinsBefore) return wheel;
-      throw error;
+      return await changeOnce(
+        watchSession({ getState }),
+        async () => (await dispatch(spinWheel()).unwrap()).data,
+        async () => {
+          const { data: now } = await dispatch(readWheel()).unwrap();
+          return now.reward && now.number_of_spins > before.number_of_spins ? now : undefined;
+        },
+      );
     } finally {
       void dispatch(readTokenRewards());
     }
   };
 
-/** Claims the prize of the last spin. One that turns out to be claimed has lost only the answer. */
+/** Claims the prize of the last spin. */
 export const claimPrize =
   () =>
   async (dispatch: AppDispatch, getState: GetState): Promise<void> => {
     try {
-      await dispatch(stwApi.endpoints.redeemReward.initiate(undefined, { track: false })).unwrap();
-    } catch (error) {
-      await dispatch(getWheel({ isCheck: true }));
-      if (!getWheelModel(getState()).hasClaimedReward) throw error;
+      await changeOnce(
+        watchSession({ getState }),
+        () => dispatch(stwApi.endpoints.redeemReward.initiate(undefined, { track: false })).unwrap(),
+        async () => {
+          await dispatch(readWheel()).unwrap();
+          return getWheelModel(getState()).hasClaimedReward;
+        },
+      );
     } finally {
       void dispatch(readTokenRewards());
     }

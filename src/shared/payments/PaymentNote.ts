@@ -1,3 +1,4 @@
+import { changeOnce } from 'src/shared/api/changeOnce';
 import type { TransactionRequest } from 'src/shared/chain/ChainAccount';
 import type { RunEnd } from 'src/shared/relayer/judgeRun';
 import type { WalletStore } from 'src/shared/store/hooks';
@@ -59,13 +60,27 @@ export class PaymentNote {
   }
 
   /** Pays by a transaction of the wallet's own, to which `send` hands on what it is given. Fails as `send` does. */
-  async payDirectly<Result>(
+  payDirectly<Result>(
     send: (request: Required<Pick<TransactionRequest, 'onSigned'>>) => Promise<Result>,
     details?: unknown,
   ): Promise<Result> {
+    return this.through(() => send({ onSigned: (hash) => this.add({ trace: { hash } }) }), details);
+  }
+
+  /** As the plain `changeOnce`, for a change that the next start, or the next try, has to know of. */
+  changeOnce<Sent, Found = never>(
+    send: () => Promise<Sent>,
+    find: () => Promise<Found | false | undefined>,
+    details?: unknown,
+  ): Promise<Sent | Found> {
+    const session = { isCurrent: () => this.isPayerSignedIn };
+    return this.through(() => changeOnce(session, send, find), details);
+  }
+
+  private async through<Result>(run: () => Promise<Result>, details: unknown): Promise<Result> {
     this.begin(details);
     try {
-      const result = await send({ onSigned: (hash) => this.add({ trace: { hash } }) });
+      const result = await run();
       this.end('done');
       return result;
     } catch (error) {

@@ -1,3 +1,4 @@
+import { changeOnce } from 'src/shared/api/changeOnce';
 import { FRESH } from 'src/shared/api/fresh';
 import { keepTrying, PATIENCE } from 'src/shared/chain/patience';
 import type { AppDispatch } from 'src/shared/store/hooks';
@@ -17,8 +18,6 @@ import { withDeadline } from './withDeadline';
 const READ_INTERVAL = 1000;
 /** For the looks before and after a run, on which no money hangs. */
 const SHORT_PATIENCE = 5000;
-/** Answers that may lack a submission before it counts as never arrived. */
-const LOOKS = 10;
 
 /** The relayer as one run reaches it. */
 export interface Connection {
@@ -99,36 +98,33 @@ export async function submit(connection: Connection, submission: Submission): Pr
     ],
   };
   const { makeTransactions, updateTransaction } = metaApi.endpoints;
-  try {
+  const send = async () => {
     const request =
       sequenceId === undefined
         ? makeTransactions.initiate({ data }, { track: false })
         : updateTransaction.initiate({ id: sequenceId, data }, { track: false });
     return (await withDeadline(connection.dispatch(request)).unwrap()).id;
+  };
+  const find = () => findSubmitted(connection, submission);
+  try {
+    return await changeOnce({ isCurrent: connection.isSignedIn }, send, find, PATIENCE);
   } catch (error) {
-    // Network layers repeat a request whose connection broke. The refusal may be that of the copy.
-    const isRefused = isRefusal(error);
-    const id = await findSubmitted(connection, submission, isRefused ? 1 : LOOKS);
-    if (id) return id;
-    throw isRefused ? error : new UnknownOutcomeError();
+    // What was signed can be carried out for some time yet.
+    throw isRefusal(error) ? error : new UnknownOutcomeError();
   }
 }
 
-/** The sequence that holds what was submitted; null when that many answers lack it. */
-function findSubmitted(
-  connection: Connection,
+/** The sequence that holds what was submitted, if there is one. */
+async function findSubmitted(
+  { dispatch }: Connection,
   { quote, position, sequenceId, formerId }: Submission,
-  looks: number,
-): Promise<string | null> {
-  const { dispatch } = connection;
-  const read = () => (sequenceId === undefined ? readAccepted(dispatch) : readSequence(dispatch, sequenceId));
-  let missed = 0;
-  return poll(connection, read, (sequence) => {
-    const entry = sequence && sequence.id !== formerId ? entryAt(sequence, position) : undefined;
-    const isOurs = entry && (!entry.actions || isEqual(entry.actions, quote.transactions[position]?.actions));
-    if (sequence && isOurs) return sequence.id;
-    return ++missed < looks ? undefined : null;
-  });
+): Promise<string | undefined> {
+  const sequence = await (sequenceId === undefined
+    ? readAccepted(dispatch)
+    : readSequence(dispatch, sequenceId));
+  const entry = sequence && sequence.id !== formerId ? entryAt(sequence, position) : undefined;
+  const isOurs = entry && (!entry.actions || isEqual(entry.actions, quote.transactions[position]?.actions));
+  return isOurs ? sequence?.id : undefined;
 }
 
 /** Waits until the relayer has executed a transaction that it was given. */

@@ -25,7 +25,7 @@ import { watchSession } from 'src/shared/store/session/watchSession';
 import { getErrorMessage } from 'src/utils/errorHelpers';
 import { sleep } from 'src/utils/sleep';
 import { hasAccessKey } from './accessKeys';
-import { ensureChanged, securityApi } from './securityApi';
+import { changeMethods, securityApi } from './securityApi';
 import { securityActions } from './securitySlice';
 
 const POLLING_INTERVAL = 2500;
@@ -63,8 +63,11 @@ export async function addSocialRecovery(store: WalletStore, method: SocialProvid
     session.ensureCurrent();
     const meta = { firebase_token, recovery_public_key };
     const request = securityApi.endpoints.addAuthMethod.initiate({ kind: method, meta });
-    await ensureChanged(dispatch, dispatch(request).unwrap(), (list) =>
-      list.some((listed) => listed.type === method && listed.recovery_public_key === recovery_public_key),
+    await changeMethods(
+      store,
+      () => dispatch(request).unwrap(),
+      (list) =>
+        list.some((listed) => listed.type === method && listed.recovery_public_key === recovery_public_key),
     );
     session.ensureCurrent();
     dispatch(setAddingState({ state: 'enabled' }));

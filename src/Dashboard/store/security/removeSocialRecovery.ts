@@ -5,7 +5,7 @@ import { oneAtATime } from 'src/utils/oneAtATime';
 import { hasAccessKey, isKeyGone, removeKey } from './accessKeys';
 import { ensureOtherWayIn } from './otherWayIn';
 import {
-  ensureChanged,
+  changeMethods,
   isMagicKey,
   reloadMethods,
   securityApi,
@@ -16,9 +16,11 @@ import { securityActions } from './securitySlice';
 
 const inOrder = oneAtATime();
 
-const deleteRecord = ({ dispatch }: WalletStore, { id }: AuthenticationMethod) =>
-  ensureChanged(dispatch, dispatch(securityApi.endpoints.deleteAuthMethod.initiate(id!)).unwrap(), (list) =>
-    list.every((listed) => listed.id !== id),
+const deleteRecord = (store: WalletStore, { id }: AuthenticationMethod) =>
+  changeMethods(
+    store,
+    () => store.dispatch(securityApi.endpoints.deleteAuthMethod.initiate(id!)).unwrap(),
+    (list) => list.every((listed) => listed.id !== id),
   );
 
 /** Takes a Magic Key off the chain, then off the server's list. It is hidden meanwhile, and waits for other removals. */

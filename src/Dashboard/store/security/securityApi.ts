@@ -1,9 +1,11 @@
 import type { SocialProvider } from 'platform/identityProvider/types';
+import { changeOnce } from 'src/shared/api/changeOnce';
 import { FRESH } from 'src/shared/api/fresh';
 import { path } from 'src/shared/api/path';
 import { rozivApi } from 'src/shared/api/rozivApi';
 import { inTime } from 'src/shared/chain/patience';
-import type { AppDispatch } from 'src/shared/store/hooks';
+import type { AppDispatch, WalletStore } from 'src/shared/store/hooks';
+import { watchSession } from 'src/shared/store/session/watchSession';
 import type { Id } from 'src/utils/ids';
 
 /** One way back into the wallet. Times are seconds since the epoch. */
@@ -66,22 +68,17 @@ export const editMethods =
 /** Asks the server for the list, whatever the cache holds. */
 export const reloadMethods = () => securityApi.endpoints.getAuthMethods.initiate(undefined, FRESH);
 
-/**
- * Waits for a change of the server's list. Without a good answer the list itself tells whether the change was made; fails
- * when it was not.
- */
-export async function ensureChanged(
-  dispatch: AppDispatch,
-  request: Promise<unknown>,
+/** Asks for a change of the server's list, once. Fails when it was not made, or when nobody can tell. */
+export const changeMethods = (
+  store: WalletStore,
+  send: () => Promise<unknown>,
   isMade: (list: AuthenticationMethod[]) => boolean,
-): Promise<void> {
-  try {
-    await inTime(request);
-  } catch (error) {
-    const list = await inTime(dispatch(reloadMethods()).unwrap()).catch(() => undefined);
-    if (!list || !isMade(list)) throw error;
-  }
-}
+): Promise<unknown> =>
+  changeOnce(
+    watchSession(store),
+    () => inTime(send()),
+    async () => isMade(await inTime(store.dispatch(reloadMethods()).unwrap())),
+  );
 
 export const isMagicKey = ({ type }: AuthenticationMethod) => type === 'apple' || type === 'google';
 
