@@ -3,7 +3,6 @@ import { FRESH } from 'src/shared/api/fresh';
 import { httpClient } from 'src/shared/api/httpClient';
 import { path } from 'src/shared/api/path';
 import { getRozivDecimals } from 'src/shared/chain/balances/balancesSelectors';
-import { sendToken } from 'src/shared/chain/sendToken';
 import { payOnce } from 'src/shared/payments/payOnce';
 import { PaymentNote } from 'src/shared/payments/PaymentNote';
 import type { PaymentPurpose, PaymentRecord } from 'src/shared/payments/paymentNotesSlice';
@@ -76,9 +75,7 @@ export async function payForReward(store: WalletStore, { reward, lessonId, fee }
     amount: { total: amount, clear: amount, fee: '0' },
     transaction: { receiverId, memo: reward.memo },
   };
-  const end = await payOnce(store, purposes.fee, ({ onSigned }) =>
-    dispatch(sendToken({ ...transfer, onSigned })).unwrap(),
-  );
+  const end = await payOnce(store, purposes.fee, transfer);
   if (end === 'done') return;
 
   // Only what the server does with it can tell now. By then another lesson may be open.

@@ -1,5 +1,4 @@
 import type { RootState } from 'src/App/store/rootReducer';
-import { sendToken } from 'src/shared/chain/sendToken';
 import { findPaymentEnd } from 'src/shared/payments/findTracedEnd';
 import { payOnce } from 'src/shared/payments/payOnce';
 import { PaymentNote } from 'src/shared/payments/PaymentNote';
@@ -90,22 +89,13 @@ async function payFee(
     throw new FeeChangedError();
   }
   // The memo may name the user, and the note of a payment outlives a log-out.
-  const end = await payOnce(
-    store,
-    `${getFeeKind(pool.id)}/${getAccountMark(memo)}` as PaymentPurpose,
-    ({ onSigned }) => {
-      const request = {
-        isWalletRegistered: true,
-        amount: feeLess(amount.roziv),
-        transaction: { receiverId, memo },
-        onSigned(hash: string) {
-          note.add({ state: 'unknown', trace: { hash }, details: { begunAt: Date.now() } });
-          onSigned(hash);
-        },
-      };
-      return store.dispatch(sendToken(request)).unwrap();
-    },
-  ).catch((error: unknown) => {
+  const end = await payOnce(store, `${getFeeKind(pool.id)}/${getAccountMark(memo)}` as PaymentPurpose, {
+    isWalletRegistered: true,
+    amount: feeLess(amount.roziv),
+    transaction: { receiverId, memo },
+    onSigned: (hash, bytes) =>
+      note.add({ state: 'unknown', trace: { hash, bytes }, details: { begunAt: Date.now() } }),
+  }).catch((error: unknown) => {
     note.add({ state: 'unconfirmed', trace: undefined });
     throw error;
   });

@@ -1,7 +1,9 @@
+import { base64 } from '@scure/base';
 import {
   Account,
   JsonRpcProvider,
   KeyPairSigner,
+  SignedTransaction,
   actions as nearActions,
   getTransactionLastResult,
   type Action,
@@ -13,6 +15,7 @@ import {
   InvalidNonceError,
   UnknownTransactionError,
 } from 'near-api-js/rpc-errors';
+import { isUnknownOutcome } from 'src/utils/nearErrorHelpers';
 import { inTurn } from './keyQueue';
 import type { Network } from './network';
 import { describeFailure, toNearError, type NearError } from './nearError';
@@ -35,8 +38,11 @@ export interface FunctionCall {
 /** Calls are a shorthand for actions. `actions` and `PublicKey` of `./client` make the other kinds. */
 export type TransactionRequest = {
   receiverId: string;
-  /** Hears the hash before the transaction goes out: by it `findEnd` tells its end after a restart. */
-  onSigned?: (hash: string) => void;
+  /**
+   * Hears of the transaction before it goes out. By its hash `findEnd` tells its end after a restart, and `resend` takes
+   * its bytes.
+   */
+  onSigned?: (hash: string, bytes: string) => void;
 } & ({ calls: FunctionCall[] } | { actions: Action[] });
 
 export type TransactionResult<Value> = Outcome & {
@@ -143,9 +149,9 @@ export class ChainAccount {
     const isFirst = ++this.requests === 1;
     const send = async () => {
       const actions = 'calls' in request ? request.calls.map(toAction) : request.actions;
-      const onSigned = (hash: string) => {
+      const onSigned = (hash: string, bytes: string) => {
         if (isFirst) this.onFirstSigned?.(hash);
-        request.onSigned?.(hash);
+        request.onSigned?.(hash, bytes);
       };
       const outcome = await this.send({ ...request, onSigned }, actions);
       return { ...outcome, value: readValue<Value>(outcome) };
@@ -156,6 +162,22 @@ export class ChainAccount {
   /** It has tried to change something on the chain. */
   get hasSigned(): boolean {
     return this.requests > 0;
+  }
+
+  /**
+   * Sends the bytes of an earlier transaction again, which the chain carries out only once, and tells how it has ended.
+   * "failed" also stands for one that the chain takes no more. Fails when nobody can say.
+   */
+  async resend(bytes: string): Promise<'done' | 'failed'> {
+    const signed = SignedTransaction.decode(base64.decode(bytes));
+    const send = () => sendTransaction(this.sender, signed, { isRepeat: true });
+    try {
+      const outcome = await inTurn({ ...this.network, accountId: this.accountId }, send);
+      return findFailure(outcome) ? 'failed' : 'done';
+    } catch (error) {
+      if (isUnknownOutcome(error)) throw error;
+      return 'failed';
+    }
   }
 
   /** How a transaction of this account has ended, or that the chain has none by this hash. Fails when the node can't tell. */
@@ -180,7 +202,7 @@ export class ChainAccount {
   private async send({ receiverId, onSigned }: TransactionRequest, actions: Action[]): Promise<Outcome> {
     for (let attempt = 1; ; attempt++) {
       const signed = await inTime(this.sign(receiverId, actions));
-      onSigned?.(getHash(signed));
+      onSigned?.(getHash(signed), base64.encode(signed.encode()));
       try {
         const outcome = await sendTransaction(this.sender, signed);
         usedNonces.set(signed.transaction.publicKey.toString(), signed.transaction.nonce);

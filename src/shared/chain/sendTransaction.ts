@@ -9,7 +9,7 @@ import {
   UnknownTransactionError,
 } from 'near-api-js/rpc-errors';
 import { UnknownOutcomeError } from 'src/shared/relayer/RunError';
-import { inTime, keepTrying } from './patience';
+import { DEADLINE, inTime, keepTrying, PATIENCE } from './patience';
 
 export type Outcome = Awaited<ReturnType<JsonRpcProvider['sendTransactionUntil']>>;
 
@@ -24,29 +24,35 @@ const isRefusal = (error: unknown) =>
 /**
  * Sends a signed transaction and waits for its outcome. When an answer is lost, the node is asked what became of
  * the transaction, and the same bytes go out again: the chain takes them only once. A new transaction is never
- * signed in place of one whose fate is not known.
+ * signed in place of one whose fate is not known. A repeat is one that may have gone out long ago: whatever the node says
+ * against it, it may have been carried out.
  */
 export async function sendTransaction(
   provider: JsonRpcProvider,
   signed: SignedTransaction,
+  { isRepeat = false }: { isRepeat?: boolean } = {},
 ): Promise<Outcome> {
   let attempts = 0;
-  const outcome = await keepTrying(async () => {
-    const isFirst = ++attempts === 1;
-    try {
-      return await inTime(provider.sendTransactionUntil(signed, 'EXECUTED_OPTIMISTIC'));
-    } catch (error) {
-      const isRefused = isFirst && isRefusal(error);
-      // A used nonce may be this very transaction's: phones repeat a request by themselves when a connection breaks.
-      if (isRefused && !(error instanceof InvalidNonceError)) throw error;
-      return inTime(readOutcome(provider, signed.transaction.signerId, getHash(signed))).catch(
-        (readingError: unknown) => {
-          if (isRefused && readingError instanceof UnknownTransactionError) throw error;
-          return undefined;
-        },
-      );
-    }
-  }, PAUSE);
+  const outcome = await keepTrying(
+    async () => {
+      const isFirst = ++attempts === 1;
+      try {
+        return await inTime(provider.sendTransactionUntil(signed, 'EXECUTED_OPTIMISTIC'));
+      } catch (error) {
+        const isRefused = isFirst && isRefusal(error);
+        // A used nonce may be this very transaction's: phones repeat a request by themselves when a connection breaks.
+        if (isRefused && !isRepeat && !(error instanceof InvalidNonceError)) throw error;
+        return inTime(readOutcome(provider, signed.transaction.signerId, getHash(signed))).catch(
+          (readingError: unknown) => {
+            if (isRefused && readingError instanceof UnknownTransactionError) throw error;
+            return undefined;
+          },
+        );
+      }
+    },
+    PAUSE,
+    isRepeat ? DEADLINE : PATIENCE,
+  );
   if (!outcome) throw new UnknownOutcomeError();
   return outcome;
 }

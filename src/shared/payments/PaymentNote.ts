@@ -64,7 +64,10 @@ export class PaymentNote {
     send: (request: Required<Pick<TransactionRequest, 'onSigned'>>) => Promise<Result>,
     details?: unknown,
   ): Promise<Result> {
-    return this.through(() => send({ onSigned: (hash) => this.add({ trace: { hash } }) }), details);
+    return this.through(
+      () => send({ onSigned: (hash, bytes) => this.add({ trace: { hash, bytes } }) }),
+      details,
+    );
   }
 
   /** As the plain `changeOnce`, for a change that the next start, or the next try, has to know of. */

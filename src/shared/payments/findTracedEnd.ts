@@ -113,6 +113,24 @@ export async function findPaymentEnd(
   }
 }
 
+/**
+ * What became of an earlier payment, after the chain was given once more what never arrived there. Only on a tap of whoever
+ * has signed it, and only while what it pays for is still to be had on the same terms.
+ */
+export async function finishPayment(
+  store: WalletStore,
+  record: PaymentRecord,
+): ReturnType<typeof findPaymentEnd> {
+  const end = await findPaymentEnd(store, record);
+  const { trace } = record;
+  if (end !== 'unknown' || !trace || !('hash' in trace) || !trace.bytes) return end;
+  try {
+    return await (await getAccount(store.getState())).resend(trace.bytes);
+  } catch {
+    return 'unknown';
+  }
+}
+
 /** Has the relayer forget what it still holds of an ended payment, which would stand in the way of the next one. */
 export async function clearSequence({ dispatch }: WalletStore, sequenceId: string): Promise<void> {
   if ((await readAccepted(dispatch))?.id !== sequenceId) return;

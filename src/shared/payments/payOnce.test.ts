@@ -5,8 +5,13 @@ import type { PaymentRecord } from './paymentNotesSlice';
 const PURPOSE = 'lesson_fee/1';
 const RECEIVER = 'learn.roziv.near';
 
+// A second of the app's waiting takes a hundredth.
+jest.mock('src/utils/sleep', () => ({
+  sleep: (ms: number) => new Promise((resolve) => setTimeout(resolve, ms / 100)),
+}));
+
 let wallet: Awaited<ReturnType<typeof startWallet>>;
-let pay: () => Promise<string>;
+let pay: (total?: string) => Promise<string>;
 let note: (record: PaymentRecord) => void;
 
 const countFees = () => transfersTo(wallet.sandbox.world, RECEIVER).length;
@@ -15,16 +20,12 @@ beforeEach(async () => {
   wallet = await startWallet();
   const { payOnce } = await import('./payOnce');
   const { PaymentNote } = await import('./PaymentNote');
-  const { sendToken } = await import('src/shared/chain/sendToken');
-  const amount = { total: '5', clear: '5', fee: '0' };
-  pay = () =>
-    payOnce(wallet.store, PURPOSE, ({ onSigned }) =>
-      wallet.store
-        .dispatch(
-          sendToken({ isWalletRegistered: true, amount, transaction: { receiverId: RECEIVER }, onSigned }),
-        )
-        .unwrap(),
-    );
+  pay = (total = '5') =>
+    payOnce(wallet.store, PURPOSE, {
+      isWalletRegistered: true,
+      amount: { total, clear: total, fee: '0' },
+      transaction: { receiverId: RECEIVER },
+    });
   note = (record) => new PaymentNote(wallet.store, PURPOSE).add(record);
 });
 afterEach(() => wallet.sandbox.close());
@@ -65,4 +66,32 @@ it('lets a refused payment be tried again', async () => {
   await wallet.control('PATCH balances/sandy.roziv.near', { ROZIV: '5' });
   await expect(pay()).resolves.toBe('done');
   expect(countFees()).toBe(1);
+});
+
+describe('a transaction that never reached the chain', () => {
+  const lose = () => wallet.control('POST answers', { match: 'send_tx', drop: true, times: 999 });
+  const reconnect = () => wallet.control('DELETE answers');
+
+  it('goes out again as it was signed, once the user asks for the same', async () => {
+    await lose();
+    await expect(pay()).resolves.toBe('unknown');
+    await reconnect();
+    await expect(pay('6')).resolves.toBe('unknown');
+    expect(countFees()).toBe(0);
+    await expect(pay()).resolves.toBe('done');
+    await expect(pay()).resolves.toBe('done');
+    expect(countFees()).toBe(1);
+  });
+
+  it('is signed anew where the chain takes it no more', async () => {
+    await lose();
+    await expect(pay()).resolves.toBe('unknown');
+    await reconnect();
+    const { getAccount } = await import('src/shared/chain/account');
+    const account = await getAccount(wallet.store.getState());
+    // Uses its nonce.
+    await account.signAndSendTransaction({ receiverId: account.accountId, calls: [] });
+    await expect(pay()).resolves.toBe('done');
+    expect(countFees()).toBe(1);
+  });
 });

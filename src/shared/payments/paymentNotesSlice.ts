@@ -8,8 +8,11 @@ import { getAccountMark } from 'src/utils/getAccountMark';
 /** What a payment is for, as `draw/102`: a kind, and what tells apart the things of that kind. Names nobody. */
 export type PaymentPurpose = `${string}/${string | number}`;
 
-/** By what a payment is found again after a restart: on the chain, or at the relayer. */
-export type PaymentTrace = { hash: string } | { sequenceId: string };
+/**
+ * By what a payment is found again after a restart: on the chain, or at the relayer. A transaction of the wallet's own may
+ * have its bytes, which `finishPayment` sends.
+ */
+export type PaymentTrace = { hash: string; bytes?: string } | { sequenceId: string };
 
 /**
  * What is known of a payment whose purpose is not reached. "unknown": it was sent, or is about to be, and may arrive.

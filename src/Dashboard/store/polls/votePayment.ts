@@ -1,4 +1,3 @@
-import { sendToken } from 'src/shared/chain/sendToken';
 import { payOnce } from 'src/shared/payments/payOnce';
 import { getPaymentRecord, type PaymentRecord } from 'src/shared/payments/paymentNotesSlice';
 import type { DecodedTransaction } from 'src/shared/relayer/deserialization';
@@ -72,12 +71,7 @@ export async function payForVote(
     if (!(await isVoteDue(store, poll))) return 'done';
     // Whoever has signed in meanwhile would pay.
     session.ensureCurrent();
-    const end = await payOnce(
-      store,
-      purpose,
-      ({ onSigned }) => store.dispatch(sendToken({ ...transfer, onSigned })).unwrap(),
-      describeVote(option),
-    );
+    const end = await payOnce(store, purpose, transfer, describeVote(option));
     if (end === 'done') {
       // An earlier payment may have been for another one.
       const option_id = getPaidOption(getPaidVote(poll.id)(store.getState())) ?? option.id;
