@@ -30,7 +30,11 @@ function toRequestedAction({ PublicKey }: Client, action: Action): RequestedActi
   if (addKey) {
     const { functionCall: limits } = addKey.accessKey.permission;
     const permission = limits
-      ? { receiverId: limits.receiverId, methodNames: limits.methodNames }
+      ? {
+          receiverId: limits.receiverId,
+          methodNames: limits.methodNames,
+          allowance: limits.allowance?.toString(),
+        }
       : 'FullAccess';
     return { type: 'AddKey', params: { publicKey: keyText(addKey.publicKey), accessKey: { permission } } };
   }

@@ -6,7 +6,8 @@ import { demoWallet } from '../../../../sandbox/createWorld';
 import { startWallet } from 'src/testing/startWallet';
 import { isUnknownOutcome } from 'src/utils/nearErrorHelpers';
 import { createAction, MOST_RELAYED_GAS } from './createAction';
-import type { RequestedAction } from './instructions';
+import { readAction, type RequestedAction } from './instructions';
+import { readQuotedTransactions } from './readQuotedTransactions';
 import { signAndSendTransactions } from './signAndSendTransactions';
 
 const TERA = 10n ** 12n;
@@ -38,6 +39,26 @@ describe('what a web app asks for', () => {
     });
     await expect(add(undefined)).rejects.toThrow('permission');
     await expect(add('fullaccess')).rejects.toThrow('permission');
+  });
+
+  it.each([
+    call({ args: { amount: '5' }, gas: '7', deposit: '1' }),
+    { type: 'Transfer', params: { deposit: '1' } },
+    { type: 'Stake', params: { stake: '900', publicKey: KEY } },
+    ...[{}, { allowance: '250' }, { allowance: '0', methodNames: ['play'] }].map((limits) => ({
+      type: 'AddKey',
+      params: { publicKey: KEY, accessKey: { permission: { receiverId: 'game.near', ...limits } } },
+    })),
+    { type: 'AddKey', params: { publicKey: KEY, accessKey: { permission: 'FullAccess' } } },
+    { type: 'DeleteKey', params: { publicKey: KEY } },
+    { type: 'DeleteAccount', params: { beneficiaryId: 'heir.near' } },
+    { type: 'DeployContract', params: { code: [0, 1, 255] } },
+    { type: 'CreateAccount' },
+  ])('is told the same when only the server knows it: %o', async (action) => {
+    const { serializeNearAction } = await import('src/shared/chain/client');
+    const actions = [serializeNearAction(await create(action))];
+    const [quoted] = await readQuotedTransactions([{ receiver_id: 'game.near', actions }]);
+    expect(quoted!.actions.map(readAction)).toEqual([readAction(action)]);
   });
 
   it.each([
