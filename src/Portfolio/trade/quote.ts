@@ -73,6 +73,12 @@ export const DEFAULT_CRYPTO_EXCHANGE_DATA: CryptoExchangeData = {
   liquidity: zero,
 };
 
+/** What an order brings: no more than the books offer. */
+export const getReceived = ({
+  purchaseQuantity,
+  liquidity,
+}: Pick<CryptoExchangeData, 'purchaseQuantity' | 'liquidity'>) => BN.min(purchaseQuantity, liquidity);
+
 /** What is traded for what, and their order books. */
 type Pair = [
   purchase: string,

@@ -47,12 +47,42 @@ const purchase: TradeOrder = {
   paymentType: 'crypto',
   previousSellPrice: 0,
   previousPurchasePrice: 0.0485,
+  previousPaid: 9.895,
+  previousReceived: 201,
 };
-const exchange: TradeOrder = { ...purchase, amount: 100, payment: 'NEAR', previousSellPrice: 2.5 };
+const exchange: TradeOrder = {
+  ...purchase,
+  amount: 100,
+  payment: 'NEAR',
+  previousSellPrice: 2.5,
+  previousPaid: 2.03,
+  previousReceived: 101,
+};
 
 async function history(): Promise<TradeHistoryItem['resource']> {
   const { getTradeHistory } = await import('../store/feed/feedRequests');
   return (await wallet.store.dispatch(getTradeHistory({})).unwrap()).data[0]!.resource;
+}
+
+/** The same order at the figures of now. */
+async function show(order: TradeOrder): Promise<TradeOrder> {
+  const [{ readBooks }, { readQuoteSettings }, { createQuotes, getReceived }] = await Promise.all([
+    import('./books'),
+    import('./quoteSettings'),
+    import('./quote'),
+  ]);
+  const { amount, purchase, payment } = order;
+  const { purchaseToken, paymentMethod } = await readBooks(wallet.store.dispatch, purchase, payment);
+  const quotes = createQuotes(await readQuoteSettings(wallet.store));
+  const pair = [purchase, purchaseToken, payment, 'crypto', paymentMethod] as const;
+  const quote = quotes.getCryptoExchangeData(amount, ...pair)!;
+  return {
+    ...order,
+    previousSellPrice: quote.sellPrice,
+    previousPurchasePrice: quote.purchasePrice,
+    previousPaid: quote.uiSellQuantity,
+    previousReceived: getReceived(quote),
+  };
 }
 
 async function trade(order: TradeOrder): Promise<string | undefined> {
@@ -102,6 +132,22 @@ it('moves nothing when a price has changed by more than one percent, or can’t 
   await wallet.control('PUT books/ROZIV', { asks: [], bids: [] });
   expect(await trade(purchase)).toBe('error');
   expect(deposits('USDC.e')).toEqual([]);
+});
+
+it('moves nothing when less of a book is left than the user has seen, though its prices are the same', async () => {
+  const deep = [level(2.5, 0.1), level(2.49, 0.1), level(2.48, 0.1), level(2.47, 1.5), level(2.3, 5000)];
+  const setBids = (bids: object[]) => wallet.control('PUT books/NEAR', { ...books.NEAR, bids });
+  await setBids(deep);
+  const order = await show(exchange);
+  // The same sale takes more from the next level.
+  await setBids(deep.filter(({ quantity }) => quantity !== 1.5));
+  expect(await trade(order)).toBe('slippage_exceeded');
+  // What is left can't pay for the purchase.
+  await setBids([...deep.slice(0, 4), level(2.3, 0.1)]);
+  expect(await trade(order)).toBe('slippage_exceeded');
+  expect(deposits('NEAR')).toEqual([]);
+  await setBids(deep);
+  expect(await trade(order)).toBe('completed');
 });
 
 it('pays the exchange once when the server refuses the first batch', async () => {

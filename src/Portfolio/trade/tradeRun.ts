@@ -22,7 +22,7 @@ import { getOrderlyFriendlyTokenSymbol } from './markets';
 import { openRequestManager } from './openRequestManager';
 import { forgetTrade, noteTrade, type OpenTrade, type SentTrade } from './openTrades';
 import type { OrderlyRequestManager } from './orders';
-import { createQuotes, type CryptoExchangeData } from './quote';
+import { createQuotes, getReceived, type CryptoExchangeData } from './quote';
 import { readQuoteSettings } from './quoteSettings';
 import type { PaymentMethodType } from './records';
 import type { TradeBatch, TradeMeta } from './tradeRecord';
@@ -36,16 +36,26 @@ export interface TradeOrder {
   /** As the user has seen them, in USDC.e. */
   previousSellPrice: DecimalValue;
   previousPurchasePrice: DecimalValue;
+  /** What the user has seen as paid, fees included, and what that would have brought. */
+  previousPaid: DecimalValue;
+  previousReceived: DecimalValue;
   /** Of the bought token, what the balance does not cover and a currency can buy. */
   fiatRemaining?: number;
 }
 
-/** By how much a price may have moved since the user has seen it. */
+/** By how much a figure may have moved since the user has seen it. */
 const TOLERANCE = 0.01;
 
 /** A price that was 0 must still be. */
 export const isExceedingSlippage = (shown: DecimalValue, now: DecimalValue): boolean =>
   new BN(now).minus(shown).abs().gt(new BN(shown).times(TOLERANCE));
+
+/** An order that takes more of a book costs more at the same limit price. */
+const isWorse = (order: TradeOrder, quote: CryptoExchangeData): boolean =>
+  isExceedingSlippage(order.previousPurchasePrice, quote.purchasePrice) ||
+  isExceedingSlippage(order.previousSellPrice, quote.sellPrice) ||
+  quote.uiSellQuantity.gt(new BN(order.previousPaid).times(1 + TOLERANCE)) ||
+  getReceived(quote).lt(new BN(order.previousReceived).times(1 - TOLERANCE));
 
 let runs = 0;
 
@@ -74,12 +84,7 @@ async function trade(store: WalletStore, order: TradeOrder, report: Report): Pro
     // Whoever has signed in meanwhile would pay.
     session.ensureCurrent();
     if (!quote) return report({ state: TradeProcessingState.ERROR });
-    if (
-      isExceedingSlippage(order.previousPurchasePrice, quote.purchasePrice) ||
-      isExceedingSlippage(order.previousSellPrice, quote.sellPrice)
-    ) {
-      return report({ state: TradeProcessingState.SLIPPAGE_EXCEEDED });
-    }
+    if (isWorse(order, quote)) return report({ state: TradeProcessingState.SLIPPAGE_EXCEEDED });
     report({ state: TradeProcessingState.PROCESSING });
     const placed = await BackgroundTasks.run(() => place(store, order, quote), 'roziv-wallet-trade', {
       taskDesc: 'Trade in Progress',

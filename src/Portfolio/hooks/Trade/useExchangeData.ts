@@ -1,7 +1,7 @@
 import { useAppSelector } from 'src/shared/store/hooks';
 import { BN } from 'src/utils/decimal';
 import { getMoonpayRates } from '../../store/trade/tradeSelectors';
-import { DEFAULT_CRYPTO_EXCHANGE_DATA } from '../../trade/quote';
+import { DEFAULT_CRYPTO_EXCHANGE_DATA, getReceived } from '../../trade/quote';
 import { PaymentMethodType, type PaymentMethod, type TradeToken } from '../../trade/records';
 import { useOrderbookSnapshots } from './useOrderbookSnapshots';
 import { useGetCryptoExchangeData } from './useQuotes';
@@ -28,6 +28,7 @@ export function useCryptoExchangeData(...[amount, purchaseToken, paymentMethod]:
     purchasePrice: quote.purchasePrice.toNumber(),
     purchasePriceMin: quote.purchasePriceMin.toNumber(),
     purchaseQuantity: quote.purchaseQuantity.toNumber(),
+    received: getReceived(quote).toNumber(),
     uiPurchaseQuantity: quote.uiPurchaseQuantity.toString(),
     sellPrice: quote.sellPrice.toNumber(),
     sellPriceMax: quote.sellPriceMax.toNumber(),

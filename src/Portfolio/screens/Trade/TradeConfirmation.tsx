@@ -67,6 +67,8 @@ export function TradeConfirmation({ route }: ScreenProps<'TradeConfirmation'>) {
       paymentType: paymentMethod.type,
       previousSellPrice: quote.sellPrice,
       previousPurchasePrice: quote.purchasePrice,
+      previousPaid: quote.uiSellQuantity,
+      previousReceived: quote.received,
       fiatRemaining: shortage.hasRemainingUpsell ? fiatRemaining : 0,
     });
     navigate('RequestState');
