@@ -31,6 +31,9 @@ type Totals = Omit<GameResult, 'tapsMiss' | 'progress' | 'accuracy'>;
 
 const NO_TOTALS: Totals = { score: 0, scoreGood: 0, scorePerfect: 0, tapsGood: 0, tapsPerfect: 0 };
 
+/** The fingers that start a practice run count as perfect taps, though they hit no tile. */
+const START_TAPS = 2;
+
 const getEnd = ({ delay, duration }: Step) => delay + duration;
 
 /**
@@ -149,9 +152,9 @@ export class GameLoop {
     this.steps = generateSteps(config, -road.stepSize, road.height, road.stepSize);
     this.count = this.steps.length;
     this.duration = Math.max(...this.steps.map(getEnd));
-    // The two fingers that have started a practice run count.
     if (battleMode !== BattleMode.DEMO) return;
-    this.add({ score: 2 * stepBoost, scorePerfect: 2 * stepBoost, tapsPerfect: 2 });
+    const score = START_TAPS * stepBoost;
+    this.add({ score, scorePerfect: score, tapsPerfect: START_TAPS });
     this.report();
   }
 
@@ -165,11 +168,14 @@ export class GameLoop {
   private report(input?: GameInput): void {
     if (this.getStatus() === GameStatus.FINISHED) return;
     const { tapsGood, tapsPerfect } = this.totals;
+    const isPractice = this.getSetup().battleMode === BattleMode.DEMO;
+    const perfectTiles = tapsPerfect - (isPractice ? START_TAPS : 0);
+    const isOver = this.steps.length === 0;
     const result = {
       ...this.totals,
-      tapsMiss: Math.max(0, this.count - tapsGood - tapsPerfect),
+      tapsMiss: this.count - tapsGood - perfectTiles,
       progress: Math.min(this.stopwatch.read() / this.duration, 1),
-      accuracy: Math.round((tapsPerfect * 100) / this.count),
+      accuracy: Math.round(((isOver ? perfectTiles : tapsPerfect) * 100) / this.count),
     };
     this.store.dispatch(nftGameActions.setGameInputAndResult({ result, input }));
   }

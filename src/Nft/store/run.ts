@@ -39,6 +39,6 @@ export interface GameResult {
   tapsMiss: number;
   /** From 0 to 1. */
   progress: number;
-  /** Perfect taps, in per cent of all tiles. */
+  /** Perfect taps, in per cent of all tiles. Those that start a practice run no longer count once it is over. */
   accuracy: number;
 }
