@@ -1,11 +1,14 @@
 import type { WalletStore } from 'src/shared/store/hooks';
 import { watchSession } from 'src/shared/store/session/watchSession';
+import { ChallengeState } from '../store/enums';
 import {
   archiveChallengeInvitations,
   archiveChallenges,
   claimChallengePayout,
+  getChallenges,
   getPlayer,
 } from '../store/heroRequests';
+import { getBattles } from '../store/nftGameSelectors';
 import { nftGameActions } from '../store/nftGameSlice';
 import type { Challenge } from '../store/records';
 import { getStake } from './cards';
@@ -35,6 +38,20 @@ export async function settleExpired(store: WalletStore, challenges: Challenge[])
   if (session.isCurrent()) dispatch(nftGameActions.notePaidOut({ battles: settleable.map(({ id }) => id) }));
   await archive(settleable);
   if (session.isCurrent()) void dispatch(getPlayer());
+}
+
+/** Its time was up before it had a wager: nobody can play it, and there is nothing to give back. */
+export const isVoid = (challenge: Challenge) =>
+  challenge.state === ChallengeState.expired && getStake(challenge) === 0;
+
+/** Reads the battles that the player has made. Void ones are archived, or they would take up the room of others. */
+export async function readBattles({ dispatch, getState }: WalletStore) {
+  const answer = await dispatch(getChallenges());
+  const challengeIds = getBattles(getState())
+    .filter(isVoid)
+    .map(({ id }) => id);
+  if (challengeIds.length > 0) void dispatch(archiveChallenges({ challengeIds }));
+  return answer;
 }
 
 /** Archives what has paid out, where that has failed before. */

@@ -72,6 +72,23 @@ it('claims the refunds of all expired battles at once, and keeps those that coul
   }
 });
 
+it('makes room as soon as a battle without a wager has expired', async () => {
+  const log = await openLog(async (create) => {
+    await create({ expiresInMs: 10_000 });
+    await create({ stake: 200, expiresInMs: 10_000 });
+  });
+  const { sandbox, store, control, act, waitFor, getCards, getLog } = log;
+  try {
+    expect(getCards().map(({ type }) => type)).toEqual([CardType.PENDING, CardType.PENDING]);
+    await control('POST clock', { advanceMs: 20_000 });
+    await act(() => getLog().challenges.onRefresh());
+    expect(getCards()).toMatchObject([{ type: CardType.EXPIRED, profit: 200 }]);
+    await waitFor(async () => expect(await store.dispatch(getChallenges()).unwrap()).toHaveLength(1));
+  } finally {
+    sandbox.close();
+  }
+});
+
 it('shows the refund of a deleted battle once the server has deleted it', async () => {
   let id = '';
   const log = await openLog(async (create) => (id = await create({ stake: 300 })));

@@ -8,14 +8,13 @@ import {
   getProfitForChallenge,
   getStake,
 } from '../friends/cards';
-import { isSettleable, settleExpired } from '../friends/settleExpired';
+import { isSettleable, isVoid, readBattles, settleExpired } from '../friends/settleExpired';
 import { ChallengeState } from '../store/enums';
 import {
   archiveChallengeInvitations,
   cancelChallenge,
   getChallenge,
   getChallengeInvitations,
-  getChallenges,
   getPlayer,
 } from '../store/heroRequests';
 import { getBattles, getInvitations, getSentTabSwipeAnimationShown } from '../store/nftGameSelectors';
@@ -73,12 +72,15 @@ export function useBattlesLog(callbacks: Callbacks) {
   const [listed, changeBattles] = useWorkingList(useAppSelector(getBattles));
   /** Battles whose refunds are being claimed, or were. A list that is older still has them. */
   const [settled, setSettled] = useState<readonly string[]>([]);
-  const battles = useMemo(() => listed.filter(({ id }) => !settled.includes(id)), [listed, settled]);
+  const battles = useMemo(
+    () => listed.filter((battle) => !settled.includes(battle.id) && !isVoid(battle)),
+    [listed, settled],
+  );
   const [invitations, changeInvitations] = useWorkingList(useAppSelector(getInvitations));
   const [seenResults, setSeenResults] = useState<ReadonlySet<string>>(new Set());
   const records = useFreshRecords(seenResults, [battles, invitations]);
 
-  const reloadBattles = useCallback(() => dispatch(getChallenges()), [dispatch]);
+  const reloadBattles = useCallback(() => readBattles(store), [store]);
   const reloadInvitations = useCallback(() => dispatch(getChallengeInvitations()), [dispatch]);
   const reloadBattlesLater = useLateReload(reloadBattles, battles);
   const reloadInvitationsLater = useLateReload(reloadInvitations, invitations);

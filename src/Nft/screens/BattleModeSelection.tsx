@@ -37,7 +37,7 @@ import { ErrorPopup, type ErrorPopupHandle } from '../components/ErrorPopup';
 import { BattleCoinLogoIcon } from '../components/shared/BattleCoinLogoIcon';
 import { TooltipPresenter, tooltipSpec } from '../components/tooltips/TooltipPresenter';
 import { nftEvent } from '../events';
-import { archivePaidOut } from '../friends/settleExpired';
+import { archivePaidOut, readBattles } from '../friends/settleExpired';
 import { useBattleModeTooltips } from '../hooks/useBattleModeTooltips';
 import { useFriendsBattlesFeature } from '../hooks/useFriendsBattlesFeature';
 import { useAddEnergy, useLegsEnergy } from '../hooks/useLegs';
@@ -45,7 +45,7 @@ import { useBattleCoinsBalance } from '../hooks/usePlayer';
 import { useSortedArenas } from '../hooks/useSortedArenas';
 import { BattleMode } from '../store/enums';
 import { heroApi } from '../store/heroApi';
-import { getChallengeInvitations, getChallenges, getLegs, getPlayer } from '../store/heroRequests';
+import { getChallengeInvitations, getLegs, getPlayer } from '../store/heroRequests';
 import {
   getBattleConfigs,
   getFriendsBattleOnboardingShown,
@@ -153,7 +153,7 @@ export function BattleModeSelection({ route }: ScreenProps<'BattleModeSelection'
       if (!hasFriendsBattles) return;
       archivePaidOut(store);
       void dispatch(getChallengeInvitations());
-      void dispatch(getChallenges());
+      void readBattles(store);
     }, [dispatch, hasFriendsBattles, store]),
   );
 

@@ -147,8 +147,8 @@ function keepPlayer(state: NftGameState, player: Player | null): void {
 
 const countCompleted = (invitations: ChallengeInvitation[]) =>
   invitations.filter(({ status }) => status === 'completed').length;
-const countIn = (battles: Challenge[], searched: ChallengeState) =>
-  battles.filter(({ state }) => state === searched).length;
+const countPlayed = (battles: Challenge[]) =>
+  battles.filter(({ state }) => state === ChallengeState.completed).length;
 
 const without = (ids: string[], archived: string[]) => ids.filter((id) => !archived.includes(id));
 const listWithout = <Item extends { id: string }>(paidOut: string[], listed: Item[] | null) =>
@@ -258,11 +258,12 @@ const slice = createSlice({
         if (countCompleted(state.invitations) > before) state.hasReceivedBattlesUpdates = true;
       })
       .addCase(getChallenges.fulfilled, (state, { payload }) => {
-        const before = countIn(state.battles, ChallengeState.completed);
+        const before = countPlayed(state.battles);
         state.battles = listWithout(state.paidOut.battles, payload);
         const hasNews =
-          countIn(state.battles, ChallengeState.completed) > before ||
-          countIn(state.battles, ChallengeState.expired) > 0;
+          countPlayed(state.battles) > before ||
+          // Without a wager there is nothing to see.
+          state.battles.some((battle) => battle.state === ChallengeState.expired && battle.stake !== 0);
         if (hasNews) state.hasSentBattlesUpdates = true;
       })
       .addCase(archiveChallenges.fulfilled, ({ paidOut }, { meta }) => {
