@@ -1,6 +1,6 @@
 import type { Legs, Player } from '../src/Nft/store/records';
 import { expect, test, type Wallet } from './fixtures';
-import { SLOW, button, expectRoute, readAgain, swipe } from './steps';
+import { SLOW, button, expectRoute, findWayOut, readAgain, swipe } from './steps';
 
 // Energy that can't be had for an ad has to be waited for.
 const flags = { feature_play_hub: false, feature_nft_ad_refill: false };
@@ -30,7 +30,7 @@ async function signIn(wallet: Wallet, legs: Partial<Legs>[], player: Partial<Pla
   return {
     setPlayer: (changes: Partial<Player>) => wallet.control(`PATCH players/${accountId}`, changes),
     setLegs: (changes: Partial<Legs>) => wallet.control(`PATCH legs/${accountId}/legs-1`, changes),
-    openBattle: () => wallet.control(`POST arena_battles/${accountId}`, {}),
+    openBattle: (points = {}) => wallet.control(`POST arena_battles/${accountId}`, points),
   };
 }
 
@@ -183,4 +183,30 @@ test('the home waits for the network, keeps what it has, and opens nothing over 
   await wallet.control('DELETE answers');
   await button(wallet, 'Back').tap();
   await expectRoute(wallet, 'BattleSummary');
+});
+
+test('a summary that can not be settled stays closed until the next visit of the game', async ({
+  wallet,
+}) => {
+  const { openBattle } = await signIn(wallet, [{}]);
+  await openBattle({ own: 1240, rival: 980 });
+  await wallet.control('POST answers', { match: '/acknowledged', status: 500, times: 100 });
+  await heroTab(wallet).click();
+  await (await findWayOut(wallet, 'Claim prize')).tap();
+  await expect(button(wallet, 'Try again')).toBeVisible(SLOW);
+  await wallet.getByTestId('closeButton').last().tap();
+  await expectRoute(wallet, 'Nft');
+  const reads = async () => (await wallet.requests('/hero/api/v1/arena_battles')).length;
+  const before = await reads();
+  await wallet.getByTestId('stats').tap();
+  await button(wallet, 'Back').tap();
+  await expect.poll(reads).toBeGreaterThan(before);
+  await wallet.page.waitForTimeout(1000);
+  await expectRoute(wallet, 'Nft');
+
+  await wallet.control('DELETE answers');
+  await wallet.getByTestId('homeTab').click();
+  await heroTab(wallet).click();
+  await (await findWayOut(wallet, 'Claim prize')).tap();
+  await expectRoute(wallet, 'Nft');
 });

@@ -19,6 +19,7 @@ import { nftGameActions, OnboardingStage } from '../store/nftGameSlice';
 import { isBeingQuit } from '../store/RivalFinder';
 import { getAllLegs } from '../store/nftsSelectors';
 import type { Legs, Player } from '../store/records';
+import { isPutOff, useVisit } from './useVisit';
 
 type HomeState = 'loading' | 'failed' | 'ready';
 
@@ -32,6 +33,7 @@ export function useHomePass() {
   const mayPlay = useAppSelector(getMayPlay);
   const [state, setState] = useState<HomeState>('loading');
   const [attempt, setAttempt] = useState(0);
+  useVisit();
 
   useFocusEffect(
     useCallback(() => {
@@ -116,9 +118,10 @@ async function findOpen(
       .catch(() => undefined),
     dispatch(getArenas()),
   ]);
-  const toSummary =
-    (mode: BattleMode) =>
-    ({ id }: { id: string }): Destination => ['BattleSummary', { battleId: id, mode }];
+  const toSummaries = (found: { id: string }[] | undefined, mode: BattleMode) =>
+    (found ?? [])
+      .filter((battle) => !isPutOff(battle))
+      .map(({ id }): Destination => ['BattleSummary', { battleId: id, mode }]);
   const arenas = getKnownArenas(getState());
   const toSearch = (arenaTicket: NonNullable<typeof tickets>[number]): Destination[] => {
     const arena = arenas.find(({ id }) => id === arenaTicket.arena_id);
@@ -126,13 +129,13 @@ async function findOpen(
     return arena && battlePlayer ? [['RivalSearch', { arenaTicket, battlePlayer, arena }]] : [];
   };
   return [
-    ...(trainings ?? []).map(toSummary(BattleMode.ARENA_TRAINING)),
+    ...toSummaries(trainings, BattleMode.ARENA_TRAINING),
     // One at a time: the next visit finds the next.
     ...(tickets ?? [])
       .filter((ticket) => !isBeingQuit(ticket))
       .flatMap(toSearch)
       .slice(0, 1),
     // An open search leads to its battle by itself.
-    ...(tickets?.length === 0 ? (battles ?? []).map(toSummary(BattleMode.ARENA)) : []),
+    ...(tickets?.length === 0 ? toSummaries(battles, BattleMode.ARENA) : []),
   ];
 }

@@ -16,6 +16,7 @@ import { NftBattleV2Background } from '../components/NftBattleV2Background';
 import { nftEvent } from '../events';
 import { useBattleSummary } from '../hooks/useBattleSummary';
 import { useSettlement } from '../hooks/useSettlement';
+import { putOffBattle } from '../hooks/useVisit';
 import { BattleMode } from '../store/enums';
 import { getLegs, getPlayer } from '../store/heroRequests';
 
@@ -61,8 +62,9 @@ export function BattleSummary({ route }: ScreenProps<'BattleSummary'>) {
     leave();
     onFinish?.();
   };
-  /** What is left unsettled is found again. */
+  /** What is left unsettled is found again, at the next visit of the game. */
   const giveUp = () => {
+    putOffBattle(battleId);
     leave();
     if (isPaid()) onFinish?.();
   };
