@@ -39,6 +39,14 @@ const track = (width: number, horizon: number, height: number, color: string): L
     <path d="${across.join('')}${along.join('')}M0 ${height}" fill="none" stroke="${color}" stroke-width="1" opacity="0.28"/>`;
 };
 
+const night = [
+  ground(['#1A0A3E', '#120830', '#0A051C']),
+  glow(violet, { x: 330, y: 90, size: 620, opacity: 0.42 }),
+  glow(pink, { x: 20, y: 480, size: 560, opacity: 0.22 }),
+  glow(blue, { x: 360, y: 760, size: 520, opacity: 0.26 }),
+  signs(64, 0.025),
+];
+
 export const pictures: Pictures = {
   'hero/game_logo': picture(
     124,
@@ -47,17 +55,9 @@ export const pictures: Pictures = {
     group([wordMark(lettering('HERO', { x: 60, y: 60, size: 39, face: 'Hero' }), 4, GOLD.colors, '#8A1F6E')]),
     sparkle({ x: 116, y: 28, size: 12 }),
   ),
-  'hero/background': picture(
-    375,
-    812,
-    ground(['#1A0A3E', '#120830', '#0A051C']),
-    glow(violet, { x: 330, y: 90, size: 620, opacity: 0.42 }),
-    glow(pink, { x: 20, y: 480, size: 560, opacity: 0.22 }),
-    glow(blue, { x: 360, y: 760, size: 520, opacity: 0.26 }),
-    signs(64, 0.025),
-    track(375, 560, 812, orchid),
-    stars(40, 5, { bottom: 540 }),
-  ),
+  'hero/background': picture(375, 812, ...night, track(375, 560, 812, orchid), stars(40, 5, { bottom: 540 })),
+  // Behind texts, through which the track's lines would run.
+  'hero/background_calm': picture(375, 812, ...night, stars(40, 5, { bottom: 540 })),
   'hero/roziv_hero_back': picture(
     375,
     443,

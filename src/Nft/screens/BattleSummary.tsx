@@ -77,7 +77,7 @@ export function BattleSummary({ route }: ScreenProps<'BattleSummary'>) {
   const isArena = mode === BattleMode.ARENA || mode === BattleMode.ARENA_TRAINING;
   return (
     <View style={styles.screen}>
-      <NftBattleV2Background />
+      <NftBattleV2Background isCalm />
       <SafeAreaView style={styles.screen}>
         {summary ? (
           <BattleSummaryContent mode={mode} summary={summary} isBusy={isBusy} onClaimRewardsTap={claim} />

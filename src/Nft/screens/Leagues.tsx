@@ -79,7 +79,7 @@ export function Leagues() {
 
   return (
     <View style={styles.screen}>
-      <NftBattleV2Background />
+      <NftBattleV2Background isCalm />
       <NavigationBar
         leftButtonType={LeftButtonType.CLOSE}
         onLeftButtonPress={goBack}

@@ -77,7 +77,7 @@ export function LegsInfo({ route }: ScreenProps<'LegsInfo'>) {
 
   return (
     <View style={styles.screen}>
-      <NftBattleV2Background />
+      <NftBattleV2Background isCalm />
       <ScrollView
         showsVerticalScrollIndicator={false}
         contentContainerStyle={[styles.content, !next && { paddingBottom: bottom + rem(24) }]}
