@@ -6,13 +6,14 @@ import { SafeAreaView } from 'react-native-safe-area-context';
 import collectionLogo from 'assets/images/hero/collection_logo.webp';
 import { imageFolders } from 'assets/lottie/imageFolders';
 import { lazyAnimations } from 'assets/lottie/lazyAnimations';
-import { Animation, loadAhead } from 'platform/animation';
+import { loadAhead } from 'platform/animation';
 import { Button, CloseButton, Colors, rem, TextStyles } from 'src/shared/design';
 import { useDisableBackNavigation } from 'src/shared/hooks/useDisableBackNavigation';
 import { useAppNavigation } from 'src/shared/navigation/appNavigation';
 import type { ScreenProps } from 'src/shared/navigation/types';
 import { general } from 'src/shared/testIds';
 import { FastImage } from 'src/shared/ui/FastImage/FastImage';
+import { ChangingScene } from '../components/ChangingScene';
 import { ErrorPopup, type ErrorPopupHandle } from '../components/ErrorPopup';
 import { LevelUpReveal } from '../components/LevelUp/LevelUpReveal';
 import { useLevelPurchase } from '../hooks/useLevelPurchase';
@@ -48,14 +49,11 @@ export function LevelUp({ route }: ScreenProps<'LevelUp'>) {
 
   return (
     <View style={styles.screen}>
-      <Animation
-        key={String(isBought)}
-        source={isBought ? lazyAnimations.levelUpRevealOnce : lazyAnimations.levelUpReveal}
+      <ChangingScene
+        source={lazyAnimations.levelUpReveal}
+        next={lazyAnimations.levelUpRevealOnce}
+        isNextDue={isBought}
         images={imageFolders.levelUpReveal}
-        autoPlay
-        loop={!isBought}
-        fit="cover"
-        style={StyleSheet.absoluteFill}
       />
       {bought ? (
         <Animated.View style={[StyleSheet.absoluteFill, unveiled]}>

@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useRef } from 'react';
 import { FormattedMessage } from 'react-intl';
 import { StyleSheet, View } from 'react-native';
 import Animated, { useAnimatedStyle, useSharedValue, withDelay, withTiming } from 'react-native-reanimated';
@@ -6,7 +6,7 @@ import { SafeAreaView, useSafeAreaInsets } from 'react-native-safe-area-context'
 import collectionLogo from 'assets/images/hero/collection_logo.webp';
 import { imageFolders } from 'assets/lottie/imageFolders';
 import { lazyAnimations } from 'assets/lottie/lazyAnimations';
-import { Animation, loadAhead } from 'platform/animation';
+import { loadAhead } from 'platform/animation';
 import { useFrameSize } from 'platform/frame';
 import { analytics } from 'src/shared/analytics/analytics';
 import { CloseButton, Colors, rem, TextStyles } from 'src/shared/design';
@@ -17,6 +17,7 @@ import { useAppSelector } from 'src/shared/store/hooks';
 import { general } from 'src/shared/testIds';
 import { FastImage } from 'src/shared/ui/FastImage/FastImage';
 import { GlowingButton } from 'src/shared/ui/GlowingButton';
+import { ChangingScene } from '../components/ChangingScene';
 import { ErrorPopup, type ErrorPopupHandle } from '../components/ErrorPopup';
 import { NftReveal } from '../components/NftOpenBox/NftReveal';
 import { nftEvent } from '../events';
@@ -58,7 +59,14 @@ export function OnboardingOpenBox() {
 
   return (
     <View style={styles.screen}>
-      {state !== OpenBoxState.REVEAL && <Box isOpening={state === OpenBoxState.BOX_OPENING} />}
+      {state !== OpenBoxState.REVEAL && (
+        <ChangingScene
+          source={lazyAnimations.commonBox}
+          next={lazyAnimations.commonBoxOpening}
+          isNextDue={state === OpenBoxState.BOX_OPENING}
+          images={imageFolders.commonBox}
+        />
+      )}
       {state === OpenBoxState.BOX_IDLE && <Invitation onOpen={() => void open()} onClose={leave} />}
       {state === OpenBoxState.REVEAL && gift && (
         <>
@@ -68,28 +76,6 @@ export function OnboardingOpenBox() {
       )}
       <ErrorPopup ref={popup} onClose={leave} />
     </View>
-  );
-}
-
-function Box({ isOpening }: { isOpening: boolean }) {
-  const [isOpeningDrawn, setOpeningDrawn] = useState(false);
-  const playing = {
-    images: imageFolders.commonBox,
-    autoPlay: true,
-    fit: 'cover',
-    style: StyleSheet.absoluteFill,
-  } as const;
-  return (
-    <>
-      {!(isOpening && isOpeningDrawn) && <Animation {...playing} source={lazyAnimations.commonBox} loop />}
-      {isOpening && (
-        <Animation
-          {...playing}
-          source={lazyAnimations.commonBoxOpening}
-          onDrawn={() => setOpeningDrawn(true)}
-        />
-      )}
-    </>
   );
 }
 
