@@ -10,5 +10,6 @@ const styles = StyleSheet.create({
     borderRadius: rem(12),
     borderColor: Colors.white10,
     backgroundColor: Colors.white5,
+    overflow: 'hidden',
   },
 });

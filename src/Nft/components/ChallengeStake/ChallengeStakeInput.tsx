@@ -57,11 +57,13 @@ export const ChallengeStakeInput = ({
         role="button"
         activeOpacity={0.7}
         onPress={onMaxPress}
-        style={[styles.max, touchReach(rem(8))]}
+        style={touchReach(rem(8))}
       >
-        <TextStyles.CalloutM>
-          <FormattedMessage {...messages.max} />
-        </TextStyles.CalloutM>
+        <View style={styles.max}>
+          <TextStyles.CalloutM>
+            <FormattedMessage {...messages.max} />
+          </TextStyles.CalloutM>
+        </View>
       </TouchableOpacity>
     </View>
   </View>
@@ -75,7 +77,7 @@ const styles = StyleSheet.create({
     backgroundColor: Colors.white5,
   },
   wrong: { borderColor: Colors.pink60, backgroundColor: Colors.pink10 },
-  amount: { justifyContent: 'center', minHeight: rem(120), paddingHorizontal: rem(16) },
+  amount: { justifyContent: 'center', paddingVertical: rem(29), paddingHorizontal: rem(16) },
   divider: { height: 1, backgroundColor: Colors.white10 },
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', padding: rem(16) },
   faint: { color: Colors.white60 },

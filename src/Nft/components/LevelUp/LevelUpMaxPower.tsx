@@ -29,7 +29,7 @@ interface Props extends PowerProps {
 }
 
 export const LevelUpMaxPower = ({ isInPlace, ...power }: Props) => (
-  <Card style={styles.card}>
+  <Card>
     <LinearGradient colors={[Colors.mediumPurple, Colors.darkPurple]} style={StyleSheet.absoluteFill} />
     <PlateHeader>
       <FormattedMessage {...messages.header} />
@@ -47,6 +47,5 @@ export const LevelUpMaxPower = ({ isInPlace, ...power }: Props) => (
 );
 
 const styles = StyleSheet.create({
-  card: { overflow: 'hidden' },
   confetti: { ...StyleSheet.absoluteFill, pointerEvents: 'none' },
 });
