@@ -85,6 +85,23 @@ test('a relayed vote has a quote for each choice, and leads to the sorted result
   await expect(button(wallet, 'Live results')).toBeVisible();
 });
 
+test('a link to a second poll finds nothing chosen there, and leaves the first as it was', async ({
+  wallet,
+}) => {
+  await wallet.signIn({ balances: { ROZIV: '10', NEAR: '1' }, flags: direct });
+  const chosen = wallet.getByRole('radio', { checked: true });
+  await wallet.around('openLink', 'roziv://vote/9');
+  await read(wallet);
+  await wallet.getByText('Night lights', { exact: true }).click();
+  await expect(chosen).toHaveCount(1);
+  await wallet.around('openLink', 'roziv://vote/8');
+  await read(wallet);
+  await expect(wallet.getByText('Choose one option')).toBeVisible();
+  await expect(chosen).toHaveCount(0);
+  await button(wallet, 'Back').last().click();
+  await expect(chosen).toHaveCount(1);
+});
+
 test('nobody pays for a poll that has ended behind its open screen', async ({ wallet }) => {
   await wallet.signIn({ balances: { ROZIV: '10', NEAR: '1' }, flags: direct });
   await wallet.navigate('Vote', { pollId: 8 });

@@ -1,4 +1,5 @@
 import { createStack } from 'src/shared/navigation/createStack';
+import { oneForAll, oneForEach } from 'src/shared/navigation/screenIds';
 import { fade, slideUp } from 'src/shared/navigation/transitions';
 import type { Nested, Routes } from 'src/shared/navigation/types';
 import type { JarView } from './model/records';
@@ -33,7 +34,12 @@ declare global {
 
 /** In the creation stack for a new jar, and in the stack of the tab for refills. */
 export const depositRoutes: Routes<DepositParams> = {
-  JarSelectAmount: { load: () => import('./screens/JarSelectAmount'), when, neverSaved: 'whileInFront' },
+  JarSelectAmount: {
+    load: () => import('./screens/JarSelectAmount'),
+    when,
+    getId: oneForAll,
+    neverSaved: 'whileInFront',
+  },
   JarTerms: { load: () => import('./screens/JarTerms'), when, neverSaved: 'whileInFront' },
   JarSuccess: { load: () => import('./screens/JarSuccess'), when, options: fade, neverSaved: 'whileInFront' },
 };
@@ -55,11 +61,11 @@ export const jarRoutes: Routes<JarParams> = {
   JarWithdraw: {
     load: () => import('./screens/JarWithdraw'),
     when,
-    getId: ({ params }) => String(params.jarIndex),
+    getId: oneForEach('jarIndex'),
   },
   CeFiJarWithdraw: {
     load: () => import('./screens/CeFiJarWithdraw'),
     when,
-    getId: ({ params }) => String(params.depositId),
+    getId: oneForEach('depositId'),
   },
 };

@@ -1,4 +1,5 @@
 import { createStack } from 'src/shared/navigation/createStack';
+import { oneForAll } from 'src/shared/navigation/screenIds';
 import { fade, slideUp } from 'src/shared/navigation/transitions';
 import type { Nested } from 'src/shared/navigation/types';
 import type { Id } from 'src/utils/ids';
@@ -29,14 +30,14 @@ declare global {
 }
 
 export const LessonNavigator = createStack<LessonParams>('Learn', {
-  Lesson: { load: () => import('./screens/Lesson') },
+  Lesson: { load: () => import('./screens/Lesson'), getId: oneForAll },
   Quiz: { load: () => import('./screens/Quiz') },
   Results: { load: () => import('./screens/Results'), options: slideUp },
-  Summary: { load: () => import('./screens/Summary'), options: fade },
+  Summary: { load: () => import('./screens/Summary'), options: fade, getId: oneForAll },
 });
 
 export const QuestNavigator = createStack<QuestParams>('Learn', {
-  Quest: { load: () => import('./screens/Quest') },
+  Quest: { load: () => import('./screens/Quest'), getId: oneForAll },
 });
 
 export const Navigator = createStack<LearnParams>('Learn', {

@@ -25,7 +25,10 @@ declare global {
 export const SendNavigator = createStack<MultichainSendParams>('MultichainPortfolio', {
   InputToken: { load: () => import('./screens/Send/InputToken') },
   InputAddress: { load: () => import('./screens/Send/InputAddress') },
-  InputAmount: { load: () => import('./screens/Send/InputAmount') },
+  InputAmount: {
+    load: () => import('./screens/Send/InputAmount'),
+    getId: ({ params: { symbol, networkId, address } }) => `${symbol} ${networkId} ${address}`,
+  },
 });
 
 export const Navigator = createStack<MultichainPortfolioParams>('MultichainPortfolio', {

@@ -1,5 +1,6 @@
 import { buildSettings } from 'platform/buildSettings';
 import { createStack } from 'src/shared/navigation/createStack';
+import { oneForEach } from 'src/shared/navigation/screenIds';
 import { slideUp } from 'src/shared/navigation/transitions';
 import { nftItemRoutes, type NftItemParams } from './nftItemRoutes';
 import { getMayPlay } from './store/accessSelectors';
@@ -98,7 +99,7 @@ export const Navigator = createStack<NftParams>(
     BattleSummary: {
       load: () => import('./screens/BattleSummary'),
       neverSaved,
-      getId: ({ params }) => params.battleId,
+      getId: oneForEach('battleId'),
     },
     GameDevMenu: {
       load: () => import('./screens/GameDevMenu'),
@@ -106,10 +107,19 @@ export const Navigator = createStack<NftParams>(
       when: () => buildSettings.hasDevMenu,
     },
     FriendsBattleOnboarding: { load: () => import('./screens/FriendsBattleOnboarding'), neverSaved },
-    ChallengeStake: { load: () => import('./screens/ChallengeStake'), neverSaved },
+    ChallengeStake: {
+      load: () => import('./screens/ChallengeStake'),
+      neverSaved,
+      getId: oneForEach('challengeId'),
+    },
     SendChallenge: { load: () => import('./screens/SendChallenge'), neverSaved },
-    AdLoading: { load: () => import('./screens/AdLoading'), options: { animation: 'none' }, neverSaved },
-    AdOffer: { load: () => import('./screens/AdOffer'), neverSaved },
+    AdLoading: {
+      load: () => import('./screens/AdLoading'),
+      options: { animation: 'none' },
+      neverSaved,
+      getId: oneForEach('legsId'),
+    },
+    AdOffer: { load: () => import('./screens/AdOffer'), neverSaved, getId: oneForEach('legsId') },
     Leagues: { load: () => import('./screens/Leagues') },
     CurrencyExchange: { load: () => import('./screens/CurrencyExchange') },
     OnboardingStart: { load: () => import('./screens/OnboardingStart'), neverSaved },

@@ -1,3 +1,4 @@
+import { oneForEach } from 'src/shared/navigation/screenIds';
 import { slideUp } from 'src/shared/navigation/transitions';
 import type { Routes } from 'src/shared/navigation/types';
 import type { OfferId, RewardOffer } from './store/types';
@@ -16,7 +17,7 @@ declare global {
 
 /** The screens of a prize draw, which every rewards stack holds. */
 export const childScreens: Routes<PrizeDrawParams> = {
-  RewardDetails: { load: () => import('./screens/RewardDetails') },
+  RewardDetails: { load: () => import('./screens/RewardDetails'), getId: oneForEach('id') },
   RewardsIntro: { load: () => import('./screens/RewardsIntro'), options: slideUp },
   RewardResults: { load: () => import('./screens/RewardResults'), options: slideUp },
 };

@@ -1,4 +1,5 @@
 import type { OfferId } from 'src/Rewards/store/types';
+import { oneForEach } from 'src/shared/navigation/screenIds';
 import type { Routes } from 'src/shared/navigation/types';
 
 export type OfferParams = {
@@ -16,8 +17,14 @@ declare global {
 
 /** The screens on which an offer is bought. */
 export const offerRoutes: Routes<OfferParams> = {
-  RedeemableRewardDetails: { load: () => import('./screens/RedeemableRewardDetails') },
-  TransactionInProgress: { load: () => import('./screens/TransactionInProgress') },
+  RedeemableRewardDetails: {
+    load: () => import('./screens/RedeemableRewardDetails'),
+    getId: oneForEach('id'),
+  },
+  TransactionInProgress: {
+    load: () => import('./screens/TransactionInProgress'),
+    getId: oneForEach('purchaseId'),
+  },
   OfferError: { load: () => import('./screens/OfferError') },
-  Instructions: { load: () => import('./screens/Instructions') },
+  Instructions: { load: () => import('./screens/Instructions'), getId: oneForEach('purchaseId') },
 };

@@ -1,3 +1,4 @@
+import { oneForEach } from 'src/shared/navigation/screenIds';
 import type { Routes } from 'src/shared/navigation/types';
 
 export type PollParams = {
@@ -18,10 +19,10 @@ declare global {
 
 /** The poll and topic screens of the home stack. */
 export const pollRoutes: Routes<PollParams> = {
-  Vote: { load: () => import('../screens/Vote/Vote') },
-  VoteResults: { load: () => import('../screens/Vote/VoteResults') },
+  Vote: { load: () => import('../screens/Vote/Vote'), getId: oneForEach('pollId') },
+  VoteResults: { load: () => import('../screens/Vote/VoteResults'), getId: oneForEach('pollId') },
   Votes: { load: () => import('../screens/Votes') },
-  Topic: { load: () => import('../screens/Topic') },
-  TopicResults: { load: () => import('../screens/TopicResults') },
+  Topic: { load: () => import('../screens/Topic'), getId: oneForEach('topicId') },
+  TopicResults: { load: () => import('../screens/TopicResults'), getId: oneForEach('topicId') },
   DemographicQuestionnaire: { load: () => import('../screens/DemographicQuestionnaire') },
 };

@@ -23,7 +23,7 @@ import { useRewardOfferStatus } from '../hooks/useRewardOfferStatus';
 import { rewardsApi } from '../store/rewardsApi';
 import { getKnownRewardOffer } from '../store/rewardsSelectors';
 import { getEntryStage } from '../store/rewardsSlice';
-import type { OfferId, RewardOffer } from '../store/types';
+import type { RewardOffer } from '../store/types';
 import { RewardOptIn } from './RewardOptIn';
 
 const messages = {
@@ -40,11 +40,8 @@ const SuccessBackground = ({ style }: BottomSheetBackgroundProps) => (
   <Background source={successBackground} style={style} />
 );
 
-export const RewardDetails = ({ route: { params } }: ScreenProps<'RewardDetails'>) => (
-  <Details key={params.id} id={params.id} />
-);
-
-function Details({ id }: { id: OfferId }) {
+export function RewardDetails({ route }: ScreenProps<'RewardDetails'>) {
+  const { id } = route.params;
   const dispatch = useAppDispatch();
   const { goBack } = useAppNavigation();
   const { createJar } = useDestinations();

@@ -40,7 +40,7 @@ export function Instructions({ route: { params } }: ScreenProps<'Instructions'>)
         onLeftButtonPress={leave}
         title={<FormattedMessage {...messages.header} />}
       />
-      <Bought key={params.purchaseId} {...params} />
+      <Bought {...params} />
     </>
   );
 }

@@ -19,11 +19,8 @@ import type { RewardProduct } from '../store/types';
 
 const { getRedeemableRewardOffer } = redeemableRewardsApi.endpoints;
 
-export const RedeemableRewardDetails = ({ route: { params } }: ScreenProps<'RedeemableRewardDetails'>) => (
-  <Details key={params.id} id={params.id} />
-);
-
-function Details({ id }: { id: OfferId }) {
+export function RedeemableRewardDetails({ route }: ScreenProps<'RedeemableRewardDetails'>) {
+  const { id } = route.params;
   const dispatch = useAppDispatch();
   const { goBack, replace } = useAppNavigation();
   const { debouncedHandleOfferError } = useHandleOfferError();

@@ -29,11 +29,23 @@ interface RouteSettings {
   neverSaved?: 'whileInFront' | 'whileOpen';
 }
 
+type RequiredKey<Params> = {
+  [Key in keyof Params]-?: object extends Pick<Params, Key> ? never : Key;
+}[keyof Params];
+
+/** What a screen of a route is about. Opening the route for another thing gives that a screen of its own. */
+type GetId<Params> = (route: { params: Params }) => string;
+
+/** Parameters that name a thing, such as `pollId`: their route has to say whether its open screen may turn to another. */
+type ScreenId<Params> =
+  Extract<RequiredKey<Params>, 'id' | `${string}Id`> extends never
+    ? { getId?: GetId<Params> }
+    : { getId: GetId<Params> };
+
 export type Route<Name extends string, Params> = RouteSettings & {
   initialParams?: Partial<Params>;
-  /** What a screen of this route is about. Another thing gets a screen of its own, above this one. */
-  getId?: (route: { params: Params }) => string;
-} & (
+} & ScreenId<Params> &
+  (
     | {
         /** A module that exports the screen under the route's name. Loaded when the route first opens. */
         load: () => Promise<Record<Name, ComponentType<PropsOf<Name, Params>>>>;
