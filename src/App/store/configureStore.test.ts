@@ -1,6 +1,6 @@
 import { waitFor } from '@testing-library/react';
 import { loadCore } from 'src/testing/loadCore';
-import { startServer } from 'src/testing/startServer';
+import { startServer, type Answer } from 'src/testing/startServer';
 
 const record = (state: Record<string, unknown>, version: number) =>
   JSON.stringify(
@@ -55,6 +55,36 @@ it('reads again after a network gap what is in use, and repeats no change', asyn
   await report('online');
   const repeated = ['/wallet/api/v1/demographics/me.json'];
   await waitFor(() => expect(server.requests.slice(2).map(({ url }) => url)).toEqual(repeated));
+  server.close();
+});
+
+it('remembers an answer that is being read again, or could not be, and reads it anew after a restart', async () => {
+  const laterAnswers: Answer[] = [{}, {}, { delay: 300 }, { status: 500 }];
+  const server = await startServer(() => ({
+    body: { data: { account_id: 'ann.near' } },
+    ...laterAnswers.shift(),
+  }));
+  const start = async (settings?: { apiHost: string }) => {
+    const { store, persistor } = await loadCore(settings);
+    const { appApi } = await import('src/shared/api/appApi');
+    const queries = [appApi.endpoints.getAccount, appApi.endpoints.getDemographicData];
+    return {
+      persistor,
+      read: (options = {}) => queries.map((query) => store.dispatch(query.initiate(undefined, options))),
+      getAnswers: () => queries.map((query) => query.select()(store.getState()).data),
+    };
+  };
+
+  const before = await start({ apiHost: server.address });
+  await Promise.all(before.read());
+  void before.read({ forceRefetch: true });
+  await settle();
+  await before.persistor.flush();
+
+  const after = await start();
+  expect(after.getAnswers()).toEqual([{ account_id: 'ann.near' }, { account_id: 'ann.near' }]);
+  await Promise.all(after.read());
+  expect(server.requests).toHaveLength(6);
   server.close();
 });
 

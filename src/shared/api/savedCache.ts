@@ -1,9 +1,18 @@
 import type { Action } from '@reduxjs/toolkit';
 import { REHYDRATE, createTransform } from 'redux-persist';
 
+interface Query {
+  endpointName?: string;
+  status?: string;
+  /** The last answer. It stays while the query is read again, and after a failure. */
+  data?: unknown;
+  error?: unknown;
+  fulfilledTimeStamp?: number;
+}
+
 /** What the root record saves of a server cache. */
 interface CacheState {
-  queries: Record<string, { endpointName?: string; status?: string } | undefined>;
+  queries: Record<string, Query | undefined>;
   mutations: Record<string, unknown>;
   /** Which tags a query provides, by its name and arguments. */
   provided: { tags: object; keys: Record<string, unknown> };
@@ -25,12 +34,20 @@ const UNSAVED_ENDPOINTS: ReadonlySet<string> = new Set([
 /** The caches that outlive the app. */
 export const SAVED_CACHES = ['rozivApi', 'orderlyPrivateApi', 'orderlyPublicApi'];
 
-/** Keeps finished reads only. What an endpoint changed, or was asked to change, is of no use after a restart. */
+/** An answer that was being replaced has no age: whoever needs it after a restart sees it, and has it read anew. */
+const asAnswered = (query: Query): Query =>
+  query.status === 'fulfilled'
+    ? query
+    : { ...query, status: 'fulfilled', error: undefined, fulfilledTimeStamp: undefined };
+
+/** Keeps all answers to reads. What an endpoint changed, or was asked to change, is of no use after a restart. */
 export const savedCacheTransform = createTransform<CacheState, CacheState>(
   (cache) => {
     const queries = Object.fromEntries(
-      Object.entries(cache.queries).filter(
-        ([, query]) => query?.status === 'fulfilled' && !UNSAVED_ENDPOINTS.has(query.endpointName ?? ''),
+      Object.entries(cache.queries).flatMap(([key, query]) =>
+        query?.data === undefined || UNSAVED_ENDPOINTS.has(query.endpointName ?? '')
+          ? []
+          : [[key, asAnswered(query)]],
       ),
     );
     const keys = Object.fromEntries(Object.entries(cache.provided.keys).filter(([key]) => key in queries));
