@@ -88,6 +88,21 @@ it('remembers an answer that is being read again, or could not be, and reads it 
   server.close();
 });
 
+it('saves the first page of the history alone', async () => {
+  const server = await startServer(({ url }) => ({
+    body: { data: [{ id: url.includes('page=2') ? 'older' : 'newest' }], meta: { next_page: '2' } },
+  }));
+  const { store, persistor, storage } = await loadCore({ apiHost: server.address });
+  const { getFeed } = await import('src/Portfolio/store/feed/feedRequests');
+  for (const page of ['', '2']) await store.dispatch(getFeed({ page })).unwrap();
+  await settle();
+  await persistor.flush();
+  expect(store.getState().feed.items).toHaveLength(2);
+  expect(storage.getString('persist:feed')).toContain('newest');
+  expect(storage.getString('persist:feed')).not.toContain('older');
+  server.close();
+});
+
 describe('logging out', () => {
   it('keeps what belongs to the phone and forgets the user, also in what is saved', async () => {
     const server = await startServer(({ url }) => ({

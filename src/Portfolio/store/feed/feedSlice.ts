@@ -1,4 +1,4 @@
-import { createSlice } from '@reduxjs/toolkit';
+import { createSlice, isAnyOf } from '@reduxjs/toolkit';
 import type { RootState } from 'src/App/store/rootReducer';
 import { persistSlice } from 'src/shared/store/persistence';
 import { systemActions } from 'src/shared/store/system/systemSlice';
@@ -47,7 +47,15 @@ const slice = createSlice({
 });
 
 export const feedReducer = persistSlice<FeedState>(
-  { key: 'feed', version: 1, blacklist: ['nextPage', 'nextTradePage'] },
+  {
+    key: 'feed',
+    version: 1,
+    blacklist: ['nextPage', 'nextTradePage'],
+    // The first page alone is saved: a list that is opened begins with it again.
+    isPassing: (action): boolean =>
+      isAnyOf(requests.getFeed.fulfilled, requests.getTradeHistory.fulfilled)(action) &&
+      Boolean(action.meta.arg.page),
+  },
   slice.reducer,
 );
 
