@@ -2,7 +2,7 @@ import type { RootState } from 'src/App/store/rootReducer';
 import { analytics } from 'src/shared/analytics/analytics';
 import { tradeEvent } from 'src/shared/analytics/tradeEvents';
 import { FRESH } from 'src/shared/api/fresh';
-import { updateNearBalance } from 'src/shared/chain/balances/balancesSlice';
+import { readBalancesAgain } from 'src/shared/chain/balances/balancesSlice';
 import { createChainThunk } from 'src/shared/chain/chainThunk';
 import { ContractTransferFunction, sendToken } from 'src/shared/chain/sendToken';
 import {
@@ -30,7 +30,7 @@ import { coverStorage, getUserInfo, openContract } from '../store/trade/orderlyA
 import { getBrokerId, getContractAddress } from '../store/trade/tradeSelectors';
 import { feature_orderly_balance_polling } from './flags';
 import { logOf } from './logOf';
-import { getOpenTrades } from './openTrades';
+import { getIsTrading } from './openTrades';
 import { getExchangePurpose, getLatePurpose, getStrandedAmounts } from './strandedAmounts';
 
 /** A first trade in a token can bring entries for three: what is paid, what is bought, and USDC.e between them. */
@@ -69,7 +69,7 @@ export const topUp = createChainThunk(
       await dispatch(coverStorage(cost.toString())).unwrap();
       if (symbol === TokenSymbol.NEAR) {
         await contract.user_deposit_native_token({ amount, broker_id }, amount, onSigned);
-        void dispatch(updateNearBalance());
+        dispatch(readBalancesAgain());
         return;
       }
       const contractId = getContractAddressBySymbol(symbol)(state);
@@ -84,6 +84,7 @@ export const topUp = createChainThunk(
         onSigned,
       });
       await dispatch(transfer).unwrap();
+      dispatch(readBalancesAgain());
     } catch (error) {
       analytics.trackEvent(tradeEvent.ORDERLY_CONTRACT_TOP_UP_ERROR, logOf(error));
       throw error;
@@ -91,11 +92,15 @@ export const topUp = createChainThunk(
   },
 );
 
-/** Waits until both the contract and the exchange show an amount of whole tokens. Tells whether they did. */
+/**
+ * Waits until both the contract and the exchange show an amount of whole tokens. Tells whether they did. The exchange has
+ * to show what was `moved` last, in base units: it may hold as much for a trade that runs.
+ */
 async function watchBalanceUntilMatch(
   { dispatch, getState }: WalletStore,
   amount: DecimalValue,
   symbol: string,
+  moved: BN,
   checks = feature_orderly_balance_polling.select(getState()).maxRetries,
 ): Promise<boolean> {
   const session = watchSession({ getState });
@@ -109,7 +114,9 @@ async function watchBalanceUntilMatch(
       dispatch(getTokenBalance(symbol)).unwrap(),
     ]);
     const units = getTokenAmount(amount, decimals);
-    return units.lte(getTokenAmount(holdings[symbol]?.holding ?? 0, decimals)) && units.lte(balance);
+    const shown = getTokenAmount(holdings[symbol]?.holding ?? 0, decimals);
+    const isAlone = !getIsTrading(getState());
+    return units.lte(shown) && units.lte(balance) && (isAlone || moved.gt(new BN(balance).minus(shown)));
   }
 
   for (let turn = 1; turn <= checks; turn++) {
@@ -190,12 +197,15 @@ export async function findLying(store: WalletStore, symbol: string): Promise<BN>
   const { dispatch, getState } = store;
   const session = watchSession(store);
   const [purpose, latePurpose] = [getExchangePurpose(symbol), getLatePurpose(symbol)];
-  const { amount: noted = 0, state } = getPaymentRecord(purpose)(getState()) ?? {};
+  const record = getPaymentRecord(purpose)(getState());
+  const { amount: noted = 0, state } = record ?? {};
   const { amount: late = 0 } = getPaymentRecord(latePurpose)(getState()) ?? {};
+  const certain = state === 'unknown' ? (detailsOf(record).lying ?? 0) : noted;
+  const doubtful = new BN(noted).minus(certain).plus(late);
   // What the contract holds may belong to a trade that runs.
-  const awaited = getOpenTrades(getState()).length > 0 ? new BN(0) : new BN(late);
-  const expected = awaited.plus(noted);
-  if (expected.isZero()) return expected;
+  const awaited = getIsTrading(getState()) ? new BN(0) : doubtful;
+  const expected = awaited.plus(certain);
+  if (expected.isZero() && doubtful.isZero()) return expected;
 
   const held = getHumanAmount(
     await dispatch(getTokenBalance(symbol)).unwrap(),
@@ -203,10 +213,9 @@ export async function findLying(store: WalletStore, symbol: string): Promise<BN>
   );
   session.ensureCurrent();
   const lying = BN.min(expected, held);
-  const inDoubt = state === 'unknown' ? awaited.plus(noted) : awaited;
-  const missing = BN.min(expected.minus(lying), inDoubt);
+  const missing = BN.min(expected.minus(lying), awaited);
   noteAmount(store, purpose, lying, 'paid');
-  noteAmount(store, latePurpose, new BN(late).minus(awaited).plus(missing), 'unknown');
+  noteAmount(store, latePurpose, doubtful.minus(awaited).plus(missing), 'unknown');
   return lying;
 }
 
@@ -227,7 +236,7 @@ async function cover(store: WalletStore, symbol: string, amount: DecimalValue): 
   if (missing.gt(0)) {
     await move(store, symbol, { needed: cost, lying: lying.toString(), missing: toWireAmount(missing) });
   }
-  if (!(await watchBalanceUntilMatch(store, cost, symbol))) {
+  if (!(await watchBalanceUntilMatch(store, cost, symbol, missing.gt(0) ? missing : needed))) {
     throw new Error('Insufficient exchange balance');
   }
   return cost;

@@ -36,6 +36,10 @@ export const getOpenTrades = ({ paymentNotes: { notes, inHand } }: RootState): O
     return inHand[purpose] ? [] : [{ payment, purchase: name, after: Number(after) }];
   });
 
+/** Some of what lies on the exchange may be a trade's. */
+export const getIsTrading = ({ paymentNotes }: RootState): boolean =>
+  Object.keys(paymentNotes.notes).some((purpose) => purpose.startsWith(`${KIND}/`));
+
 /** `cover` is what it spends of the money that lies on the exchange, as long as that is not yet taken off. */
 export const noteTrade = (store: WalletStore, trade: OpenTrade, cover?: string) =>
   new PaymentNote(store, getPurpose(trade)).add({ state: 'paid', amount: cover });

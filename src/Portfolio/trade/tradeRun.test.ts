@@ -1,3 +1,4 @@
+import { mountHook } from 'src/testing/mountHook';
 import { startWallet } from 'src/testing/startWallet';
 import { balancesOf } from '../../../sandbox/chain/balances';
 import { transfersTo } from '../../../sandbox/chain/transfers';
@@ -155,6 +156,35 @@ it('pays the exchange once when the server refuses the first batch', async () =>
   expect(await trade(purchase)).toBe('error');
   expect(await trade(purchase)).toBe('completed');
   expect(deposits('USDC.e')).toHaveLength(1);
+});
+
+it('waits for its own money while the exchange still holds that of an earlier trade', async () => {
+  await setExchange({ holdingsDelayMs: 3000, stepMs: 20_000 });
+  trading.startTrade(wallet.store, purchase);
+  await until(() => run()!.isTaken);
+  const first = run()!.id;
+  trading.startTrade(wallet.store, purchase);
+  expect(run()!.id).not.toBe(first);
+  await until(() => run()!.isTaken);
+  expect(deposits('USDC.e')).toHaveLength(2);
+}, 60_000);
+
+it('counts money once that was moved for nothing', async () => {
+  const { useBalance } = await import('../hooks/Trade/useBalance');
+  const { updateBalances, balanceActions } = await import('src/shared/chain/balances/balancesSlice');
+  const { getTokenMetadataList } = await import('src/shared/chain/tokens/tokensSelectors');
+  await wallet.store.dispatch(updateBalances());
+  wallet.store.dispatch(balanceActions.setBalancesLoaded());
+  const data = { ...getTokenMetadataList(wallet.store.getState())['USDC.e']!, balance: 0 };
+  const { result, act, waitFor } = mountHook(wallet.store, () =>
+    Number(useBalance({ type: 'crypto', data })),
+  );
+  await waitFor(() => expect(result.current).toBeGreaterThan(0));
+  const before = result.current;
+  await refuseBatch();
+  await act(async () => expect(await trade(purchase)).toBe('error'));
+  expect(deposits('USDC.e')).toHaveLength(1);
+  await waitFor(() => expect(result.current).toBeCloseTo(before));
 });
 
 it('gives the payment back when the purchase fails, through one new order where the first one didn’t fill', async () => {

@@ -57,12 +57,17 @@ export function useRegisterOrderlyAccount() {
     try {
       const pending = await withoutLackOfNear(store, steps ?? (await findRegistrationSteps(store)));
       setSteps(pending);
-      for (const [index, { step, operation }] of pending.entries()) {
-        current = step;
-        // It may have waited for another one, and the next user has not asked for it.
-        session.ensureCurrent();
-        await operation();
-        setSteps(pending.slice(index + 1));
+      try {
+        for (const [index, { step, operation }] of pending.entries()) {
+          current = step;
+          // It may have waited for another one, and the next user has not asked for it.
+          session.ensureCurrent();
+          await operation();
+          setSteps(pending.slice(index + 1));
+        }
+      } finally {
+        // The steps are paid with NEAR, and so may be the trade.
+        await store.dispatch(updateNearBalance());
       }
       analytics.trackEvent(tradeEvent.ORDERLY_REGISTRATION_SUCCEDED);
       triggerHaptic('notificationSuccess');
