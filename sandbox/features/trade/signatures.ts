@@ -6,7 +6,7 @@ import type { SignedOrderlyRequest } from '../../../src/Portfolio/trade/orders';
 import type { AccountRecord } from '../../../src/shared/api/appApi';
 import { storedBy } from '../../chain/contract';
 import { fields, Refusal } from '../../server/endpoint';
-import type { World } from '../../world/World';
+import { worldState, type World } from '../../world/World';
 import { assetManager } from './assetManager';
 
 /** The exchange refuses requests that were signed longer ago. */
@@ -54,9 +54,13 @@ export interface PlacedOrder {
   price: string;
 }
 
-/** Reads an order that carries both of its signatures. */
+/** The signatures of the orders that the exchange has seen. */
+const seen = worldState(() => new Set<unknown>());
+
+/** Reads an order that carries both of its signatures. The exchange takes none twice. */
 export function readOrder(world: World, user: AccountRecord, order: SignedOrderlyRequest): PlacedOrder {
   const accessKey = checkAccess(world, user, order, 'POST/v1/order');
+  const signed = order.headers['orderly-signature'];
   const { signature, ...rest } = fields<Record<string, string>>(
     order.body,
     'broker_id',
@@ -81,6 +85,8 @@ export function readOrder(world: World, user: AccountRecord, order: SignedOrderl
   ) {
     throw refuse('The order is not signed by the trading key');
   }
+  if (seen(world).has(signed)) throw new Refusal(409, 'duplicate_order', 'The order was placed before');
+  seen(world).add(signed);
   return {
     market: rest.symbol!,
     side: rest.side as PlacedOrder['side'],

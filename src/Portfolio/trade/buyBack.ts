@@ -20,20 +20,20 @@ const RETRY_PAUSE = 2000;
 /** Has the server buy the payment token with what its sale has brought. */
 export async function buyBack(store: WalletStore, trade: KnownTrade): Promise<void> {
   const session = watchSession(store);
-  for (let attempt = 1; attempt <= RETRIES; attempt++) {
+  for (let attempt = 1; ; attempt++) {
     session.ensureCurrent();
+    const isOver = attempt > RETRIES;
     try {
-      // The answer to the last attempt may have been lost.
+      // The answer to the last attempt may have been lost, or refused to a copy of it.
       const { state, responses } = await store.dispatch(getTrade(trade.id)).unwrap();
       if (state !== TradeStatus.FALLBACK_ORDER_FAILED) return;
-      await placeBuyback(store, trade, responses);
-      return;
+      if (!isOver) return await placeBuyback(store, trade, responses);
     } catch (error) {
       analytics.trackEvent(tradeEvent.BUYBACK_RETRY_ERROR, logOf(error));
     }
+    if (isOver) throw new Error('Out of retries');
     await sleep(RETRY_PAUSE);
   }
-  throw new Error('Out of retries');
 }
 
 async function placeBuyback(

@@ -1,5 +1,6 @@
 import { analytics } from 'src/shared/analytics/analytics';
 import { tradeEvent } from 'src/shared/analytics/tradeEvents';
+import { changeOnce } from 'src/shared/api/changeOnce';
 import { readBalancesAgain } from 'src/shared/chain/balances/balancesSlice';
 import type { WalletStore } from 'src/shared/store/hooks';
 import { PaymentNote } from 'src/shared/payments/PaymentNote';
@@ -52,9 +53,6 @@ const historyStates: Record<TradeHistoryItem['resource']['status'], TradeStatus>
   refund: TradeStatus.FAILED_CLAIMED,
 };
 
-/** Readings of the history without a trade that was sent, before it counts as never taken. */
-const HISTORY_READS = 5;
-
 class UntakenError extends Error {
   constructor() {
     super('The server has not taken the trade');
@@ -63,6 +61,7 @@ class UntakenError extends Error {
 
 interface Pursuit {
   session: ReturnType<typeof watchSession>;
+  taken: Promise<void>;
   outcome: Promise<TradeOutcome>;
 }
 
@@ -84,9 +83,10 @@ export function followTrade(
   const purpose = getPurpose(trade);
   if (isFollowed(trade)) return followed.get(purpose)!.outcome;
   const session = watchSession(store);
+  const taken = 'id' in trade ? Promise.resolve() : ensureTaken(store, trade);
   const outcome = new Promise<TradeOutcome>((resolve, reject) => {
     const pursue = async () => {
-      if (!('id' in trade)) await ensureTaken(store, trade);
+      await taken;
       onTaken();
       await watch(store, trade, resolve);
     };
@@ -99,32 +99,29 @@ export function followTrade(
         if (followed.get(purpose)?.session === session) followed.delete(purpose);
       });
   });
-  followed.set(purpose, { session, outcome });
+  followed.set(purpose, { session, taken, outcome });
   return outcome;
 }
+
+/** Until it is known whether the server has taken the trades that were sent, nobody knows what their money is for. */
+export const untilTaken = () => Promise.allSettled([...followed.values()].map(({ taken }) => taken));
+
+const loseAnswer = () => Promise.reject<never>(new Error('Network request failed'));
 
 /** Fails if the history stays without a trade that was sent. As long as it can't be read, nobody knows. */
 async function ensureTaken(store: WalletStore, trade: SentTrade): Promise<void> {
   const session = watchSession(store);
   const { amount: cover } = new PaymentNote(store, getPurpose(trade)).record ?? {};
-  for (let reads = 0; reads < HISTORY_READS;) {
-    try {
-      const status = await readSentTrade(store, trade);
-      session.ensureCurrent();
-      if (status) {
-        noteTrade(store, trade);
-        if (cover) spendCover(store, trade.payment, cover);
-        return;
-      }
-      reads += 1;
-    } catch {
-      session.ensureCurrent();
-    }
-    await sleep(INTERVAL);
+  try {
+    await changeOnce(session, loseAnswer, () => readSentTrade(store, trade), Infinity);
+  } catch {
+    session.ensureCurrent();
+    forgetTrade(store, trade);
+    throw new UntakenError();
   }
   session.ensureCurrent();
-  forgetTrade(store, trade);
-  throw new UntakenError();
+  noteTrade(store, trade);
+  if (cover) spendCover(store, trade.payment, cover);
 }
 
 async function watch(

@@ -158,6 +158,15 @@ it('pays the exchange once when the server refuses the first batch', async () =>
   expect(deposits('USDC.e')).toHaveLength(1);
 });
 
+it('tells a trade as it is whose refusal was that of a repeated request', async () => {
+  const { getStrandedAmounts } = await import('./strandedAmounts');
+  await refuseBatch({ carriedOut: true });
+  expect(await trade(purchase)).toBe('completed');
+  expect(run()).toMatchObject({ outcome: 'completed' });
+  expect(getStrandedAmounts(wallet.store.getState())).toEqual({});
+  expect(deposits('USDC.e')).toHaveLength(1);
+});
+
 it('waits for its own money while the exchange still holds that of an earlier trade', async () => {
   await setExchange({ holdingsDelayMs: 3000, stepMs: 20_000 });
   trading.startTrade(wallet.store, purchase);

@@ -1,11 +1,12 @@
 import { analytics } from 'src/shared/analytics/analytics';
 import { tradeEvent } from 'src/shared/analytics/tradeEvents';
+import { changeOnce } from 'src/shared/api/changeOnce';
 import { BackgroundTasks } from 'src/shared/backgroundTasks';
 import { getIsWalletRegistered } from 'src/shared/chain/getIsWalletRegistered';
 import { storageDeposit } from 'src/shared/chain/storageDeposit';
 import { getTokenMetadataBySymbol } from 'src/shared/chain/tokens/tokensSelectors';
 import { TokenSymbol } from 'src/shared/chain/tokens/tokensSlice';
-import { isRefusal } from 'src/shared/relayer/isRefusal';
+import { UnknownOutcomeError } from 'src/shared/relayer/RunError';
 import type { WalletStore } from 'src/shared/store/hooks';
 import { getAccountId } from 'src/shared/store/session/sessionSelectors';
 import { watchSession } from 'src/shared/store/session/watchSession';
@@ -15,8 +16,8 @@ import { tradeActions } from '../store/trade/tradeSlice';
 import { isUntaken, TradeProcessingState, type TradeRun } from '../store/trade/tradeRunState';
 import { readBooks } from './books';
 import { coverOrder, spendCover } from './exchangeBalance';
-import { followTrade } from './followTrade';
-import { readLastStart } from './history';
+import { followTrade, untilTaken } from './followTrade';
+import { readLastStart, readSentTrade } from './history';
 import { logOf } from './logOf';
 import { getOrderlyFriendlyTokenSymbol } from './markets';
 import { openRequestManager } from './openRequestManager';
@@ -151,11 +152,10 @@ async function place(
   quote: CryptoExchangeData,
 ): Promise<OpenTrade> {
   const session = watchSession(store);
+  const readStart = () => readLastStart(store, { purchase, payment });
   // By this a trade is known again whose answer is lost. Without it nothing may move.
-  const [after] = await Promise.all([
-    readLastStart(store, { purchase, payment }),
-    registerWithTokens(store, purchase),
-  ]);
+  await Promise.all([readStart(), registerWithTokens(store, purchase)]);
+  await untilTaken();
   session.ensureCurrent();
   const manager = await openRequestManager(store);
   const { cover, sign } = planTrade(purchase, payment, quote);
@@ -164,6 +164,7 @@ async function place(
 
   try {
     const spent = await coverOrder(store, cover.symbol, cover.amount);
+    const after = await readStart();
     session.ensureCurrent();
     const meta: TradeMeta = {
       symbol: payment,
@@ -180,7 +181,7 @@ async function place(
   }
 }
 
-/** Gives the trade by its id, or as it was sent where the answer is lost. Fails when the server has refused it. */
+/** Gives the trade by its id, or as it was sent where the answer is lost. Fails when the server has not taken it. */
 async function send(
   store: WalletStore,
   batch: TradeBatch,
@@ -188,8 +189,7 @@ async function send(
   spent: string,
 ): Promise<OpenTrade> {
   const session = watchSession(store);
-  noteTrade(store, sent, spent);
-  try {
+  const place = async (): Promise<OpenTrade> => {
     const { id } = await store.dispatch(sendTradeOrdersBatch(batch)).unwrap();
     // The notes would be those of the next user.
     session.ensureCurrent();
@@ -198,9 +198,13 @@ async function send(
     spendCover(store, sent.payment, spent);
     forgetTrade(store, sent);
     return taken;
+  };
+  noteTrade(store, sent, spent);
+  try {
+    return await changeOnce(session, place, async () => (await readSentTrade(store, sent)) && sent);
   } catch (error) {
     session.ensureCurrent();
-    if (!isRefusal(error)) return sent;
+    if (error instanceof UnknownOutcomeError) return sent;
     forgetTrade(store, sent);
     throw error;
   }
