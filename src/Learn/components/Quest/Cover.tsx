@@ -11,15 +11,17 @@ export const COVER_HEIGHT = rem(320);
 /** The scroll over which it darkens. */
 const DARKENING = 200;
 
+/** Comes as the page covers the cover. */
+export const useDarkening = (offset: SharedValue<number>) =>
+  useAnimatedStyle(() => ({ opacity: interpolate(offset.get(), [0, DARKENING], [0, 1], 'clamp') }));
+
 /** Lies behind a quest. It grows while the page is pulled down, and darkens as the page covers it. */
 export function Cover({ offset }: { offset: SharedValue<number> }) {
   const image = useAppSelector(getSelectedQuestContainer)?.quest.image;
   const growing = useAnimatedStyle(() => ({
     transform: [{ scale: interpolate(offset.get(), [-COVER_HEIGHT, 0], [4, 1], 'clamp') }],
   }));
-  const darkening = useAnimatedStyle(() => ({
-    opacity: interpolate(offset.get(), [0, DARKENING], [0, 1], 'clamp'),
-  }));
+  const darkening = useDarkening(offset);
   return (
     <Animated.View style={[styles.cover, growing]}>
       <FastImage source={{ uri: image }} aria-hidden style={StyleSheet.absoluteFill} />

@@ -3,6 +3,8 @@ import { FormattedMessage } from 'react-intl';
 import { StyleSheet, View } from 'react-native';
 import Animated, { useAnimatedRef, useScrollOffset } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useNavBarInset } from 'libs/design-kit/NavigationBar/navBarHeight';
+import { LinearGradient } from 'platform/gradient';
 import { Colors, TextStyles, rem } from 'src/shared/design';
 import { useAppSelector } from 'src/shared/store/hooks';
 import { RozivPill } from 'src/shared/ui/RozivPill/RozivPill';
@@ -16,7 +18,7 @@ import {
   isQuestNotStarted,
 } from '../../store/questRules';
 import { Congrats } from './Congrats';
-import { Cover, COVER_HEIGHT } from './Cover';
+import { Cover, COVER_HEIGHT, useDarkening } from './Cover';
 import { Details } from './Details';
 import { Heading } from './Heading';
 import { Card as HintCard } from './Hint/Card';
@@ -27,6 +29,9 @@ const messages = {
   canEarn: { id: 'Learn.components.Quest.View.canEarn', defaultMessage: 'You can earn' },
   info: { id: 'Learn.components.Quest.View.info', defaultMessage: 'Quest info' },
 };
+
+/** Over which the page disappears below the bar's buttons. */
+const FADE = rem(16);
 
 interface Props {
   hintsLoading: boolean;
@@ -40,6 +45,8 @@ export function QuestView({ hintsLoading, onPressHint, onExpired }: Props) {
   const page = useAnimatedRef<Animated.ScrollView>();
   const offset = useScrollOffset(page);
   const { bottom } = useSafeAreaInsets();
+  const barInset = useNavBarInset();
+  const darkening = useDarkening(offset);
   const isCompleted = isQuestCompleted(container);
   // What it has earned shows above the tasks.
   useEffect(() => {
@@ -85,12 +92,18 @@ export function QuestView({ hintsLoading, onPressHint, onExpired }: Props) {
         <TextStyles.BodyM style={styles.info}>{info}</TextStyles.BodyM>
         <Details />
       </Animated.ScrollView>
+      <Animated.View style={[styles.underBar, { height: barInset + FADE }, darkening]}>
+        <View style={styles.ground} />
+        <LinearGradient colors={[Colors.darkPurple, 'rgba(10, 5, 28, 0)']} style={{ height: FADE }} />
+      </Animated.View>
     </View>
   );
 }
 
 const styles = StyleSheet.create({
   view: { flex: 1, overflow: 'hidden' },
+  ground: { flex: 1, backgroundColor: Colors.darkPurple },
+  underBar: { position: 'absolute', top: 0, width: '100%', pointerEvents: 'none' },
   content: { paddingTop: COVER_HEIGHT, paddingHorizontal: rem(16) },
   title: { marginBottom: rem(20) },
   titleOverPill: { marginBottom: rem(6) },
