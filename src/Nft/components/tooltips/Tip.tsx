@@ -65,6 +65,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'space-between',
     minHeight: rem(52),
+    paddingVertical: rem(10),
     paddingHorizontal: rem(16),
   },
   title: { flexShrink: 1 },
