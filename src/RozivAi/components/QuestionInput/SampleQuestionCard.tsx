@@ -1,6 +1,7 @@
 import { FormattedMessage } from 'react-intl';
 import { StyleSheet, View } from 'react-native';
 import glow from 'assets/images/rozivAi/glow.webp';
+import { useFrameSize } from 'platform/frame';
 import { LinearGradient } from 'platform/gradient';
 import { analytics } from 'src/shared/analytics/analytics';
 import { Colors, Icon, IconType, TextStyles, rem } from 'src/shared/design';
@@ -11,6 +12,9 @@ import type { AiSampleQuestion } from '../../store/rozivAiApi';
 import { ForwardIcon } from '../ForwardIcon';
 import { getQuestionCategoryConfig } from './QuestionCategoryConfig';
 
+/** How many of them stand side by side: the last is cut, as a hint at the others. */
+const IN_VIEW = 1.7;
+
 interface Props {
   sampleQuestion: AiSampleQuestion;
   onCardPress: (text: string) => void;
@@ -18,12 +22,19 @@ interface Props {
 
 export function SampleQuestionCard({ sampleQuestion: { text, category }, onCardPress }: Props) {
   const config = getQuestionCategoryConfig(category);
+  const side = (useFrameSize().width - rem(28)) / IN_VIEW;
   const press = () => {
     analytics.trackEvent(RozivAiEvent.PREVIEW_QUESTION_CLICKED, asParameter(text));
     onCardPress(text);
   };
   return (
-    <PressableScale weight="light" delayAnimation role="button" onPress={press} style={styles.card}>
+    <PressableScale
+      weight="light"
+      delayAnimation
+      role="button"
+      onPress={press}
+      style={[styles.card, { width: side, minHeight: side }]}
+    >
       <LinearGradient
         colors={['rgba(255, 13, 117, 0.28)', 'rgba(122, 44, 255, 0.28)']}
         start={{ x: 0, y: 0 }}
@@ -49,8 +60,6 @@ export function SampleQuestionCard({ sampleQuestion: { text, category }, onCardP
 
 const styles = StyleSheet.create({
   card: {
-    width: rem(180),
-    minHeight: rem(180),
     gap: rem(8),
     padding: rem(14),
     borderRadius: rem(20),
