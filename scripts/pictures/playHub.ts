@@ -89,8 +89,8 @@ export const pictures: Pictures = {
   'playHub/trivia_group2': picture(
     116,
     164,
-    solid('question', { x: 50, y: 54, size: 78, rotate: 12, shadow, ...PEARL }),
-    object('🏆', { x: 44, y: 122, size: 66, rotate: -6, shadow }),
+    solid('question', { x: 50, y: 62, size: 66, rotate: 12, shadow, ...PEARL }),
+    object('🏆', { x: 44, y: 122, size: 62, rotate: -6, shadow }),
   ),
   'playHub/rozu_background': card(
     ground(['#0F3A6B', '#143A8A', '#1D0A45']),

@@ -96,7 +96,7 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
     backgroundColor: Colors.darkPurple,
   },
-  picture: { position: 'absolute', top: 0, bottom: 0, end: 0, width: rem(150), pointerEvents: 'none' },
+  picture: { position: 'absolute', top: 0, bottom: 0, end: -rem(52), width: rem(220), pointerEvents: 'none' },
   whole: { width: '100%', height: '100%' },
   content: { alignItems: 'flex-start', gap: rem(6), padding: rem(16), paddingEnd: rem(90) },
   chip: {
