@@ -2,6 +2,7 @@ import { base64urlnopad } from '@scure/base';
 import { AFTER_FIRST_UNLOCK_THIS_DEVICE_ONLY, getItem, setItem } from 'expo-secure-store';
 import { createMMKV, existsMMKV, type MMKV } from 'react-native-mmkv';
 import { random } from '../random';
+import { ensureWritten, secureStore } from '../secureStore/index.native';
 import type { KeyValueStore, OpenKeyValueStore } from './types';
 
 const KEY_NAME = 'key_value_store_key';
@@ -21,8 +22,22 @@ function getOrCreateSecret(): string {
   return secret;
 }
 
+const PAUSE = 30_000;
+
+/** Without this key the next start can read no record. One that the disk has refused is written until it holds. */
+async function holdSecret(secret: string, attempt: () => Promise<void> = ensureWritten): Promise<void> {
+  try {
+    await attempt();
+  } catch {
+    const write = () =>
+      secureStore.setItem(KEY_NAME, secret, { accessible: 'afterFirstUnlockThisDeviceOnly' });
+    setTimeout(() => void holdSecret(secret, write), PAUSE);
+  }
+}
+
 function openEncrypted(): MMKV {
   const secret = getOrCreateSecret();
+  void holdSecret(secret);
   // Backups restore the file but not the key. As each key names its own file, a new one never meets old records.
   return createMMKV({
     id: `roziv.${secret.slice(0, ID_LENGTH)}`,

@@ -1,3 +1,4 @@
+import { androidStore as mockPhone } from '../secureStore/androidForTests';
 import type { KeyValueStore, OpenKeyValueStore } from './types';
 
 interface FakeFile {
@@ -5,15 +6,13 @@ interface FakeFile {
   records: Map<string, unknown>;
 }
 
-const mockSecrets = new Map<string, string>();
 /** Records that the device has no room for. */
 const mockRefused = new Set<string>();
 const mockFiles = new Map<string, FakeFile>();
 
-jest.mock('expo-secure-store', () => ({
-  getItem: (name: string) => mockSecrets.get(name) ?? null,
-  setItem: (name: string, value: string) => mockSecrets.set(name, value),
-}));
+jest.mock('expo-secure-store', () => mockPhone);
+
+const loseKey = () => void mockPhone.deleteItemAsync('key_value_store_key');
 
 jest.mock('react-native-mmkv', () => ({
   existsMMKV: (id: string) => mockFiles.has(id),
@@ -59,7 +58,7 @@ test('a phone encrypts its records, takes over readable ones, and starts afresh 
   start().set('session', 'new');
   expect(start().getString('session')).toBe('new');
 
-  mockSecrets.clear();
+  loseKey();
   expect(start().getString('session')).toBeUndefined();
 });
 
@@ -70,7 +69,7 @@ const keepReadable = (...names: string[]) => {
 };
 
 test('a device that has no room for all readable records goes on with them, and loses no session', () => {
-  mockSecrets.clear();
+  loseKey();
   const records = keepReadable('account', 'session');
   mockRefused.add('session');
   const full = start();
@@ -83,7 +82,7 @@ test('a device that has no room for all readable records goes on with them, and 
 });
 
 test('a readable record stays until it has been copied, and never replaces a newer one', () => {
-  mockSecrets.clear();
+  loseKey();
   start().set('theme', 'new');
   const records = keepReadable('account', 'settings', 'balances');
   mockRefused.add('settings').add('balances');
@@ -94,4 +93,17 @@ test('a readable record stays until it has been copied, and never replaces a new
   const store = start();
   expect(['account', 'settings', 'balances'].map(store.getString)).toEqual(['old', 'old', 'new']);
   expect(records.size).toBe(0);
+});
+
+test('a key that a full disk has refused is written until it holds', async () => {
+  jest.useFakeTimers();
+  loseKey();
+  mockPhone.isFull = true;
+  start().set('session', 'kept');
+  await jest.advanceTimersByTimeAsync(60_000);
+  mockPhone.isFull = false;
+  await jest.advanceTimersByTimeAsync(60_000);
+  mockPhone.restart();
+  expect(start().getString('session')).toBe('kept');
+  jest.useRealTimers();
 });

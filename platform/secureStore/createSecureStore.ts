@@ -1,3 +1,4 @@
+import { inOrder } from './inOrder';
 import type { SecureStore } from './types';
 
 export interface SealedItem {
@@ -32,27 +33,20 @@ export function createSecureStore(vault: Vault): SecureStore {
     additionalData: nameAsData(name),
   });
 
-  // Sealing takes time: a deletion asked for after a write must not overtake it.
-  let lastChange: Promise<void> = Promise.resolve();
-  const inOrder = (change: () => Promise<void>) => {
-    lastChange = lastChange.then(change, change);
-    return lastChange;
-  };
-
   async function seal(name: string, value: string): Promise<SealedItem> {
     const nonce = crypto.getRandomValues(new Uint8Array(12));
     const text = new TextEncoder().encode(value);
     return { nonce, content: await crypto.subtle.encrypt(parameters(name, nonce), await getKey(), text) };
   }
 
-  return {
+  return inOrder({
     async getItem(name) {
       const item = await vault.read(name);
       if (!item) return null;
       const content = await crypto.subtle.decrypt(parameters(name, item.nonce), await getKey(), item.content);
       return new TextDecoder().decode(content);
     },
-    setItem: (name, value) => inOrder(async () => vault.write(name, await seal(name, value))),
-    deleteItem: (name) => inOrder(() => vault.remove(name)),
-  };
+    setItem: async (name, value) => vault.write(name, await seal(name, value)),
+    deleteItem: (name) => vault.remove(name),
+  });
 }
