@@ -2,6 +2,7 @@ import { useImperativeHandle, useRef, useState, type Ref } from 'react';
 import { FormattedMessage, useIntl, type MessageDescriptor } from 'react-intl';
 import { analytics } from 'src/shared/analytics/analytics';
 import { PopupPresenter, type PopupHandle } from 'src/shared/ui/PopupPresenter/PopupPresenter';
+import { isUnknownOutcome } from 'src/utils/nearErrorHelpers';
 import { nftEvent } from '../events';
 import { ConfirmationPopup, type PopupButton } from './ConfirmationPopup';
 
@@ -14,9 +15,23 @@ const messages = {
     id: 'Nft.components.ErrorPopup.defaultErrorButtonText',
     defaultMessage: 'Try again',
   },
+  unknownTitle: { id: 'Nft.components.ErrorPopup.unknownTitle', defaultMessage: 'Not confirmed yet' },
+  unknownSubtitle: {
+    id: 'Nft.components.ErrorPopup.unknownSubtitle',
+    defaultMessage: 'We can’t tell yet whether this went through. Check again: you won’t pay twice.',
+  },
+  unknownButtonText: { id: 'Nft.components.ErrorPopup.unknownButtonText', defaultMessage: 'Check again' },
+};
+
+const UNKNOWN = {
+  title: messages.unknownTitle,
+  subtitle: messages.unknownSubtitle,
+  buttonText: messages.unknownButtonText,
 };
 
 interface Complaint {
+  /** Of a change that must not be made twice. While nobody can tell how it ended, it isn't called failed. */
+  error?: unknown;
   title?: MessageDescriptor;
   subtitle?: MessageDescriptor;
   buttonText?: MessageDescriptor;
@@ -49,7 +64,8 @@ export function ErrorPopup({ swipeToClose, tapBackgroundToClose = true, onClose,
   const { buttonText = messages.defaultErrorButtonText } = complaint;
 
   useImperativeHandle(ref, () => ({
-    show(next = {}) {
+    show(given = {}) {
+      const next = isUnknownOutcome(given.error) ? { ...given, ...UNKNOWN } : given;
       analytics.trackEvent(nftEvent.NFT_BATTLE_ERROR, {
         title: next.title ? formatMessage(next.title) : '',
         subtitle: next.subtitle ? formatMessage(next.subtitle) : '',

@@ -35,6 +35,9 @@ export function useBattle(setup: NftParams['NftGameplay']) {
 
   return {
     getId: () => battle.id,
+    /** Instead of a run there is a summary. */
+    isOver: () => battle.isOver,
+    begin: () => battle.begin(),
     prepare: ask('run', () => battle.prepare()),
     submit: ask('score', () => battle.submit()),
     /** Lasts after a failure, until another try or `giveUpRetry`. */

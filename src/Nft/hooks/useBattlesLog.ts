@@ -19,6 +19,7 @@ import {
 } from '../store/heroRequests';
 import { getBattles, getInvitations, getSentTabSwipeAnimationShown } from '../store/nftGameSelectors';
 import { nftGameActions } from '../store/nftGameSlice';
+import { hasPaidRun } from '../store/paidRuns';
 import type { Challenge, ChallengeInvitation, Player } from '../store/records';
 import { useFriendsBattlesFeature } from './useFriendsBattlesFeature';
 import { useLateReload } from './useLateReload';
@@ -145,9 +146,12 @@ export function useBattlesLog(callbacks: Callbacks) {
 
   const getInvitationItem = (invitation: ChallengeInvitation): InvitationCardItem => {
     const { id, challenge_id } = invitation;
+    const known = getCardTypeForInvitation(invitation, seenResults);
+    // Whoever has accepted it, and has yet to run, can do so.
+    const type = known === CardType.ACCEPTED && hasPaidRun(id)(store.getState()) ? CardType.INVITED : known;
     return {
       id,
-      type: getCardTypeForInvitation(invitation, seenResults),
+      type,
       prize: 2 * getStake(invitation),
       profit: getProfitForChallenge(records[challenge_id], seenResults, playerId),
       expiresAt: invitation.expires_at,

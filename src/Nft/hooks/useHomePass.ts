@@ -1,6 +1,7 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useState } from 'react';
 import { useAppNavigation, type Destination } from 'src/shared/navigation/appNavigation';
+import { getPaymentRecord } from 'src/shared/payments/paymentNotesSlice';
 import { useAppSelector, useAppStore, type WalletStore } from 'src/shared/store/hooks';
 import { getMayPlay } from '../store/accessSelectors';
 import { BattleMode } from '../store/enums';
@@ -16,9 +17,11 @@ import {
 import { cacheLegsNftImages } from '../store/legsImages';
 import { getOnboardingStage, getArenas as getKnownArenas } from '../store/nftGameSelectors';
 import { nftGameActions, OnboardingStage } from '../store/nftGameSlice';
-import { isBeingQuit } from '../store/RivalFinder';
+import { TRAINING_RUN } from '../store/paidRuns';
+import { isToBeRun } from '../store/RivalFinder';
 import { getAllLegs } from '../store/nftsSelectors';
 import type { Legs, Player } from '../store/records';
+import { findOpenSearch } from './useOpenSearch';
 import { isPutOff, useVisit } from './useVisit';
 
 type HomeState = 'loading' | 'failed' | 'ready';
@@ -122,19 +125,15 @@ async function findOpen(
     (found ?? [])
       .filter((battle) => !isPutOff(battle))
       .map(({ id }): Destination => ['BattleSummary', { battleId: id, mode }]);
-  const arenas = getKnownArenas(getState());
-  const toSearch = (arenaTicket: NonNullable<typeof tickets>[number]): Destination[] => {
-    const arena = arenas.find(({ id }) => id === arenaTicket.arena_id);
-    const battlePlayer = nft && { player, nft, mode: BattleMode.ARENA };
-    return arena && battlePlayer ? [['RivalSearch', { arenaTicket, battlePlayer, arena }]] : [];
-  };
+  const state = getState();
+  // Training that was paid for right before the app ended.
+  const training = getPaymentRecord(TRAINING_RUN)(state) && trainings?.find(isToBeRun(player));
+  const arena = getKnownArenas(state).find(({ access }) => access.granted);
+  if (training && arena && nft)
+    return [['RivalSearch', { battlePlayer: { player, nft, mode: BattleMode.ARENA_TRAINING }, arena }]];
   return [
     ...toSummaries(trainings, BattleMode.ARENA_TRAINING),
-    // One at a time: the next visit finds the next.
-    ...(tickets ?? [])
-      .filter((ticket) => !isBeingQuit(ticket))
-      .flatMap(toSearch)
-      .slice(0, 1),
+    ...(nft && tickets ? findOpenSearch(state, tickets, { player, nft }) : []),
     // An open search leads to its battle by itself.
     ...(tickets?.length === 0 ? toSummaries(battles, BattleMode.ARENA) : []),
   ];

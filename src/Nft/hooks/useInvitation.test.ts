@@ -11,15 +11,27 @@ it('registers an invitation once, though its battle can only be read at the seco
   const { id, token } = await control<{ id: string; token: string }>(`POST invitations/${ACCOUNT}/noah`, {});
   await control('POST answers', { match: `challenges/${id}`, status: 500 });
 
+  const follow = jest.fn();
   // As the screen does: the popup keeps the try of the moment at which it came.
   let tryAgain: (() => void) | undefined;
   const { result, act, waitFor } = mountHook(store, () => {
-    const invitation = useInvitation({ token }, () => (tryAgain = invitation.load));
+    const invitation = useInvitation({ token }, () => (tryAgain = invitation.load), follow);
     return invitation;
   });
   await waitFor(() => expect(tryAgain).toBeDefined());
   act(() => tryAgain!());
   await waitFor(() => expect(result.current.challenge).toMatchObject({ id }));
   expect(await control('GET requests?match=POST%20/hero/api/v1/challenge_invitations')).toHaveLength(1);
+
+  // Whoever follows the link again, after a restart say, has accepted it.
+  const { getLegsList, acceptChallenge } = await import('../store/heroRequests');
+  const [legs] = await store.dispatch(getLegsList()).unwrap();
+  const { invitation } = result.current;
+  await store.dispatch(acceptChallenge({ invitationId: invitation!.id, legsId: legs!.id })).unwrap();
+  const again = mountHook(store, () => useInvitation({ token }, jest.fn(), follow));
+  await again.waitFor(() =>
+    expect(follow).toHaveBeenCalledWith(expect.objectContaining({ id: invitation!.id })),
+  );
+  expect(again.result.current.challenge).toBeUndefined();
   sandbox.close();
 });

@@ -1,15 +1,16 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import type { RootState } from 'src/App/store/rootReducer';
 import { analytics } from 'src/shared/analytics/analytics';
+import { useLatest } from 'src/shared/hooks/useLatest';
 import { useAppStore, type WalletStore } from 'src/shared/store/hooks';
 import { nftEvent } from '../events';
 import { feature_nft_friends_battles } from '../flags';
 import type { NftParams } from '../Navigator';
 import { getChallenge, getLegsList, getPlayer, inviteChallenge } from '../store/heroRequests';
-import { getOnboardingStage } from '../store/nftGameSelectors';
+import { getOnboardingStage, getPlayer as getKnownPlayer } from '../store/nftGameSelectors';
 import { OnboardingStage } from '../store/nftGameSlice';
 import { getAllLegs } from '../store/nftsSelectors';
-import type { Challenge } from '../store/records';
+import type { Challenge, ChallengeInvitation } from '../store/records';
 
 /** "locked": the player has to learn the game first. "closed": there are no battles with friends, or no legs. */
 type Access = 'locked' | 'closed' | 'open';
@@ -33,6 +34,8 @@ async function readGame({ dispatch, getState }: WalletStore): Promise<void> {
 export function useInvitation(
   { token, invitation: given }: NftParams['ChallengeAccept'],
   onFailed: (error: unknown) => void,
+  /** The player is in this battle already: it is paid for. */
+  onAccepted: (invitation: ChallengeInvitation) => void,
 ) {
   const store = useAppStore();
   const { dispatch, getState } = store;
@@ -42,6 +45,7 @@ export function useInvitation(
   /** Another try, whenever its button was drawn, registers no second one. */
   const registered = useRef(given);
   const isGone = useRef(false);
+  const follow = useLatest(onAccepted);
 
   async function read(): Promise<void> {
     const isUnread =
@@ -58,7 +62,11 @@ export function useInvitation(
       setInvitation(registered.current);
     }
     const known = registered.current;
-    if (known) setChallenge(await dispatch(getChallenge({ challengeId: known.challenge_id })).unwrap());
+    if (!known) return;
+    const battle = await dispatch(getChallenge({ challengeId: known.challenge_id })).unwrap();
+    const playerId = getKnownPlayer(getState())?.id;
+    if (!battle.racer_profiles.some(({ player_id }) => player_id === playerId)) setChallenge(battle);
+    else if (!isGone.current) follow.current(known);
   }
 
   const load = () =>

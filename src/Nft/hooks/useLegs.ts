@@ -4,6 +4,7 @@ import { useFeatureFlag } from 'src/shared/store/config/featureFlag';
 import { useAppSelector } from 'src/shared/store/hooks';
 import { nftEvent } from '../events';
 import { feature_nft_ad_refill } from '../flags';
+import { hasPaidRun } from '../store/paidRuns';
 import { getRozivNfts, getSelectedLegs } from '../store/nftsSelectors';
 
 /** The pair in front of the home's carousel. */
@@ -23,6 +24,8 @@ export function useLegsEnergy(legsId: string | undefined) {
     currentEnergy,
     maxEnergy: legs?.max_energy ?? 0,
     hasEnoughEnergy: currentEnergy >= REQUIRED_ENERGY,
+    /** For a friends battle. Its energy is spent. */
+    hasPaidRun: useAppSelector(hasPaidRun(legsId)),
   };
 }
 

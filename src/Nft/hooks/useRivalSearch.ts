@@ -5,6 +5,7 @@ import { navigate } from 'src/shared/navigation/appNavigation';
 import { getCurrentRouteName } from 'src/shared/navigation/useCurrentRouteName';
 import { useAppStore } from 'src/shared/store/hooks';
 import type { PopupHandle } from 'src/shared/ui/PopupPresenter/PopupPresenter';
+import { isUnknownOutcome } from 'src/utils/nearErrorHelpers';
 import { RivalSearchContentState as State } from '../components/RivalSearch/states';
 import { nftEvent } from '../events';
 import { createProfile } from '../store/createProfile';
@@ -35,6 +36,8 @@ interface Input {
   initialArenaTicket?: ArenaTicket;
   showNoEnergyError: () => void;
   showNoBCError: () => void;
+  /** Nobody can tell yet whether the stake was taken. */
+  showUnknownOutcome: (error: unknown) => void;
   /** The match can't be taken up here. */
   onLost: () => void;
 }
@@ -91,7 +94,11 @@ export function useRivalSearch({ battlePlayer, arena, initialArenaTicket, ...inp
             if (lack === 'energy') showNoEnergyError();
             else showNoBCError();
           }),
-        onFailed: () => tellInstead(() => searchingOpponentFailurePopupRef.current?.present()),
+        onFailed: (error) =>
+          tellInstead(() => {
+            if (isUnknownOutcome(error)) callbacks.current.showUnknownOutcome(error);
+            else searchingOpponentFailurePopupRef.current?.present();
+          }),
         onLost: () => callbacks.current.onLost(),
         onFoundLate(arenaTicket) {
           // Elsewhere the player is left in peace: the game's home leads to the battle.

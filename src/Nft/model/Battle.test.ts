@@ -5,6 +5,11 @@ import type { BattleMode } from '../store/enums';
 import type { Legs, Player } from '../store/records';
 import { GameStatus, type GameResult } from '../store/run';
 
+// The app's pauses between two looks take a twentieth of their time.
+jest.mock('src/utils/sleep', () => ({
+  sleep: (ms: number) => new Promise((resolve) => setTimeout(resolve, ms / 20)),
+}));
+
 const ACCOUNT = 'sandy.roziv.near';
 
 /** A player with 900 battle coins and 3 points of energy, who has a run behind them. */
@@ -36,6 +41,12 @@ async function start() {
     },
     /** What the next request that holds such a text comes to. */
     plan: (match: string, answer: object) => control('POST answers', { match, ...answer }),
+    /** Nothing that begins so can be read from the second time on. */
+    async planSilence(route: string) {
+      await control('POST answers', { match: `GET ${route}` });
+      await control('POST answers', { match: `GET ${route}`, status: 500, times: 99 });
+    },
+    endSilence: () => control('DELETE answers'),
     /** The requests' statuses; none for an answer that was lost. */
     async getStatuses(match: string) {
       const requests = await control<{ status?: number }[]>(`GET requests?match=${match}`);
@@ -56,6 +67,12 @@ async function start() {
 }
 
 const LOST = { status: 502, carriedOut: true };
+/** As for the second copy of a request whose first one was carried out. */
+const refuseCopy = (code: string) => ({
+  status: 422,
+  body: { errors: [{ code, status: 422 }] },
+  carriedOut: true,
+});
 
 it('accepts a friends battle once, and takes its score once, whichever answers get lost', async () => {
   const run = await start();
@@ -64,7 +81,9 @@ it('accepts a friends battle once, and takes its score once, whichever answers g
   const battle = run.create('friends_accept', { invitationId });
 
   await run.plan('/accepted', LOST);
+  await run.planSilence('/hero/api/v1/challenge_invitations');
   await expect(battle.prepare()).rejects.toBeDefined();
+  await run.endSilence();
   // As long as nobody knows what has become of it, it is not asked for again.
   await run.plan('GET /hero/api/v1/challenge_invitations', { status: 500 });
   await expect(battle.prepare()).rejects.toBeDefined();
@@ -76,7 +95,9 @@ it('accepts a friends battle once, and takes its score once, whichever answers g
   expect(await run.getMeans()).toEqual({ battle_coins: 800, current_energy: 2 });
 
   await run.plan('/scores', LOST);
+  await run.plan('GET /hero/api/v1/challenges', { status: 500, times: 99 });
   await expect(battle.submit()).rejects.toBeDefined();
+  await run.endSilence();
   await battle.submit();
   expect(await run.getStatuses('/scores')).toHaveLength(1);
   await run.end();
@@ -100,7 +121,9 @@ it('pays once for each run of a friends battle, whichever answers get lost', asy
   await run.store.dispatch(getLegsList());
   const battle = run.create('friends_create', {});
   await run.plan('POST /hero/api/v1/challenges', LOST);
+  await run.planSilence('/hero/api/v1/challenges');
   await expect(battle.prepare()).rejects.toBeDefined();
+  await run.endSilence();
   // Whoever has left comes back to the same battle.
   const resumed = run.create('friends_create', {});
   await resumed.prepare();
@@ -125,6 +148,65 @@ it('pays once for each run of a friends battle, whichever answers get lost', asy
   await resumed.prepare();
   expect(resumed.id).toBe(id);
   expect(await run.getMeans()).toEqual({ battle_coins: 900, current_energy: 0 });
+  await run.end();
+});
+
+it('has the run that was paid for, once, whoever refuses its copy and whenever the app ends', async () => {
+  const run = await start();
+  const { createChallenge } = await import('../store/heroRequests');
+  const legs = `legs/${ACCOUNT}/${run.nft.id}`;
+  const spend = () => run.store.dispatch(createChallenge({ legsId: run.nft.id })).unwrap();
+  await spend();
+  await run.control(`PATCH ${legs}`, { current_energy: 1 });
+
+  const battle = run.create('friends_create', {});
+  await run.plan('POST /hero/api/v1/challenges', refuseCopy('not_enough_energy'));
+  await battle.prepare();
+  const resumed = run.create('friends_create', {});
+  await resumed.prepare();
+  expect(resumed.id).toBe(battle.id);
+  resumed.begin();
+  const refusal = { errors: [{ code: 'not_enough_energy' }] };
+  await expect(run.create('friends_create', {}).prepare()).rejects.toMatchObject(refusal);
+  await expect(resumed.prepare()).rejects.toMatchObject(refusal);
+
+  // A copy that was carried out as well has paid for the next run.
+  await run.control(`PATCH ${legs}`, { current_energy: 3, energy_cooldowns: [] });
+  await run.plan('POST /hero/api/v1/challenges', { delayMs: 600 });
+  const first = run.create('friends_create', {});
+  const preparing = first.prepare();
+  while ((await run.getMeans()).current_energy === 3);
+  const copy = await spend();
+  await preparing;
+  first.begin();
+  const second = run.create('friends_create', {});
+  await second.prepare();
+  expect([first.id, second.id]).toContain(copy.id);
+  expect(first.id).not.toBe(second.id);
+  expect(await run.getMeans()).toMatchObject({ current_energy: 1 });
+  await run.end();
+});
+
+it('offers an accepted battle until its run begins or its time is up', async () => {
+  const run = await start();
+  const { InterruptedError } = await import('./Battle');
+  const { invitationId } = await run.invite();
+  const open = () => run.create('friends_accept', { invitationId });
+  await run.plan('/accepted', refuseCopy('challenge_taken'));
+  await open().prepare();
+  await run.control(`PATCH players/${ACCOUNT}`, { battle_coins: 0 });
+  await run.control(`PATCH legs/${ACCOUNT}/${run.nft.id}`, { current_energy: 0 });
+  const resumed = open();
+  await resumed.prepare();
+  expect(resumed.isOver).toBe(false);
+  resumed.begin();
+  await expect(open().prepare()).rejects.toBeInstanceOf(InterruptedError);
+
+  await run.control('POST clock', { advanceMs: 600_000 });
+  const late = open();
+  await late.prepare();
+  expect(late.isOver).toBe(true);
+  expect(await run.getStatuses('/accepted')).toHaveLength(1);
   await run.end();
 });
 

@@ -41,6 +41,7 @@ import { archivePaidOut, readBattles } from '../friends/settleExpired';
 import { useBattleModeTooltips } from '../hooks/useBattleModeTooltips';
 import { useFriendsBattlesFeature } from '../hooks/useFriendsBattlesFeature';
 import { useAddEnergy, useLegsEnergy } from '../hooks/useLegs';
+import { useOpenSearch } from '../hooks/useOpenSearch';
 import { useBattleCoinsBalance } from '../hooks/usePlayer';
 import { useSortedArenas } from '../hooks/useSortedArenas';
 import { BattleMode } from '../store/enums';
@@ -126,6 +127,7 @@ export function BattleModeSelection({ route }: ScreenProps<'BattleModeSelection'
   const { navigate, replace, goBack } = useAppNavigation();
   const { bottom } = useSafeAreaInsets();
   useDisableBackNavigation();
+  useOpenSearch({ player, nft });
 
   const stage = useAppSelector(getOnboardingStage);
   const hasFriendsBattles = useFriendsBattlesFeature();
@@ -133,7 +135,7 @@ export function BattleModeSelection({ route }: ScreenProps<'BattleModeSelection'
   const leastFriendsStake = useAppSelector(getBattleConfigs)?.challenge_stake_min ?? 0;
   const hasBattlesUpdates = useAppSelector(getHasBattlesUpdates);
   const battleCoins = useBattleCoinsBalance();
-  const { currentEnergy, maxEnergy, hasEnoughEnergy } = useLegsEnergy(nft.id);
+  const { currentEnergy, maxEnergy, hasEnoughEnergy, hasPaidRun } = useLegsEnergy(nft.id);
   const { arenas, progressArenaIndex } = useSortedArenas();
 
   const popup = useRef<ErrorPopupHandle>(null);
@@ -210,7 +212,7 @@ export function BattleModeSelection({ route }: ScreenProps<'BattleModeSelection'
   const handleFriendsPress = () => {
     if (tooltip !== TooltipType.NONE) handleTooltipClose();
     analytics.trackEvent(nftEvent.NFT_BATTLE_MODE_FRIENDS_CLICKED);
-    if (!canPlay(leastFriendsStake)) return;
+    if (!hasPaidRun && !canPlay(leastFriendsStake)) return;
     const battlePlayer = battlePlayerForMode(BattleMode.FRIENDS_CREATE);
     navigate(hasSeenFriendsPager ? 'NftGameplay' : 'FriendsBattleOnboarding', { battlePlayer });
   };

@@ -37,6 +37,7 @@ import { ApiInviteChallengeErrorCode, BattleMode } from '../store/enums';
 import { getPlayer } from '../store/heroRequests';
 import { nftGameActions } from '../store/nftGameSlice';
 import { getAllLegs } from '../store/nftsSelectors';
+import type { ChallengeInvitation } from '../store/records';
 import { isRefusedFor } from '../store/refusals';
 
 const messages = {
@@ -168,20 +169,24 @@ export function ChallengeAccept({ route }: ScreenProps<'ChallengeAccept'>) {
   const popup = useRef<ErrorPopupHandle>(null);
   const swipe = useRef<SwipeHandle>(null);
 
-  const { access, invitation, challenge, load } = useInvitation(route.params, (error) => {
+  const run = (to: ChallengeInvitation) => {
+    if (!player || !legs) return;
+    const battlePlayer = { player, nft: legs, mode: BattleMode.FRIENDS_ACCEPT };
+    replace('NftGameplay', { battlePlayer, invitationId: to.id, onFinish });
+  };
+  const tellFailure = (error: unknown) => {
     const refusal = refusals.find(({ reason }) => isRefusedFor(error, reason));
     if (!refusal) return popup.current?.show({ onButtonPress: load });
     const { reason, title, subtitle } = refusal;
     if (reason === ApiInviteChallengeErrorCode.PLAYER_BATTLE_CAP_REACHED)
       analytics.trackEvent(nftEvent.NFT_BATTLE_BATTLECAP);
     popup.current?.show({ title, subtitle, buttonText: messages.popupGoBack, onButtonPress: goBack });
-  });
+  };
+  const { access, invitation, challenge, load } = useInvitation(route.params, tellFailure, run);
   const stake = challenge && getStake(challenge);
 
   const { stakes, accept } = useChallengeAcceptAnimations(stake, () => {
-    if (!invitation || !player || !legs) return;
-    const battlePlayer = { player, nft: legs, mode: BattleMode.FRIENDS_ACCEPT };
-    replace('NftGameplay', { battlePlayer, invitationId: invitation.id, onFinish });
+    if (invitation) run(invitation);
   });
 
   const explainLock = useEffectEvent(() =>

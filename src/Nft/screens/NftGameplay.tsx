@@ -20,6 +20,7 @@ import { LoadingState } from '../components/LoadingState';
 import { nftEvent } from '../events';
 import { useBattle } from '../hooks/useBattle';
 import { useRun } from '../hooks/useRun';
+import { InterruptedError } from '../model/Battle';
 import type { NftParams } from '../Navigator';
 import { ApiAcceptChallengeErrorCode, ApiCreateChallengeErrorCode, BattleMode } from '../store/enums';
 import { nftGameActions } from '../store/nftGameSlice';
@@ -95,6 +96,14 @@ const messages = {
     id: 'Nft.screens.NftGameplay.notEnoughBattleCoinsPopupSubtitle',
     defaultMessage: 'To play this challenge, please top up.',
   },
+  battleInterruptedPopupTitle: {
+    id: 'Nft.screens.NftGameplay.battleInterruptedPopupTitle',
+    defaultMessage: 'Battle interrupted',
+  },
+  battleInterruptedPopupSubtitle: {
+    id: 'Nft.screens.NftGameplay.battleInterruptedPopupSubtitle',
+    defaultMessage: 'Result coming soon. Avoid app closure during battles.',
+  },
   loadingTitle: { id: 'Nft.screens.NftGameplay.loadingTitle', defaultMessage: 'Preparing a new battle' },
   loadingScoreTitle: {
     id: 'Nft.screens.NftGameplay.loadingScoreTitle',
@@ -124,6 +133,8 @@ const refusals = [
   refuse(ApiAcceptChallengeErrorCode.NOT_ENOUGH_BATTLE_COINS, 'notEnoughBattleCoins'),
   refuse(404, 'battleNotFound'),
 ];
+
+const interruption = refuse('interrupted', 'battleInterrupted');
 
 /** One run, from the battle's preparation to its score. */
 export function NftGameplay({ route }: ScreenProps<'NftGameplay'>) {
@@ -171,8 +182,11 @@ function Run(setup: NftParams['NftGameplay']) {
 
   function prepare(): void {
     const onFail = (error: unknown) => {
-      const refusal = canQuit && refusals.find(({ reason }) => isRefusedFor(error, reason));
-      if (!refusal) return errorPopup.current?.show({ onButtonPress: prepare });
+      const refusal =
+        error instanceof InterruptedError
+          ? interruption
+          : canQuit && refusals.find(({ reason }) => isRefusedFor(error, reason));
+      if (!refusal) return errorPopup.current?.show({ error, onButtonPress: prepare });
       const { reason, title, subtitle } = refusal;
       if (reason === ApiCreateChallengeErrorCode.BATTLE_CAP_REACHED)
         analytics.trackEvent(nftEvent.NFT_BATTLE_BATTLECAP);
@@ -183,7 +197,7 @@ function Run(setup: NftParams['NftGameplay']) {
         onButtonPress: leavePopup,
       });
     };
-    void battle.prepare({ onDone: run.reset, onFail });
+    void battle.prepare({ onDone: () => (battle.isOver() ? showSummary() : run.reset()), onFail });
   }
   useMount(() => {
     if (!isArena) prepare();
@@ -218,6 +232,7 @@ function Run(setup: NftParams['NftGameplay']) {
   const quit = () => {
     analytics.trackEvent(nftEvent.NFT_BATTLE_CANCELBATTLEPOPUP_QUIT_CLICKED);
     hasQuit.current = true;
+    battle.begin();
     run.end();
     goHome();
   };
@@ -229,7 +244,10 @@ function Run(setup: NftParams['NftGameplay']) {
         expiresAt={expiresAt}
         phase={run.status === GameStatus.IDLE ? 'waiting' : isOver ? 'over' : 'running'}
         canQuit={canQuit}
-        onStart={run.start}
+        onStart={() => {
+          battle.begin();
+          run.start();
+        }}
         onBackPress={() => {
           analytics.trackEvent(nftEvent.NFT_BATTLE_TAPTOSTART_BACK_CLICKED);
           askToQuit();

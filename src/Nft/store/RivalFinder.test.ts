@@ -1,6 +1,11 @@
 import { startWallet } from 'src/testing/startWallet';
 import type { ArenaBattle, ArenaTicket, BattlePlayer, Legs, Player } from './records';
 
+// The app's pauses take a fifth of their time.
+jest.mock('src/utils/sleep', () => ({
+  sleep: (ms: number) => new Promise((resolve) => setTimeout(resolve, ms / 5)),
+}));
+
 const ACCOUNT = 'sandy.roziv.near';
 
 interface Setup {
@@ -74,6 +79,12 @@ async function startSearch({ matchMs = 59_000, mode = 'arena', shownStake = 50 }
 
 const LOST = { status: 500, carriedOut: true };
 const TRAINING = '/hero/api/v1/onboarding/arena_training_battles';
+/** As for the second copy of a request whose first one was carried out. */
+const REFUSED = {
+  status: 422,
+  body: { errors: [{ code: 'not_enough_energy', status: 422 }] },
+  carriedOut: true,
+};
 
 it('goes on with the one ticket whose creation had no answer', async () => {
   const search = await startSearch({ matchMs: 0 });
@@ -82,6 +93,36 @@ it('goes on with the one ticket whose creation had no answer', async () => {
   expect(search.events).toEqual(['found', 'battle']);
   expect(search.getBattle()).toMatchObject({ gross_prize: 100, racer_profiles: [{}, {}] });
   expect(await search.getState()).toEqual([50, 0]);
+  search.close();
+});
+
+it('takes one stake for a request that arrives twice', async () => {
+  const search = await startSearch({ matchMs: null });
+  await search.failOnce('/tickets', REFUSED);
+  void search.finder.search();
+  await search.waitFor(async () => String(await search.getState()) === '50,1');
+  expect(await search.finder.quit()).toBe(true);
+
+  // Both copies are carried out.
+  await search.failOnce('/tickets', { delayMs: 500 });
+  const finder = search.open();
+  void finder.search();
+  await search.waitFor(async () => String(await search.getState()) === '50,1');
+  await search.control(`POST arena_tickets/${ACCOUNT}`, { arena_id: 'arena-novice' });
+  await search.waitFor(async () => String(await search.getState()) === '50,1');
+  expect(await finder.quit()).toBe(true);
+
+  // And both have found a rival by then.
+  await search.control('PATCH rivals', { matchMs: 0 });
+  await search.failOnce('/tickets', { delayMs: 500 });
+  const running = search.open().search();
+  await search.waitFor(async () => String(await search.getState()) === '50,1');
+  await search.control(`POST arena_tickets/${ACCOUNT}`, { arena_id: 'arena-novice' });
+  await running;
+  expect(await search.getState()).toEqual([0, 1]);
+  await search.open().search();
+  expect(search.events).toEqual(['found', 'battle', 'found', 'battle']);
+  expect(await search.getState()).toEqual([0, 0]);
   search.close();
 });
 
@@ -162,6 +203,7 @@ it('pays for one training battle, and lets nobody quit it', async () => {
   const before = await search.getEnergy();
   await search.failOnce(`POST ${TRAINING}`, { delayMs: 400 });
   void search.finder.search();
+  await search.waitFor(async () => (await search.getEnergy()) < before);
   expect(await search.finder.quit()).toBe(false);
   expect(search.events).toEqual(['found', 'battle']);
   expect(await search.getEnergy()).toBe(before - 1);
@@ -173,6 +215,7 @@ it('takes up the training battle that began after its player had quit', async ()
   const before = await search.getEnergy();
   await search.failOnce(`POST ${TRAINING}`, { delayMs: 5500 });
   const running = search.finder.search();
+  await search.waitFor(async () => (await search.getEnergy()) < before);
   expect(await search.finder.quit()).toBe(true);
   await running;
   expect(search.events).toEqual([]);
@@ -188,8 +231,10 @@ it.each([false, true])(
     const search = await startSearch({ mode: 'arena_training' });
     const before = await search.getEnergy();
     await search.failOnce(`POST ${TRAINING}`, LOST);
-    await search.failOnce(`GET ${TRAINING}`, { status: 500 });
+    await search.failOnce(`GET ${TRAINING}`, {});
+    await search.failOnce(`GET ${TRAINING}`, { status: 500, times: 99 });
     await search.finder.search();
+    await search.control('DELETE answers');
     if (isGivenUp) expect(await search.finder.quit()).toBe(true);
     await (isGivenUp ? search.open() : search.finder).search();
     expect(search.events).toEqual(['failed', 'found', 'battle']);

@@ -1,6 +1,8 @@
+import { changeOnce } from 'src/shared/api/changeOnce';
+import { keepTrying } from 'src/shared/chain/patience';
+import { PaymentNote } from 'src/shared/payments/PaymentNote';
 import type { WalletStore } from 'src/shared/store/hooks';
 import { watchSession } from 'src/shared/store/session/watchSession';
-import type { ServerErrorBody } from 'src/utils/errorHelpers';
 import { sleep } from 'src/utils/sleep';
 import { ApiCreateArenaTicketErrorCode, ArenaBattleStatus, ArenaTicketStatus, BattleMode } from './enums';
 import {
@@ -18,14 +20,9 @@ import {
   getPlayer,
 } from './heroRequests';
 import { nftGameActions } from './nftGameSlice';
-import type {
-  Arena,
-  ArenaBattle,
-  ArenaTicket,
-  ArenaTrainingBattle,
-  BattlePlayer,
-  RacerProfile,
-} from './records';
+import { TRAINING_RUN } from './paidRuns';
+import type { Arena, ArenaBattle, ArenaTicket, ArenaTrainingBattle, BattlePlayer, Player } from './records';
+import { isRefusedFor } from './refusals';
 
 // In milliseconds.
 const PAUSE = 1000;
@@ -36,9 +33,14 @@ const QUITTING_TIME = 5000;
 /** So long a ticket that was left behind is given back. It has expired by then. */
 const CLEARING_TIME = 90_000;
 
-const getErrors = (error: unknown) => (error as Partial<ServerErrorBody> | undefined)?.errors ?? [];
-const hasCode = (error: unknown, searched: string) => getErrors(error).some(({ code }) => code === searched);
-const isGone = (error: unknown) => getErrors(error).some(({ status }) => status === 404);
+const isGone = (error: unknown) => isRefusedFor(error, 404);
+
+/** Whether a training battle waits for the player's run. */
+export const isToBeRun =
+  (player: Player) =>
+  ({ status, racer_profiles }: ArenaTrainingBattle): boolean =>
+    status === ArenaBattleStatus.ONGOING &&
+    !racer_profiles.some(({ player_id, score }) => player_id === player.id && score);
 
 interface Events {
   onTicket: (ticket: ArenaTicket) => void;
@@ -49,7 +51,7 @@ interface Events {
   onNoRival: () => void;
   onRefused: (lack: 'energy' | 'coins') => void;
   /** `search` goes on at the step that has failed. */
-  onFailed: () => void;
+  onFailed: (error?: unknown) => void;
   /** The match can't be taken up here, or the arena is no longer what the screen shows. */
   onLost: () => void;
   /** The rival came while the user was quitting. */
@@ -64,23 +66,20 @@ interface Options extends Events {
   ticket?: ArenaTicket;
 }
 
-/** Arenas whose searches were quit, and are still being given back. They are nothing to return to. */
-const quitArenas = new Set<string>();
+/** Arenas whose searches were quit, until the stakes are back. Those are nothing to return to. */
+const quitArenas = new Map<string, Promise<void>>();
 export const isBeingQuit = ({ arena_id }: ArenaTicket) => quitArenas.has(arena_id);
 
-/** A training battle may have begun after its player had gone. The next search takes it up, and pays for no other. */
-let isTrainingInDoubt = false;
-
 /**
- * Finds a rival, for one stake. Lost answers neither make a second ticket nor leave one behind: whoever quits has the
- * stake back, or a battle.
+ * Finds a rival, for one stake. Neither lost answers nor repeated requests cost a second one, and none is left behind:
+ * whoever quits has the stake back, or a battle.
  */
 export class RivalFinder {
   private readonly session;
   private ticket: ArenaTicket | undefined;
   private submissionToken: string | undefined;
-  /** A creation had no clear answer. */
-  private mayHaveBegun = false;
+  /** The stake was asked for. */
+  private hasStaked = false;
   private isTrainingOpen = false;
   private running: Promise<void> | undefined;
   private isQuitting = false;
@@ -109,21 +108,21 @@ export class RivalFinder {
   async quit(): Promise<boolean> {
     if (this.isMatched() || this.isTrainingOpen || this.isQuitting) return false;
     if (this.isTraining()) return this.quitTraining();
-    let isGivenBack = false;
-    if (this.ticket?.status === ArenaTicketStatus.PENDING) {
+    let left = this.ticket;
+    if (left?.status === ArenaTicketStatus.PENDING) {
       this.isQuitting = true;
-      isGivenBack = await Promise.race([this.giveBack(this.ticket), sleep(QUITTING_TIME).then(() => false)]);
+      left = await Promise.race([this.giveBack(left), sleep(QUITTING_TIME).then(() => this.ticket)]);
       this.isQuitting = false;
+      if (left && !this.isMatched()) this.hold(left);
       if (this.isMatched()) return false;
     }
     this.state = 'quit';
+    if (!left && this.ticket) return true;
+    const { id } = this.options.arena;
     // A creation that is on its way does so once it is answered.
-    const isBeingCreated = this.running !== undefined && !this.ticket;
-    if (!isGivenBack) {
-      const { id } = this.options.arena;
-      quitArenas.add(id);
-      void (isBeingCreated ? this.running : this.clear())?.finally(() => quitArenas.delete(id));
-    }
+    const clearing = (this.ticket ? undefined : this.running) ?? this.clear();
+    quitArenas.set(id, clearing);
+    void clearing.finally(() => quitArenas.get(id) === clearing && quitArenas.delete(id));
     return true;
   }
 
@@ -134,7 +133,6 @@ export class RivalFinder {
     this.isQuitting = false;
     if (this.isTrainingOpen) return false;
     this.state = 'quit';
-    isTrainingInDoubt ||= this.running !== undefined || this.mayHaveBegun;
     return true;
   }
 
@@ -158,31 +156,68 @@ export class RivalFinder {
 
   private async train(): Promise<void> {
     const { store, battlePlayer } = this.options;
-    this.mayHaveBegun ||= isTrainingInDoubt;
-    const battle = await this.createOnce(
+    const battle = await this.payOnce(
       () => store.dispatch(createArenaTrainingBattle({ legsId: battlePlayer.nft.id })).unwrap(),
-      () => this.findTraining(),
+      async () =>
+        (await store.dispatch(getArenaTrainingBattles()).unwrap()).find(isToBeRun(battlePlayer.player)),
     );
     if (!battle || this.state !== 'open') return;
     this.isTrainingOpen = true;
-    isTrainingInDoubt = false;
     store.dispatch(nftGameActions.takeRaceConfig(battle));
     this.tell('onFound');
     this.tell('onBattle', battle);
   }
 
   private async compete(): Promise<void> {
+    const { store, arena, battlePlayer } = this.options;
     if (this.isMatched()) this.tell('onFound');
     if (!this.ticket) {
-      if (!(await this.isStakeCurrent())) return this.tell('onLost');
-      const ticket = await this.createTicket();
+      // What is being given back is no search to go on with.
+      await quitArenas.get(arena.id);
+      const stake = { arenaId: arena.id, legsId: battlePlayer.nft.id };
+      const ticket = await this.payOnce(
+        () => store.dispatch(createArenaTicket(stake)).unwrap(),
+        async () => (await this.readTickets())[0],
+      );
       if (ticket) this.hold(ticket);
       if (this.state === 'quit') return this.clear();
+      if (!ticket) return;
     }
-    if (this.ticket && (await this.waitForRival())) await this.takeUp();
+    await this.giveCopiesBack();
+    if (await this.waitForRival()) await this.takeUp();
   }
 
-  /** What is paid is what the screen says. Of arenas that can't be read nothing else is known. */
+  /** Goes on with what is open, or pays for it. */
+  private async payOnce<Paid>(
+    pay: () => Promise<Paid>,
+    find: () => Promise<Paid | undefined>,
+  ): Promise<Paid | undefined> {
+    try {
+      const open = await find();
+      if (open || !(await this.mayPay())) return open;
+      this.hasStaked = true;
+      return await (this.isTraining()
+        ? new PaymentNote(this.options.store, TRAINING_RUN).changeOnce(pay, find)
+        : changeOnce(this.session, pay, find));
+    } catch (error) {
+      const { NOT_ENOUGH_ENERGY, NOT_ENOUGH_BATTLE_COINS } = ApiCreateArenaTicketErrorCode;
+      if (isRefusedFor(error, NOT_ENOUGH_ENERGY)) this.tell('onRefused', 'energy');
+      else if (isRefusedFor(error, NOT_ENOUGH_BATTLE_COINS)) this.tell('onRefused', 'coins');
+      else this.tell('onFailed', error);
+      return undefined;
+    }
+  }
+
+  /** Whoever has gone meanwhile pays nothing, and nobody another stake than the one on the screen. */
+  private async mayPay(): Promise<boolean> {
+    if (!this.isTraining() && !(await this.isStakeCurrent())) {
+      this.tell('onLost');
+      return false;
+    }
+    return this.state === 'open' && !this.isQuitting && this.session.isCurrent();
+  }
+
+  /** Of arenas that can't be read nothing else is known. */
   private async isStakeCurrent(): Promise<boolean> {
     const { store, arena } = this.options;
     const read = store.dispatch(getArenas()).unwrap();
@@ -190,64 +225,24 @@ export class RivalFinder {
     return arenas.find(({ id }) => id === arena.id)?.stake === arena.stake;
   }
 
-  private createTicket(): Promise<ArenaTicket | undefined> {
-    const { store, arena, battlePlayer } = this.options;
-    const stake = { arenaId: arena.id, legsId: battlePlayer.nft.id };
-    return this.createOnce(
-      () => store.dispatch(createArenaTicket(stake)).unwrap(),
-      () => this.findTicket(),
+  /** The arena's searches that are open. */
+  private async readTickets(): Promise<ArenaTicket[]> {
+    const { store, arena } = this.options;
+    const tickets = await store.dispatch(getArenaTickets()).unwrap();
+    return tickets.filter(
+      ({ arena_id, status }) => arena_id === arena.id && status !== ArenaTicketStatus.EXPIRED,
     );
   }
 
-  /** After a creation without an answer it is looked first whether there is something to go on with. */
-  private async createOnce<Created>(
-    create: () => Promise<Created>,
-    find: () => Promise<Created | null | undefined>,
-  ): Promise<Created | undefined> {
-    let open = this.mayHaveBegun ? await find() : null;
-    // Whoever has gone meanwhile pays nothing.
-    if (open === null && this.state === 'open' && !this.isQuitting) {
-      try {
-        return await create();
-      } catch (error) {
-        const { NOT_ENOUGH_ENERGY, NOT_ENOUGH_BATTLE_COINS } = ApiCreateArenaTicketErrorCode;
-        const lack = hasCode(error, NOT_ENOUGH_ENERGY)
-          ? 'energy'
-          : hasCode(error, NOT_ENOUGH_BATTLE_COINS) && 'coins';
-        if (lack) return void this.tell('onRefused', lack);
-        this.mayHaveBegun = true;
-        open = await find();
-      }
-    }
-    if (!open) this.tell('onFailed');
-    return open ?? undefined;
-  }
-
-  /** The arena's open ticket; null if there is none, and nothing if that can't be read. */
-  private async findTicket(): Promise<ArenaTicket | null | undefined> {
-    const { store, arena } = this.options;
-    try {
-      const tickets = await store.dispatch(getArenaTickets()).unwrap();
-      const isOpen = ({ arena_id, status }: ArenaTicket) =>
-        arena_id === arena.id && status !== ArenaTicketStatus.EXPIRED;
-      return tickets.find(isOpen) ?? null;
-    } catch {
-      return undefined;
-    }
-  }
-
-  /** The training battle that the player has still to run, in the same way. */
-  private async findTraining(): Promise<ArenaTrainingBattle | null | undefined> {
-    const { store, battlePlayer } = this.options;
-    try {
-      const battles = await store.dispatch(getArenaTrainingBattles()).unwrap();
-      const hasRun = ({ player_id, score }: RacerProfile) => player_id === battlePlayer.player.id && !!score;
-      const isOpen = ({ status, racer_profiles }: ArenaTrainingBattle) =>
-        status === ArenaBattleStatus.ONGOING && !racer_profiles.some(hasRun);
-      return battles.find(isOpen) ?? null;
-    } catch {
-      return undefined;
-    }
+  /** A request that has arrived twice took two stakes. Who has a rival already is played first. */
+  private async giveCopiesBack(): Promise<void> {
+    const tickets = await this.readTickets().catch(() => []);
+    const matched = tickets.find(({ status }) => status === ArenaTicketStatus.MATCHED);
+    if (matched && !this.isMatched()) this.hold(matched);
+    const copies = tickets.filter(
+      ({ id, status }) => id !== this.ticket?.id && status === ArenaTicketStatus.PENDING,
+    );
+    await Promise.race([this.giveAllBack(copies), sleep(QUITTING_TIME)]);
   }
 
   private async waitForRival(): Promise<boolean> {
@@ -326,44 +321,46 @@ export class RivalFinder {
     return undefined;
   }
 
-  /** Tells whether it is done. If a rival was faster, the ticket then says so. */
-  private async giveBack({ id }: ArenaTicket): Promise<boolean> {
+  /** One attempt. Gives the ticket if it is still there. */
+  private async giveBack(ticket: ArenaTicket): Promise<ArenaTicket | undefined> {
     const { dispatch } = this.options.store;
+    const { id } = ticket;
     try {
       await dispatch(cancelArenaTicket({ id })).unwrap();
-      return true;
+      return undefined;
     } catch {
-      try {
-        this.hold(await dispatch(getArenaTicket({ id })).unwrap());
-        return false;
-      } catch (error) {
-        return isGone(error);
-      }
+      const read = dispatch(getArenaTicket({ id })).unwrap();
+      return read.catch((error: unknown) => (isGone(error) ? undefined : ticket));
     }
   }
 
-  /** Goes on giving back after the user has gone, whose balances may have been read in between. */
+  /** However long it takes. Gives a ticket whose rival was faster. */
+  private async giveAllBack(tickets: ArenaTicket[]): Promise<ArenaTicket | undefined> {
+    if (tickets.length === 0) return undefined;
+    const attempt = (ticket: ArenaTicket) => async () => {
+      const left = this.session.isCurrent() ? await this.giveBack(ticket) : undefined;
+      if (left?.status === ArenaTicketStatus.EXPIRED) await this.acknowledge(left.id);
+      return left?.status === ArenaTicketStatus.PENDING ? undefined : (left ?? null);
+    };
+    const ends = await Promise.all(
+      tickets.map((ticket) => keepTrying(attempt(ticket), PAUSE, CLEARING_TIME)),
+    );
+    if (!this.session.isCurrent()) return undefined;
+    // They may have been read in between.
+    const { store, battlePlayer } = this.options;
+    void store.dispatch(getPlayer());
+    void store.dispatch(getLegs({ id: battlePlayer.nft.id }));
+    return ends.find((ticket) => ticket?.status === ArenaTicketStatus.MATCHED) ?? undefined;
+  }
+
+  /** Gives back what is left after the user has gone. */
   private async clear(): Promise<void> {
-    const { store, battlePlayer, onFoundLate } = this.options;
-    const end = Date.now() + CLEARING_TIME;
-    while (this.session.isCurrent() && Date.now() < end) {
-      if (!this.ticket) {
-        const open = this.mayHaveBegun ? await this.findTicket() : null;
-        if (open === null) return;
-        this.ticket = open;
-      }
-      if (this.ticket) {
-        const isExpired = this.ticket.status === ArenaTicketStatus.EXPIRED;
-        if (isExpired) await this.acknowledge(this.ticket.id);
-        if (isExpired || (await this.giveBack(this.ticket))) {
-          if (!this.session.isCurrent()) return;
-          void store.dispatch(getPlayer());
-          void store.dispatch(getLegs({ id: battlePlayer.nft.id }));
-          return;
-        }
-        if (this.isMatched()) return onFoundLate(this.ticket);
-      }
-      await sleep(PAUSE);
-    }
+    if (!this.ticket && !this.hasStaked) return;
+    const read = async () => (this.session.isCurrent() ? this.readTickets().catch(() => undefined) : []);
+    const tickets = await keepTrying(read, PAUSE, CLEARING_TIME);
+    const matched = await this.giveAllBack(tickets ?? []);
+    if (!matched) return;
+    this.ticket = matched;
+    this.options.onFoundLate(matched);
   }
 }

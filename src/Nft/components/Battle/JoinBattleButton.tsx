@@ -31,20 +31,21 @@ export function JoinBattleButton({
   onAdRefillPress,
   onFreeRechargePress,
 }: Props) {
-  const { hasEnoughEnergy, adRefillEnabled } = useLegsEnergy(legs?.id);
+  const { hasEnoughEnergy, hasPaidRun, adRefillEnabled } = useLegsEnergy(legs?.id);
+  const mayBattle = hasEnoughEnergy || hasPaidRun;
   const withLegs = (act?: (legs: Legs) => void) => () => {
     if (legs) act?.(legs);
   };
 
-  if (!hasEnoughEnergy && player?.free_recharge_available) {
+  if (!mayBattle && player?.free_recharge_available) {
     return <AdRefillButton freeRecharge onPress={withLegs(onFreeRechargePress)} />;
   }
-  if (!hasEnoughEnergy && adRefillEnabled) return <AdRefillButton onPress={withLegs(onAdRefillPress)} />;
+  if (!mayBattle && adRefillEnabled) return <AdRefillButton onPress={withLegs(onAdRefillPress)} />;
   return (
     <GlowingButton
       glowColor={Colors.pink}
       isGlowing={isGlowing}
-      disabled={!hasEnoughEnergy}
+      disabled={!mayBattle}
       onPress={withLegs(onTap)}
       testID={heroScreen.joinBattleButton}
     >

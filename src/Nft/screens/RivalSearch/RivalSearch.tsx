@@ -145,6 +145,8 @@ export function RivalSearch({ route }: ScreenProps<'RivalSearch'>) {
         buttonText: messages.noBCPopupButtonText,
         onButtonPress: goHome,
       }),
+    showUnknownOutcome: (error) =>
+      errorPopup.current?.show({ error, onButtonPress: search.searchingOpponentTryAgain }),
     onLost: goHome,
   });
   const { contentState, isGameReady, battleId, battleExpiresAt } = search;

@@ -33,7 +33,7 @@ interface Props {
 
 /** The end of a run that makes a friends battle: its score can be sent, or beaten for another point of energy. */
 export function FinishChallenge({ player, ...actions }: Props) {
-  const { hasEnoughEnergy, adRefillEnabled } = useLegsEnergy(player.nft.id);
+  const { hasEnoughEnergy, hasPaidRun, adRefillEnabled } = useLegsEnergy(player.nft.id);
   return (
     <Summary
       player={player}
@@ -52,7 +52,7 @@ export function FinishChallenge({ player, ...actions }: Props) {
       }
       buttons={
         <>
-          {!hasEnoughEnergy && adRefillEnabled ? (
+          {!hasEnoughEnergy && !hasPaidRun && adRefillEnabled ? (
             <AdRefillButton type={ButtonType.SECONDARY} onPress={actions.onAdRefillPress} />
           ) : (
             <RetryButton player={player} onPress={actions.onRetryPress} />
@@ -67,17 +67,13 @@ export function FinishChallenge({ player, ...actions }: Props) {
 }
 
 function RetryButton({ player, onPress }: { player: BattlePlayer; onPress: () => void }) {
-  const { hasEnoughEnergy, requiredEnergy } = useLegsEnergy(player.nft.id);
+  const { hasEnoughEnergy, hasPaidRun, requiredEnergy } = useLegsEnergy(player.nft.id);
+  const mayRetry = hasEnoughEnergy || hasPaidRun;
   const icon = (
-    <EnergyIcon
-      key="energy"
-      size={14}
-      fill={hasEnoughEnergy ? Colors.white : Colors.white60}
-      style={styles.icon}
-    />
+    <EnergyIcon key="energy" size={14} fill={mayRetry ? Colors.white : Colors.white60} style={styles.icon} />
   );
   return (
-    <Button type={ButtonType.SECONDARY} disabled={!hasEnoughEnergy} onPress={onPress} style={styles.button}>
+    <Button type={ButtonType.SECONDARY} disabled={!mayRetry} onPress={onPress} style={styles.button}>
       <FormattedMessage {...messages.retry} values={{ energyIcon: icon, energyValue: requiredEnergy }} />
     </Button>
   );
