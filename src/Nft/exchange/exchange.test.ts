@@ -65,6 +65,12 @@ it('calls battle coins exchanged when they are gone, whatever became of the answ
     const unknown = await sellBattleCoins(store, new BN(10_000)).catch((error: unknown) => error);
     expect(isUnknownOutcome(unknown)).toBe(true);
     expect(getReceived()).toHaveLength(1);
+
+    // A repeated request for all of them is refused.
+    const body = { errors: [{ code: 'not_enough_battle_coins', status: 422 }] };
+    await control('POST answers', { match: 'bc_to_roziv', status: 422, body, carriedOut: true });
+    await sellBattleCoins(store, new BN(30_000));
+    expect(getReceived()).toHaveLength(2);
   } finally {
     sandbox.close();
   }

@@ -1,7 +1,7 @@
 import { nanoid } from '@reduxjs/toolkit';
+import { changeOnce } from 'src/shared/api/changeOnce';
 import { readBalancesAgain } from 'src/shared/chain/balances/balancesSlice';
 import { getRozivDecimals } from 'src/shared/chain/balances/balancesSelectors';
-import { keepTrying } from 'src/shared/chain/patience';
 import { sendToken } from 'src/shared/chain/sendToken';
 import { PaymentNote } from 'src/shared/payments/PaymentNote';
 import { runningPaymentsActions } from 'src/shared/payments/runningPaymentsSlice';
@@ -15,10 +15,6 @@ import { getTokenAmount } from 'src/utils/amounts';
 import { BN, toWireAmount } from 'src/utils/decimal';
 import { feeLess } from 'src/utils/transferAmount';
 import { exchangeBcToRoziv, exchangeRozivToBc, getPlayer } from '../store/heroRequests';
-
-/** After a lost answer the battle coins are looked at every other second, for so long. */
-const PAUSE = 2000;
-const PATIENCE = 10_000;
 
 /** Orders battle coins and pays for them: the order's memo tells the game whose Roziv have come. */
 export async function buyBattleCoins(store: WalletStore, amount: BN): Promise<void> {
@@ -64,19 +60,17 @@ export async function sellBattleCoins(store: WalletStore, amount: BN): Promise<v
   dispatch(runningPaymentsActions.began({ id, kind: 'battle_wallet/withdrawal', coinsLeft }));
   dispatch(saveNow());
   try {
-    await dispatch(exchangeBcToRoziv({ amount: amount.toString() })).unwrap();
+    await changeOnce(
+      session,
+      () => dispatch(exchangeBcToRoziv({ amount: amount.toString() })).unwrap(),
+      async () => {
+        const now = await dispatch(getPlayer()).unwrap();
+        return new BN(before.battle_coins).minus(now.battle_coins).gte(amount);
+      },
+    );
   } catch (error) {
-    if (isRefusal(error)) throw error;
-    // Perhaps only the answer was lost. Then the coins are gone.
-    const findPayment = async () => {
-      session.ensureCurrent();
-      const now = await dispatch(getPlayer());
-      const isPaid =
-        getPlayer.fulfilled.match(now) &&
-        new BN(before.battle_coins).minus(now.payload.battle_coins).gte(amount);
-      return isPaid || undefined;
-    };
-    if (!(await keepTrying(findPayment, PAUSE, PATIENCE))) throw new UnknownOutcomeError();
+    // Coins that are still there after a lost answer may yet be taken.
+    throw isRefusal(error) ? error : new UnknownOutcomeError();
   } finally {
     if (session.isCurrent()) {
       dispatch(runningPaymentsActions.ended(id));

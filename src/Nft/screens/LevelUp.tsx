@@ -35,9 +35,7 @@ export function LevelUp({ route }: ScreenProps<'LevelUp'>) {
   useDisableBackNavigation(!hasFailed);
   useEffect(() => loadAhead(lazyAnimations.levelUpRevealOnce, imageFolders.levelUpReveal), []);
 
-  const reveal = async () => {
-    if (!(await buy())) popup.current?.show({ onButtonPress: () => void reveal() });
-  };
+  const reveal = () => void buy((error) => popup.current?.show({ error, onButtonPress: reveal }));
 
   const opacity = useSharedValue(0);
   const isBought = bought !== undefined;
@@ -72,7 +70,7 @@ export function LevelUp({ route }: ScreenProps<'LevelUp'>) {
               <FormattedMessage {...messages.header} />
             </TextStyles.BodyM>
           </View>
-          <Button loading={state === 'running'} onPress={() => void reveal()} style={styles.button}>
+          <Button loading={state === 'running'} onPress={reveal} style={styles.button}>
             <FormattedMessage {...messages.action} />
           </Button>
         </SafeAreaView>

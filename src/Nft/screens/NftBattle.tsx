@@ -5,7 +5,7 @@ import { analytics } from 'src/shared/analytics/analytics';
 import { openUrlInApp } from 'src/shared/links/inAppBrowser';
 import { useInternalLinks } from 'src/shared/links/linkTables';
 import { useAppNavigation } from 'src/shared/navigation/appNavigation';
-import { useAppDispatch, useAppSelector } from 'src/shared/store/hooks';
+import { useAppSelector, useAppStore } from 'src/shared/store/hooks';
 import { ErrorFace } from 'src/shared/ui/StateFace';
 import { BackToHub } from '../components/Battle/BackToHub';
 import { BattleUpdate } from '../components/Battle/BattleUpdate';
@@ -18,9 +18,9 @@ import { NftBattleV2Background } from '../components/NftBattleV2Background';
 import { nftEvent } from '../events';
 import { useHomePass } from '../hooks/useHomePass';
 import { getNftGameAccessStatus, NftGameAccessStatus } from '../store/accessSelectors';
-import { claimFreeRecharge, getPlayer } from '../store/heroRequests';
 import { getOnboardingStage } from '../store/nftGameSelectors';
 import { OnboardingStage } from '../store/nftGameSlice';
+import { rechargeForFree } from '../store/rechargeForFree';
 import type { Legs, Player } from '../store/records';
 
 const messages = {
@@ -54,7 +54,7 @@ export function NftBattle() {
 }
 
 function Home() {
-  const dispatch = useAppDispatch();
+  const store = useAppStore();
   const { navigate } = useAppNavigation();
   const { supportFormLink, nftGame } = useInternalLinks();
   const stage = useAppSelector(getOnboardingStage);
@@ -77,9 +77,7 @@ function Home() {
   };
   const recharge = async ({ id }: Legs) => {
     analytics.trackEvent(nftEvent.NFT_BATTLE_FREERECHARGE, { location: 'home' });
-    await dispatch(claimFreeRecharge({ id }));
-    // Whether another one is free is a matter of the player.
-    await dispatch(getPlayer());
+    await rechargeForFree(store, id);
   };
   const showStats = (legs: Legs) => {
     analytics.trackEvent(nftEvent.NFT_BATTLE_MAINSCREEN_LEGSINFO_CLICK);
