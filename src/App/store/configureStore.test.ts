@@ -70,7 +70,10 @@ it('remembers an answer that is being read again, or could not be, and reads it 
     const queries = [appApi.endpoints.getAccount, appApi.endpoints.getDemographicData];
     return {
       persistor,
-      read: (options = {}) => queries.map((query) => store.dispatch(query.initiate(undefined, options))),
+      read: (options = {}) => [
+        store.dispatch(appApi.endpoints.getAccount.initiate(undefined, options)),
+        store.dispatch(appApi.endpoints.getDemographicData.initiate(undefined, options)),
+      ],
       getAnswers: () => queries.map((query) => query.select()(store.getState()).data),
     };
   };
