@@ -25,6 +25,8 @@ export interface PaymentRecord {
   trace?: PaymentTrace;
   /** What lies where it was paid to, in whole tokens, if the purpose can be reached with it later. */
   amount?: string;
+  /** Tells the thing that it buys from others of the purpose, after a log-out too, and names nobody: `getAccountMark`. */
+  mark?: number;
   /** With what its feature goes on after a restart. It may name the user: a log-out removes it, and the trace. */
   details?: unknown;
   /** The user has heard how it stands. */
@@ -47,7 +49,10 @@ const initialState: PaymentNotesState = { notes: {}, left: {}, inHand: {} };
 
 const nameNobody = (notes: PaymentRecords): PaymentRecords =>
   Object.fromEntries(
-    Object.entries(notes).map(([purpose, { state, amount, isTold }]) => [purpose, { state, amount, isTold }]),
+    Object.entries(notes).map(([purpose, { state, amount, mark, isTold }]) => [
+      purpose,
+      { state, amount, mark, isTold },
+    ]),
   );
 
 /** What an older build has kept elsewhere. */

@@ -1,4 +1,6 @@
+import { clearState } from 'src/shared/store/clearState';
 import { startWallet } from 'src/testing/startWallet';
+import { demoWallet } from '../../../../sandbox/createWorld';
 import { transfersTo } from '../../../../sandbox/chain/transfers';
 
 let wallet: Awaited<ReturnType<typeof startWallet>>;
@@ -10,17 +12,24 @@ beforeEach(async () => {
 });
 afterEach(() => wallet.sandbox.close());
 
-it('pays one stake when the topic is opened and submitted again meanwhile', async () => {
-  const { sendReply, getIsReplyInDoubt, getReplyNote } = await import('./topicPayment');
-  const { getReplyPurpose, topicsApi } = await import('./topicsApi');
-  const { lookUpPayment } = await import('./paymentDoubt');
-  const { store } = wallet;
-  const { topic } = (await store.dispatch(topicsApi.endpoints.getTopic.initiate({ id: 3 })).unwrap())!;
+async function openTopic() {
+  const { topicsApi } = await import('./topicsApi');
+  const read = () =>
+    wallet.store.dispatch(topicsApi.endpoints.getTopic.initiate({ id: 3 }, { forceRefetch: true })).unwrap();
+  const { topic } = (await read())!;
   const answers = ['USD;5', '31', 'Air'].map((value, index) => {
     const { id, type } = topic.questions[index]!;
     return { id, type, value };
   });
+  return { topic, answers, read };
+}
 
+it('pays one stake when the topic is opened and submitted again meanwhile', async () => {
+  const { sendReply, getIsReplyInDoubt, getReplyNote } = await import('./topicPayment');
+  const { getReplyPurpose } = await import('./topicsApi');
+  const { lookUpPayment } = await import('./paymentDoubt');
+  const { store } = wallet;
+  const { topic, answers } = await openTopic();
   await wallet.control('PATCH votes', { countAfterMs: 3_600_000 });
 
   // Each look of the reopened screen finds the stake noted, and not yet signed.
@@ -38,6 +47,29 @@ it('pays one stake when the topic is opened and submitted again meanwhile', asyn
   expect(looks.length).toBeGreaterThan(0);
   expect(getMemos()).toEqual(['reply:3:1000']);
   expect(getReplyNote(3)(store.getState())?.state).toBe('paid');
+});
+
+it('remembers a stake through a log-out, though the user has an earlier reply', async () => {
+  const { sendReply, getReplyNote } = await import('./topicPayment');
+  const { store } = wallet;
+  const { topic, answers, read } = await openTopic();
+  const getState = () => getReplyNote(3)(store.getState())?.state;
+  await wallet.control('PATCH votes', { countAfterMs: 0 });
+  await sendReply(store, topic, answers);
+  await read();
+  expect(getState()).toBeUndefined();
+
+  await wallet.control('POST clock', { advanceMs: 7_200_000 });
+  await wallet.control('PATCH votes', { countAfterMs: 3_600_000 });
+  await sendReply(store, topic, answers);
+  await clearState(store.dispatch);
+  await wallet.signIn(demoWallet.phrase);
+  expect((await read())!.replies).toHaveLength(1);
+  expect(getState()).toBe('paid');
+
+  await wallet.control('PATCH votes', { countAfterMs: 0 });
+  await read();
+  expect(getState()).toBeUndefined();
 });
 
 it('pays one vote when the poll is opened and swiped again meanwhile', async () => {

@@ -10,7 +10,7 @@ import { hasEnded } from './daysTillEnd';
 import { whilePaying } from './paymentDoubt';
 import type { ReplyAnswer, TopicRecord, TopicReply } from './records';
 import { FRESH } from 'src/shared/api/fresh';
-import { getReplyPurpose, topicsApi } from './topicsApi';
+import { getReplyMark, getReplyPurpose, topicsApi } from './topicsApi';
 
 /** What the note of a reply says of it. A log-out removes it. */
 interface ReplyDetails {
@@ -85,10 +85,11 @@ async function payStake(
   answers: ReplyAnswer<string>[],
 ): Promise<void> {
   const note = new PaymentNote(store, getReplyPurpose(id));
+  const mark = getReplyMark(reply.id);
   const details: ReplyDetails = { replyId: reply.id, answers, begunAt: Date.now() };
   if (reply.state !== 'pending' || !reply.confirm_args) {
     note.begin(details);
-    note.end('done');
+    note.add({ state: 'paid', mark });
     return;
   }
   const { receiver_id: receiverId, memo } = reply.confirm_args;
@@ -97,8 +98,8 @@ async function payStake(
     amount: { total: roziv, clear: roziv, fee: '0' },
     transaction: { receiverId, memo },
   };
-  await note.payDirectly(
-    ({ onSigned }) => store.dispatch(sendToken({ ...transfer, onSigned })).unwrap(),
-    details,
-  );
+  await note.payDirectly(({ onSigned }) => {
+    note.add({ mark });
+    return store.dispatch(sendToken({ ...transfer, onSigned })).unwrap();
+  }, details);
 }

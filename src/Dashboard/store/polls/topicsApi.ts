@@ -6,11 +6,14 @@ import {
   type PaymentPurpose,
 } from 'src/shared/payments/paymentNotesSlice';
 import type { RootState } from 'src/App/store/rootReducer';
-import { isSameId, type Id } from 'src/utils/ids';
+import { getAccountMark } from 'src/utils/getAccountMark';
+import type { Id } from 'src/utils/ids';
 import type { ReplyAnswer, TopicRecord, TopicReply } from './records';
 
 /** Of the note of a reply's stake. */
 export const getReplyPurpose = (topicId: Id): PaymentPurpose => `topic/${topicId}`;
+
+export const getReplyMark = (replyId: Id): number => getAccountMark(String(replyId));
 
 export interface TopicData {
   topic: TopicRecord;
@@ -49,12 +52,10 @@ export const topicsApi = rozivApi.injectEndpoints({
       async onQueryStarted({ id }, { dispatch, getState, queryFulfilled }) {
         const own = (await queryFulfilled.catch(() => undefined))?.data?.replies ?? [];
         const purpose = getReplyPurpose(id);
-        const { replyId } = (getPaymentRecord(purpose)(getState() as RootState)?.details ?? {}) as {
-          replyId?: Id;
-        };
-        // The server lists what was paid for. After a log-out nobody knows which reply that was.
+        const mark = getPaymentRecord(purpose)(getState() as RootState)?.mark;
+        // The server lists what was paid for. Notes of an older build don't tell which reply that was.
         const isListed =
-          replyId === undefined ? own.length > 0 : own.some((reply) => isSameId(reply.id, replyId));
+          mark === undefined ? own.length > 0 : own.some((reply) => getReplyMark(reply.id) === mark);
         if (isListed) dispatch(paymentNotesActions.settled([purpose]));
       },
     }),
