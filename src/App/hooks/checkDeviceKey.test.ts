@@ -1,8 +1,14 @@
 import { authenticationActions } from 'src/Authentication/store/authenticationSlice';
+import { onLockedOut } from 'src/Dashboard/store/security/lockOut';
+import { sendDirectly } from 'src/Portfolio/store/send/directTransfer';
 import { KeyPair } from 'src/shared/chain/keys';
+import { keyStore } from 'src/shared/chain/keyStores';
+import { fetchTokens } from 'src/shared/chain/tokens/tokensSlice';
 import { whileKeysChange } from 'src/shared/secure/keyChanges';
-import { privateKeyStore } from 'src/shared/secure/secureStores';
+import { privateKeyStore, seedPhraseStore } from 'src/shared/secure/secureStores';
 import { startWallet } from 'src/testing/startWallet';
+import { balancesOf } from '../../../sandbox/chain/balances';
+import { demoWallet } from '../../../sandbox/createWorld';
 import { checkDeviceKey } from './checkDeviceKey';
 
 let wallet: Awaited<ReturnType<typeof start>>;
@@ -69,6 +75,44 @@ it('ignores a late answer about a key that has been replaced since', async () =>
 it('logs out a user whose phone has lost the key', async () => {
   await wallet.privateKeyStore.delete();
   expect(await wallet.check()).toBe(false);
+});
+
+describe('with a kept phrase', () => {
+  const keepPhrase = async (phrase: string) => {
+    await seedPhraseStore.set(phrase);
+    await wallet.privateKeyStore.delete();
+    // As after a restart.
+    keyStore.clear();
+  };
+
+  it('finds a lost key again as soon as the chain answers, and can pay', async () => {
+    await keepPhrase(demoWallet.phrase);
+    await wallet.control('POST answers', { match: '/near/', status: 400, times: 50 });
+    expect(await wallet.check()).toBe(true);
+    expect(await wallet.privateKeyStore.get()).toBeNull();
+
+    await wallet.control('DELETE answers');
+    expect(await wallet.check()).toBe(true);
+    await wallet.store.dispatch(fetchTokens()).unwrap();
+    const getBalance = () => Number(balancesOf(wallet.sandbox.world, 'maya.roziv.near').ROZIV);
+    const before = getBalance();
+    const five = `5${'0'.repeat(18)}`;
+    await sendDirectly(wallet.store, {
+      token: { symbol: 'ROZIV' },
+      receiverId: 'maya.roziv.near',
+      amount: { clear: five, total: five, fee: '0' },
+    });
+    expect(getBalance()).toBe(before + 5);
+  });
+
+  it('takes none that the account does not have, and tells whom it logs out', async () => {
+    const tell = jest.fn();
+    const stop = onLockedOut(tell);
+    await keepPhrase(`${'abandon '.repeat(11)}about`);
+    expect(await wallet.check()).toBe(false);
+    expect(tell).toHaveBeenCalledTimes(1);
+    stop();
+  });
 });
 
 it('asks for a new key instead, where the signing service can add one', async () => {

@@ -6,8 +6,9 @@ import { usePrivateKeyValidation } from './usePrivateKeyValidation';
 
 jest.mock('./checkDeviceKey', () => ({ checkDeviceKey: jest.fn(async () => undefined) }));
 
+beforeEach(() => jest.useFakeTimers());
+
 it('checks the key at most once in five minutes, and goes on when the clock was set back', () => {
-  jest.useFakeTimers();
   const subscribe = jest.spyOn(appState, 'subscribe');
   const { act } = mountHook(createWalletStore({ isSignedIn: true }), usePrivateKeyValidation);
   const tell = subscribe.mock.calls[0]![0];
@@ -24,4 +25,11 @@ it('checks the key at most once in five minutes, and goes on when the clock was 
   expect(checksAfter(4.9)).toBe(1);
   expect(checksAfter(0.1)).toBe(2);
   expect(checksAfter(-60)).toBe(3);
+});
+
+it('soon asks again for a key that is missing while there is no network', async () => {
+  const check = jest.mocked(checkDeviceKey).mockClear().mockRejectedValueOnce(new Error('No network'));
+  mountHook(createWalletStore({ isSignedIn: true }), usePrivateKeyValidation);
+  await jest.advanceTimersByTimeAsync(60_000);
+  expect(check).toHaveBeenCalledTimes(2);
 });

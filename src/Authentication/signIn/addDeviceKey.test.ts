@@ -11,7 +11,7 @@ import { mpcApi } from 'src/shared/chain/mpc/mpcApi';
 import { addressFromPublicKey, createProofs, verifyMpcSignature } from 'src/shared/chain/mpc/payloads';
 import { addKeyAction, sign } from 'src/shared/chain/mpc/sign';
 import { getMpcSalt } from 'src/shared/chain/network';
-import { privateKeyStore } from 'src/shared/secure/secureStores';
+import { privateKeyStore, seedPhraseStore } from 'src/shared/secure/secureStores';
 import { clearState } from 'src/shared/store/clearState';
 import { loadCore } from 'src/testing/loadCore';
 import { demoWallet } from '../../../sandbox/createWorld';
@@ -133,6 +133,21 @@ describe('an account made with Google', () => {
     await identityProvider.signOut();
     await addDeviceKey(store);
     expect(store.getState().session.session).toBeUndefined();
+  });
+
+  it('goes on with a kept phrase that the account has when the identity is lost', async () => {
+    const { store, accountId } = await signUp();
+    const { publicKey, secretKey } = await deriveKeyPair(demoWallet.phrase);
+    sandbox.world.chain.change((state) =>
+      state.get(accountId)!.keys.set(publicKey, { nonce: 1n, permission: 'FullAccess' }),
+    );
+    await seedPhraseStore.set(demoWallet.phrase);
+    await identityProvider.signOut();
+    await addDeviceKey(store);
+    expect([await privateKeyStore.get(), store.getState().authentication.isKeyAddedToChain]).toEqual([
+      secretKey,
+      true,
+    ]);
   });
 
   it('leaves alone whoever has signed in since', async () => {

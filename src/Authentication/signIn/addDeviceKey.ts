@@ -1,4 +1,5 @@
 import { identityProvider } from 'platform/identityProvider';
+import { ensureDeviceKey, logOutLockedOut } from 'src/Dashboard/store/security/lockOut';
 import { analytics } from 'src/shared/analytics/analytics';
 import { event } from 'src/shared/analytics/appEvents';
 import { authenticationApi } from 'src/shared/api/authenticationApi';
@@ -9,7 +10,6 @@ import { getDeviceKeyPair, getOrCreateKeyPair } from 'src/shared/chain/mpc/devic
 import { publicKeyFromAddress } from 'src/shared/chain/mpc/payloads';
 import { getNetworkString } from 'src/shared/chain/network';
 import { ErrorReporter } from 'src/shared/errorReporter';
-import { clearState } from 'src/shared/store/clearState';
 import type { WalletStore } from 'src/shared/store/hooks';
 import { getSession } from 'src/shared/store/session/sessionSelectors';
 import { exponentialBackoff } from 'src/utils/exponentialBackoff';
@@ -31,7 +31,7 @@ export async function isDeviceKeyAdded({ dispatch }: WalletStore): Promise<boole
 
 /**
  * Adds this device's key to an account made with Google or Apple, whose own key the signing service holds. Never
- * fails: the next occasion tries again, and a lost identity logs out.
+ * fails: the next occasion tries again. After a lost identity the user has to do with what this phone keeps.
  */
 export async function addDeviceKey(store: WalletStore): Promise<void> {
   const session = getSession(store.getState());
@@ -43,9 +43,19 @@ export async function addDeviceKey(store: WalletStore): Promise<void> {
   } catch {
     // After a log-out there is nobody left to log out, or somebody else.
     if (!isSignedIn() || identityProvider.getCurrentUser()) return;
-    ErrorReporter.reportException(new Error('Lost user idenity'));
-    await clearState(store.dispatch);
+    await goOnWithoutIdentity(store, isSignedIn).catch(() => undefined);
   }
+}
+
+/** Nobody signs for a new key any more. */
+async function goOnWithoutIdentity(store: WalletStore, isSignedIn: () => boolean): Promise<void> {
+  if (await ensureDeviceKey(store)) {
+    const isAdded = await isDeviceKeyAdded(store);
+    if (isSignedIn()) store.dispatch(authenticationActions.updateIsKeyAddedToChain(isAdded));
+    return;
+  }
+  ErrorReporter.reportException(new Error('Lost user idenity'));
+  await logOutLockedOut(store.dispatch);
 }
 
 async function submitDeviceKey(

@@ -1,5 +1,4 @@
 import { getHasFastAuthRecovery } from 'src/Authentication/store/authenticationSelectors';
-import { legacySecureKeyStore, seedPhraseStore } from 'src/shared/secure/secureStores';
 import { featureFlag, useFeatureFlag } from 'src/shared/store/config/featureFlag';
 import { useAppSelector } from 'src/shared/store/hooks';
 import { getPublicKeyForSeedPhrase } from '../store/security/securitySelectors';
@@ -7,11 +6,6 @@ import { getPublicKeyForSeedPhrase } from '../store/security/securitySelectors';
 const changing = featureFlag('feature_seed_phrase_changing', true);
 const changingPromo = featureFlag('feature_seed_phrase_changing_promo', true);
 const changingPromoForce = featureFlag('feature_seed_phrase_changing_promo_force', false);
-
-/** The phrase that this phone keeps, wherever this or an older build has put it. */
-export async function getSeedPhrase(): Promise<string | undefined> {
-  return (await seedPhraseStore.get()) || (await legacySecureKeyStore.get())?.seedPhrase;
-}
 
 /** Whether the phrase can be replaced, and whether the user is urged to. */
 export function useChangingSeedPhrase() {

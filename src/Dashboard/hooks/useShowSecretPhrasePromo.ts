@@ -1,8 +1,9 @@
 import { useEffect, useState } from 'react';
+import { getSeedPhrase } from 'src/shared/chain/account';
 import { ErrorReporter } from 'src/shared/errorReporter';
 import { useAppSelector } from 'src/shared/store/hooks';
 import { getPublicKeyForSeedPhrase } from '../store/security/securitySelectors';
-import { getSeedPhrase, useChangingSeedPhrase } from './useSeedPhrase';
+import { useChangingSeedPhrase } from './useSeedPhrase';
 
 /** A phrase that the phone doesn't hold came by e-mail, and should be changed. The phrase itself is not kept here. */
 export function useShowSecretPhrasePromo(): boolean {

@@ -7,6 +7,7 @@ import { getIsSignedIn } from 'src/shared/hooks/useSignedIn';
 import { warm, type StartUpHook, type WarmUp } from 'src/shared/startUp';
 import { useAppSelector } from 'src/shared/store/hooks';
 import { getErrorMessage } from 'src/utils/errorHelpers';
+import { useLockOutNotice } from '../hooks/security/useLockOutNotice';
 import { useUnfinishedReplacement } from '../hooks/security/useUnfinishedReplacement';
 import { securityApi } from '../store/security/securityApi';
 import { getAuthMethodsSuccessfullyLoaded, getHasMagicKey } from '../store/security/securitySelectors';
@@ -26,6 +27,6 @@ function useSignOutFromFirebase(): void {
   }, [hasNoMagicKey]);
 }
 
-export const hooks: StartUpHook[] = [useSignOutFromFirebase, useUnfinishedReplacement];
+export const hooks: StartUpHook[] = [useSignOutFromFirebase, useUnfinishedReplacement, useLockOutNotice];
 
 export const warmUp: WarmUp[] = [warm(securityApi.endpoints.getAuthMethods, undefined)];

@@ -1,5 +1,5 @@
 import type { RootState } from 'src/App/store/rootReducer';
-import { legacySecureKeyStore, privateKeyStore } from 'src/shared/secure/secureStores';
+import { legacySecureKeyStore, privateKeyStore, seedPhraseStore } from 'src/shared/secure/secureStores';
 import { getAccountId } from 'src/shared/store/session/sessionSelectors';
 import type { ChainAccount } from './ChainAccount';
 import { keyStore } from './keyStores';
@@ -8,6 +8,11 @@ import { getNearConfigs, getNetworkString, type Network } from './network';
 /** The device's private key, wherever this or an older build keeps it. */
 export async function getPrivateKey(): Promise<string | undefined> {
   return (await privateKeyStore.get()) || (await legacySecureKeyStore.get())?.privateKey;
+}
+
+/** The phrase that this phone keeps, wherever this or an older build has put it. */
+export async function getSeedPhrase(): Promise<string | undefined> {
+  return (await seedPhraseStore.get()) || (await legacySecureKeyStore.get())?.seedPhrase;
 }
 
 /** The wallet's connection, with the device key at hand for the given account. */

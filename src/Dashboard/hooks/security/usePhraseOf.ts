@@ -1,8 +1,8 @@
 import { useCallback } from 'react';
+import { getSeedPhrase } from 'src/shared/chain/account';
 import { useAppSelector } from 'src/shared/store/hooks';
 import { getMethodKey, type AuthenticationMethod } from '../../store/security/securityApi';
 import { getSeedPhraseMethods } from '../../store/security/securitySelectors';
-import { getSeedPhrase } from '../useSeedPhrase';
 import { useSecret } from './useSecret';
 
 /**

@@ -98,6 +98,7 @@ describe('replacing the phrase', () => {
 
   it('logs nobody out while the question for a kept key has no answer', async () => {
     await keepKey(wallet.store, demoWallet.accountId, wallet.first);
+    await wallet.seedPhraseStore.delete();
     await wallet.privateKeyStore.delete();
     await wallet.control('POST answers', { match: '/near/', status: 400, times: 20 });
     await wallet.check();
