@@ -7,6 +7,8 @@ const refused = { errors: [{ code: 'not_enough_energy', status: 422 }] };
 const lost = new Error('Network request failed');
 const unreadable = Promise.reject(new Error('No answer'));
 unreadable.catch(() => undefined);
+const missing = Promise.reject({ errors: [{ code: 'not_found', status: 404 }] });
+missing.catch(() => undefined);
 
 const session = { isCurrent: () => true };
 
@@ -18,7 +20,8 @@ it.each([
   ['a refusal of a copy', refused, ['made'], 'made', 1],
   ['a real refusal, after one read', refused, [undefined, 'made'], refused, 1],
   ['a refusal, once it can be read', refused, [unreadable, undefined], refused, 2],
-  ['a lost answer, once the change shows', lost, [undefined, unreadable, undefined, 'made'], 'made', 4],
+  ['a refusal about what does not exist', refused, [missing], refused, 1],
+  ['a lost answer, once the change shows', lost, [null, unreadable, undefined, 'made'], 'made', 4],
   ['a request that never arrived, after several reads', lost, [undefined], lost, 10],
   ['what nobody can read', lost, [unreadable], new UnknownOutcomeError(), 15],
 ])('tells %s', async (_, failure, answers, end, count) => {

@@ -1,5 +1,5 @@
 import { keepTrying } from 'src/shared/chain/patience';
-import { isRefusal } from 'src/shared/relayer/isRefusal';
+import { isMissing, isRefusal } from 'src/shared/relayer/isRefusal';
 import { UnknownOutcomeError } from 'src/shared/relayer/RunError';
 import { getErrorBody } from './answers';
 
@@ -22,7 +22,7 @@ const PATIENCE = 15_000;
 export async function changeOnce<Sent, Found = never>(
   session: { isCurrent: () => boolean },
   send: () => Promise<Sent>,
-  find: () => Promise<Found | false | undefined>,
+  find: () => Promise<Found | false | null | undefined>,
   patience = PATIENCE,
 ): Promise<Sent | Found> {
   try {
@@ -34,11 +34,12 @@ export async function changeOnce<Sent, Found = never>(
       if (!session.isCurrent()) throw new UnknownOutcomeError();
       try {
         const found = await find();
-        if (found !== undefined && found !== false) return { found };
-        return --looks > 0 ? undefined : 'missing';
-      } catch {
-        return undefined;
+        if (found !== undefined && found !== null && found !== false) return { found };
+      } catch (readingError) {
+        // Where the server knows of no such thing, none was made.
+        if (!isMissing(getErrorBody(readingError) ?? readingError)) return undefined;
       }
+      return --looks > 0 ? undefined : 'missing';
     };
     const seen = await keepTrying(look, PAUSE, patience);
     if (!seen) throw new UnknownOutcomeError();

@@ -73,7 +73,7 @@ export class PaymentNote {
   /** As the plain `changeOnce`, for a change that the next start, or the next try, has to know of. */
   changeOnce<Sent, Found = never>(
     send: () => Promise<Sent>,
-    find: () => Promise<Found | false | undefined>,
+    find: () => Promise<Found | false | null | undefined>,
     details?: unknown,
   ): Promise<Sent | Found> {
     const session = { isCurrent: () => this.isPayerSignedIn };
