@@ -36,7 +36,7 @@ export const purchaseEndpoints = [
   forUser('POST reward_offers_extended/purchases/:id/initiate.json', ({ world, user, parts }) => {
     const purchase = findPurchase(world, user.account_id, parts.id);
     if (purchase.state !== 'pending') throw new Refusal(422, 'purchase_closed');
-    if (purchase.initiatedAt !== undefined) return;
+    if (purchase.initiatedAt !== undefined) throw new Refusal(422, 'already_initiated');
     ensureOnSale(world, user.account_id, purchase);
     purchase.initiatedAt = world.clock.now();
   }),

@@ -8,10 +8,8 @@ import { Button, ButtonBorderRadius, ButtonColor, rem } from 'src/shared/design'
 import { useAppNavigation } from 'src/shared/navigation/appNavigation';
 import { judgeRun } from 'src/shared/relayer/judgeRun';
 import { useQuoteId } from 'src/shared/relayer/useQuoteId';
-import { withDeadline } from 'src/shared/relayer/withDeadline';
 import { useFeatureFlag } from 'src/shared/store/config/featureFlag';
 import { useAppDispatch } from 'src/shared/store/hooks';
-import { saveNow } from 'src/shared/store/persistence';
 import { FeeableAction } from 'src/shared/ui/FeeableAction/FeeableAction';
 import type { FeeableActionCallbacks, QuoteAmounts } from 'src/shared/ui/FeeableAction/types';
 import { BALANCE_DECIMAL_PLACES, useBalances } from 'src/shared/ui/FeeableAction/useBalances';
@@ -20,6 +18,7 @@ import { InsufficientBalance } from '../components/RedeemableRewardCheckout/Insu
 import { drawerEvent } from '../events';
 import { topUpAlternativeStyle } from '../flags';
 import { canAffordPurchase } from '../store/offerState';
+import { orderPurchase } from '../store/orderPurchase';
 import { redeemableRewardsApi } from '../store/redeemableRewardsApi';
 import { rewardsV2Actions } from '../store/rewardsV2Slice';
 import type { Order } from '../store/types';
@@ -32,7 +31,7 @@ const messages = {
   },
 };
 
-const { getRedeemableRewardOffer, initiatePurchase } = redeemableRewardsApi.endpoints;
+const { getRedeemableRewardOffer } = redeemableRewardsApi.endpoints;
 
 export interface PurchaseCallbacks {
   onStartPurchase: () => void;
@@ -83,9 +82,7 @@ export function useRewardPurchaseMetaTransaction(
       wasSwiped.current = true;
       onStartPurchase();
       analytics.trackEvent(drawerEvent.BUY_SWIPED);
-      const order = initiatePurchase.initiate({ offerId, purchaseId });
-      await withDeadline(dispatch(order)).unwrap();
-      dispatch(saveNow());
+      await dispatch(orderPurchase({ offerId, purchaseId }));
     },
     onPriceDiffers: () => void dispatch(getRedeemableRewardOffer.initiate(offerId, FRESH)),
     onTransactionsCompleted() {

@@ -29,7 +29,7 @@ const initialState: RewardsV2State = {
   historyNextPage: null,
 };
 
-const { initiatePurchase, getPurchases } = redeemableRewardsApi.endpoints;
+const { getPurchases } = redeemableRewardsApi.endpoints;
 
 const isFirstPage = ({ arg }: { arg: { originalArgs: { page?: PageCursor } | void } }) =>
   !arg.originalArgs?.page;
@@ -44,6 +44,10 @@ const slice = createSlice({
     setSelectedTabName(state, action: PayloadAction<RewardsV2Tab>) {
       state.selectedTabName = action.payload;
     },
+    purchaseOrdered(state, { payload: order }: PayloadAction<Order>) {
+      state.untoldPurchase = order;
+      state.isPurchaseFollowed = true;
+    },
     purchaseTold(state, { payload: purchaseId }: PayloadAction<OfferId>) {
       if (state.untoldPurchase?.purchaseId === purchaseId) state.untoldPurchase = undefined;
     },
@@ -51,10 +55,6 @@ const slice = createSlice({
   extraReducers: (builder) =>
     builder
       .addCase(systemActions.resetState, () => initialState)
-      .addMatcher(initiatePurchase.matchFulfilled, (state, { meta }) => {
-        state.untoldPurchase = meta.arg.originalArgs;
-        state.isPurchaseFollowed = true;
-      })
       .addMatcher(getPurchases.matchPending, (state, { meta }) => {
         if (isFirstPage(meta) && state.historyReading === 'failed') delete state.historyReading;
       })
