@@ -153,7 +153,7 @@ function useZoom(size: Size, frame: Size, onZoom: () => void) {
 
   const moved = useAnimatedStyle(() => ({ transform: [{ translateX: x.get() }, { translateY: y.get() }] }));
   const enlarged = useAnimatedStyle(() => ({ transform: [{ scale: scale.get() }] }));
-  return { gesture: Gesture.Exclusive(Gesture.Simultaneous(pinch, drag), doubleTap), moved, enlarged };
+  return { gesture: Gesture.Race(Gesture.Simultaneous(pinch, drag), doubleTap), moved, enlarged };
 }
 
 /** Brings back what a smaller picture would leave out of reach. */
