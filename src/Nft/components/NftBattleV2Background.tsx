@@ -7,7 +7,11 @@ import { FastImage } from 'src/shared/ui/FastImage/FastImage';
 /** The game's ground. A calm one has no track, whose lines would run through names and figures. */
 export const NftBattleV2Background = ({ isCalm = false }: { isCalm?: boolean }) => (
   <View style={styles.ground}>
-    <FastImage source={isCalm ? calmBackground : background} resizeMode="cover" style={StyleSheet.absoluteFill} />
+    <FastImage
+      source={isCalm ? calmBackground : background}
+      resizeMode="cover"
+      style={StyleSheet.absoluteFill}
+    />
   </View>
 );
 

@@ -303,7 +303,7 @@ export function ChallengeAccept({ route }: ScreenProps<'ChallengeAccept'>) {
 
   return (
     <View style={styles.screen}>
-      <NftBattleV2Background />
+      <NftBattleV2Background isCalm />
       {access === 'open' && renderInvitation()}
       {(access === 'locked' || access === 'closed') && <NoAccess onButtonPress={goBack} />}
       <LoadingState
@@ -349,10 +349,10 @@ const styles = StyleSheet.create({
     gap: rem(4),
     direction: 'ltr',
   },
-  prize: { marginHorizontal: rem(16), marginBottom: rem(12) },
+  prize: { marginHorizontal: rem(16) },
   divider: { height: 1, backgroundColor: Colors.white10 },
   disclaimer: { padding: rem(12), color: Colors.white60, textAlign: 'center' },
-  actions: { gap: rem(4), paddingHorizontal: rem(16), paddingBottom: rem(4) },
+  actions: { gap: rem(4), paddingTop: rem(12), paddingHorizontal: rem(16), paddingBottom: rem(4) },
   label: { color: Colors.white60, textAlign: 'center' },
   logo: { marginBottom: rem(3), verticalAlign: 'middle' },
 });

@@ -53,12 +53,7 @@ export const ChallengeStakeInput = ({
           </TextStyles.CalloutL>
         </View>
       </View>
-      <TouchableOpacity
-        role="button"
-        activeOpacity={0.7}
-        onPress={onMaxPress}
-        style={touchReach(rem(8))}
-      >
+      <TouchableOpacity role="button" activeOpacity={0.7} onPress={onMaxPress} style={touchReach(rem(8))}>
         <View style={styles.max}>
           <TextStyles.CalloutM>
             <FormattedMessage {...messages.max} />

@@ -13,7 +13,8 @@ import { RivalsStatsBubble } from './RivalsStatsBubble';
 
 /** Below this height of the screen, smaller legs leave room for the prize. */
 const LOW = 700;
-const HEIGHT = { low: rem(136), high: rem(227) };
+const HEIGHT = { low: rem(120), high: rem(227) };
+const BADGES_HEIGHT = { low: rem(44), high: rem(60) };
 
 interface Props {
   racerProfile?: RacerProfile;
@@ -33,7 +34,8 @@ export function Legs({
   onImageLoadEnd,
 }: Props) {
   const frame = useFrameSize();
-  const height = frame.height < LOW ? HEIGHT.low : HEIGHT.high;
+  const room = frame.height < LOW ? 'low' : 'high';
+  const height = HEIGHT[room];
   const size = Math.min(frame.width / 2, height);
   return (
     <View style={styles.column}>
@@ -69,7 +71,7 @@ export function Legs({
           <Animation source={lazyAnimations.rivalSearch} autoPlay loop style={StyleSheet.absoluteFill} />
         )}
       </View>
-      <View style={styles.badges}>
+      <View style={[styles.badges, { minHeight: BADGES_HEIGHT[room] }]}>
         {racerProfile && (
           <>
             <NftLevelBadge level={racerProfile.legs_level} style={styles.badge} />
@@ -98,7 +100,6 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     gap: rem(4),
-    minHeight: rem(60),
   },
   badge: { height: rem(35) },
 });

@@ -32,6 +32,8 @@ interface Props {
   onImageTap: () => void;
 }
 
+/** Of the pictures' heights to their widths. */
+export const PROPORTION = 1.05;
 /** Further pairs are not loaded before they come near. */
 const NEAR = 2;
 /** A longer press is no tap. */
@@ -140,7 +142,7 @@ function Page({ url, index, width, position, isInFront }: PageProps) {
       <FastImage
         source={{ uri: url }}
         resizeMode="cover"
-        style={StyleSheet.absoluteFill}
+        style={styles.picture}
         testID={isInFront ? heroScreen.rozivNft : undefined}
       />
     </Animated.View>
@@ -149,4 +151,5 @@ function Page({ url, index, width, position, isInFront }: PageProps) {
 
 const styles = StyleSheet.create({
   page: { ...StyleSheet.absoluteFill, backgroundColor: Colors.darkPurple },
+  picture: { alignSelf: 'center', height: '100%', aspectRatio: 1 / PROPORTION },
 });

@@ -1,11 +1,13 @@
 import { FormattedMessage, useIntl, type MessageDescriptor } from 'react-intl';
-import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import { StyleSheet, TouchableOpacity, View, type ViewStyle } from 'react-native';
 import { useState, type ReactNode } from 'react';
 import { analytics } from 'src/shared/analytics/analytics';
+import { leftMiddle, rightMiddle } from 'libs/design-kit/gradientEnds';
 import { mirrored } from 'libs/design-kit/mirrored';
 import { useFrameSize } from 'platform/frame';
 import { LinearGradient } from 'platform/gradient';
 import { Colors, Icon, IconSize, IconType, rem, TextStyles } from 'src/shared/design';
+import { useOnLayout } from 'src/shared/hooks/useOnLayout';
 import { useAppDispatch, useAppSelector } from 'src/shared/store/hooks';
 import { heroScreen, sendSummary } from 'src/shared/testIds';
 import { nftEvent } from '../../../../events';
@@ -17,7 +19,7 @@ import { TooltipType } from '../../../../store/nftGameSlice';
 import type { Legs, Player } from '../../../../store/records';
 import { UploadIcon } from '../../../icons';
 import { JoinBattleButton } from '../../JoinBattleButton';
-import { CarouselList } from './CarouselList';
+import { CarouselList, PROPORTION } from './CarouselList';
 import { CooldownEnergy } from './CooldownEnergy';
 import { LevelProgress } from './LevelProgress';
 import { NftItemCarouselListBackground } from './NftItemCarouselListBackground';
@@ -77,6 +79,9 @@ export function NftHorizontalList({
   const share = useShareNft(legs);
   const [growing] = useState(() => new Map<Legs['id'], number>());
   const { hasEnoughEnergy } = useLegsEnergy(legs?.id);
+  const [area, onAreaLayout] = useOnLayout();
+  const pictureHeight = getPictureHeight(width, area.height);
+  const margin = (width - pictureHeight / PROPORTION) / 2;
   const withLegs = (act: (legs: Legs) => void) => () => {
     if (legs) act(legs);
   };
@@ -90,13 +95,19 @@ export function NftHorizontalList({
 
   return (
     <View style={styles.list}>
-      <View style={styles.area}>
-        <View style={[styles.pictures, { height: width * 1.05 }]}>
+      <View onLayout={onAreaLayout} style={styles.area}>
+        <View style={[styles.pictures, { height: pictureHeight }]}>
           <CarouselList legs={all} selected={selected} onSelect={select} onImageTap={withLegs(onNftTap)} />
           {/* The pictures end where nobody sees it. */}
           <View style={styles.above} />
           <LinearGradient colors={[NIGHT, CLEAR]} style={styles.upperShade} />
           <LinearGradient colors={[CLEAR, NIGHT]} style={styles.lowerShade} />
+          {margin > 0 && (
+            <>
+              <SideShade margin={margin} style={styles.left} />
+              <SideShade margin={margin} style={styles.right} />
+            </>
+          )}
           <LinearGradient colors={[NIGHT, CLEAR]} style={styles.below} />
         </View>
         {all.length > 1 && (
@@ -175,6 +186,28 @@ export function NftHorizontalList({
   );
 }
 
+/** So far the pictures reach below their area. */
+const REACH = rem(58);
+/** Where the legs begin in a picture, from below. */
+const LEGS_TOP = 0.85;
+
+/** As wide as the screen, but on a low one no higher than leaves the legs free of what stands above them. */
+const getPictureHeight = (width: number, areaHeight: number) =>
+  Math.min(width * PROPORTION, areaHeight > 0 ? (areaHeight + REACH) / LEGS_TOP : Infinity);
+
+/** Hides where a picture ends that is less wide than the screen. */
+const SideShade = ({ margin, style }: { margin: number; style: ViewStyle }) => (
+  <View style={[styles.sideShade, { width: margin + SOFTNESS }, style]}>
+    <LinearGradient
+      colors={[NIGHT, CLEAR]}
+      locations={[margin / (margin + SOFTNESS), 1]}
+      start={leftMiddle}
+      end={rightMiddle}
+      style={StyleSheet.absoluteFill}
+    />
+  </View>
+);
+
 interface ArrowProps {
   icon: IconType;
   label: MessageDescriptor;
@@ -214,12 +247,13 @@ const Tile = ({ icon, children, ...props }: TileProps) => (
 
 const glass = 'rgba(42, 30, 74, 0.72)';
 const [NIGHT, CLEAR] = ['rgb(14, 7, 38)', 'rgba(14, 7, 38, 0)'] as const;
+const SOFTNESS = rem(40);
 
 const styles = StyleSheet.create({
   list: { flex: 1 },
   area: { flex: 1 },
   // Reaches behind what stands over and under it.
-  pictures: { position: 'absolute', bottom: -rem(58), width: '100%', pointerEvents: 'box-none' },
+  pictures: { position: 'absolute', bottom: -REACH, width: '100%', pointerEvents: 'box-none' },
   above: {
     position: 'absolute',
     bottom: '100%',
@@ -230,6 +264,9 @@ const styles = StyleSheet.create({
   },
   upperShade: { position: 'absolute', top: 0, width: '100%', height: '24%', pointerEvents: 'none' },
   lowerShade: { position: 'absolute', bottom: 0, width: '100%', height: '28%', pointerEvents: 'none' },
+  sideShade: { position: 'absolute', top: 0, bottom: 0, pointerEvents: 'none' },
+  left: { left: 0 },
+  right: { right: 0, transform: [{ scaleX: -1 }] },
   below: { position: 'absolute', top: '100%', width: '100%', height: rem(120), pointerEvents: 'none' },
   arrows: {
     position: 'absolute',
