@@ -263,7 +263,13 @@ const home: Pictures = {
   ),
   'card-secret': tile(mint, solid('shield-check', { size: 96, shadow, ...MINT })),
   'card-socials': tile(blue, solid('chats-circle', { size: 96, shadow, ...PEARL })),
-  'card-intro': tile(pink, solid('play-circle', { size: 96, shadow })),
+  'card-intro': tile(
+    pink,
+    group([
+      solid('circle', { size: 96, shadow }),
+      solid('play', { x: 73, size: 46, colors: ['#FFFFFF', '#FFFFFF', '#FFD9EC'], sideColor: '#7A1260' }),
+    ]),
+  ),
   abstract_logo: picture(
     160,
     160,
