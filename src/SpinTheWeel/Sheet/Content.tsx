@@ -20,6 +20,7 @@ import { watchSession } from 'src/shared/store/session/watchSession';
 import { general } from 'src/shared/testIds';
 import { ToastFabric, useToast } from 'src/shared/toasts';
 import { CasinoWheel, SpinState } from 'src/shared/ui/CasinoWheel/CasinoWheel';
+import { Collapsable } from 'src/shared/ui/Collapsable';
 import { LinkChunk } from 'src/shared/ui/LinkChunk';
 import { NavigationBar } from 'src/shared/ui/NavigationBar/NavigationBar';
 import { RightButtonType } from 'src/shared/ui/NavigationBar/types';
@@ -123,6 +124,7 @@ export function Content({ isFocused, isClaiming, setClaiming, onClose }: Props) 
     else popup.current?.present();
   };
 
+  const hasPrize = section !== undefined && section.value > 0 && (hasBegunClaim || !hasClaimedReward);
   const Action = isStepsReward ? ActionSteps : ActionRoziv;
   return (
     <View style={{ paddingBottom: inset / 2 }}>
@@ -138,14 +140,18 @@ export function Content({ isFocused, isClaiming, setClaiming, onClose }: Props) 
           <View style={styles.column}>
             <Header />
             <Spins />
-            {section && section.value > 0 && (hasBegunClaim || !hasClaimedReward) && (
-              <Action
-                amount={section.value}
-                isClaiming={isClaiming || hasClaimedReward}
-                onClaim={() => void claim()}
-              />
-            )}
           </View>
+          <Collapsable expanded={hasPrize}>
+            <View style={styles.prize}>
+              {hasPrize && (
+                <Action
+                  amount={section.value}
+                  isClaiming={isClaiming || hasClaimedReward}
+                  onClaim={() => void claim()}
+                />
+              )}
+            </View>
+          </Collapsable>
           <CasinoWheel
             sections={sections}
             section={section}
@@ -179,6 +185,7 @@ export function Content({ isFocused, isClaiming, setClaiming, onClose }: Props) 
 
 const styles = StyleSheet.create({
   column: { gap: rem(12) },
+  prize: { paddingTop: rem(12) },
   unread: { minHeight: rem(420) },
   fade: { position: 'absolute', start: 0, end: 0, bottom: 0, pointerEvents: 'none' },
   confetti: { ...StyleSheet.absoluteFill, ...clipped, pointerEvents: 'none' },

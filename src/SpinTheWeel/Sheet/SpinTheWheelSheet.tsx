@@ -1,5 +1,8 @@
 import { BottomSheetModal, BottomSheetView } from '@gorhom/bottom-sheet';
 import { useEffect, useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useFrameSize } from 'platform/frame';
 import { useBackPress } from 'src/shared/hooks/useBackPress';
 import { useAppDispatch, useAppSelector } from 'src/shared/store/hooks';
 import { FirmBackdrop } from 'src/shared/ui/BottomSheet/ModalBackdrop';
@@ -8,10 +11,15 @@ import { getIsShown, wheelActions } from '../store';
 import { Background } from './Background';
 import { Content } from './Content';
 
-/** Opens whenever somebody has asked for it. */
+/**
+ * Opens whenever somebody has asked for it. The sheet is as high as the screen, and its panel stands on the lower edge:
+ * there it grows upwards when a prize comes, and the wheel stays where it is.
+ */
 export function SpinTheWheelSheet() {
   const dispatch = useAppDispatch();
   const isShown = useAppSelector(getIsShown);
+  const { height } = useFrameSize();
+  const { top } = useSafeAreaInsets();
   const sheet = useRef<BottomSheetModal>(null);
   const [isLeaving, setLeaving] = useState(false);
   const [isClaiming, setClaiming] = useState(false);
@@ -38,13 +46,19 @@ export function SpinTheWheelSheet() {
       enablePanDownToClose={!isClaiming}
       handleComponent={null}
       backdropComponent={FirmBackdrop}
-      backgroundComponent={Background}
+      // The panel draws it.
+      backgroundComponent={null}
       onAnimate={(_, to) => setLeaving(to === -1)}
       onDismiss={onDismiss}
     >
-      <BottomSheetView>
-        <Content isFocused={isShown && !isLeaving} onClose={close} {...{ isClaiming, setClaiming }} />
+      <BottomSheetView style={[styles.room, { minHeight: height - top }]}>
+        <View>
+          <Background style={StyleSheet.absoluteFill} />
+          <Content isFocused={isShown && !isLeaving} onClose={close} {...{ isClaiming, setClaiming }} />
+        </View>
       </BottomSheetView>
     </BottomSheetModal>
   );
 }
+
+const styles = StyleSheet.create({ room: { justifyContent: 'flex-end', pointerEvents: 'box-none' } });
