@@ -1,7 +1,7 @@
 import { buildSettings } from 'platform/buildSettings';
 import { createStack } from 'src/shared/navigation/createStack';
 import { oneForEach } from 'src/shared/navigation/screenIds';
-import { slideUp } from 'src/shared/navigation/transitions';
+import { fade, slideUp } from 'src/shared/navigation/transitions';
 import { nftItemRoutes, type NftItemParams } from './nftItemRoutes';
 import { getMayPlay } from './store/accessSelectors';
 import type { BattleMode } from './store/enums';
@@ -122,9 +122,10 @@ export const Navigator = createStack<NftParams>(
     AdOffer: { load: () => import('./screens/AdOffer'), neverSaved, getId: oneForEach('legsId') },
     Leagues: { load: () => import('./screens/Leagues') },
     CurrencyExchange: { load: () => import('./screens/CurrencyExchange') },
-    OnboardingStart: { load: () => import('./screens/OnboardingStart'), neverSaved },
-    OnboardingOpenBox: { load: () => import('./screens/OnboardingOpenBox'), neverSaved },
-    OnboardingPractice: { load: () => import('./screens/OnboardingPractice'), neverSaved },
+    // The first steps take the place of the home's loader, which has just come in itself.
+    OnboardingStart: { load: () => import('./screens/OnboardingStart'), options: fade, neverSaved },
+    OnboardingOpenBox: { load: () => import('./screens/OnboardingOpenBox'), options: fade, neverSaved },
+    OnboardingPractice: { load: () => import('./screens/OnboardingPractice'), options: fade, neverSaved },
     OnboardingArena: { load: () => import('./screens/OnboardingArena') },
     OnboardingLeagues: { load: () => import('./screens/OnboardingLeagues') },
     LegsInfo: { load: () => import('./screens/LegsInfo'), neverSaved },
