@@ -83,3 +83,13 @@ it('pays one vote when the poll is opened and swiped again meanwhile', async () 
   await expect(first).resolves.toBe('done');
   expect(getMemos()).toEqual([option!.memo]);
 });
+
+it('counts no vote by a transfer that costs nothing, as it would reach nobody', async () => {
+  const { getPoll } = await import('./pollRequests');
+  const { payForVote } = await import('./votePayment');
+  const { store } = wallet;
+  await wallet.control('PATCH polls/9', { required_roziv: { roziv: '0', human: '0' } });
+  const poll = (await store.dispatch(getPoll({ id: 9 })).unwrap()).data!.poll!;
+  await expect(payForVote(store, poll, poll.options[0]!)).rejects.toThrow('nothing to send');
+  expect(store.getState().polls.polls[9]?.localAnswer).toBeUndefined();
+});
