@@ -45,11 +45,12 @@ test('who need not wait any more finds the answers in the history', async ({ wal
   await button(wallet, 'Back').last().tap();
   await expectRoute(wallet, 'QuestionInput');
 
-  await wallet.control('PATCH ai', { isHeld: false });
   await wallet.getByText('History').last().tap();
   await wallet.getByText(QUESTION).last().tap();
   await expectRoute(wallet, 'PastAnswers');
-  await expect(wallet.getByRole('tab', { name: 'Gemini' })).toBeVisible();
+  await expect(wallet.getByRole('progressbar').filter({ visible: true })).toBeVisible();
+  await wallet.control('PATCH ai', { isHeld: false });
+  await expect(wallet.getByRole('tab', { name: 'Gemini' })).toBeVisible(SLOW);
 
   await wallet.getByText('Full answer').first().tap();
   await wallet.getByRole('checkbox', { name: 'Like' }).tap();

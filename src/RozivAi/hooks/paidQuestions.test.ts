@@ -1,3 +1,4 @@
+import { metaActions } from 'src/shared/relayer/metaSlice';
 import { mountHook } from 'src/testing/mountHook';
 import { startWallet } from 'src/testing/startWallet';
 import { rozivAiApi } from '../store/rozivAiApi';
@@ -25,15 +26,31 @@ it('lists an answer that was liked since the liked ones were last shown', async 
   await waitFor(() => expect(ids()).toEqual(['q101', 'q102']));
 });
 
-it('leaves nothing to tell at a restart when the answers are read before the fee is paid', async () => {
-  const ignore = () => undefined;
-  const { result, act } = mountHook(wallet.store, () =>
+const ignore = () => undefined;
+const ask = () =>
+  mountHook(wallet.store, () =>
     useAiQuestionMetaTransaction('How far is it?', {
       onTransactionStarted: ignore,
       onTransactionCompleted: ignore,
       onCutShort: ignore,
     }),
   );
+
+it('is being paid from its own swipe to its own end, whatever else is', async () => {
+  wallet.store.dispatch(metaActions.setProcessing(true));
+  const { result, act } = ask();
+  const callbacks = () => result.current.render().props.callbacks!;
+  await act(async () => void (await callbacks().onQuoteBeforeLoaded?.()));
+  expect(result.current.isPaying).toBe(false);
+  await act(async () => void (await callbacks().onTransactionsBeforeStarted?.()));
+  expect(result.current.isPaying).toBe(true);
+  void act(() => callbacks().onTransactionsFailed?.(new Error(), { completed: [], isUnknown: false }));
+  expect(result.current.isPaying).toBe(false);
+  wallet.store.dispatch(metaActions.setProcessing(false));
+});
+
+it('leaves nothing to tell at a restart when the answers are read before the fee is paid', async () => {
+  const { result, act } = ask();
   const callbacks = () => result.current.render().props.callbacks!;
   const notes = () => Object.values(wallet.store.getState().paymentNotes.notes);
   await act(async () => void (await callbacks().onQuoteBeforeLoaded?.()));

@@ -4,7 +4,6 @@ import { paymentNotesActions } from 'src/shared/payments/paymentNotesSlice';
 import { usePaymentNote } from 'src/shared/payments/usePaymentNote';
 import type { DecodedTransaction } from 'src/shared/relayer/deserialization';
 import { judgeRun, type RunEnd } from 'src/shared/relayer/judgeRun';
-import { useMetaTransactions } from 'src/shared/relayer/useMetaTransactions';
 import { useQuoteId } from 'src/shared/relayer/useQuoteId';
 import { useAppDispatch } from 'src/shared/store/hooks';
 import { FeeableAction } from 'src/shared/ui/FeeableAction/FeeableAction';
@@ -33,9 +32,10 @@ const paysFor =
 export function useAiQuestionMetaTransaction(text: string, callbacks: Callbacks) {
   const { formatMessage } = useIntl();
   const dispatch = useAppDispatch();
-  const { processing } = useMetaTransactions();
   const { id, regenerateId } = useQuoteId('ai_question');
   const [questionId, setQuestionId] = useState<Id>();
+  /** This question, that is: an earlier one may still be under way, after a wait that the user has left. */
+  const [isPaying, setPaying] = useState(false);
   const { keepNote } = usePaymentNote(`ai/${questionId ?? ''}`);
   // The run outlives the widget, which hands on the functions of its last drawing.
   const asked = useRef<Id>(undefined);
@@ -73,10 +73,15 @@ export function useAiQuestionMetaTransaction(text: string, callbacks: Callbacks)
         { isPurpose: (transaction) => paysFor(asked.current)(transaction) },
         {
           onQuoteBeforeLoaded: createQuestion,
+          onTransactionsBeforeStarted: () => setPaying(true),
           onTransactionStarted: callbacks.onTransactionStarted,
           onTransactionCompleted: callbacks.onTransactionCompleted,
-          onTransactionsCompleted: settleAgain,
+          onTransactionsCompleted() {
+            setPaying(false);
+            settleAgain();
+          },
           onTransactionsFailed(_, progress) {
+            setPaying(false);
             const end = judgeRun(progress, paysFor(asked.current));
             if (end === 'done') settleAgain();
             if (end !== 'failed') callbacks.onCutShort(end);
@@ -86,5 +91,5 @@ export function useAiQuestionMetaTransaction(text: string, callbacks: Callbacks)
     />
   );
 
-  return { questionId, processing, render, settle };
+  return { questionId, isPaying, render, settle };
 }

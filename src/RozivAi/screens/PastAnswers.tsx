@@ -9,8 +9,8 @@ import { LeftButtonType } from 'src/shared/ui/NavigationBar/types';
 import { AnswersCarousel } from '../components/Answers/AnswersCarousel';
 import { AwaitedAnswers } from '../components/Answers/AwaitedAnswers';
 import { QuestionPreview } from '../components/Answers/QuestionPreview';
+import { useQuestion } from '../hooks/useQuestion';
 import { useReadInView } from '../hooks/useReadInView';
-import { rozivAiApi } from '../store/rozivAiApi';
 
 const messages = {
   title: { id: 'RozivAi.screens.PastAnswers.title', defaultMessage: 'Past answers' },
@@ -21,7 +21,7 @@ export function PastAnswers({ route }: ScreenProps<'PastAnswers'>) {
   const { formatMessage } = useIntl();
   const { goBack, navigate } = useAppNavigation();
   const { bottom } = useSafeAreaInsets();
-  const reading = rozivAiApi.useGetQuestionQuery({ id: questionId });
+  const reading = useQuestion(questionId);
   useReadInView(reading.refetch);
   const question = reading.data?.question;
 
@@ -40,7 +40,7 @@ export function PastAnswers({ route }: ScreenProps<'PastAnswers'>) {
           style={styles.question}
         />
       )}
-      {question ? (
+      {question?.answers.length ? (
         <AnswersCarousel
           answers={question.answers}
           onAnswerPress={(answerId) => navigate('Answer', { questionId, answerId })}

@@ -44,7 +44,7 @@ export function QuestionSubmit({ route }: ScreenProps<'QuestionSubmit'>) {
   const [isWaiting, setWaiting] = useState(false);
   const [notice, setNotice] = useState<WaitNotice>();
 
-  const { questionId, processing, render, settle } = useAiQuestionMetaTransaction(text, {
+  const { questionId, isPaying, render, settle } = useAiQuestionMetaTransaction(text, {
     onTransactionStarted: () => analytics.trackEvent(RozivAiEvent.SWIPE_TO_ASK_CLICKED, asParameter(text)),
     onTransactionCompleted: () => setWaiting(true),
     onCutShort(end) {
@@ -53,7 +53,7 @@ export function QuestionSubmit({ route }: ScreenProps<'QuestionSubmit'>) {
     },
   });
   useTimeout(() => setNotice((known) => known ?? 'later'), isWaiting ? PATIENCE : undefined);
-  useDisableBackNavigation(isWaiting ? !notice : processing);
+  useDisableBackNavigation(isWaiting ? !notice : isPaying);
 
   const leave = () => {
     if (isWaiting) settle();
@@ -90,10 +90,10 @@ export function QuestionSubmit({ route }: ScreenProps<'QuestionSubmit'>) {
       <NavigationBar
         title={formatMessage(messages.title)}
         leftButtonType={LeftButtonType.BACK}
-        isLeftButtonDisabled={processing}
+        isLeftButtonDisabled={isPaying}
         onLeftButtonPress={leave}
       />
-      <QuestionCard text={text} disabled={processing} onEditClick={edit} style={styles.question} />
+      <QuestionCard text={text} disabled={isPaying} onEditClick={edit} style={styles.question} />
       <View style={[styles.payment, { paddingBottom: bottom + rem(16) }]}>
         <LinearGradient
           colors={['rgba(10, 5, 28, 0)', 'rgba(10, 5, 28, 0.8)']}

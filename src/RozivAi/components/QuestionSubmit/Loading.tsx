@@ -12,8 +12,8 @@ import { NAV_BAR_HEIGHT } from 'libs/design-kit/NavigationBar/navBarHeight';
 import { Colors, TextStyles, rem } from 'src/shared/design';
 import { FastImage } from 'src/shared/ui/FastImage/FastImage';
 import type { Id } from 'src/utils/ids';
+import { useQuestion } from '../../hooks/useQuestion';
 import { notices } from '../../notices';
-import { rozivAiApi } from '../../store/rozivAiApi';
 
 const messages = {
   title: {
@@ -33,7 +33,6 @@ const messages = {
 /** What a user who may leave is told. */
 export type WaitNotice = keyof typeof notices;
 
-const POLLING_INTERVAL = 3000;
 /** So high the animation leaves room for the words above its coin. Low phones show a part of it. */
 const LEAST_HEIGHT = rem(840);
 /** The animation's height to the room above its coin, which large words need too. */
@@ -50,10 +49,7 @@ export function Loading({ questionId, notice, onCompleted }: Props) {
   const { top } = useSafeAreaInsets();
   const { height } = useFrameSize();
   const [head, setHead] = useState(0);
-  const { data } = rozivAiApi.useGetQuestionQuery(
-    { id: questionId },
-    { pollingInterval: POLLING_INTERVAL, refetchOnMountOrArgChange: true },
-  );
+  const { data } = useQuestion(questionId);
   const [isTold, setTold] = useState(false);
   const isCompleted = data?.question.state === 'completed';
   const complete = useEffectEvent(() => {
