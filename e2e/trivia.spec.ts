@@ -1,5 +1,6 @@
 import { answerTrivia } from './featureSteps';
 import { expect, test } from './fixtures';
+import { listCards } from './homeCards';
 import { button, expectRoute, SLOW, swipe } from './steps';
 import type { Wallet } from './wallet';
 
@@ -42,6 +43,7 @@ test('a pool is joined, a round won while a read fails, and the prize collected 
   await swipe(wallet, 'Trivia results');
   await expect(wallet.getByText('Congrats! You claimed')).toBeVisible(SLOW);
   await expect(wallet.getByText('You collected your prize')).toBeVisible();
+  await expect(wallet.getByTestId('animatedView')).toHaveCount(0);
   expect(Number(await wallet.chain.balance())).toBe(281);
 });
 
@@ -73,6 +75,26 @@ test('whoever has not paid still can, and nobody pays twice', async ({ wallet })
   await openTrivia(wallet);
   await expect(wallet.getByText(/^You’re in/)).toBeVisible(SLOW);
   await expect(button(wallet, 'Start your round')).toBeVisible(SLOW);
+});
+
+test('trivia closes to the home card that has opened it, and its card can’t be pressed before it is seen', async ({
+  wallet,
+}) => {
+  await wallet.signIn({
+    flags: { feature_trivia_api_access: true, feature_play_hub: true },
+    async prepare({ accountId }) {
+      await listCards(wallet, ['trivia']);
+      await wallet.control(`PUT trivia/memberships/${accountId}`, { state: 'joined' });
+    },
+  });
+  await button(wallet, 'Enter to play').click(SLOW);
+  await wallet.page.waitForFunction(() => {
+    const isLabel = (element: Element) => element.textContent === 'Start your round';
+    return [...document.querySelectorAll('[role=button]')].find(isLabel)?.closest('[inert]');
+  });
+  await expect(button(wallet, 'Start your round')).toBeVisible(SLOW);
+  await button(wallet, 'Close').filter({ visible: true }).click();
+  await expectRoute(wallet, 'Home');
 });
 
 test('an answer that comes too late leads out, and a link to the result', async ({ wallet }) => {

@@ -8,7 +8,8 @@ interface Round {
 
 /** Each screen takes the place of the one before, so that going back always leaves trivia. */
 export type TriviaParams = {
-  TriviaRoot: undefined;
+  /** From the home screen, closing trivia leads back there, though the play hub holds it. */
+  TriviaRoot: { isFromHome?: boolean } | undefined;
   Trivia: undefined;
   Loading: Round | undefined;
   Quiz: Round | undefined;

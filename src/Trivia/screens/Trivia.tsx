@@ -1,30 +1,26 @@
 import { useEffect, useState } from 'react';
 import { useIntl } from 'react-intl';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import Animated, {
-  FadeIn,
-  useAnimatedStyle,
-  useSharedValue,
-  withDelay,
-  withSequence,
-  withTiming,
-} from 'react-native-reanimated';
+import Animated, { FadeIn, useSharedValue } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useNavBarInset } from 'libs/design-kit/NavigationBar/navBarHeight';
 import { triggerHaptic } from 'platform/haptics';
+import { SwitchingView } from 'platform/switchingView';
 import { analytics } from 'src/shared/analytics/analytics';
 import { rem } from 'src/shared/design';
 import { useIsMounted } from 'src/shared/hooks/useIsMounted';
+import { useOnLayout } from 'src/shared/hooks/useOnLayout';
 import { useScreenTransitionEffect } from 'src/shared/hooks/useScreenTransitionEffect';
+import { useTimeout } from 'src/shared/hooks/useTimeout';
 import { useAppStore } from 'src/shared/store/hooks';
 import { NotificationEventType, ToastFabric, useToast } from 'src/shared/toasts';
 import { NavigationBar } from 'src/shared/ui/NavigationBar/NavigationBar';
 import { LeftButtonType } from 'src/shared/ui/NavigationBar/types';
 import { getErrorMessage } from 'src/utils/errorHelpers';
 import { Background } from '../components/Backdrop/Background';
-import { DynamicPattern } from '../components/Backdrop/DynamicPattern';
+import { DynamicPattern, LEAST_TITLE_ROOM } from '../components/Backdrop/DynamicPattern';
 import { CARD_AFTER, MOVE, SPREAD_FOR } from '../components/Backdrop/timing';
-import { Action } from '../components/Trivia/Action';
+import { ACTION_HEIGHT, Action } from '../components/Trivia/Action';
 import { ClaimSuccessBottomsSheet } from '../components/Trivia/BottomSheet';
 import { Card } from '../components/Trivia/Card';
 import { WinnerCard } from '../components/Trivia/Card/WinnerCard';
@@ -39,49 +35,52 @@ const messages = {
   cantClaim: { id: 'Trivia.screens.Trivia.messages.cantClaim', defaultMessage: 'Can’t claim the prize' },
 };
 
-const BELOW_SCREEN = -150;
-const PANEL_AFTER = 3000;
-
 /** The pool with what can be done in it, or a winner's prize. */
 export function Trivia() {
   const { goBack } = useTriviaNavigation();
-  const { bottom } = useSafeAreaInsets();
+  const { top, bottom } = useSafeAreaInsets();
   const barInset = useNavBarInset();
   const { isGameStarted, isPrizeAvailable, gotPrize, refresh } = useTrivia();
   const { claim, isClaiming, isClaimed } = useClaim();
-  const card = useCardFade(isGameStarted);
-  const panelPlace = useSharedValue(BELOW_SCREEN);
+  const [cardPlace, onCardLayout] = useOnLayout();
+  const isCardShown = useCardPresence(isGameStarted);
   useTriviaOpen();
   useRedrawAtMoments();
 
   useScreenTransitionEffect({ onFocus: () => void refresh().catch(() => undefined) });
 
-  useEffect(() => {
-    if (gotPrize) panelPlace.set(withTiming(BELOW_SCREEN, MOVE));
-    else if (isPrizeAvailable) panelPlace.set(withDelay(PANEL_AFTER, withTiming(0, MOVE)));
-  }, [gotPrize, isPrizeAvailable, panelPlace]);
-
   return (
     <View style={styles.screen}>
       <Background />
-      <DynamicPattern isGameStarted={isGameStarted} />
-      <Animated.View style={[styles.content, card]}>
+      <DynamicPattern isGameStarted={isGameStarted} cardTop={cardPlace.y} />
+      <SwitchingView
+        isOn={isCardShown}
+        off={{ opacity: 0 }}
+        onTime={MOVE.duration}
+        isGoneWhenOff
+        style={styles.content}
+      >
         <ScrollView
           contentContainerStyle={[
             styles.card,
-            { paddingTop: barInset, paddingBottom: isPrizeAvailable ? rem(16) : bottom + rem(8) },
+            {
+              paddingTop: Math.max(barInset, top + LEAST_TITLE_ROOM),
+              paddingBottom: bottom + (isPrizeAvailable ? ACTION_HEIGHT + rem(16) : rem(8)),
+            },
           ]}
         >
-          {isPrizeAvailable ? (
-            <Animated.View entering={FadeIn}>
-              <WinnerCard isClaimed={gotPrize} />
-            </Animated.View>
-          ) : (
-            <Card />
-          )}
+          <View onLayout={onCardLayout}>
+            {isPrizeAvailable ? (
+              <Animated.View entering={FadeIn}>
+                <WinnerCard isClaimed={gotPrize} />
+              </Animated.View>
+            ) : (
+              <Card />
+            )}
+          </View>
         </ScrollView>
-      </Animated.View>
-      {isPrizeAvailable && <Action isLoading={isClaiming} onSwipe={claim} marginBottom={panelPlace} />}
+      </SwitchingView>
+      {isPrizeAvailable && !gotPrize && <Action isLoading={isClaiming} onSwipe={claim} />}
       <View style={styles.bar}>
         <NavigationBar leftButtonType={LeftButtonType.CLOSE} onLeftButtonPress={goBack} />
       </View>
@@ -91,20 +90,19 @@ export function Trivia() {
 }
 
 /** The card comes when the pictures have made room for it. They need that room once more when the pool opens. */
-function useCardFade(isGameStarted: boolean) {
-  const opacity = useSharedValue(0);
+function useCardPresence(isGameStarted: boolean) {
+  const isShown = useSharedValue(false);
+  const [showsAfter, setShowsAfter] = useState<number>();
   const [wasStarted] = useState(isGameStarted);
-  useScreenTransitionEffect({
-    onTransitionEnd: () => opacity.set(withDelay(CARD_AFTER, withTiming(1, MOVE))),
-  });
   const opensNow = isGameStarted && !wasStarted;
+  useScreenTransitionEffect({ onTransitionEnd: () => setShowsAfter(CARD_AFTER) });
   useEffect(() => {
     if (!opensNow) return;
-    opacity.set(
-      withSequence(withTiming(0, MOVE), withDelay(SPREAD_FOR + MOVE.duration, withTiming(1, MOVE))),
-    );
-  }, [opacity, opensNow]);
-  return useAnimatedStyle(() => ({ opacity: opacity.get() }));
+    isShown.set(false);
+    setShowsAfter(SPREAD_FOR + 2 * MOVE.duration);
+  }, [isShown, opensNow]);
+  useTimeout(() => isShown.set(true), showsAfter);
+  return isShown;
 }
 
 function useClaim() {

@@ -1,7 +1,11 @@
+import { useNavigation, type ParamListBase } from '@react-navigation/native';
+import type { StackNavigationProp } from '@react-navigation/stack';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { useMount } from 'src/shared/hooks/useMount';
 import { useTimeout } from 'src/shared/hooks/useTimeout';
+import { navigate } from 'src/shared/navigation/appNavigation';
+import type { ScreenProps } from 'src/shared/navigation/types';
 import { isConfigSuccess } from 'src/shared/store/config/configSelectors';
 import { useAppSelector, useAppStore } from 'src/shared/store/hooks';
 import { Loading } from 'src/shared/ui/Loading/Loading';
@@ -19,7 +23,7 @@ const LONGEST_WAIT = 3000;
 const SHORT_WAIT = 1000;
 
 /** The way in: to the pool while there is something to do in it, else to the result. */
-export function TriviaRoot() {
+export function TriviaRoot({ route }: ScreenProps<'TriviaRoot'>) {
   const store = useAppStore();
   const { pool, isAbleToStart, isGameEnded, isPrizeAvailable, gotPrize } = useTrivia();
   const { replace, goBack } = useTriviaNavigation();
@@ -31,6 +35,7 @@ export function TriviaRoot() {
   const hasConfig = useAppSelector(isConfigSuccess);
   const mayRead = (hasConfig && isPromotionRead) || hasWaited;
   useTriviaOpen();
+  useWayHome(route.params?.isFromHome);
   useMount(() => void readPromotion(store).finally(() => setPromotionRead(true)));
   useTimeout(() => setWaited(true), hasConfig ? SHORT_WAIT : LONGEST_WAIT);
 
@@ -68,6 +73,19 @@ export function TriviaRoot() {
       <ErrorFace onRetry={retry} isRetrying={isRetrying} />
     </>
   );
+}
+
+/** Whoever closes trivia is back on the home screen, if that is where it was opened. */
+function useWayHome(isFromHome = false) {
+  const trivia = useNavigation().getParent<StackNavigationProp<ParamListBase>>();
+  useMount(() => {
+    if (!isFromHome) return;
+    // It goes with the route of the whole stack, which outlives this screen.
+    trivia?.addListener('beforeRemove', ({ data: { action } }) => {
+      // A link that closes trivia leads elsewhere.
+      if (['POP', 'GO_BACK'].includes(action.type)) queueMicrotask(() => navigate('Home'));
+    });
+  });
 }
 
 const styles = StyleSheet.create({ loading: { flex: 1 } });

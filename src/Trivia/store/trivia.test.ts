@@ -156,8 +156,16 @@ it.each<[string, opensIn: number, Membership | undefined, canJoinLate: boolean, 
   ['member who never played', -7200, joined(), false, { isGameEnded: true, isChanceMissed: true }],
   ['member who ran out of time', -7200, joined('expired'), false, { isChanceMissed: false }],
   ['winner before the payout', -60, joined('passed'), false, { isWinner: true, isPrizeAvailable: false }],
+  [
+    'winner who has collected',
+    -60,
+    { state: 'got_prize', quiz_progress: { state: 'passed' } },
+    false,
+    { gotPrize: true, isFullRound: false, isChanceMissed: false },
+  ],
+  ['newcomer without a place', 60, undefined, false, { isFullRound: true, isChanceMissed: false }],
 ])('knows where a %s stands', (_, opensIn, membership, canJoinLate, expected) => {
   const opens_at = Date.now() / 1000 + opensIn;
-  const pool = { size: 20, max_pool_size: 50, quiz: { opens_at, closes_at: opens_at + 3600 } } as Pool;
+  const pool = { size: 50, max_pool_size: 50, quiz: { opens_at, closes_at: opens_at + 3600 } } as Pool;
   expect(getTriviaStatus(pool, membership, canJoinLate)).toMatchObject(expected);
 });

@@ -42,7 +42,8 @@ export function getTriviaStatus(
     isJoinedToGame,
     isPending,
     isJoinedNotStarted: isJoinedToGame && !isGameStarted,
-    isFullRound: size >= (pool?.max_pool_size ?? 0) && !isJoinedToGame,
+    // Whoever has collected a prize had a place.
+    isFullRound: size >= (pool?.max_pool_size ?? 0) && isAbleToJoin,
     notEnoughPlayers: size < getLeastPlayers(),
     isChanceMissed: isLeftOut || (isAbleToStart && isGameEnded),
   };

@@ -21,13 +21,24 @@ import { leftToRight } from 'src/shared/ui/leftToRight';
 import { items, type PatternItem } from './items';
 import { GATHERING_AFTER, MOVE, SPREAD_FOR } from './timing';
 
+/** Above the card, for the logo at its smallest. */
+export const LEAST_TITLE_ROOM = rem(96);
+const LOGO_HEIGHT = rem(200);
+const GATHERED_SCALE = 0.6;
+
 const ARRIVAL = { stiffness: 200, damping: 22, mass: 1 };
+
+interface Props {
+  isGameStarted: boolean;
+  /** How far from the top of the screen the card begins. */
+  cardTop: number;
+}
 
 /**
  * The logo grows into view, pictures fly in around it, and all gathers at the top to make room for the card. When the
  * pool opens, the pattern spreads out once more.
  */
-export function DynamicPattern({ isGameStarted }: { isGameStarted: boolean }) {
+export function DynamicPattern({ isGameStarted, cardTop }: Props) {
   /** Each from 0 to 1: the logo is there, the pictures are, all is gathered. */
   const logoShown = useSharedValue(0);
   const arrived = useSharedValue(0);
@@ -51,7 +62,7 @@ export function DynamicPattern({ isGameStarted }: { isGameStarted: boolean }) {
 
   return (
     <View aria-hidden style={[styles.layer, leftToRight]}>
-      <Logo shown={logoShown} gathered={gathered} />
+      <Logo shown={logoShown} gathered={gathered} cardTop={cardTop} />
       {items.map((item, index) => (
         <Item key={index} item={item} arrived={arrived} gathered={gathered} />
       ))}
@@ -64,22 +75,30 @@ const mix = (from: number, to: number, share: number) => {
   return from + (to - from) * share;
 };
 
-function Logo({ shown, gathered }: Record<'shown' | 'gathered', SharedValue<number>>) {
+interface LogoProps extends Record<'shown' | 'gathered', SharedValue<number>> {
+  cardTop: number;
+}
+
+/** A high card leaves it less room: it is smaller then, and stands higher. */
+function Logo({ shown, gathered, cardTop }: LogoProps) {
   const { height } = useFrameSize();
   const { top } = useSafeAreaInsets();
-  const way = top - (height / 2 - 100);
+  const room = cardTop - top;
+  const scale = Math.min(GATHERED_SCALE, (room - rem(8)) / LOGO_HEIGHT);
+  const middle = Math.min(LOGO_HEIGHT / 2, room - (scale * LOGO_HEIGHT) / 2);
+  const way = top + middle - height / 2;
   const look = useAnimatedStyle(() => ({
     opacity: shown.get(),
     transform: [
       { translateY: way * gathered.get() },
-      { scale: mix(mix(3, 1, shown.get()), 0.6, gathered.get()) },
+      { scale: mix(mix(3, 1, shown.get()), scale, gathered.get()) },
     ],
   }));
   return (
     <AnimatedVazImage
       source={logo}
       resizeMode="contain"
-      style={[styles.logo, { top: height / 2 - 100 }, look]}
+      style={[styles.logo, { top: (height - LOGO_HEIGHT) / 2 }, look]}
     />
   );
 }
@@ -118,7 +137,7 @@ const styles = StyleSheet.create({
   logo: {
     position: 'absolute',
     alignSelf: 'center',
-    height: rem(200),
+    height: LOGO_HEIGHT,
     aspectRatio: 356 / 203,
     ...(movedOften as object),
   },

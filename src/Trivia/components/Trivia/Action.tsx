@@ -1,12 +1,15 @@
+import { useState } from 'react';
 import { FormattedMessage } from 'react-intl';
 import { StyleSheet, View } from 'react-native';
-import Animated, { useAnimatedStyle, type SharedValue } from 'react-native-reanimated';
+import Animated, { SlideInDown, SlideOutDown } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { loader18White } from 'assets/lottie/loader18White';
 import { Animation } from 'platform/animation';
 import { Colors, rem } from 'src/shared/design';
+import { useTimeout } from 'src/shared/hooks/useTimeout';
 import { Swipeable } from 'src/shared/ui/Swipeable/Swipeable';
 import { useTrivia } from '../../hooks/useTrivia';
+import { MOVE } from '../Backdrop/timing';
 
 const messages = {
   action: {
@@ -18,17 +21,27 @@ const messages = {
 interface Props {
   isLoading: boolean;
   onSwipe: () => void;
-  /** Below 0 it lies below the screen's edge. */
-  marginBottom: SharedValue<number>;
 }
 
-/** The panel on which a winner collects the prize. */
-export function Action({ isLoading, onSwipe, marginBottom }: Props) {
+const PADDING = rem(16);
+const CONTENT_HEIGHT = rem(60);
+/** Without the screen's lower inset. */
+export const ACTION_HEIGHT = CONTENT_HEIGHT + 2 * PADDING;
+const RISES_AFTER = 3000;
+
+/** The panel on which a winner collects the prize. It comes up after a while, and leaves with its last drawing. */
+export function Action({ isLoading, onSwipe }: Props) {
   const { bottom } = useSafeAreaInsets();
   const { pool } = useTrivia();
-  const place = useAnimatedStyle(() => ({ marginBottom: marginBottom.get() }));
+  const [isUp, setUp] = useState(false);
+  useTimeout(() => setUp(true), RISES_AFTER);
+  if (!isUp) return null;
   return (
-    <Animated.View style={[styles.panel, { paddingBottom: bottom + rem(16) }, place]}>
+    <Animated.View
+      entering={SlideInDown.duration(MOVE.duration)}
+      exiting={SlideOutDown.duration(MOVE.duration)}
+      style={[styles.panel, { paddingBottom: bottom + PADDING }]}
+    >
       {isLoading ? (
         <View role="progressbar" style={styles.loading}>
           <Animation source={loader18White} autoPlay loop style={styles.loader} />
@@ -44,7 +57,10 @@ export function Action({ isLoading, onSwipe, marginBottom }: Props) {
 
 const styles = StyleSheet.create({
   panel: {
-    padding: rem(16),
+    position: 'absolute',
+    bottom: 0,
+    width: '100%',
+    padding: PADDING,
     borderTopLeftRadius: rem(16),
     borderTopRightRadius: rem(16),
     backgroundColor: '#2A1440',
@@ -52,7 +68,7 @@ const styles = StyleSheet.create({
   loading: {
     alignItems: 'center',
     justifyContent: 'center',
-    height: rem(60),
+    height: CONTENT_HEIGHT,
     borderRadius: rem(12),
     backgroundColor: Colors.mediumPurple60,
   },

@@ -7,6 +7,7 @@ import { TextStyles, rem } from 'src/shared/design';
 import { useAppSelector } from 'src/shared/store/hooks';
 import { GradientBorderedView } from 'src/shared/ui/GradientBorderedView';
 import { chunk } from 'src/shared/ui/chunk';
+import { cut } from 'src/utils/decimal';
 import { useTrivia } from '../../hooks/useTrivia';
 
 const messages = {
@@ -51,7 +52,7 @@ export function InsufficientBalance() {
         <TextStyles.Footnote>
           <FormattedMessage
             {...messages.available}
-            values={{ balance: Number(balance) || 0, Bold: chunk(TextStyles.CalloutM) }}
+            values={{ balance: cut(balance || 0, 2).toNumber(), Bold: chunk(TextStyles.CalloutM) }}
           />
         </TextStyles.Footnote>
       </LinearGradient>

@@ -54,7 +54,7 @@ export function TriviaPromoView({ style, playHubSection }: GameCardProps) {
 
   const open = () => {
     trackGameCard(PlayCard.Trivia, playHubSection);
-    navigate('TriviaNavigator', { screen: 'TriviaRoot' });
+    navigate('TriviaNavigator', { screen: 'TriviaRoot', params: { isFromHome: !playHubSection } });
   };
 
   return (

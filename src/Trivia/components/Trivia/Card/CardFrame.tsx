@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { LinearGradient } from 'platform/gradient';
 import type { PictureProps } from 'platform/picture/types';
 import { Colors, rem } from 'src/shared/design';
+import { useIsNarrow } from 'src/shared/hooks/useIsNarrow';
 import { useOnLayout } from 'src/shared/hooks/useOnLayout';
 import { FastImage } from 'src/shared/ui/FastImage/FastImage';
 import { BorderPath } from '../../shared/BorderPath';
@@ -25,7 +26,7 @@ export function CardFrame({ sticker, children, overlay }: Props) {
   const [{ width, height }, onLayout] = useOnLayout();
   return (
     <GlowCard style={styles.card}>
-      <View style={styles.body} onLayout={onLayout}>
+      <View style={[styles.body, useIsNarrow() && styles.narrowBody]} onLayout={onLayout}>
         {width > 0 && (
           <View style={styles.frame}>
             <BorderPath frameWidth={width - 20} frameHeight={height} />
@@ -46,7 +47,7 @@ export const PrizePanel = ({ children }: { children: ReactNode }) => (
     colors={['rgba(229, 76, 244, 0.2)', Colors.white10]}
     start={{ x: 1, y: 0 }}
     end={{ x: 0, y: 1 }}
-    style={styles.panel}
+    style={[styles.panel, useIsNarrow() && styles.narrowPanel]}
   >
     {children}
   </LinearGradient>
@@ -55,6 +56,8 @@ export const PrizePanel = ({ children }: { children: ReactNode }) => (
 const styles = StyleSheet.create({
   card: { marginHorizontal: MARGIN, borderRadius: rem(16) },
   body: { gap: rem(20), padding: PADDING, paddingTop: rem(32), backgroundColor: Colors.darkPurple30 },
+  // Narrow phones are low, too.
+  narrowBody: { gap: rem(12), paddingBottom: rem(12) },
   frame: { position: 'absolute', top: 16, left: 10, pointerEvents: 'none' },
   sticker: { position: 'absolute', top: 16, width: 20, height: 20 },
   atStart: { start: 10, transform: [{ rotate: '-19deg' }] },
@@ -67,4 +70,5 @@ const styles = StyleSheet.create({
     borderRadius: rem(16),
     overflow: 'hidden',
   },
+  narrowPanel: { gap: rem(8), paddingVertical: rem(10) },
 });
