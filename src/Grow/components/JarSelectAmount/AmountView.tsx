@@ -26,7 +26,7 @@ import { KeyboardAvoidingScrollView } from 'src/shared/ui/KeyboardAvoidingScroll
 import { KeyboardAvoidingView } from 'src/shared/ui/KeyboardAvoidingView';
 import { NavigationBar } from 'src/shared/ui/NavigationBar/NavigationBar';
 import { LeftButtonType } from 'src/shared/ui/NavigationBar/types';
-import { BN } from 'src/utils/decimal';
+import { BN, cut } from 'src/utils/decimal';
 import { JarProfit } from '../shared/JarProfit';
 import { looks } from '../shared/looks';
 import { ProductSelection } from '../shared/ProductSelection';
@@ -159,7 +159,7 @@ export function AmountView({ product, withdrawAll, preAmount }: Props) {
               <FormattedMessage {...messages.available} />
             </TextStyles.CalloutL>
             <TextStyles.BodyM style={styles.quiet} testID={jarCreation.amountLabel}>
-              <FormattedMessage {...messages.balance} values={{ balance: balance.toString() }} />
+              <FormattedMessage {...messages.balance} values={{ balance: cut(balance, 2).toString() }} />
             </TextStyles.BodyM>
           </View>
           <Button

@@ -4,6 +4,7 @@ import { touchReach } from 'libs/design-kit/touchReach';
 import { Colors, rem, TextStyles } from 'src/shared/design';
 import { AnimatedAmount } from 'src/shared/ui/AnimatedAmount/AnimatedAmount';
 import { AnimatedAmountStyle } from 'src/shared/ui/AnimatedAmount/looks';
+import { cut } from 'src/utils/decimal';
 import type { CoinInput } from '../../exchange/coins';
 
 const messages = {
@@ -49,7 +50,7 @@ export const ChallengeStakeInput = ({
         <View style={styles.balance}>
           {coin.logo(16)}
           <TextStyles.CalloutL>
-            <FormattedMessage {...messages.balance} values={{ balance: balance.toNumber() }} />
+            <FormattedMessage {...messages.balance} values={{ balance: cut(balance, 2).toNumber() }} />
           </TextStyles.CalloutL>
         </View>
       </View>

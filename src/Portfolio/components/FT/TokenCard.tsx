@@ -10,7 +10,7 @@ import { useAppSelector } from 'src/shared/store/hooks';
 import { portfolioScreen, sendScreen } from 'src/shared/testIds';
 import { AmountPlaceholder } from 'src/shared/ui/AmountPlaceholder';
 import { FastImage } from 'src/shared/ui/FastImage/FastImage';
-import { BN, cut } from 'src/utils/decimal';
+import { cut } from 'src/utils/decimal';
 import { getWasBalanceRead } from '../../hooks/useBalanceReading';
 import { usePricesState } from '../../hooks/usePricesState';
 import type { TokenRow } from '../../store/tokenRows';
@@ -114,7 +114,7 @@ function Figures({ token, isWhole }: { token: TokenRow; isWhole: boolean }) {
         <FittedLine as={TextStyles.CalloutL} testID={sendScreen.label}>
           <FormattedMessage
             {...messages.amount}
-            values={{ value: isLikeHome ? cut(new BN(token.amount), 2).toNumber() : token.amount }}
+            values={{ value: cut(token.amount, isLikeHome ? 2 : 6).toNumber() }}
           />
         </FittedLine>
       ) : (

@@ -7,6 +7,7 @@ import { Colors, TextStyles, rem } from 'src/shared/design';
 import { useAppNavigation } from 'src/shared/navigation/appNavigation';
 import { tradeScreen } from 'src/shared/testIds';
 import { InformationIcon } from 'src/shared/ui/InformationIcon';
+import { cut } from 'src/utils/decimal';
 import { useBalance } from '../../hooks/Trade/useBalance';
 import type { PaymentMethod, TradeToken } from '../../trade/records';
 import { TokenIcon } from '../FT/TokenIcon';
@@ -53,7 +54,7 @@ export function SellTokenCard({ paymentMethod, purchaseToken, sellAmount }: Prop
             <TextStyles.Footnote style={styles.faint} testID={tradeScreen.tokenBalance}>
               <FormattedMessage
                 {...messages.balance}
-                values={{ value: Number(balance), tokenSymbol: symbol }}
+                values={{ value: cut(balance, 6).toNumber(), tokenSymbol: symbol }}
               />
             </TextStyles.Footnote>
           )}

@@ -5,6 +5,7 @@ import { touchReach } from 'libs/design-kit/touchReach';
 import { Colors, Icon, IconType, TextStyles, rem } from 'src/shared/design';
 import { useAppSelector } from 'src/shared/store/hooks';
 import { entrance } from 'src/shared/ui/motion';
+import { cut } from 'src/utils/decimal';
 import { getWasBalanceRead } from '../../hooks/useBalanceReading';
 import { useToken } from '../../hooks/useTokensData';
 import { TokenIcon } from '../FT/TokenIcon';
@@ -42,7 +43,7 @@ export function CurrencyButton({ symbol, iconUrl, onPress, size = 'small' }: Pro
           </View>
           {isMedium && token && wasRead && (
             <TextStyles.Footnote style={styles.balance}>
-              <FormattedMessage {...messages.balance} values={{ amount: token.amount }} />
+              <FormattedMessage {...messages.balance} values={{ amount: cut(token.amount, 6).toNumber() }} />
             </TextStyles.Footnote>
           )}
         </View>

@@ -3,7 +3,7 @@ import { FormattedMessage } from 'react-intl';
 import { StyleSheet, TouchableOpacity, View, type StyleProp, type ViewStyle } from 'react-native';
 import { Colors, TextStyles, rem } from 'src/shared/design';
 import { ChevronBadge } from 'src/shared/ui/ChevronRight';
-import type { BN } from 'src/utils/decimal';
+import { cut, type BN } from 'src/utils/decimal';
 
 const messages = {
   balance: {
@@ -31,7 +31,7 @@ export function Balance({ balance, icon, onPress, style, testID }: Props) {
     >
       {icon}
       <TextStyles.CalloutL maxFontSizeMultiplier={1.2}>
-        <FormattedMessage {...messages.balance} values={{ balance: balance.toNumber() }} />
+        <FormattedMessage {...messages.balance} values={{ balance: cut(balance, 2).toNumber() }} />
       </TextStyles.CalloutL>
       {onPress && <ChevronBadge />}
     </Pill>

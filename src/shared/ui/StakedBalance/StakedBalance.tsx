@@ -3,7 +3,7 @@ import { StyleSheet, TouchableOpacity } from 'react-native';
 import { Colors, TextStyles, rem } from 'src/shared/design';
 import { useRewardsImprovedFlow } from 'src/shared/store/config/sharedFlags';
 import { growScreen } from 'src/shared/testIds';
-import type { BN } from 'src/utils/decimal';
+import { cut, type BN } from 'src/utils/decimal';
 import { ChevronBadge } from '../ChevronRight';
 import { BalanceIcon, JarIcon } from '../jarIcons';
 
@@ -24,7 +24,7 @@ export function StakedBalance({ balance, onPress }: { balance: BN; onPress: () =
     >
       {isImproved ? <JarIcon testID={growScreen.jarIcon} /> : <BalanceIcon />}
       <TextStyles.CalloutL maxFontSizeMultiplier={1.4} testID={growScreen.stackedBalanceValue}>
-        <FormattedMessage {...messages.balance} values={{ balance: balance.decimalPlaces(2).toNumber() }} />
+        <FormattedMessage {...messages.balance} values={{ balance: cut(balance).toNumber() }} />
       </TextStyles.CalloutL>
       {isImproved && <ChevronBadge testID={growScreen.chevron} />}
     </TouchableOpacity>

@@ -5,6 +5,7 @@ import { FittedLine } from 'libs/design-kit/FittedLine';
 import { rem, TextStyles } from 'src/shared/design';
 import { jarCreation } from 'src/shared/testIds';
 import { UnreadAmount } from 'src/shared/ui/Unread';
+import { cut } from 'src/utils/decimal';
 import { useJarsReading } from '../../../hooks/useJarReads';
 import { looks } from '../looks';
 
@@ -28,7 +29,7 @@ export function Base({ title, value, ref }: Props) {
       </TextStyles.FootnoteCaps>
       {reading.isKnown ? (
         <FittedLine as={TextStyles.TitleL} testID={jarCreation.growingValue}>
-          <FormattedMessage {...messages.value} values={{ value }} />
+          <FormattedMessage {...messages.value} values={{ value: cut(value, 2).toString() }} />
         </FittedLine>
       ) : (
         <UnreadAmount reading={reading} style={styles.unread} />

@@ -1,4 +1,5 @@
 import { FormattedMessage } from 'react-intl';
+import { cut } from 'src/utils/decimal';
 import { useMultichainTokenBalanceHuman } from '../../../hooks/useMultichainToken';
 import { ROZIV } from '../../../store/multichainSelectors';
 import { Block } from './Block';
@@ -23,7 +24,7 @@ export function TotalRoziv() {
   return (
     <Block
       caption={messages.title}
-      value={<FormattedMessage {...messages.value} values={{ total }} />}
+      value={<FormattedMessage {...messages.value} values={{ total: cut(total, 2).toString() }} />}
       secondLine={<FormattedMessage {...messages.fiat} values={fiat} />}
     />
   );

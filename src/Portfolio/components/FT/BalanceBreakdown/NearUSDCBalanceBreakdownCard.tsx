@@ -6,6 +6,7 @@ import { Colors, TextStyles, rem } from 'src/shared/design';
 import { useAppSelector } from 'src/shared/store/hooks';
 import { portfolioScreen } from 'src/shared/testIds';
 import { AmountPlaceholder } from 'src/shared/ui/AmountPlaceholder';
+import { cut } from 'src/utils/decimal';
 import { getWasBalanceRead } from '../../../hooks/useBalanceReading';
 import { useToken } from '../../../hooks/useTokensData';
 import { useUSDCData } from '../../../hooks/useUITokenList';
@@ -36,7 +37,7 @@ export function NearUSDCBalanceBreakdownCard() {
   const renderTotal = (Figure: TextStyleComponent) =>
     wasRead ? (
       <Figure>
-        <FormattedMessage {...messages.totalBalance} values={{ value }} />
+        <FormattedMessage {...messages.totalBalance} values={{ value: cut(value, 6).toNumber() }} />
       </Figure>
     ) : (
       <AmountPlaceholder style={styles.placeholder} />

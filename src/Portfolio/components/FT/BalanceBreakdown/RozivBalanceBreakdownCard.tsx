@@ -13,6 +13,7 @@ import { useDestinations } from 'src/shared/navigation/useDestinations';
 import { growScreen, portfolioScreen } from 'src/shared/testIds';
 import { PopupPresenter, type PopupHandle } from 'src/shared/ui/PopupPresenter/PopupPresenter';
 import { RectangleProgress } from 'src/shared/ui/RectangleProgress';
+import { cut } from 'src/utils/decimal';
 import { portfolioEvent } from '../../../events';
 import { useBalanceReading } from '../../../hooks/useBalanceReading';
 import type { RozivBreakdown } from '../../../hooks/useTokenDetails';
@@ -65,7 +66,7 @@ const messages = {
 };
 
 const Roziv = ({ amount }: { amount: string }) => (
-  <FormattedMessage {...messages.roziv} values={{ value: Number(amount) }} />
+  <FormattedMessage {...messages.roziv} values={{ value: cut(amount, 3).toNumber() }} />
 );
 
 export function RozivBalanceBreakdownCard({ value }: { value: RozivBreakdown }) {

@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { TokenSymbol } from 'src/shared/chain/tokens/tokensSlice';
 import { Colors, TextStyles, rem } from 'src/shared/design';
 import { tradeScreen } from 'src/shared/testIds';
+import { cut } from 'src/utils/decimal';
 import type { FiatCurrency, TradeToken } from '../../../trade/records';
 import { CardWithInset } from '../../FT/CardWithInset';
 import { ChainSymbol, NearChainIcon, TokenIcon } from '../../FT/TokenIcon';
@@ -63,7 +64,7 @@ export const CurrencyTile = memo(function CurrencyTile({
         {!!token?.balance && !hideBalance && (
           <View style={styles.figures}>
             <TextStyles.CalloutM testID={tradeScreen.currencyBalance}>
-              <FormattedMessage {...messages.balance} values={{ value: Number(token.balance) }} />
+              <FormattedMessage {...messages.balance} values={{ value: cut(token.balance || 0, 8).toNumber() }} />
             </TextStyles.CalloutM>
             {token.rates && (
               <TextStyles.Footnote style={styles.price} testID={tradeScreen.currencyPrice}>

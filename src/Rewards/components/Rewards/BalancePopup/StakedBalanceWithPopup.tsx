@@ -11,7 +11,7 @@ import { allOf } from 'src/shared/store/reading';
 import { PopupPresenter, type PopupHandle } from 'src/shared/ui/PopupPresenter/PopupPresenter';
 import { StakedBalance } from 'src/shared/ui/StakedBalance/StakedBalance';
 import { UnreadAmount } from 'src/shared/ui/Unread';
-import type { BN } from 'src/utils/decimal';
+import { cut, type BN } from 'src/utils/decimal';
 import { BalancePopup } from './BalancePopup';
 
 interface Props {
@@ -34,7 +34,7 @@ export function StakedBalanceWithPopup({ figure, onOpen, onPressGrow }: Props) {
   // Acted on once the popup has gone, so that nothing opens beneath it.
   const intent = useRef<'grow' | 'info'>(undefined);
 
-  const format = (amount: BN) => intl.formatMessage(figure, { balance: amount.toNumber() });
+  const format = (amount: BN) => intl.formatMessage(figure, { balance: cut(amount, 2).toNumber() });
   const open = () => {
     onOpen?.();
     popup.current?.present();

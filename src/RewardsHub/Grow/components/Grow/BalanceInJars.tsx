@@ -6,6 +6,7 @@ import { Colors, TextStyles, rem } from 'src/shared/design';
 import { useWorth } from '../../hooks/useWorth';
 import { Card } from './Block';
 import { UnreadAmount } from 'src/shared/ui/Unread';
+import { cut } from 'src/utils/decimal';
 
 const messages = {
   title: {
@@ -35,7 +36,7 @@ export function BalanceInJars() {
       {reading.isKnown ? (
         <View style={styles.line}>
           <TextStyles.TitleS>
-            <FormattedMessage {...messages.roziv} values={{ amount: Number(human) }} />
+            <FormattedMessage {...messages.roziv} values={{ amount: cut(human, 2).toNumber() }} />
           </TextStyles.TitleS>
           {worth !== undefined && (
             <TextStyles.BodyS style={styles.dim}>

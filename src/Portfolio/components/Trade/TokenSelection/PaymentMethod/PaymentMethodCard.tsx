@@ -10,6 +10,7 @@ import { useAppNavigation } from 'src/shared/navigation/appNavigation';
 import { useAppSelector } from 'src/shared/store/hooks';
 import { tradeScreen } from 'src/shared/testIds';
 import { getIsLoadingPaymentWidget } from 'src/TopUp/store/topUpSlice';
+import { cut } from 'src/utils/decimal';
 import { useBalance } from '../../../../hooks/Trade/useBalance';
 import { PaymentMethodType, type PaymentMethod } from '../../../../trade/records';
 import { TopUpButton } from '../../TopUpButton';
@@ -82,7 +83,7 @@ function Payment({
           <TextStyles.Footnote style={styles.faint}>
             <FormattedMessage
               {...messages.balance}
-              values={{ value: Number(balance), currency: paymentMethod.data.symbol }}
+              values={{ value: cut(balance, 6).toNumber(), currency: paymentMethod.data.symbol }}
             />
           </TextStyles.Footnote>
         )}
