@@ -48,7 +48,7 @@ test('who need not wait any more finds the answers in the history', async ({ wal
   await wallet.getByText('History').last().tap();
   await wallet.getByText(QUESTION).last().tap();
   await expectRoute(wallet, 'PastAnswers');
-  await expect(wallet.getByRole('progressbar').filter({ visible: true })).toBeVisible();
+  await expect(wallet.getByText('Your question').last()).toBeVisible();
   await wallet.control('PATCH ai', { isHeld: false });
   await expect(wallet.getByRole('tab', { name: 'Gemini' })).toBeVisible(SLOW);
 
