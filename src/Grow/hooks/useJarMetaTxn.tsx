@@ -78,8 +78,9 @@ export function useJarMetaTxn(operation: JarOperation) {
       if (end === 'done') {
         // Only the fee is missing. The jar is made or emptied, and must not be offered again.
         void dispatch(mergeJarsOfContract());
-        operation.onDone({ response: response.current });
-      } else if (end === 'unknown') {
+        return operation.onDone({ response: response.current });
+      }
+      if (end === 'unknown') {
         leaveUnknown();
       } else {
         operation.onFailed?.();

@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { FormattedMessage, useIntl } from 'react-intl';
 import { analytics } from 'src/shared/analytics/analytics';
 import { FRESH } from 'src/shared/api/fresh';
@@ -37,11 +38,17 @@ const entity = { type: 'multichain/chain_key_token_setup' } as const;
 const renderActive = () => <FormattedMessage {...messages.cta} />;
 
 /** Makes the token that gives the user an address on EVM networks, as a relayed operation. */
-export function useActivateNetworksMetaTxn(onEnd: () => void) {
+export function useActivateNetworksMetaTxn(close: () => void) {
   const intl = useIntl();
   const toast = useToast();
   const { dispatch, getState } = useAppStore();
   const { id, regenerateId } = useQuoteId(entity.type, { renewOnMount: true });
+
+  const [isOver, setOver] = useState(false);
+  const onEnd = () => {
+    setOver(true);
+    close();
+  };
 
   const succeed = () => {
     analytics.trackEvent(depositEvent.ACTIVATE_COMPLETED);
@@ -88,6 +95,11 @@ export function useActivateNetworksMetaTxn(onEnd: () => void) {
     },
   };
 
-  const configs = { renderActive, regenerateQuoteId: regenerateId, shouldUpdateBalanceImmediately: true };
+  const configs = {
+    isBusy: isOver,
+    renderActive,
+    regenerateQuoteId: regenerateId,
+    shouldUpdateBalanceImmediately: true,
+  };
   return <FeeableAction key={id} {...{ id, entity, configs, callbacks }} />;
 }

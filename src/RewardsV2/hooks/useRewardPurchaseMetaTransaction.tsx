@@ -107,6 +107,7 @@ export function useRewardPurchaseMetaTransaction(
       id={id}
       entity={{ type: 'reward_purchase', id: String(purchaseId) }}
       configs={{
+        isBusy: isOver,
         shouldUpdateBalanceImmediately: true,
         price,
         regenerateQuoteId: regenerateId,
@@ -118,7 +119,7 @@ export function useRewardPurchaseMetaTransaction(
     />
   );
 
-  return { render, isOver };
+  return { render };
 }
 
 const styles = StyleSheet.create({

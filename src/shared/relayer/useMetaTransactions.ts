@@ -1,5 +1,6 @@
 import { useMemo } from 'react';
 import { FRESH } from 'src/shared/api/fresh';
+import { useWhileInFront } from 'src/shared/hooks/useWhileInFront';
 import { featureFlag, useFeatureFlag } from 'src/shared/store/config/featureFlag';
 import { useAppDispatch, useAppSelector } from 'src/shared/store/hooks';
 import { metaApi } from './metaApi';
@@ -24,7 +25,7 @@ export function useMetaTransactions() {
   const dispatch = useAppDispatch();
   const flags = useFeatureFlag(metaTransactions);
   const ids = useAppSelector(getIds);
-  const processing = useAppSelector(getProcessing);
+  const processing = useWhileInFront(useAppSelector(getProcessing));
   const compact = useFeatureFlag(compactFees);
   const discountsEnabled = useFeatureFlag(discounts);
   const transaction = useAppSelector(getPendingSequence);

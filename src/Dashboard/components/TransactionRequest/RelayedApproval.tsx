@@ -28,7 +28,7 @@ interface Props extends RequestSheetControls {
 }
 
 /** Has the user approve what a web app asks for, which the relayer then carries out. */
-export function RelayedApproval({ entity, shown, label, begin, end, close, ...events }: Props) {
+export function RelayedApproval({ entity, shown, label, isRunning, begin, end, close, ...events }: Props) {
   // Each request gets a quote of its own.
   const { id, regenerateId } = useQuoteId(entity.type, { renewOnMount: true });
   const { deserializeTransaction, withoutFee } = useDeserialization();
@@ -43,6 +43,7 @@ export function RelayedApproval({ entity, shown, label, begin, end, close, ...ev
     shown?.some((one) => isEqual(deserializeTransaction(one), transaction)) ?? false;
 
   const configs: FeeableActionConfigs = {
+    isBusy: isRunning,
     shouldUpdateBalanceImmediately: true,
     regenerateQuoteId: regenerateId,
     renderActive: () => label,

@@ -79,7 +79,8 @@ export function Vote({ route }: ScreenProps<'Vote'>) {
   };
 
   const renderAction = () => {
-    if (!poll || isOver) return null;
+    // What was just paid stays until the results cover it.
+    if (!poll || (isOver && voting !== State.SUCCESS)) return null;
     if (isInDoubt && !isVoting) return <DoubtfulVote pollId={poll.id} />;
     if (isRelayed) return option && <Accessory.View>{render()}</Accessory.View>;
     return (
@@ -93,7 +94,7 @@ export function Vote({ route }: ScreenProps<'Vote'>) {
     );
   };
 
-  const isSheetDue = voting !== undefined && !(isRelayed && isVoting);
+  const isSheetDue = voting !== undefined && (!isRelayed || voting === State.ERROR);
   return (
     <View style={styles.screen}>
       <PollBackground />

@@ -9,6 +9,8 @@ interface Props {
   /** What the recipient gets, in whole tokens. */
   amount: string;
   receiverId: string;
+  /** It has ended: until the result covers the summary, nothing in it changes. */
+  isOver: boolean;
   /** Only of NEAR: the store knows of a relayed run by itself. */
   onStart: () => void;
   onSent: (trace: TransferTrace) => void;

@@ -32,6 +32,8 @@ interface Options {
   amount: string;
   receiverId: string;
   memo?: string;
+  /** Its result is being opened. */
+  isOver?: boolean;
   onSent: (trace: TransferTrace) => void;
   /** The tokens have arrived, whatever became of the fee. */
   onSuccess: () => void;
@@ -47,6 +49,7 @@ export function useNep141MetaTransaction({
   amount,
   receiverId,
   memo,
+  isOver,
   onSent,
   onSuccess,
   onFailure,
@@ -75,15 +78,11 @@ export function useNep141MetaTransaction({
       setRegistered(await dispatch(getIsWalletRegistered({ receiverId, contractId })).unwrap()),
     onTransactionStarted: () => onSent({ units }),
     onSequenceAccepted: (sequenceId) => onSent({ units, sequenceId }),
-    onTransactionsCompleted() {
-      onSuccess();
-      regenerateId();
-    },
+    onTransactionsCompleted: onSuccess,
     onTransactionsFailed(error, progress) {
       const end = judgeRun(progress, isOurs);
       if (end === 'done') onSuccess();
       else fail(error);
-      regenerateId();
     },
   };
 
@@ -100,6 +99,7 @@ export function useNep141MetaTransaction({
         storage_deposit: !isRegistered,
       }}
       configs={{
+        isBusy: isOver,
         renderActive,
         regenerateQuoteId: regenerateId,
         isExpected: ({ transactions }) => deserializeTransactions(transactions).some(isOurs),

@@ -3,12 +3,12 @@ import { useIntl } from 'react-intl';
 import { TokenSymbol } from 'src/shared/chain/tokens/tokensSlice';
 import { useDisableBackNavigation } from 'src/shared/hooks/useDisableBackNavigation';
 import { useTransferAmount } from 'src/shared/hooks/useTransferAmount';
+import { useWhileInFront } from 'src/shared/hooks/useWhileInFront';
 import { useAppNavigation } from 'src/shared/navigation/appNavigation';
 import type { ScreenProps } from 'src/shared/navigation/types';
 import { useMetaTransactions } from 'src/shared/relayer/useMetaTransactions';
 import { useAppDispatch, useAppSelector } from 'src/shared/store/hooks';
 import { Accessory } from 'src/shared/ui/Accessory';
-import { ActionLoader } from 'src/shared/ui/FeeableAction/Quote/Action';
 import { KeyboardAvoidingView } from 'src/shared/ui/KeyboardAvoidingView';
 import { NavigationBar } from 'src/shared/ui/NavigationBar/NavigationBar';
 import { LeftButtonType } from 'src/shared/ui/NavigationBar/types';
@@ -62,7 +62,7 @@ export function Preview({ route }: ScreenProps<'Preview'>) {
   const isOtherSending = useAppSelector((state) => getIsOtherSending(state, route.key));
 
   const { processing } = useMetaTransactions();
-  const isLocked = phase === 'sending' || processing;
+  const isLocked = useWhileInFront(phase === 'sending' || processing);
   useDisableBackNavigation(isLocked);
 
   if (direct.hasStarted || isOtherSending) return <Loader tokenSymbol={selectedToken} />;
@@ -77,13 +77,13 @@ export function Preview({ route }: ScreenProps<'Preview'>) {
     if (!receiverId || !isSendable) return <SendActionOld disabled />;
     if (!isRelayed)
       return <SendActionOld onSwipe={() => direct.send({ token, receiverId, amount: units })} />;
-    if (phase === 'ended') return <ActionLoader />;
     return (
       <SendActionNew
         {...callbacks}
         token={token}
         amount={amount.clear}
         receiverId={receiverId}
+        isOver={phase === 'ended'}
         onSent={noteSent}
         onStart={() => {
           setPhase('sending');

@@ -14,11 +14,8 @@ interface Props extends PurchaseCallbacks {
   price: string;
 }
 
-export function MetaTransaction({ order, price, ...callbacks }: Props) {
-  const { render, isOver } = useRewardPurchaseMetaTransaction(order, price, callbacks);
-  // The widget would offer its swipe again while the sheet slides away.
-  return isOver ? <Placeholder /> : render();
-}
+export const MetaTransaction = ({ order, price, ...callbacks }: Props) =>
+  useRewardPurchaseMetaTransaction(order, price, callbacks).render();
 
 export const Placeholder = () => (
   <View style={styles.box} role="progressbar" aria-busy>

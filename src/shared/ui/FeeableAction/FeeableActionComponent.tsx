@@ -1,8 +1,10 @@
-import { useRef, useState } from 'react';
+import { NavigationContext } from '@react-navigation/native';
+import { useContext, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { buildSettings } from 'platform/buildSettings';
 import { analytics } from 'src/shared/analytics/analytics';
 import { Colors, rem } from 'src/shared/design';
+import { useWhileInFront } from 'src/shared/hooks/useWhileInFront';
 import { useDeserialization } from 'src/shared/relayer/deserialization';
 import type { Entity } from 'src/shared/relayer/entityTypes';
 import type { Quote, TransactionSequence } from 'src/shared/relayer/metaApi';
@@ -75,10 +77,11 @@ export function FeeableActionComponent({
   });
   const isPendingKnown = useAppSelector(getIsPendingKnown);
   const { aftermath, lookInto } = useAftermath(entity.type, pending.transaction);
+  const navigation = useContext(NavigationContext);
   const isWorking = useRef(false);
   const [isLoading, setLoading] = useState(false);
   // A payment goes on after its widget has gone. Until it ends, no other widget may pay: it might be the same thing.
-  const isBusy = isLoading || processing;
+  const isBusy = useWhileInFront(isLoading || processing || configs?.isBusy === true);
   // What the user sees and what is paid are the same, and nothing is paid while it may have been paid already.
   const isWaiting = isOutdated || isPriceOff || !isPendingKnown || Boolean(aftermath?.isAsking);
 
@@ -89,6 +92,7 @@ export function FeeableActionComponent({
     isPriceOff,
     isExpected: configs?.isExpected,
     isWorking,
+    isBusy: configs?.isBusy,
     callbacks,
     onPreloadFailed: (error) => showError(error),
   });
@@ -98,7 +102,7 @@ export function FeeableActionComponent({
   });
 
   const work = async (task: () => Promise<void>) => {
-    if (isWorking.current || processing) return;
+    if (isWorking.current || isBusy) return;
     isWorking.current = true;
     setLoading(true);
     try {
@@ -117,8 +121,9 @@ export function FeeableActionComponent({
     } catch (error) {
       // Only a notice: nothing was tried.
       if (error instanceof RunError && !isUnknownOutcome(error)) return void showError(error);
-      // An unknown outcome has a notice that stays.
-      const message = isUnknownOutcome(error) ? getErrorMessage(error) : showError(error);
+      // An unknown outcome has a notice that stays, and what covers the widget tells the rest.
+      const isTold = isUnknownOutcome(error) || navigation?.isFocused() === false;
+      const message = isTold ? getErrorMessage(error) : showError(error);
       analytics.trackEvent(events.EXECUTION_FAILED, { message });
       // The relayer may hold a part of it, and has used up the quote. Both must be known before the next swipe.
       await Promise.all([refresh(), pending.fetch()]);

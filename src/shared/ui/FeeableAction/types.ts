@@ -20,6 +20,8 @@ export interface FeeableActionConfigs {
   renderInactive?: (amounts: QuoteAmounts) => ReactNode;
   /** Stands in place of the top-up button while the balance is short. */
   renderTopUp?: (amounts: QuoteAmounts) => ReactNode;
+  /** The widget stands as during its run: the feature is about to show how that has ended. */
+  isBusy?: boolean;
   /** The action can't run now. */
   isInactive?: (amounts: QuoteAmounts) => boolean;
   shouldHideGasAndTotalForTopUp?: (amounts: QuoteAmounts) => boolean;

@@ -34,6 +34,8 @@ interface Options {
   isExpected?: (quote: Quote) => boolean;
   /** The widget's own payment or cancellation is under way. */
   isWorking: RefObject<boolean>;
+  /** The feature has yet to show how a payment has ended. */
+  isBusy?: boolean;
   callbacks: FeeableActionCallbacks;
   onPreloadFailed: (error: unknown) => void;
 }
@@ -50,7 +52,8 @@ const isUnknownToServer = ({ type, id }: Entity) => type.startsWith('multichain/
  * so whether one is due and allowed is read from there too.
  */
 export function useQuoteRequests(options: Options) {
-  const { id, entity, quote, isPriceOff, isExpected, isWorking, callbacks, onPreloadFailed } = options;
+  const { id, entity, quote, isPriceOff, isExpected, isWorking, isBusy, callbacks, onPreloadFailed } =
+    options;
   const store = useAppStore();
   const { dispatch, getState } = store;
   const { pending } = useMetaTransactions();
@@ -78,6 +81,7 @@ export function useQuoteRequests(options: Options) {
     reading.isKnown &&
     openRequests.current === 0 &&
     !isWorking.current &&
+    !isBusy &&
     !getProcessing(getState()) &&
     getAdState(id)(getState()) !== AdState.SHOWING;
 

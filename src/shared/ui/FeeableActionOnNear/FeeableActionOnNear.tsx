@@ -18,6 +18,8 @@ interface Props {
   receiverId: string;
   /** In NEAR. */
   amount: string;
+  /** Its result is being opened: nothing more can be sent. */
+  isOver: boolean;
   onStart: () => void;
   /** With the transaction's hash, before it goes out. */
   onSigned?: (hash: string) => void;
@@ -31,6 +33,7 @@ interface Props {
 export function FeeableActionOnNear({
   receiverId,
   amount,
+  isOver,
   onStart,
   onSigned,
   onSuccess,
@@ -72,7 +75,7 @@ export function FeeableActionOnNear({
   return (
     <View style={[styles.panel, style]}>
       <GasFees amount={amount} />
-      <Action amount={amount} loading={loading} onSwipe={send} />
+      <Action amount={amount} loading={loading || isOver} onSwipe={send} />
     </View>
   );
 }

@@ -13,6 +13,8 @@ interface Props {
   transactions: readonly RequestedTransaction[];
   /** In NEAR. */
   gasFee: string;
+  /** The request is being carried out, or closes. */
+  loading: boolean;
   /** Right at the swipe. Without its yes nothing is signed. */
   onStart: () => boolean;
   /** With the hashes, in the order in which the transactions ran. */
@@ -23,7 +25,7 @@ interface Props {
 }
 
 /** Has the user approve a swap that the phone itself signs and pays the gas for. @shared */
-export function NearSwap({ transactions, gasFee, onStart, onSuccess, onFailure, style }: Props) {
+export function NearSwap({ transactions, gasFee, loading, onStart, onSuccess, onFailure, style }: Props) {
   const dispatch = useAppDispatch();
   const { run, isRunning, swipeKey } = useDirectRun();
 
@@ -45,7 +47,7 @@ export function NearSwap({ transactions, gasFee, onStart, onSuccess, onFailure, 
       <FeeCard>
         <CompactContent gasFee={gasFee} />
       </FeeCard>
-      <Action key={swipeKey} loading={isRunning} onSwipe={sign} />
+      <Action key={swipeKey} loading={loading || isRunning} onSwipe={sign} />
     </View>
   );
 }

@@ -25,7 +25,7 @@ interface Options extends RequestSheetControls {
 /** The user's own key signs, and the user pays the gas. */
 export function useRefFinanceNearSwap(
   transactions: readonly RequestedTransaction[],
-  { begin, end, close, onStarted, onCompleted, onFailed }: Options,
+  { isRunning, begin, end, close, onStarted, onCompleted, onFailed }: Options,
 ) {
   const decimals = useMetadata(TokenSymbol.NEAR)?.decimals ?? KNOWN_DECIMALS.NEAR;
   const start = () => {
@@ -45,6 +45,7 @@ export function useRefFinanceNearSwap(
       <NearSwap
         transactions={transactions}
         gasFee={getHumanAmount(getGas(transactions) * GAS_PRICE, decimals).toString()}
+        loading={isRunning}
         onStart={start}
         onSuccess={(hashes) => onCompleted(hashes.at(-1))}
         onFailure={fail}
