@@ -57,18 +57,22 @@ export function useAddKey(): void {
 function followAddition(store: WalletStore, id: string, startOver: () => void): () => void {
   analytics.trackEvent(event.ADD_KEY_POLLING_STARTED);
   let refusals = 0;
+  const hasKey = async () => {
+    const { isDeviceKeyAdded } = await import('../signIn/addDeviceKey');
+    return isDeviceKeyAdded(store);
+  };
   const fetchState = async (): Promise<{ state: AddKeyState | 'lost' }> => {
     try {
       const answer = await store
         .dispatch(authenticationApi.endpoints.getAddKey.initiate({ id }, FRESH))
         .unwrap();
       refusals = 0;
-      return answer;
+      // What has failed may be a repeat.
+      return answer.state === 'failed' && (await hasKey()) ? { state: 'completed' } : answer;
     } catch (error) {
       refusals = isFinalRefusal(error) ? refusals + 1 : 0;
       if (refusals < MOST_REFUSALS) throw error;
-      const { isDeviceKeyAdded } = await import('../signIn/addDeviceKey');
-      return { state: (await isDeviceKeyAdded(store)) ? 'completed' : 'lost' };
+      return { state: (await hasKey()) ? 'completed' : 'lost' };
     }
   };
   const [result, cancel] = polling(POLLING_INTERVAL, fetchState, ({ state }) => state !== 'pending');

@@ -87,10 +87,32 @@ describe('an account made with Google', () => {
     expect(keysOf(accountId)).toContain(keyPair.publicKey);
   });
 
+  const plan = (answer: object) =>
+    fetch(`${sandbox.url}/control/answers`, { method: 'POST', body: JSON.stringify(answer) });
+
+  it('gets one key, though the answer to its addition is lost, and that to a repeat is a failure', async () => {
+    const { store, accountId } = await signUp();
+    const before = keysOf(accountId).length;
+    await plan({ match: 'POST /wallet/api/v1/fast_auth/keys', status: 502, carriedOut: true });
+    await addDeviceKey(store);
+    expect(store.getState().authentication.isKeyAddedToChain).toBe(false);
+    await addDeviceKey(store);
+    expect(store.getState().authentication.isKeyAddedToChain).toBe(true);
+
+    store.dispatch(authenticationActions.updateIsKeyAddedToChain(false));
+    store.dispatch(authenticationActions.updatePendingAddKeyId('repeat'));
+    await plan({ match: 'fast_auth/keys/repeat', status: 200, body: { data: { state: 'failed' } } });
+    const wrapper = ({ children }: { children: ReactNode }) => createElement(Provider, { store, children });
+    const { unmount } = renderHook(() => useAddKey(), { wrapper });
+    await waitFor(() => expect(store.getState().authentication.isKeyAddedToChain).toBe(true));
+    unmount();
+    expect(keysOf(accountId)).toHaveLength(before + 1);
+  });
+
   it('gets a new key when the server could not add the first one', async () => {
     const { store, keyPair, accountId } = await signUp();
-    const plan = { match: 'fast_auth/keys/', status: 200, body: { data: { state: 'failed' } } };
-    await fetch(`${sandbox.url}/control/answers`, { method: 'POST', body: JSON.stringify(plan) });
+    await plan({ match: 'POST /wallet/api/v1/fast_auth/keys', status: 200, body: { data: { id: 'x' } } });
+    await plan({ match: 'fast_auth/keys/x', status: 200, body: { data: { state: 'failed' } } });
 
     const wrapper = ({ children }: { children: ReactNode }) => createElement(Provider, { store, children });
     const { unmount } = renderHook(() => useAddKey(), { wrapper });

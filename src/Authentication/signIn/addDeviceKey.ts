@@ -1,11 +1,11 @@
 import { identityProvider } from 'platform/identityProvider';
+import { hasAccessKey } from 'src/Dashboard/store/security/accessKeys';
 import { ensureDeviceKey, logOutLockedOut } from 'src/Dashboard/store/security/lockOut';
 import { analytics } from 'src/shared/analytics/analytics';
 import { event } from 'src/shared/analytics/appEvents';
 import { authenticationApi } from 'src/shared/api/authenticationApi';
 import { getNetwork } from 'src/shared/chain/account';
 import { createChainThunk } from 'src/shared/chain/chainThunk';
-import { getAccessKeys } from 'src/shared/chain/getAccessKeys';
 import { getDeviceKeyPair, getOrCreateKeyPair } from 'src/shared/chain/mpc/deviceKey';
 import { publicKeyFromAddress } from 'src/shared/chain/mpc/payloads';
 import { getNetworkString } from 'src/shared/chain/network';
@@ -25,8 +25,7 @@ export const accountExists = createChainThunk('chain/accountExists', async (acco
 /** Whether the signed-in account has this device's key. Fails when the chain doesn't tell. */
 export async function isDeviceKeyAdded({ dispatch }: WalletStore): Promise<boolean> {
   const keyPair = await getDeviceKeyPair();
-  const keys = await dispatch(getAccessKeys()).unwrap();
-  return keyPair !== undefined && keys.includes(keyPair.publicKey);
+  return keyPair !== undefined && dispatch(hasAccessKey(keyPair.publicKey)).unwrap();
 }
 
 /**
@@ -75,7 +74,10 @@ async function submitDeviceKey(
     async () => !isSignedIn() || store.dispatch(accountExists()).unwrap(),
   );
   await hasWaited;
+  // The answer to an earlier request may have been lost. The chain refuses to add a key again, and a new one would be next.
+  const isAdded = await isDeviceKeyAdded(store);
   if (!isSignedIn()) return;
+  if (isAdded) return void store.dispatch(authenticationActions.updateIsKeyAddedToChain(true));
 
   const { addKeyAction, sign } = await import('src/shared/chain/client');
   const signed_delegate_action = await sign(store, {
