@@ -3,23 +3,49 @@ import type { FitLine, KeepLinesFitting } from './types';
 /** The sizes that shrunk texts have by their own style. */
 const shrunk = new WeakMap<HTMLElement, { own: string; fitting: string }>();
 
+/** Lines that have changed since the last frame. */
+const changed = new Set<HTMLElement>();
+
 export const fitLine: FitLine = (line) => {
-  const element = line as unknown as HTMLElement | null;
-  if (!element) return;
-  const { style } = element;
-  const before = shrunk.get(element);
-  if (before && style.fontSize === before.fitting) style.fontSize = before.own;
-  const own = style.fontSize;
-  const { clientWidth, scrollWidth } = element;
-  if (scrollWidth > clientWidth || isCutByFraction(element)) {
-    const size = parseFloat(getComputedStyle(element).fontSize);
-    // Both widths are rounded.
-    style.fontSize = `${(size * (clientWidth - 1)) / scrollWidth}px`;
-    shrunk.set(element, { own, fitting: style.fontSize });
-  }
-  // Until its font has come a text has other widths.
-  if (document.fonts?.status === 'loading') void document.fonts.ready.then(() => fitLine(line));
+  if (line) fitWithOthers(line as unknown as HTMLElement);
 };
+
+/** Reading a width after a write has the whole page laid out: the lines of a list are all read before any is written. */
+function fitWithOthers(line: HTMLElement) {
+  if (changed.size === 0) queueMicrotask(fitChanged);
+  changed.add(line);
+}
+
+function fitChanged() {
+  const lines = [...changed];
+  changed.clear();
+  lines.forEach(takeOwnSize);
+  const sizes = lines.map(getFittingSize);
+  lines.forEach((line, index) => {
+    const fitting = sizes[index];
+    if (!fitting) return;
+    const own = line.style.fontSize;
+    line.style.fontSize = fitting;
+    shrunk.set(line, { own, fitting: line.style.fontSize });
+  });
+  // Until its font has come a text has other widths.
+  if (document.fonts?.status === 'loading')
+    void document.fonts.ready.then(() => lines.forEach(fitWithOthers));
+}
+
+function takeOwnSize(line: HTMLElement) {
+  const before = shrunk.get(line);
+  if (before && line.style.fontSize === before.fitting) line.style.fontSize = before.own;
+}
+
+/** Nothing for a line that fits as it is. */
+function getFittingSize(line: HTMLElement): string | undefined {
+  const { clientWidth, scrollWidth } = line;
+  if (scrollWidth <= clientWidth && !isCutByFraction(line)) return undefined;
+  const size = parseFloat(getComputedStyle(line).fontSize);
+  // Both widths are rounded.
+  return `${(size * (clientWidth - 1)) / scrollWidth}px`;
+}
 
 /** Less than a pixel too much, which those two widths don't show, already ends a line in dots. */
 function isCutByFraction(element: HTMLElement) {
