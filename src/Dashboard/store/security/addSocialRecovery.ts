@@ -8,6 +8,7 @@ import {
 import { analytics } from 'src/shared/analytics/analytics';
 import { securityEvent } from 'src/shared/analytics/securityEvents';
 import { authenticationApi, type AddKeyState } from 'src/shared/api/authenticationApi';
+import { changeOnce } from 'src/shared/api/changeOnce';
 import { FRESH } from 'src/shared/api/fresh';
 import { BackgroundTasks } from 'src/shared/backgroundTasks';
 import { getNetwork, getPrivateKey } from 'src/shared/chain/account';
@@ -113,17 +114,22 @@ async function addMpcKey(store: WalletStore, publicKeyString: string): Promise<v
   const { dispatch, getState } = store;
   const session = watchSession(store);
   const accountId = getAccountId(getState()) ?? '';
+  // Whatever is said of the request, or left unsaid: a key that has reached the account opens it, and has to be listed.
+  const hasKey = () => dispatch(hasAccessKey(publicKeyString)).unwrap();
   const state = await inTurn({ ...(await getNetwork(getState())), accountId }, async () => {
     session.ensureCurrent();
     const signed_delegate_action = await dispatch(
       getAddKeyEncodedSignedDelegate({ publicKeyString }),
     ).unwrap();
     const request = { signed_delegate_action, account_id: accountId, network: getNetworkString(getState()) };
-    const { id } = await inTime(dispatch(authenticationApi.endpoints.addKey.initiate(request)).unwrap());
-    return followRequest(dispatch, id);
+    const send = async () => {
+      const { id } = await inTime(dispatch(authenticationApi.endpoints.addKey.initiate(request)).unwrap());
+      return followRequest(dispatch, id);
+    };
+    return changeOnce(session, send, async () => (await hasKey()) && 'completed');
   });
-  if (state === 'failed') throw new Error('Add key failed');
-  if (state === 'pending') throw new Error('Add key polling failed');
+  if (state === 'completed' || (await hasKey())) return;
+  throw new Error(state === 'failed' ? 'Add key failed' : 'Add key polling failed');
 }
 
 /** The last state that the server told. A read that fails is no answer; too many in a row end the wait. */

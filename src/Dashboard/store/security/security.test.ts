@@ -195,13 +195,14 @@ describe('Magic Keys', () => {
   });
 
   it('finds in the list what was done without an answer, also where the phone starts no service', async () => {
-    const loseAnswer = (method: string) =>
+    const loseAnswer = (method: string, path = 'security') =>
       wallet.control('POST answers', {
-        match: `${method} /wallet/api/v1/security`,
+        match: `${method} /wallet/api/v1/${path}`,
         status: 500,
         carriedOut: true,
       });
     jest.spyOn(BackgroundTasks, 'execute').mockRejectedValueOnce(new Error('No service'));
+    await loseAnswer('POST', 'fast_auth/keys');
     await loseAnswer('POST');
     expect(await add('google')).toBe('enabled');
     expect(wallet.store.getState().runningPayments.payments).toEqual({});
