@@ -2,8 +2,10 @@ import { readdirSync } from 'node:fs';
 import type { ExpoConfig } from 'expo/config';
 import {
   AndroidConfig,
+  CodeGenerator,
   withAndroidManifest,
   withAndroidStyles,
+  withMainActivity,
   type ConfigPlugin,
 } from 'expo/config-plugins';
 import defaultLinkHosts from './platform/buildSettings/linkHosts.json';
@@ -36,6 +38,21 @@ const withDarkStart: ConfigPlugin = (config) =>
       value: '@color/activityBackground',
     });
     return styles;
+  });
+
+/** The list of open apps shows no picture of the wallet, which might hold a secret phrase. Android knows this since 13. */
+const withoutRecentPicture: ConfigPlugin = (config) =>
+  withMainActivity(config, (activity) => {
+    activity.modResults.contents = CodeGenerator.mergeContents({
+      src: activity.modResults.contents,
+      newSrc:
+        '    if (Build.VERSION.SDK_INT >= Build.VERSION_CODES.TIRAMISU) setRecentsScreenshotEnabled(false)',
+      anchor: /super\.onCreate\(/,
+      offset: 1,
+      tag: 'recent-picture',
+      comment: '//',
+    }).contents;
+    return activity;
   });
 
 /** Both systems tell only of those other apps that the project asks about: the companion app and Telegram. */
@@ -127,4 +144,4 @@ const config: ExpoConfig = {
   extra: settings,
 };
 
-export default withDarkStart(withQueriedSchemes(withBackgroundService(config)));
+export default withoutRecentPicture(withDarkStart(withQueriedSchemes(withBackgroundService(config))));

@@ -7,6 +7,7 @@ import { crashReporter } from './platform/crashReporter';
 import { installFocusRing } from './platform/focusRing';
 import { installFonts } from './platform/fonts';
 import { openKeyValueStore } from './platform/keyValueStore';
+import { coverRecentPicture } from './platform/screenshots';
 import { installTouchScrolling } from './platform/touchScrolling';
 import { CodepushInfo } from './src/shared/codepush/codepushInfo';
 import './src/shared/codepush/GlobalErrorHandler';
@@ -28,6 +29,7 @@ attribution.create({
 void installFonts();
 installFocusRing();
 installTouchScrolling();
+coverRecentPicture();
 
 if (buildSettings.isE2E) LogBox.ignoreAllLogs();
 // Notices of libraries about themselves, which nobody here can act on.
