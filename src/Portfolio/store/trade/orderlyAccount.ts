@@ -136,7 +136,7 @@ export const getCurrentPublicAccessKey = createApiThunk('api/trade/getCurrentPub
   return data.data?.value ?? null;
 });
 
-/** Sets a new key that signs the user's orders. The access key signs for it. */
+/** Sets a new key that signs the user's orders. The access key signs for it. It is kept before the chain hears of it. */
 export const announceTradingKey = createChainThunk(
   'chain/orderly/announceTradingKey',
   async (account, _: void, { state, dispatch, getState }): Promise<void> => {
@@ -150,10 +150,13 @@ export const announceTradingKey = createChainThunk(
 
     const tradingKey = createTradingKey();
     const key = deriveOrderlyTradingPublicKey(tradingKey);
+    // What is kept from now on counts only once the chain has it: a run that is cut off starts over.
+    dispatch(tradeActions.updateOrderlyTradingPublicKey());
+    dispatch(saveNow());
+    await orderlyTradingKeyStore.set(tradingKey);
+    session.ensureCurrent();
     const contract = await openAsTrader(account, state);
     await contract.user_request_set_trading_key({ public_key: publicAccessKey, key });
-    session.ensureCurrent();
-    await orderlyTradingKeyStore.set(tradingKey);
     session.ensureCurrent();
     dispatch(tradeActions.updateOrderlyTradingPublicKey(key));
     dispatch(saveNow());
