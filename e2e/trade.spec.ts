@@ -5,6 +5,7 @@ import { expect, test, type Wallet } from './fixtures';
 import { expectRoute, SLOW, swipe } from './steps';
 
 const EXCHANGE = 'asset-manager.orderly-network.near';
+const BATCH = 'POST /wallet/api/v1/portfolio/trades.json';
 
 const level = (price: number, quantity: number) => ({ price, quantity });
 const books = {
@@ -62,8 +63,12 @@ test('who has never traded registers, buys Roziv, and finds it in the balance an
   await wallet.getByRole('button', { name: 'Continue' }).click();
   await getQuote(wallet);
   await enableTrading(wallet);
+  // The browser sends the request again by itself, and the server refuses the copy.
+  await wallet.control('POST answers', { match: BATCH, drop: true, carriedOut: true });
   await swipe(wallet, 'Swipe to confirm');
   await expect(wallet.getByText('ROZIV trade in progress')).toBeVisible(SLOW);
+  expect(await wallet.requests(BATCH)).toHaveLength(2);
+  expect(countDeposits(wallet, 'USDC.e')).toBe(1);
   await wallet.getByRole('button', { name: 'Close', exact: true }).last().click();
   await wallet.getByText('Back to Portfolio').click();
 
@@ -93,7 +98,7 @@ test('a trade that the end of the app has cut off goes on: what was moved is use
   await getQuote(wallet);
   const deposited = balancesOf(wallet.sandbox.world, accountId).NEAR;
   await swipe(wallet, 'Swipe to confirm');
-  await expect.poll(() => wallet.requests('POST /wallet/api/v1/portfolio/trades.json'), SLOW).toHaveLength(1);
+  await expect.poll(() => wallet.requests(BATCH), SLOW).toHaveLength(1);
   expect(Number(deposited) - Number(balancesOf(wallet.sandbox.world, accountId).NEAR)).toBeLessThan(0.1);
 
   // It ends once more when the server can't buy the payment back by itself.
