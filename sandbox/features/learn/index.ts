@@ -8,7 +8,7 @@ import { forUser } from '../../wallet/endpoints';
 import type { Feature } from '../../world/Feature';
 import { announcedCourses, courses } from './catalogue';
 import { checkAnswers, findCourse, isPassed, toLesson } from './lessons';
-import { partnerPayouts } from './partnerRewards';
+import { askForReward, partnerPayouts } from './partnerRewards';
 import { listQuests, readHints, readQuest, runs, startQuest } from './quests';
 
 const PAGE_SIZE = 3;
@@ -39,8 +39,9 @@ export const learn: Feature = {
       checkAnswers(request, course, request.body);
       return toLesson(request, course);
     }),
-    // The fee that follows is what counts.
-    forUser('POST token_rewards/:id/claim', () => undefined),
+    forUser('POST token_rewards/:id/claim', ({ world, user, parts }) =>
+      askForReward(world, user, Number(parts.id)),
+    ),
 
     forUser('GET quests.json', (request) => {
       const quests = listQuests(request);

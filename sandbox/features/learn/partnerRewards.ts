@@ -7,7 +7,8 @@ import { tokens } from '../../chain/contracts';
 import { roziv } from '../../chain/holdings';
 import { sendAs, serviceAccounts } from '../../chain/serviceAccounts';
 import { transfersTo } from '../../chain/transfers';
-import type { World } from '../../world/World';
+import { Refusal } from '../../server/endpoint';
+import { accountState, type World } from '../../world/World';
 
 interface PartnerReward {
   owner: string;
@@ -16,6 +17,9 @@ interface PartnerReward {
   amount: bigint;
   isPaid: boolean;
 }
+
+/** The rewards that a user has asked for, by id. Their fee is to follow. */
+const askedFor = accountState(() => new Set<number>());
 
 interface State {
   /** A reward's id is its place, counted from 1. */
@@ -93,15 +97,25 @@ export function writePartnerReward(
   amount: string,
 ): GrantedReward {
   const reward = allRewards(world)[id - 1]!;
-  const fee = findFee(world, user, id);
+  const getState = () => {
+    if (reward.isPaid) return 'completed';
+    if (findFee(world, user, id)) return 'claiming';
+    return askedFor(world, user.account_id).has(id) ? 'pending' : 'pending_user_action';
+  };
   return {
     id,
-    state: reward.isPaid ? 'completed' : fee ? 'claiming' : 'pending_user_action',
+    state: getState(),
     amount_human: amount,
     token_name: reward.symbol.toLowerCase(),
     memo: getMemo(id),
     reward_delayed: true,
   };
+}
+
+export function askForReward(world: World, user: AccountRecord, id: number): void {
+  const asked = askedFor(world, user.account_id);
+  if (asked.has(id)) throw new Refusal(422, 'already_claimed');
+  asked.add(id);
 }
 
 /** Pays the rewards whose fee has arrived some seconds ago. */

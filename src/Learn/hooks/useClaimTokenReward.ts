@@ -1,21 +1,22 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { analytics } from 'src/shared/analytics/analytics';
 import { BackgroundTasks } from 'src/shared/backgroundTasks';
 import { readBalancesAgain } from 'src/shared/chain/balances/balancesSlice';
+import { useAskAgain } from 'src/shared/hooks/useAskAgain';
 import { useIsSameUser } from 'src/shared/hooks/useIsSameUser';
-import { paymentNotesActions } from 'src/shared/payments/paymentNotesSlice';
+import { useMount } from 'src/shared/hooks/useMount';
+import { getPaymentRecord, paymentNotesActions } from 'src/shared/payments/paymentNotesSlice';
 import { useAppSelector, useAppStore } from 'src/shared/store/hooks';
 import type { Id } from 'src/utils/ids';
-import { sleep } from 'src/utils/sleep';
 import { claimEvent } from '../events';
 import { useLearnClaimFee } from '../flags';
-import { getClaimingStatusFromReward } from '../store/claimStatus';
+import { getClaimingStatusFromReward, type ClaimingStatus } from '../store/claimStatus';
 import { getLesson } from '../store/learnRequests';
 import { getClaimStage } from '../store/learnSelectors';
 import { learnActions } from '../store/learnSlice';
 import type { GrantedReward } from '../store/records';
-import { getClaimPurposes, payForReward } from '../store/rewardClaim';
+import { getClaimPurposes, lookUpClaimFee, payForReward } from '../store/rewardClaim';
 
 const PAUSE = 1000;
 
@@ -32,36 +33,41 @@ export function useClaimTokenReward(
   const isFocused = useIsFocused();
   const isSameUser = useIsSameUser();
   const stage = useAppSelector(getClaimStage(reward.id));
+  const purposes = getClaimPurposes(reward.id);
+  const payment = useAppSelector(getPaymentRecord(purposes.fee));
+  const request = useAppSelector(getPaymentRecord(purposes.request));
+  // The app may have ended before it heard of a payment.
+  const [isLookedUp, setLookedUp] = useState(!payment || stage !== undefined);
+  useMount(() => {
+    if (!isLookedUp) void lookUpClaimFee(store, reward.id).finally(() => setLookedUp(true));
+  });
+
   const told = getClaimingStatusFromReward(reward.state);
-  const status = stage && told !== 'claimed' ? 'claiming' : told;
+  const isPaid = stage === 'paid' || payment?.state === 'paid';
+  const isBegun = payment !== undefined || request !== undefined;
+  const getStatus = (): ClaimingStatus => {
+    if (told === 'claimed') return told;
+    if (stage || isPaid || !isLookedUp) return 'claiming';
+    // The server counts a reward as being claimed once it was asked for, but its fee isn't paid.
+    return isBegun ? 'awaiting' : told;
+  };
+  const status = getStatus();
 
   const succeed = useEffectEvent(() => {
-    const { fee: payment, request } = getClaimPurposes(reward.id);
-    dispatch(paymentNotesActions.settled([payment, request]));
+    dispatch(paymentNotesActions.settled([purposes.fee, purposes.request]));
     dispatch(learnActions.setClaimStage({ id: reward.id }));
     dispatch(readBalancesAgain());
     onSuccess();
   });
-  const isPaid = stage === 'paid';
-  const isArrived = isPaid && told === 'claimed';
+  const isArrived = told === 'claimed' && stage !== 'paying' && (isPaid || isBegun);
   useEffect(() => {
     if (isArrived) succeed();
   }, [isArrived]);
 
   // A reward that is on its way is looked for too, whoever has claimed it.
-  const isAwaited = isFocused && (isPaid || (!stage && told === 'claiming')) && !isArrived;
-  useEffect(() => {
-    if (!isAwaited) return;
-    let isCurrent = true;
-    void (async () => {
-      while (isCurrent) {
-        // The answer arrives in the store, and so here. After a failure comes the next one.
-        await dispatch(getLesson({ id: lessonId }));
-        await sleep(PAUSE);
-      }
-    })();
-    return () => void (isCurrent = false);
-  }, [dispatch, isAwaited, lessonId]);
+  const isAwaited = isFocused && stage !== 'paying' && (isPaid || told === 'claiming') && !isArrived;
+  // The answer arrives in the store, and so here.
+  useAskAgain(isAwaited, () => dispatch(getLesson({ id: lessonId })), PAUSE);
 
   const claim = async () => {
     analytics.trackEvent(claimEvent.CLICKED, getClaimParams(reward, lessonId));

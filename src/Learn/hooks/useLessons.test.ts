@@ -88,3 +88,31 @@ it('keeps a quest that no list holds while it is read anew, also when that fails
   sandbox.close();
   expect(store.getState().learn.selectedQuestContainer?.quest.id).toBe('a');
 });
+
+const refused = { status: 422, body: { errors: [{ code: 'late', status: 422 }] } };
+
+it('a wrong answer uses up one attempt, though its verdict was lost and it is checked again', async () => {
+  const { sandbox, store, control } = await startWallet();
+  const { httpClient } = await import('src/shared/api/httpClient');
+  await store.dispatch(getLesson({ id: 41 }));
+  const check = () => store.dispatch(answerToQuiz({ quizId: 'quiz-41', answers: { '41-q1': 2 } })).unwrap();
+  await control('POST answers', { match: 'attempts', status: 502, carriedOut: true });
+  expect((await check()).data.attempts).toMatchObject([{ state: 'failed' }]);
+
+  // Nobody could tell how this one was judged.
+  const answers = [{ question_id: '41-q1', answer_id: 2 }];
+  await httpClient.post('/api/v1/lesson_quizzes/quiz-41/attempts.json', { answers });
+  expect((await check()).data.attempts).toHaveLength(2);
+  expect((await check()).data.attempts).toHaveLength(3);
+  sandbox.close();
+});
+
+it('a quest that was started is told as such, whatever became of the answer', async () => {
+  const { sandbox, store, control } = await startWallet();
+  const start = () => store.dispatch(acceptQuest({ id: 7 })).unwrap();
+  await control('POST answers', { match: 'accepted', ...refused });
+  await expect(start()).rejects.toEqual(refused.body);
+  await control('POST answers', { match: 'accepted', ...refused, carriedOut: true });
+  expect((await start()).data.progress?.state).toBe('active');
+  sandbox.close();
+});

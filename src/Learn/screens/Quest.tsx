@@ -22,6 +22,7 @@ import { LeftButtonType } from 'src/shared/ui/NavigationBar/types';
 import { PopupPresenter, type PopupHandle } from 'src/shared/ui/PopupPresenter/PopupPresenter';
 import { getErrorMessage } from 'src/utils/errorHelpers';
 import { isSameId, type Id } from 'src/utils/ids';
+import { isUnknownOutcome } from 'src/utils/nearErrorHelpers';
 import { withMinExecutionTime } from 'src/utils/withMinExecutionTime';
 import { Action } from '../components/Quest/Action';
 import { Popup as HintPopup } from '../components/Quest/Hint/Popup';
@@ -42,6 +43,11 @@ const messages = {
   startedDesc: {
     id: 'Learn.screens.Quest.startedDesc',
     defaultMessage: 'Finish the quest before the timers runs out',
+  },
+  unknownHeader: { id: 'Learn.screens.Quest.unknownHeader', defaultMessage: 'Not confirmed yet' },
+  unknownDesc: {
+    id: 'Learn.screens.Quest.unknownDesc',
+    defaultMessage: 'We can’t tell yet whether the quest has started. Try again in a moment.',
   },
   hintsUsed: {
     id: 'Learn.screens.Quest.hintsUsed',
@@ -111,7 +117,14 @@ function Content({ id }: { id: Id }) {
         );
         toast.show(ToastFabric.animoji(AnimatedEmojiType.COOL, title, text));
       } catch (error) {
-        toast.show(ToastFabric.error(getErrorMessage(error, intl)));
+        toast.show(
+          isUnknownOutcome(error)
+            ? ToastFabric.warning(
+                intl.formatMessage(messages.unknownHeader),
+                intl.formatMessage(messages.unknownDesc),
+              )
+            : ToastFabric.error(getErrorMessage(error, intl)),
+        );
       }
     });
 

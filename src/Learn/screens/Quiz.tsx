@@ -16,6 +16,7 @@ import { NavigationBar } from 'src/shared/ui/NavigationBar/NavigationBar';
 import { LeftButtonType } from 'src/shared/ui/NavigationBar/types';
 import { getErrorMessage } from 'src/utils/errorHelpers';
 import { isSameId, type Id } from 'src/utils/ids';
+import { isUnknownOutcome } from 'src/utils/nearErrorHelpers';
 import { withMinExecutionTime } from 'src/utils/withMinExecutionTime';
 import { CongratsSheet } from '../components/Learn/CongratsSheet';
 import { FailureSheet } from '../components/Learn/FailureSheet';
@@ -34,6 +35,11 @@ const messages = {
   title: { id: 'Learn.screens.Quiz.title', defaultMessage: 'Test your knowledge' },
   choose: { id: 'Learn.screens.Quiz.choose', defaultMessage: 'Choose an answer' },
   check: { id: 'Learn.screens.Quiz.check', defaultMessage: 'Check and continue' },
+  unknownTitle: { id: 'Learn.screens.Quiz.unknownTitle', defaultMessage: 'No verdict yet' },
+  unknownText: {
+    id: 'Learn.screens.Quiz.unknownText',
+    defaultMessage: 'We can’t tell yet how your answer was judged. Check it again in a moment.',
+  },
 };
 
 const LEAST_TIME = 1000;
@@ -136,7 +142,15 @@ function Questions({ lesson, quiz }: { lesson: Lesson; quiz: NonNullable<Lesson[
       if (isOpen.current) judge(latest !== undefined && latest !== null && latest.state !== 'failed');
       if (latest && isResetReadingsOnError) dispatch(learnActions.resetReadingsForLesson(data.id));
     } catch (error) {
-      if (isOpen.current) toast.show(ToastFabric.error(getErrorMessage(error, intl)));
+      if (!isOpen.current) return;
+      toast.show(
+        isUnknownOutcome(error)
+          ? ToastFabric.warning(
+              intl.formatMessage(messages.unknownTitle),
+              intl.formatMessage(messages.unknownText),
+            )
+          : ToastFabric.error(getErrorMessage(error, intl)),
+      );
     } finally {
       setLoading(false);
     }

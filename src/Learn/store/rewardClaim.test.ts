@@ -31,3 +31,47 @@ it('gives the server time to see a fee that a log-out has made untraceable, befo
   await claim();
   expect(countFees()).toBe(1);
 });
+
+describe('after a passed quiz', () => {
+  const refused = { status: 422, body: { errors: [{ code: 'already_claimed', status: 422 }] } };
+
+  async function pass() {
+    const { getLesson, answerToQuiz } = await import('./learnRequests');
+    const { getClaimPurposes, payForReward } = await import('./rewardClaim');
+    const { PaymentNote } = await import('src/shared/payments/PaymentNote');
+    const { dispatch } = wallet.store;
+    await dispatch(getLesson({ id: 44 })).unwrap();
+    const { data } = await dispatch(answerToQuiz({ quizId: 'quiz-44', answers: { '44-q1': 1 } })).unwrap();
+    const earned = data.quiz_latest_attempt!.token_reward!;
+    return {
+      id: earned.id,
+      claim: () => payForReward(wallet.store, { reward: earned, lessonId: 44, fee: 0.1 }),
+      request: new PaymentNote(wallet.store, getClaimPurposes(earned.id).request),
+    };
+  }
+  const countFees = () => transfersTo(wallet.sandbox.world, serviceAccounts.learn).length;
+
+  it.each([
+    ['its answer was lost', { status: 502, carriedOut: true }],
+    ['a copy of it was refused', { ...refused, carriedOut: true }],
+  ])('pays for a request that was heard, though %s', async (_, plan) => {
+    const { claim } = await pass();
+    await wallet.control('POST answers', { match: 'token_rewards', ...plan });
+    await claim();
+    await claim();
+    expect(countFees()).toBe(1);
+  });
+
+  it('pays nothing for a refused one, and goes on with one that the end of the app has cut off', async () => {
+    const { claim, request, id } = await pass();
+    await wallet.control('POST answers', { match: 'token_rewards', ...refused });
+    await expect(claim()).rejects.toMatchObject(refused.body);
+    expect(countFees()).toBe(0);
+
+    const { claimTokenReward } = await import('./rewardClaim');
+    request.begin();
+    await wallet.store.dispatch(claimTokenReward({ id })).unwrap();
+    await claim();
+    expect(countFees()).toBe(1);
+  });
+});

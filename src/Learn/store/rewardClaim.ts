@@ -1,12 +1,13 @@
+import { RewardState } from 'src/ClaimAll/store/tokenRewardsApi';
 import { createApiThunk } from 'src/shared/api/apiThunk';
 import { FRESH } from 'src/shared/api/fresh';
 import { httpClient } from 'src/shared/api/httpClient';
 import { path } from 'src/shared/api/path';
 import { getRozivDecimals } from 'src/shared/chain/balances/balancesSelectors';
+import { findPaymentEnd } from 'src/shared/payments/findTracedEnd';
 import { payOnce } from 'src/shared/payments/payOnce';
 import { PaymentNote } from 'src/shared/payments/PaymentNote';
 import type { PaymentPurpose, PaymentRecord } from 'src/shared/payments/paymentNotesSlice';
-import { isRefusal } from 'src/shared/relayer/isRefusal';
 import { UnknownOutcomeError } from 'src/shared/relayer/RunError';
 import { getAccount } from 'src/shared/store/account';
 import type { WalletStore } from 'src/shared/store/hooks';
@@ -43,9 +44,12 @@ interface Claim {
   fee: number;
 }
 
+/** The server has the fee: there is nothing left to pay. */
+const hasFee = (state?: string) => state === RewardState.CLAIMING || state === RewardState.COMPLETED;
+
 /**
- * Asks for a reward and pays the claim's fee, which is paid once, however often this is tried. Then the server pays the
- * reward. Fails when the fee is not paid, or nobody knows whether it is.
+ * Asks for a reward and pays the claim's fee, each once, however often this is tried and wherever the app has ended
+ * meanwhile. Then the server pays the reward. Fails when the fee is not paid, or nobody knows whether it is.
  */
 export async function payForReward(store: WalletStore, { reward, lessonId, fee }: Claim): Promise<void> {
   const { dispatch, getState } = store;
@@ -53,16 +57,23 @@ export async function payForReward(store: WalletStore, { reward, lessonId, fee }
   const request = new PaymentNote(store, purposes.request);
   const payment = new PaymentNote(store, purposes.fee);
   const session = watchSession(store);
+  const readState = async () => {
+    // By now another lesson may be open.
+    const lesson = await dispatch(learnApi.endpoints.getLesson.initiate(lessonId, FRESH)).unwrap();
+    return lesson.quiz_latest_attempt?.token_reward?.state;
+  };
+  const isAsked = (state?: string) => getClaimingStatusFromReward(state) !== 'awaiting';
 
-  const asked = await dispatch(claimTokenReward({ id: reward.id }));
-  if (claimTokenReward.fulfilled.match(asked)) request.end('done');
-  else {
-    const error: unknown = asked.payload ?? asked.error;
-    const isRefused = isRefusal(error);
-    if (!isRefused) request.end('unknown');
-    // A refusal may be of the repeat alone.
-    const mayHaveBeenHeard = isRefused && request.before !== undefined;
-    if (!mayHaveBeenHeard && payment.record?.state !== 'paid') throw error;
+  const state = await readState();
+  // Another phone has begun to claim it, and pays.
+  const isForeign = isAsked(state) && !request.record && !payment.record;
+  if (hasFee(state) || isForeign) return;
+  // The fee is paid only after the question: with a note of it, or of an answer, nothing has to be asked again.
+  if (!isAsked(state) && !payment.record && request.record?.state !== 'paid') {
+    await request.changeOnce(
+      () => dispatch(claimTokenReward({ id: reward.id })).unwrap(),
+      async () => isAsked(await readState()),
+    );
   }
 
   // Whoever has signed in meanwhile would pay.
@@ -77,13 +88,14 @@ export async function payForReward(store: WalletStore, { reward, lessonId, fee }
   };
   const end = await payOnce(store, purposes.fee, transfer);
   if (end === 'done') return;
-
-  // Only what the server does with it can tell now. By then another lesson may be open.
-  const lesson = await dispatch(learnApi.endpoints.getLesson.initiate(lessonId, FRESH)).unwrap();
-  const state = lesson.quiz_latest_attempt?.token_reward?.state;
-  if (getClaimingStatusFromReward(state) !== 'awaiting') return;
   if (payment.record && !payment.record.trace) doubt(payment, payment.record);
   throw new UnknownOutcomeError();
+}
+
+/** Finds out what became of a fee whose end nobody has told. It only reads. */
+export async function lookUpClaimFee(store: WalletStore, rewardId: Id): Promise<void> {
+  const payment = new PaymentNote(store, getClaimPurposes(rewardId).fee);
+  if (payment.record && (await findPaymentEnd(store, payment.record)) === 'done') payment.end('done');
 }
 
 /** A log-out has taken the hash by which the payment could be found. If nothing comes of it for a while, the next try pays. */
