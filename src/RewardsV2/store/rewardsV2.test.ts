@@ -29,6 +29,25 @@ describe('with the server', () => {
     expect(groups.active[0]?.products.map(({ id }) => id)).toEqual(['shoes-15', 'shoes-25', 'shoes-40']);
   });
 
+  it('an order counts once the server lists it, also when its copy is refused', async () => {
+    const { orderPurchase } = await import('./orderPurchase');
+    const draft = endpoints.makePurchase.initiate({
+      offerId: 'coffee',
+      productId: 'coffee-1',
+      email: 'a@b.example',
+    });
+    const { purchase } = await wallet.store.dispatch(draft).unwrap();
+    const order = () => wallet.store.dispatch(orderPurchase({ offerId: 'coffee', purchaseId: purchase.id }));
+    const refused = { match: 'initiate', status: 422, body: { errors: [{ code: 'closed', status: 422 }] } };
+
+    await wallet.control('POST answers', refused);
+    await expect(order()).rejects.toEqual(refused.body);
+    expect(wallet.store.getState().rewardsV2.untoldPurchase).toBeUndefined();
+    await wallet.control('POST answers', { ...refused, carriedOut: true });
+    await order();
+    expect(wallet.store.getState().rewardsV2.untoldPurchase?.purchaseId).toBe(purchase.id);
+  });
+
   it('pages through the history without a gap or a purchase twice', async () => {
     const bought = orders(wallet.sandbox.world, 'sandy.roziv.near');
     const buy = (id: number) =>

@@ -2,7 +2,7 @@ import { useMemo } from 'react';
 import { useFeatureFlag } from 'src/shared/store/config/featureFlag';
 import { useAppSelector, useAppStore } from 'src/shared/store/hooks';
 import { feature_wallet_trivia_join_after_start_enabled } from '../flags';
-import { getIsFeeUnpaid } from '../store/joinRun';
+import { getFeeState, getIsFeeUnpaid } from '../store/joinRun';
 import { createTriviaOperations } from '../store/triviaOperations';
 import { getTriviaState } from '../store/triviaSelectors';
 import { getTriviaStatus } from '../store/triviaStatus';
@@ -12,6 +12,7 @@ export function useTrivia() {
   const store = useAppStore();
   const { pool, membership, questions, blurbs, isJoining } = useAppSelector(getTriviaState);
   const isFeeUnpaid = useAppSelector(getIsFeeUnpaid);
+  const feeState = useAppSelector(getFeeState);
   const canJoinLate = Boolean(useFeatureFlag(feature_wallet_trivia_join_after_start_enabled));
   const operations = useMemo(() => createTriviaOperations(store), [store]);
   return {
@@ -21,7 +22,8 @@ export function useTrivia() {
     blurbs,
     isJoining,
     isFeeUnpaid,
-    ...getTriviaStatus(pool, membership, canJoinLate),
+    isFeeUnknown: feeState === 'unknown',
+    ...getTriviaStatus(pool, membership, canJoinLate, feeState === 'paid' || feeState === 'unknown'),
     ...operations,
   };
 }

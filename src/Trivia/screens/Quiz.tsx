@@ -114,13 +114,13 @@ function Play({ question, index, onFailure }: PlayProps) {
       setSuccess(state !== 'failed');
       triggerHaptic('notificationSuccess');
     } catch (error) {
-      triggerHaptic('notificationError');
-      toast.show(ToastFabric.error(getErrorMessage(error, intl)));
       // The server may have judged it all the same, or have closed the round.
       const openIndex = await catchUp(index).catch(() => undefined);
       if (!isMounted.current) return;
       if (getIsRoundOver(store.getState())) return replace('Summary');
       if (openIndex !== undefined) return replace('Loading', { index: openIndex });
+      triggerHaptic('notificationError');
+      toast.show(ToastFabric.error(getErrorMessage(error, intl)));
       onFailure();
     } finally {
       setLoading(false);

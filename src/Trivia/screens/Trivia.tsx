@@ -8,15 +8,16 @@ import { triggerHaptic } from 'platform/haptics';
 import { SwitchingView } from 'platform/switchingView';
 import { analytics } from 'src/shared/analytics/analytics';
 import { rem } from 'src/shared/design';
+import { showUnknownOutcome } from 'src/shared/errors/handleError';
 import { useIsMounted } from 'src/shared/hooks/useIsMounted';
 import { useOnLayout } from 'src/shared/hooks/useOnLayout';
 import { useScreenTransitionEffect } from 'src/shared/hooks/useScreenTransitionEffect';
 import { useTimeout } from 'src/shared/hooks/useTimeout';
-import { useAppStore } from 'src/shared/store/hooks';
 import { NotificationEventType, ToastFabric, useToast } from 'src/shared/toasts';
 import { NavigationBar } from 'src/shared/ui/NavigationBar/NavigationBar';
 import { LeftButtonType } from 'src/shared/ui/NavigationBar/types';
 import { getErrorMessage } from 'src/utils/errorHelpers';
+import { isUnknownOutcome } from 'src/utils/nearErrorHelpers';
 import { Background } from '../components/Backdrop/Background';
 import { DynamicPattern, LEAST_TITLE_ROOM } from '../components/Backdrop/DynamicPattern';
 import { CARD_AFTER, MOVE, SPREAD_FOR } from '../components/Backdrop/timing';
@@ -29,7 +30,6 @@ import { useRedrawAtMoments } from '../hooks/useRedrawAtMoments';
 import { useTrivia } from '../hooks/useTrivia';
 import { useTriviaNavigation } from '../hooks/useTriviaNavigation';
 import { useTriviaOpen } from '../hooks/useTriviaOpen';
-import { getHasPrize } from '../store/triviaSelectors';
 
 const messages = {
   cantClaim: { id: 'Trivia.screens.Trivia.messages.cantClaim', defaultMessage: 'Can’t claim the prize' },
@@ -108,14 +108,14 @@ function useCardPresence(isGameStarted: boolean) {
 function useClaim() {
   const intl = useIntl();
   const toast = useToast();
-  const store = useAppStore();
   const isMounted = useIsMounted();
-  const { pool, claim: claimPrize, refresh } = useTrivia();
+  const { pool, claim: claimPrize } = useTrivia();
   const [isClaiming, setClaiming] = useState(false);
   const [isClaimed, setClaimed] = useState(false);
 
   const tellFailure = (error: unknown) => {
     triggerHaptic('notificationError');
+    if (isUnknownOutcome(error)) return showUnknownOutcome(intl, toast);
     toast.show(
       ToastFabric.notification(intl.formatMessage(messages.cantClaim), getErrorMessage(error, intl), {
         eventType: NotificationEventType.FAILURE,
@@ -126,20 +126,17 @@ function useClaim() {
   const claim = async () => {
     triggerHaptic('impactMedium');
     setClaiming(true);
-    let failure: unknown;
     try {
       await claimPrize();
+      if (!isMounted.current) return;
+      analytics.trackEvent(event.CLAIM_WINNINGS_END_ROUND, { pool_id: pool?.id });
+      setClaimed(true);
+      triggerHaptic('notificationSuccess');
     } catch (error) {
-      // The answer may have been lost, and not the prize.
-      await refresh().catch(() => undefined);
-      if (!getHasPrize(store.getState())) failure = error;
+      if (isMounted.current) tellFailure(error);
+    } finally {
+      setClaiming(false);
     }
-    setClaiming(false);
-    if (!isMounted.current) return;
-    if (failure !== undefined) return tellFailure(failure);
-    analytics.trackEvent(event.CLAIM_WINNINGS_END_ROUND, { pool_id: pool?.id });
-    setClaimed(true);
-    triggerHaptic('notificationSuccess');
   };
 
   return { claim, isClaiming, isClaimed };

@@ -1,4 +1,5 @@
 import type { RootState } from 'src/App/store/rootReducer';
+import { changeOnce } from 'src/shared/api/changeOnce';
 import { findPaymentEnd } from 'src/shared/payments/findTracedEnd';
 import { payOnce } from 'src/shared/payments/payOnce';
 import { PaymentNote } from 'src/shared/payments/PaymentNote';
@@ -37,11 +38,28 @@ function settle({ dispatch, getState }: WalletStore, poolId: Id): void {
   dispatch(paymentNotesActions.settled([getJoinPurpose(poolId), ...fees]));
 }
 
-/** The server waits for a fee that never left: its place in the queue is none. */
-export const getIsFeeUnpaid = (state: RootState) => {
+/** What is known of the user's fee for the pool. Nothing without a payment that this phone has begun. */
+export const getFeeState = (state: RootState) => {
   const pool = getPool(state);
-  return pool !== undefined && getPaymentRecord(getJoinPurpose(pool.id))(state)?.state === 'unconfirmed';
+  return pool && getPaymentRecord(getJoinPurpose(pool.id))(state)?.state;
 };
+
+/** The server waits for a fee that never left: its place in the queue is none. */
+export const getIsFeeUnpaid = (state: RootState) => getFeeState(state) === 'unconfirmed';
+
+/** The place that the server gives, with what is to be paid for it. */
+async function askForPlace({ dispatch, getState }: WalletStore, poolId: Id): Promise<Membership | undefined> {
+  const ask = () => dispatch(triviaApi.endpoints.askToJoin.initiate(poolId)).unwrap();
+  const answer = await changeOnce(
+    watchSession({ getState }),
+    ask,
+    // Nothing is paid yet: a place that can't be read may be asked for again.
+    async () => (await dispatch(fetchPool(poolId))).data?.membership,
+  );
+  if ('membership' in answer) return answer.membership;
+  // Only the answer to the question says how to pay.
+  return answer.state === 'pending' ? (await ask()).membership : answer;
+}
 
 /** Asks for a place in the pool and pays for it, once. It belongs to the app: the pool's card may close meanwhile. */
 export async function joinPool(store: WalletStore, pool: Pool): Promise<void> {
@@ -64,7 +82,7 @@ export async function joinPool(store: WalletStore, pool: Pool): Promise<void> {
     session.ensureCurrent();
     // Before the question: the place may be given, and the app end before the answer arrives.
     note.add({ state: 'unconfirmed', trace: undefined });
-    const { membership } = await dispatch(triviaApi.endpoints.askToJoin.initiate(pool.id)).unwrap();
+    const membership = await askForPlace(store, pool.id);
     session.ensureCurrent();
     if (!membership?.join_action) return settle(store, pool.id);
     await payFee(store, pool, membership.join_action, note);

@@ -62,6 +62,18 @@ describe('in the promoted pool', () => {
     }
   });
 
+  it('a place that was given is paid for by the same swipe, though the answer was lost', async () => {
+    const { sandbox, store, control, trivia } = await start();
+    try {
+      await control('POST answers', { match: 'ask_to_join', status: 502, carriedOut: true });
+      await trivia.askToJoin();
+      expect(transfersTo(sandbox.world, 'fees.roziv.near')).toHaveLength(1);
+      expect(store.getState().trivia.membership?.state).toBe('joined');
+    } finally {
+      sandbox.close();
+    }
+  });
+
   it('a round whose start was carried out, though its answer was lost, goes on with the next try', async () => {
     const { sandbox, store, control, trivia } = await start();
     try {
@@ -168,4 +180,17 @@ it.each<[string, opensIn: number, Membership | undefined, canJoinLate: boolean, 
   const opens_at = Date.now() / 1000 + opensIn;
   const pool = { size: 50, max_pool_size: 50, quiz: { opens_at, closes_at: opens_at + 3600 } } as Pool;
   expect(getTriviaStatus(pool, membership, canJoinLate)).toMatchObject(expected);
+});
+
+it.each([
+  ['after the start', { size: 20 }],
+  ['when the pool is full', { size: 50 }],
+])('whoever has paid has missed nothing while the place is confirmed %s', (_, { size }) => {
+  const opens_at = Date.now() / 1000 - 60;
+  const pool = { size, max_pool_size: 50, quiz: { opens_at, closes_at: opens_at + 3600 } } as Pool;
+  const stand = (isFeeSent: boolean) => {
+    const { isChanceMissed, isFullRound } = getTriviaStatus(pool, { state: 'pending' }, false, isFeeSent);
+    return isChanceMissed || isFullRound;
+  };
+  expect([stand(true), stand(false)]).toEqual([false, true]);
 });

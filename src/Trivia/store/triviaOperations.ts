@@ -1,9 +1,11 @@
+import { changeOnce } from 'src/shared/api/changeOnce';
 import { readBalancesAgain } from 'src/shared/chain/balances/balancesSlice';
 import type { WalletStore } from 'src/shared/store/hooks';
+import { watchSession } from 'src/shared/store/session/watchSession';
 import { joinPool, lookUpFee } from './joinRun';
 import type { GivenAnswer } from './records';
 import { fetchPool, triviaApi } from './triviaApi';
-import { getIsRoundOver, getPool } from './triviaSelectors';
+import { getHasPrize, getIsRoundOver, getPool } from './triviaSelectors';
 import { getQuestionIndex } from './triviaSlice';
 
 const { endpoints } = triviaApi;
@@ -35,8 +37,11 @@ export function createTriviaOperations(store: WalletStore) {
     },
 
     start,
-    /** After an answer whose reply was lost: brings the question that is open now, and its place, if it is another one. */
-    async catchUp(answeredIndex: number): Promise<number | undefined> {
+    /**
+     * After a start or an answer whose reply was lost: brings the question that is open now, and its place, if it is
+     * another one than was open before.
+     */
+    async catchUp(answeredIndex?: number): Promise<number | undefined> {
       await refresh();
       if (getIsRoundOver(getState()) || getQuestionIndex(getState().trivia.membership) === answeredIndex)
         return undefined;
@@ -46,8 +51,16 @@ export function createTriviaOperations(store: WalletStore) {
     answer: async (data: GivenAnswer) =>
       dispatch(endpoints.answer.initiate({ id: getPoolId(), data })).unwrap(),
     claim: async () => {
+      const id = getPoolId();
       try {
-        return await dispatch(endpoints.claimPrize.initiate(getPoolId())).unwrap();
+        return await changeOnce(
+          watchSession({ getState }),
+          () => dispatch(endpoints.claimPrize.initiate(id)).unwrap(),
+          async () => {
+            const { membership } = await dispatch(fetchPool(id)).unwrap();
+            return getHasPrize(getState()) && { membership };
+          },
+        );
       } finally {
         dispatch(readBalancesAgain());
       }

@@ -15,6 +15,8 @@ export function getTriviaStatus(
   pool: Pool | undefined,
   membership: Membership | undefined,
   canJoinLate: boolean,
+  /** The user's fee is paid, or may be. */
+  isFeeSent = false,
 ) {
   const size = pool?.size ?? 0;
   const quizState = membership?.quiz_progress?.state ?? undefined;
@@ -26,7 +28,10 @@ export function getTriviaStatus(
   const isJoinedToGame = membership?.state === 'joined';
   const isAbleToJoin = !membership || isPending;
   const canAskToJoin = canJoinLate || (!isGameStarted && isAbleToJoin);
-  const isLeftOut = !isJoinedToGame && !canAskToJoin && !ROUND_ENDS.includes(quizState ?? '');
+  // The server may see a fee only after the pool has opened, or is full.
+  const isConfirming = isPending && isFeeSent;
+  const isLeftOut =
+    !isJoinedToGame && !canAskToJoin && !isConfirming && !ROUND_ENDS.includes(quizState ?? '');
 
   return {
     quizState,
@@ -43,7 +48,7 @@ export function getTriviaStatus(
     isPending,
     isJoinedNotStarted: isJoinedToGame && !isGameStarted,
     // Whoever has collected a prize had a place.
-    isFullRound: size >= (pool?.max_pool_size ?? 0) && isAbleToJoin,
+    isFullRound: size >= (pool?.max_pool_size ?? 0) && isAbleToJoin && !isConfirming,
     notEnoughPlayers: size < getLeastPlayers(),
     isChanceMissed: isLeftOut || (isAbleToStart && isGameEnded),
   };

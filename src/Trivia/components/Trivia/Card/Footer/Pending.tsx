@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { FormattedMessage } from 'react-intl';
 import { Button, ButtonColor, ButtonSize } from 'src/shared/design';
+import { useAskAgain } from 'src/shared/hooks/useAskAgain';
 import { useTrivia } from '../../../../hooks/useTrivia';
 import { StatusPanel } from './panels';
 
@@ -14,15 +15,35 @@ const messages = {
     defaultMessage:
       'It may take a few minutes to confirm your participation. Please come back to check on your status.',
   },
+  confirmingTitle: {
+    id: 'Trivia.components.Trivia.Card.Footer.Pending.messages.confirmingTitle',
+    defaultMessage: 'Your place is being confirmed',
+  },
+  confirmingBody: {
+    id: 'Trivia.components.Trivia.Card.Footer.Pending.messages.confirmingBody',
+    defaultMessage: 'You can start your round as soon as it is.',
+  },
+  unknownTitle: {
+    id: 'Trivia.components.Trivia.Card.Footer.Pending.messages.unknownTitle',
+    defaultMessage: 'Your fee isn’t confirmed yet',
+  },
+  unknownBody: {
+    id: 'Trivia.components.Trivia.Card.Footer.Pending.messages.unknownBody',
+    defaultMessage: 'We can’t tell yet whether it went through. Refresh to ask again.',
+  },
   refresh: {
     id: 'Trivia.components.Trivia.Card.Footer.Pending.messages.refresh',
     defaultMessage: 'Refresh',
   },
 };
 
+/** While the round is open, each second counts. */
+const PAUSE = 3000;
+
 /** The user's place is not confirmed yet. */
 export function Pending() {
-  const { refresh } = useTrivia();
+  const { refresh, isFeeUnknown, isGameStarted } = useTrivia();
+  useAskAgain(isGameStarted, refresh, PAUSE);
   const [isLoading, setLoading] = useState(false);
   const ask = async () => {
     if (isLoading) return;
@@ -30,10 +51,15 @@ export function Pending() {
     await refresh().catch(() => undefined);
     setLoading(false);
   };
+  const [title, body] = isFeeUnknown
+    ? [messages.unknownTitle, messages.unknownBody]
+    : isGameStarted
+      ? [messages.confirmingTitle, messages.confirmingBody]
+      : [messages.title, messages.body];
   return (
     <StatusPanel
-      title={<FormattedMessage {...messages.title} />}
-      body={<FormattedMessage {...messages.body} />}
+      title={<FormattedMessage {...title} />}
+      body={<FormattedMessage {...body} />}
       button={
         <Button size={ButtonSize.SMALL} color={ButtonColor.SEMIWHITE} loading={isLoading} onPress={ask}>
           <FormattedMessage {...messages.refresh} />

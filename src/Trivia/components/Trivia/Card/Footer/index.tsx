@@ -66,15 +66,15 @@ export function Footer({ onJoin }: { onJoin: () => void }) {
       <Join serviceFee={pool?.service_fee.human ?? ''} joinFee={pool?.join_fee.human ?? ''} onJoin={join} />
     );
   }
-  if (trivia.isGameStarted) return <StartButton onPress={start} />;
-  return trivia.isJoinedToGame ? <Success /> : <Pending />;
+  if (trivia.isPending) return <Pending />;
+  return trivia.isGameStarted ? <StartButton onPress={start} /> : <Success />;
 }
 
 function useFooterActions(onJoin: () => void) {
   const intl = useIntl();
   const toast = useToast();
   const store = useAppStore();
-  const { pool, askToJoin, start: startRound, refresh } = useTrivia();
+  const { pool, askToJoin, start: startRound, catchUp } = useTrivia();
   const { replace } = useTriviaNavigation();
   const { lackOfNearFaqLink } = useInternalLinks();
   const isSameUser = useIsSameUser();
@@ -102,16 +102,25 @@ function useFooterActions(onJoin: () => void) {
     }
   };
 
+  /** Gives the question at which the round stands: an earlier start may have seemed to fail. */
+  const begin = async () => {
+    try {
+      return (await startRound()).membership.quiz_progress?.question_index ?? 0;
+    } catch (error) {
+      const openIndex = await catchUp().catch(() => undefined);
+      if (openIndex === undefined) throw error;
+      return openIndex;
+    }
+  };
+
   const start = async () => {
     if (isStarting) return;
     track(event.START_GAME);
     triggerHaptic('impactMedium');
     setStarting(true);
     try {
-      const { membership } = await startRound();
+      const index = await begin();
       triggerHaptic('notificationSuccess');
-      // A round whose first start seemed to fail goes on where it stands.
-      const index = membership.quiz_progress?.question_index ?? 0;
       // Busy until the next screen stands: a second tap would start again.
       setTimeout(() => replace('Loading', { index }), START_DELAY);
     } catch (error) {
@@ -123,8 +132,7 @@ function useFooterActions(onJoin: () => void) {
           eventType: NotificationEventType.FAILURE,
         }),
       );
-      // The round may have begun all the same, and have run out since.
-      await refresh().catch(() => undefined);
+      // It may have begun all the same, and have run out since.
       if (isMounted.current && getIsRoundOver(store.getState())) replace('Summary');
     }
   };
