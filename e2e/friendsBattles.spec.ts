@@ -23,9 +23,12 @@ async function openGame(wallet: Wallet, player: Partial<Player> = {}) {
       wallet.control<{ id: string; token: string }>(`POST invitations/${accountId}/${name}`, battle),
     accept: (id: string, points?: number) => wallet.control(`POST challenges/${id}/friends/maya`, { points }),
     pass: (advanceMs: number) => wallet.control('POST clock', { advanceMs }),
+    setEnergy: (current_energy: number) =>
+      wallet.control(`PATCH legs/${accountId}/legs-1`, { current_energy }),
   };
   return game;
 }
+type Game = Awaited<ReturnType<typeof openGame>>;
 
 const card = (wallet: Wallet, text: string) =>
   wallet.getByText(text, { exact: true }).filter({ visible: true });
@@ -72,6 +75,53 @@ test('each invitation opens its own battle, also right after a sign-in, and the 
   await expect.poll(game.getCoins).toBe(800);
   expect(await game.getBattles()).toMatchObject([{ id: fromMaya.id, state: 'accepted' }]);
 });
+
+for (const { whose, open, request } of [
+  {
+    whose: 'a friend’s battle',
+    request: 'POST /hero/api/v1/challenge_invitations/',
+    async open(wallet: Wallet, { invite }: Game) {
+      const { token } = await invite('maya', { stake: 200 });
+      return async (isPaid: boolean) => {
+        await wallet.around('openLink', `roziv://hero/invite/${token}`);
+        if (!isPaid) await swipe(wallet, 'Battle Now');
+      };
+    },
+  },
+  {
+    whose: 'a new battle',
+    request: 'POST /hero/api/v1/challenges',
+    open: async (wallet: Wallet) => async (isPaid: boolean) => {
+      await wallet.getByTestId('nftTab').click();
+      await wallet.getByTestId('joinBattleButton').tap(SLOW);
+      await wallet.getByTestId('unlocked-friendsBattle').tap(SLOW);
+      // The first time it is explained.
+      for (const next of isPaid ? [] : ['Next', 'Next', 'Next', 'Start'])
+        await button(wallet, next).tap(SLOW);
+    },
+  },
+]) {
+  test(`the run of ${whose} is paid for once, and had after a restart`, async ({ wallet }) => {
+    const game = await openGame(wallet, { battle_coins: 200 });
+    await game.setEnergy(1);
+    const play = await open(wallet, game);
+    await wallet.control('POST answers', { match: request, drop: true, carriedOut: true });
+    await play(false);
+    await expectRoute(wallet, 'NftGameplay');
+    await expect(wallet.getByText('Preparing a new battle')).toBeHidden(SLOW);
+    const [battle] = await game.getBattles();
+
+    await wallet.page.goto('about:blank');
+    await wallet.open();
+    await expect(wallet.getByTestId('nftTab')).toBeVisible(SLOW);
+    await play(true);
+    await expectRoute(wallet, 'NftGameplay');
+    await expect(wallet.getByText('Preparing a new battle')).toBeHidden(SLOW);
+    expect(await game.getBattles()).toMatchObject([{ id: battle!.id, state: battle!.state }]);
+    // The second one is the browser's copy.
+    expect(await wallet.requests(request)).toHaveLength(2);
+  });
+}
 
 test('a friend who plays in the last second is shown in the log, not refunded', async ({ wallet }) => {
   const game = await openGame(wallet);
