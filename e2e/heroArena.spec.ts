@@ -89,6 +89,21 @@ test('whoever closes the app after the match hears of the lost battle once', asy
   expect(await getCoins()).toBe(1750);
 });
 
+test('whoever ends the app before the run still has the battle for the stake', async ({ wallet }) => {
+  const { getCoins } = await signIn(wallet);
+  await wallet.control('PATCH rivals', { runMs: null });
+  await wallet.control('POST answers', { match: '/tickets', drop: true, carriedOut: true });
+  await findRival(wallet);
+  await expectRoute(wallet, 'NftGameplay');
+  await wallet.page.goto('about:blank');
+
+  await wallet.open();
+  await wallet.getByTestId('nftTab').click(SLOW);
+  await expect(wallet.getByText('Rival found, get ready!')).toBeVisible(SLOW);
+  await expectRoute(wallet, 'NftGameplay');
+  expect(await getCoins()).toBe(1750);
+});
+
 test('an ad gives legs without energy another battle', async ({ wallet }) => {
   await signIn(wallet, { current_energy: 0, energy_cooldowns: [] });
   await button(wallet, 'Add Energy').tap(SLOW);

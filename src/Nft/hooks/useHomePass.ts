@@ -17,10 +17,10 @@ import {
 import { cacheLegsNftImages } from '../store/legsImages';
 import { getOnboardingStage, getArenas as getKnownArenas } from '../store/nftGameSelectors';
 import { nftGameActions, OnboardingStage } from '../store/nftGameSlice';
-import { TRAINING_RUN } from '../store/paidRuns';
+import { getStakedRun, TRAINING_RUN } from '../store/paidRuns';
 import { isToBeRun } from '../store/RivalFinder';
 import { getAllLegs } from '../store/nftsSelectors';
-import type { Legs, Player } from '../store/records';
+import type { ArenaBattle, Legs, Player } from '../store/records';
 import { findOpenSearch } from './useOpenSearch';
 import { isPutOff, useVisit } from './useVisit';
 
@@ -131,10 +131,12 @@ async function findOpen(
   const arena = getKnownArenas(state).find(({ access }) => access.granted);
   if (training && arena && nft)
     return [['RivalSearch', { battlePlayer: { player, nft, mode: BattleMode.ARENA_TRAINING }, arena }]];
+  const toTicket = ({ id }: ArenaBattle) => getStakedRun(id)(state)?.ticket ?? [];
+  const open = [...(tickets ?? []), ...(battles ?? []).filter(isToBeRun(player)).flatMap(toTicket)];
   return [
     ...toSummaries(trainings, BattleMode.ARENA_TRAINING),
-    ...(nft && tickets ? findOpenSearch(state, tickets, { player, nft }) : []),
+    ...(nft ? findOpenSearch(state, open, { player, nft }) : []),
     // An open search leads to its battle by itself.
-    ...(tickets?.length === 0 ? toSummaries(battles, BattleMode.ARENA) : []),
+    ...(tickets && open.length === 0 ? toSummaries(battles, BattleMode.ARENA) : []),
   ];
 }

@@ -72,7 +72,7 @@ export class Battle {
     const { mode } = setup.battlePlayer;
     if (mode === BattleMode.FRIENDS_CREATE) this.ownRuns.use(id);
     else if (mode === BattleMode.FRIENDS_ACCEPT) this.acceptance.settle();
-    else if (mode === BattleMode.ARENA_TRAINING) new PaymentNote(store, TRAINING_RUN).settle();
+    else new PaymentNote(store, mode === BattleMode.ARENA ? getRunPurpose(id) : TRAINING_RUN).settle();
   }
 
   private get acceptance(): PaymentNote {

@@ -20,7 +20,7 @@ import {
   getPlayer,
 } from './heroRequests';
 import { nftGameActions } from './nftGameSlice';
-import { TRAINING_RUN } from './paidRuns';
+import { getRunPurpose, getStakedRun, TRAINING_RUN, type StakedRun } from './paidRuns';
 import type { Arena, ArenaBattle, ArenaTicket, ArenaTrainingBattle, BattlePlayer, Player } from './records';
 import { isRefusedFor } from './refusals';
 
@@ -289,14 +289,21 @@ export class RivalFinder {
     try {
       const battleId = this.ticket?.battle_id ?? (await this.insist(readBattleId));
       if (!battleId) return;
-      this.submissionToken ??= await this.insist(() => dispatch(exchangeMatchedArenaTicket({ id })).unwrap());
-      if (!this.submissionToken) return;
+      const { store } = this.options;
+      this.submissionToken ??=
+        getStakedRun(battleId)(store.getState())?.submissionToken ??
+        (await this.insist(() => dispatch(exchangeMatchedArenaTicket({ id })).unwrap()));
+      const { ticket, submissionToken } = this;
+      if (!ticket || !submissionToken) return;
+      // The ticket is used up: whoever comes back before the run goes on with this.
+      const details: StakedRun = { ticket, submissionToken };
+      new PaymentNote(store, getRunPurpose(battleId)).add({ state: 'paid', details });
       const battle = await this.insist(() =>
         dispatch(getArenaBattle({ id: battleId }))
           .unwrap()
           .catch(() => undefined),
       );
-      if (battle) this.tell('onBattle', battle, this.submissionToken);
+      if (battle) this.tell('onBattle', battle, submissionToken);
     } catch {
       this.tell('onLost');
     }
