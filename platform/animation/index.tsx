@@ -4,7 +4,7 @@ import { View } from 'react-native';
 
 import { toElement } from '../toElement';
 import { createStage, type Stage } from './createStage';
-import { isMissing, loadAnimation } from './loadAnimation';
+import { NO_PICTURES, isMissing, loadAnimation, type LoadedAnimation, type Pictures } from './loadAnimation';
 import type { AnimationProps, ImageFolder } from './types';
 import { useLoadedAnimation, usePlay } from './useAnimation';
 
@@ -17,13 +17,32 @@ const readPicture = async ([name, module]: [string, number]) => {
   return [name, uri];
 };
 
-const readPictures = async (folder: ImageFolder) =>
-  Object.fromEntries(await Promise.all(Object.entries(folder).map(readPicture)));
+// What has been read once is there from the first drawing: a loader that goes on from another screen doesn't blink.
+const foldersRead = new WeakMap<ImageFolder, Pictures>();
+const seen = new WeakMap<object, LoadedAnimation>();
+let painting: typeof import('./createPainter') | undefined;
+
+const loadPainting = async () => (painting = await import('./createPainter'));
+
+async function readPictures(folder: ImageFolder): Promise<Pictures> {
+  const pictures =
+    foldersRead.get(folder) ??
+    (Object.fromEntries(await Promise.all(Object.entries(folder).map(readPicture))) as Pictures);
+  foldersRead.set(folder, pictures);
+  return pictures;
+}
+
+function remember({ source, images }: Pick<AnimationProps, 'source' | 'images'>, animation: LoadedAnimation) {
+  const isWhole = !images || animation.pictures !== NO_PICTURES;
+  if (isWhole && !isMissing(animation)) seen.set(source, animation);
+}
 
 /** Has an animation at hand before it is shown, so that it begins at once. */
 export function loadAhead(source: AnimationProps['source'], images?: AnimationProps['images']) {
-  import('./createPainter').catch(() => undefined);
-  void loadAnimation({ source, images }, readPictures, () => undefined);
+  loadPainting().catch(() => undefined);
+  void loadAnimation({ source, images }, readPictures, (animation) =>
+    remember({ source, images }, animation),
+  );
 }
 
 /** Plays a vector animation. Its element tells the document's name, state and frame as data attributes. */
@@ -40,7 +59,7 @@ export function Animation({
 }: AnimationProps) {
   const box = useRef<View>(null);
   const stageRef = useRef<Stage>(undefined);
-  const { document, pictures } = useLoadedAnimation(source, images, readPictures) ?? {};
+  const { document, pictures } = useLoadedAnimation(source, images, readPictures) ?? seen.get(source) ?? {};
   const look = JSON.stringify({ fit, colorFilters, texts });
 
   useEffect(() => {
@@ -57,14 +76,14 @@ export function Animation({
     const element = toElement(box.current);
     element.dataset.animation = document.nm;
     let isCurrent = true;
-    import('./createPainter').then(
-      ({ createPainter }) => {
-        if (!isCurrent) return;
-        stageRef.current?.setPainter(createPainter(element, { document, pictures }, JSON.parse(look)));
-        if (!isMissing({ document, pictures })) reportDrawn();
-      },
-      () => undefined, // Without a painter nothing is drawn, and the play still ends on time.
-    );
+    const draw = ({ createPainter }: NonNullable<typeof painting>) => {
+      if (!isCurrent) return;
+      stageRef.current?.setPainter(createPainter(element, { document, pictures }, JSON.parse(look)));
+      if (!isMissing({ document, pictures })) reportDrawn();
+    };
+    if (painting) draw(painting);
+    // Without a painter nothing is drawn, and the play still ends on time.
+    else loadPainting().then(draw, () => undefined);
     return () => {
       isCurrent = false;
       stageRef.current?.setPainter(undefined);

@@ -2,7 +2,7 @@ import { useEffect, useLayoutEffect, useState } from 'react';
 import { Login } from 'src/Authentication/Navigator';
 import { Home } from 'src/Dashboard/Navigator';
 import { keepSavedBalance } from 'src/Dashboard/store/home/keepSavedBalance';
-import { holdBackgroundWork, releaseBackgroundWork } from 'src/shared/afterStart';
+import { afterStart, holdBackgroundWork, releaseBackgroundWork } from 'src/shared/afterStart';
 import { useAppStore } from 'src/shared/store/hooks';
 import { getAppMode } from './navigation/appMode';
 import { TabBar } from './navigation/createTabNavigator';
@@ -44,6 +44,8 @@ export function useFirstScreen(isRouteKnown: boolean): boolean {
     if (!isShown) return;
     requestAnimationFrame(() => setTimeout(releaseBackgroundWork));
     setTimeout(releaseBackgroundWork, LONGEST_FRAME_MS);
+    // A sign-in leads on to them, and would show nothing until they have come.
+    return afterStart(() => firstScreens.signedIn.forEach(({ preload }) => preload().catch(() => undefined)));
   }, [isShown]);
 
   return isShown;

@@ -11,14 +11,11 @@ declare global {
   }
 }
 
-/** Nothing lies beneath yet that they could slide over. */
-const atOnce = { animation: 'timing', config: { duration: 0 } } as const;
-
 /** The slides that a new user sees after the sign-in, in the home stack. */
 export const onboardingRoutes: Routes<OnboardingParams> = {
   Onboarding: {
     load: () =>
       import('./screens/OnboardingModal').then(({ OnboardingModal }) => ({ Onboarding: OnboardingModal })),
-    options: { ...slideUp, ...noBackGesture, transitionSpec: { ...slideUp.transitionSpec!, open: atOnce } },
+    options: { ...slideUp, ...noBackGesture },
   },
 };

@@ -102,13 +102,17 @@ function TabSet() {
   const tabs = usePresentRoutes(routes);
   const offersLabel = useOldRewardsTabName() ? messages.rewardsTab : messages.offersTab;
   const hasSeenSlides = useAppSelector(getOnboardingShow);
-  const isBarDue = useSignedIn() && hasSeenSlides;
   const getOptions = (name: string) => {
     const label = name === 'RewardsV2Tab' ? offersLabel : labels[name];
     return { tabBarLabel: label && formatMessage(label) };
   };
   return (
-    <Tab.Navigator tabBarVisible={isBarDue} tabBarAnimated hidesBottomBarWhenPushed>
+    <Tab.Navigator
+      tabBarVisible={useSignedIn()}
+      tabBarLowered={!hasSeenSlides}
+      tabBarAnimated
+      hidesBottomBarWhenPushed
+    >
       {tabs.map(({ name, component }) => (
         <Tab.Screen key={name} name={name} component={component} options={getOptions(name)} />
       ))}

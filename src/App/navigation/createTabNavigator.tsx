@@ -28,6 +28,8 @@ interface TabOptions {
 
 type Props = DefaultNavigatorOptions<ParamListBase, undefined, State, TabOptions, Events, unknown> & {
   tabBarVisible?: boolean;
+  /** It waits out of sight, as if a screen were pushed. */
+  tabBarLowered?: boolean;
   tabBarAnimated?: boolean;
   hidesBottomBarWhenPushed?: boolean;
 };
@@ -51,6 +53,7 @@ const Router: typeof TabRouter = (options) => {
 
 function TabNavigator({
   tabBarVisible = true,
+  tabBarLowered = false,
   tabBarAnimated = false,
   hidesBottomBarWhenPushed = false,
   ...props
@@ -82,6 +85,7 @@ function TabNavigator({
     navigation.dispatch({ ...CommonActions.navigate(name, undefined, { merge: true }), target: state.key });
   };
 
+  const nestedIndex = focused.state ? (focused.state.index ?? focused.state.routes.length - 1) : 0;
   const tabs = state.routes.flatMap(({ key, name }) => {
     const { tabBarLabel = name, hideFromBar } = descriptors[key]?.options ?? {};
     return hideFromBar ? [] : [{ name, label: tabBarLabel }];
@@ -107,7 +111,7 @@ function TabNavigator({
         <TabBar
           tabs={tabs}
           selected={focused.name}
-          nestedIndex={focused.state ? (focused.state.index ?? focused.state.routes.length - 1) : 0}
+          nestedIndex={tabBarLowered ? 1 : nestedIndex}
           isAnimated={tabBarAnimated}
           hidesWhenPushed={hidesBottomBarWhenPushed}
           onPress={press}

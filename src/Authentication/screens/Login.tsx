@@ -1,4 +1,5 @@
 import { imageFolders } from 'assets/lottie/imageFolders';
+import { rozivLoader } from 'assets/lottie/rozivLoader';
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -27,8 +28,9 @@ export function Login({ route }: ScreenProps<'Login'>) {
   );
 }
 
-/** The slides that follow a first sign-in would begin on an empty screen. */
+/** The loader, and the slides that follow a first sign-in, would begin on an empty screen. */
 async function loadWelcomeAhead(): Promise<void> {
+  loadAhead(rozivLoader, imageFolders.rozivLoader);
   const [{ welcome }] = await Promise.all([import('assets/lottie/welcome'), import('./OnboardingModal')]);
   loadAhead(welcome, imageFolders.welcome);
 }

@@ -2,6 +2,7 @@ import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffect, useEffectEvent } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated from 'react-native-reanimated';
+import { BeforeSlides } from 'src/Authentication/components/BeforeSlides';
 import { useOpenOnboarding } from 'src/Authentication/hooks/useOpenOnboarding';
 import { useShowClaimAll } from 'src/ClaimAll/hooks/useShowClaimAll';
 import { feedbackActions } from 'src/Feedback/store/feedbackSlice';
@@ -10,7 +11,6 @@ import { usePromoHiddenView } from 'src/Promos/hooks/usePromoHiddenView';
 import { getWheelModel } from 'src/SpinTheWeel/hooks/useSpinTheWheel';
 import { wheelActions } from 'src/SpinTheWeel/store';
 import { afterStart } from 'src/shared/afterStart';
-import { Colors } from 'src/shared/design';
 import { useMount } from 'src/shared/hooks/useMount';
 import { useAppNavigation } from 'src/shared/navigation/appNavigation';
 import type { ScreenProps } from 'src/shared/navigation/types';
@@ -37,7 +37,7 @@ export function Home({ route }: ScreenProps<'Home'>) {
   useFocusEffect(useCallback(() => afterStart(() => dispatch(feedbackActions.viewDashboard())), [dispatch]));
 
   // Or the home screen would show for a moment, with figures that are still on their way.
-  if (areSlidesDue) return <View style={[styles.screen, styles.beforeSlides]} />;
+  if (areSlidesDue) return <BeforeSlides />;
 
   return (
     <View style={styles.screen}>
@@ -69,7 +69,4 @@ function usePopupType(params: ScreenProps<'Home'>['route']['params']): void {
   useEffect(() => open(params?.popupType), [params]);
 }
 
-const styles = StyleSheet.create({
-  screen: { flex: 1, overflow: 'hidden' },
-  beforeSlides: { backgroundColor: Colors.black },
-});
+const styles = StyleSheet.create({ screen: { flex: 1, overflow: 'hidden' } });

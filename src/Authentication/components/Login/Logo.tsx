@@ -1,22 +1,25 @@
+import { useState } from 'react';
 import { StyleSheet, View, type ViewStyle } from 'react-native';
 import Animated, { type CSSStyle } from 'react-native-reanimated';
 import { useFrameSize } from 'platform/frame';
 import { withDevMenu } from 'src/DevMenu/withDevMenu';
 import { rem } from 'src/shared/design';
 import { FastImage } from 'src/shared/ui/FastImage/FastImage';
-import { Loading } from 'src/shared/ui/Loading/Loading';
 import logo from '../../assets/logo.webp';
 import { RozivLogo } from '../LoginProcessing/RozivLogo';
 
-/** Fills what the buttons leave of the first screen. Gives way to the loader while a wallet is prepared. */
+/** Fills what the buttons leave of the first screen. Fades where it stands once a wallet is prepared. */
 export function Logo({ isSocialSignInPreparing }: { isSocialSignInPreparing: boolean }) {
   const { width } = useFrameSize();
+  // The buttons go at once, and their room with them.
+  const [height, setHeight] = useState<number>();
   return (
     <View style={styles.area}>
       {withDevMenu(
         <Animated.View
           aria-hidden={isSocialSignInPreparing}
-          style={[styles.logo, fading, { width, opacity: isSocialSignInPreparing ? 0 : 1 }]}
+          onLayout={({ nativeEvent }) => isSocialSignInPreparing || setHeight(nativeEvent.layout.height)}
+          style={[styles.logo, fading, { width }, isSocialSignInPreparing && { ...styles.fading, height }]}
         >
           <Animated.View style={[styles.stage, floating]}>
             <FastImage source={logo} resizeMode="contain" style={styles.picture} />
@@ -24,7 +27,6 @@ export function Logo({ isSocialSignInPreparing }: { isSocialSignInPreparing: boo
           <RozivLogo />
         </Animated.View>,
       )}
-      {isSocialSignInPreparing && <Loading style={styles.loader} />}
     </View>
   );
 }
@@ -43,6 +45,6 @@ const styles = StyleSheet.create({
   area: { flex: 1, flexDirection: 'row' },
   logo: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', paddingVertical: rem(32) },
   stage: { flex: 1, width: '100%', maxHeight: rem(375) },
+  fading: { flexGrow: 0, opacity: 0 },
   picture: { position: 'absolute', width: '100%', height: '100%' },
-  loader: { ...StyleSheet.absoluteFill, transform: [{ translateY: rem(-95) }] },
 });
