@@ -1,5 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 import { Keyboard, StyleSheet, View } from 'react-native';
+import { TypingScrollView } from 'platform/keyboard/TypingScrollView';
 import { analytics } from 'src/shared/analytics/analytics';
 import { crowdsourceEvent } from 'src/shared/analytics/crowdsourceEvents';
 import { Colors, TextStyles, rem } from 'src/shared/design';
@@ -11,7 +12,6 @@ import type { ScreenProps } from 'src/shared/navigation/types';
 import { RunError } from 'src/shared/relayer/RunError';
 import { useAppSelector, useAppStore } from 'src/shared/store/hooks';
 import { DropdownField } from 'src/shared/ui/DropdownField/DropdownField';
-import { KeyboardAvoidingScrollView } from 'src/shared/ui/KeyboardAvoidingScrollView';
 import { NavigationBar } from 'src/shared/ui/NavigationBar/NavigationBar';
 import { LeftButtonType } from 'src/shared/ui/NavigationBar/types';
 import type { SwipeHandle } from 'src/shared/ui/Swipeable/useSwipe';
@@ -150,7 +150,12 @@ export function Topic({ route }: ScreenProps<'Topic'>) {
       {!topic && <AwaitedTopic topicId={topicId} />}
       {topic && isProposalRead && (
         <>
-          <KeyboardAvoidingScrollView contentContainerStyle={styles.content}>
+          <TypingScrollView
+            distance={rem(16)}
+            bounces={false}
+            keyboardShouldPersistTaps="always"
+            contentContainerStyle={styles.content}
+          >
             <TextStyles.TitleS role="heading">{topic.title}</TextStyles.TitleS>
             <View style={styles.divider} />
             {topic.questions.map((question) => (
@@ -160,7 +165,7 @@ export function Topic({ route }: ScreenProps<'Topic'>) {
             ))}
             <Learn light onPress={() => setRereading(true)} />
             <Card topic={topic} />
-          </KeyboardAvoidingScrollView>
+          </TypingScrollView>
           {isInDoubt && state === undefined ? (
             <DoubtfulReply topicId={topic.id} />
           ) : (
@@ -191,6 +196,6 @@ export function Topic({ route }: ScreenProps<'Topic'>) {
 
 const styles = StyleSheet.create({
   screen: { flex: 1 },
-  content: { gap: rem(20), padding: rem(16), paddingBottom: rem(32) },
+  content: { flexGrow: 1, gap: rem(20), padding: rem(16), paddingBottom: rem(32) },
   divider: { height: 1, backgroundColor: Colors.white10 },
 });

@@ -6,6 +6,7 @@ import { Keyboard, Pressable, StyleSheet, TextInput, View } from 'react-native';
 import Animated, { useAnimatedStyle, useSharedValue } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useFrameSize } from 'platform/frame';
+import { useKeyboardHeight } from 'platform/keyboard';
 import { focusInPlace } from 'platform/keyboard/fieldFocus';
 import { textAlign } from 'platform/textAlign';
 import { LinearGradient } from 'platform/gradient';
@@ -34,6 +35,8 @@ const messages = {
 
 const SHORTEST = 5;
 const LONGEST = 1000;
+/** What the text leaves to the button below it. */
+const BUTTON_ROOM = rem(80);
 /** Of the caret before an empty line. */
 const INDENT = '  ';
 
@@ -48,7 +51,8 @@ interface Props {
 export function InputBottomSheet({ snapPoint, placeholder, onSubmitQuestion }: Props) {
   const { formatMessage } = useIntl();
   const toast = useToast();
-  const { top } = useSafeAreaInsets();
+  const { top, bottom } = useSafeAreaInsets();
+  const covered = Math.max(useKeyboardHeight(), bottom);
   const { height } = useFrameSize();
   const sheet = useRef<BottomSheet>(null);
   const input = useRef<TextInput>(null);
@@ -129,7 +133,7 @@ export function InputBottomSheet({ snapPoint, placeholder, onSubmitQuestion }: P
           aria-hidden={!isUp}
           aria-label={placeholder}
           onChangeText={change}
-          style={styles.input}
+          style={[styles.input, { marginBottom: covered + BUTTON_ROOM }]}
         />
         <Animated.View
           style={[isEmpty ? styles.caret : styles.fade, { height: isEmpty ? undefined : snapPoint }, folded]}
@@ -163,7 +167,6 @@ const styles = StyleSheet.create({
   input: {
     flex: 1,
     paddingTop: rem(8),
-    paddingBottom: rem(96),
     textAlignVertical: 'top',
     ...textAlign.start,
     ...TextStyles.RegularFont,
