@@ -54,7 +54,7 @@ export function RequestStateSuccess({ purchase, fiatRemaining, shouldRequestNoti
           />
         </TextStyles.BodyS>
       </View>
-      <View style={styles.upsell}>
+      <View style={[styles.upsell, fiatRemaining <= 0 && styles.panel]}>
         <TradeFiatUpsell
           title={upsell.title}
           description={upsell.description}
@@ -76,5 +76,7 @@ const styles = StyleSheet.create({
   smallRing: { width: rem(160), height: rem(160) },
   text: { textAlign: 'center' },
   caption: { color: Colors.white80 },
-  upsell: { gap: rem(16), padding: rem(16), borderRadius: rem(16), backgroundColor: Colors.white5 },
+  upsell: { gap: rem(16), padding: rem(16) },
+  // A remainder's card draws its own frame.
+  panel: { borderRadius: rem(16), backgroundColor: Colors.white5 },
 });

@@ -1,5 +1,5 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useRef } from 'react';
+import { useCallback, useRef, useState } from 'react';
 import { FormattedMessage } from 'react-intl';
 import { ScrollView, StyleSheet } from 'react-native';
 import { buildSettings } from 'platform/buildSettings';
@@ -51,7 +51,10 @@ export function TradeConfirmation({ route }: ScreenProps<'TradeConfirmation'>) {
   const minimum = useMinimumTradeAmount(purchaseToken, paymentMethod);
   const orderbook = useCheckOrderbook(purchaseToken, paymentMethod);
   const reading = allOf(orderbook.reading, shortage.reading);
-  const error = orderbook.loading ? undefined : orderbook.error;
+  // Once a book is known for empty, it counts as that while it is read anew.
+  const [isBookEmpty, setBookEmpty] = useState(false);
+  if (!isBookEmpty && !orderbook.loading && orderbook.error) setBookEmpty(true);
+  const error = isBookEmpty ? orderbook.error : undefined;
   // What the balance covers may be less than the exchange takes.
   const isBelowMinimum = fiatRemaining > 0 && Number(eligibleToBuyAmount) < minimum;
 

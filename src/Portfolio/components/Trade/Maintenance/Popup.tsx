@@ -1,5 +1,5 @@
 import { FormattedMessage } from 'react-intl';
-import { StyleSheet, View } from 'react-native';
+import { Pressable, StyleSheet } from 'react-native';
 import { Button, ButtonColor, rem } from 'src/shared/design';
 import { BackgroundImage } from 'src/shared/ui/Background/BackgroundImages';
 import { popupShape } from 'src/shared/ui/PopupPresenter/PopupCard';
@@ -11,15 +11,15 @@ const messages = {
   cta: { id: 'Portfolio.components.Trade.Maintenance.Popup.cta', defaultMessage: 'I understand' },
 };
 
-/** Tells once that trading rests. */
+/** Tells once that trading rests. A tap anywhere puts it away. */
 export const MaintenancePopup = ({ type, close }: { type: MaintenanceType } & PopupBodyProps) => (
-  <View style={[popupShape, styles.popup]}>
+  <Pressable accessible={false} focusable={false} onPress={close} style={[popupShape, styles.popup]}>
     <BackgroundImage style={StyleSheet.absoluteFill} />
     <MaintenanceContent type={type} isLarge />
     <Button color={ButtonColor.SEMIWHITE} onPress={close}>
       <FormattedMessage {...messages.cta} />
     </Button>
-  </View>
+  </Pressable>
 );
 
 const styles = StyleSheet.create({ popup: { width: '90%', padding: rem(20), gap: rem(20) } });
