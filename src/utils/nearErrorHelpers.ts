@@ -76,8 +76,6 @@ export const timeoutFailure = { kind: { ExecutionError: 'Timeout exceeded' } };
 
 export const UNKNOWN_OUTCOME = 'UnknownOutcomeError';
 export const unknownOutcomeMessage = messages.unknownOutcome;
-export const selfSendMessage = messages.selfSendError;
-
 /**
  * Whether a transaction, relayed or direct, was sent and nobody can say how it ended. It has not failed, and must not be
  * offered again as if it had. Holds also for what a thunk was rejected with.

@@ -15,7 +15,6 @@ import { KeyboardAvoidingView } from 'src/shared/ui/KeyboardAvoidingView';
 import { NavigationBar } from 'src/shared/ui/NavigationBar/NavigationBar';
 import { LeftButtonType } from 'src/shared/ui/NavigationBar/types';
 import { UnreadPage } from 'src/shared/ui/Unread';
-import { selfSendMessage } from 'src/utils/nearErrorHelpers';
 import { Action } from '../../components/Send/InputAddress/Action';
 import { Body } from '../../components/Send/InputAddress/Body';
 import { WalletSearch } from '../../components/Send/InputAddress/WalletSearch';
@@ -30,6 +29,10 @@ import type { NetworkRecord } from '../../store/records';
 
 const messages = {
   title: { id: 'MultichainPortfolio.screens.Send.InputAddress.title', defaultMessage: 'Transfer' },
+  ownAddress: {
+    id: 'MultichainPortfolio.screens.Send.InputAddress.ownAddress',
+    defaultMessage: 'You can’t send {symbol} to your own account',
+  },
 };
 
 type Props = ScreenProps<'InputAddress'>;
@@ -88,7 +91,8 @@ function Entry({ route, navigation }: Props) {
   };
 
   const goOn = ({ id: networkId }: NetworkRecord) => {
-    if (address === ownId) return void toast.show(ToastFabric.error(formatMessage(selfSendMessage)));
+    if (address === ownId)
+      return void toast.show(ToastFabric.error(formatMessage(messages.ownAddress, { symbol })));
     navigate('MultichainSendNavigator', { screen: 'InputAmount', params: { symbol, networkId, address } });
   };
 

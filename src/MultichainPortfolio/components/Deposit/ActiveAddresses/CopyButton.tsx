@@ -3,11 +3,11 @@ import { FormattedMessage } from 'react-intl';
 import { StyleSheet, TouchableOpacity } from 'react-native';
 import Animated, { FlipInXUp, FlipOutXDown, LayoutAnimationConfig } from 'react-native-reanimated';
 import { innerTouchReach } from 'libs/design-kit/touchReach';
-import { clipboard } from 'platform/clipboard';
 import { LinearGradient } from 'platform/gradient';
 import { View } from 'react-native';
 import { analytics } from 'src/shared/analytics/analytics';
 import { Colors, Icon, IconType, TextStyles, rem } from 'src/shared/design';
+import { useCopy } from 'src/shared/hooks/useCopy';
 import { depositEvent } from '../../../events';
 
 const messages = {
@@ -33,13 +33,11 @@ export function CopyButton({ address }: { address: string }) {
     return () => clearTimeout(timer);
   }, [isCopied]);
 
+  // Whoever reads "copied" pastes at once.
+  const write = useCopy(() => setCopied(true));
   const copy = () => {
     analytics.trackEvent(depositEvent.ADDRESS_COPIED);
-    // Whoever reads "copied" pastes at once.
-    void clipboard.write(address).then(
-      () => setCopied(true),
-      () => undefined,
-    );
+    write(address);
   };
 
   return (

@@ -30,16 +30,24 @@ export const TransactionDetails = ({ amount, symbol, network, address }: Transfe
       <FormattedMessage {...messages.amount} values={{ amount, symbol }} />
     </Row>
     <Row label={messages.network}>{network.name}</Row>
-    <Row label={messages.sendingTo}>{address}</Row>
+    <Row label={messages.sendingTo} isAddress>
+      {address}
+    </Row>
   </View>
 );
 
-const Row = ({ label, children }: { label: MessageDescriptor; children: ReactNode }) => (
+interface RowProps {
+  label: MessageDescriptor;
+  isAddress?: boolean;
+  children: ReactNode;
+}
+
+const Row = ({ label, isAddress = false, children }: RowProps) => (
   <View style={styles.row}>
     <TextStyles.BodyS style={styles.label}>
       <FormattedMessage {...label} />
     </TextStyles.BodyS>
-    <TextStyles.CalloutM style={styles.value}>{children}</TextStyles.CalloutM>
+    <TextStyles.CalloutM style={[styles.value, isAddress && styles.address]}>{children}</TextStyles.CalloutM>
   </View>
 );
 
@@ -48,4 +56,6 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', justifyContent: 'space-between', gap: rem(16) },
   label: { flexShrink: 0, color: Colors.white60 },
   value: { flex: 1, minWidth: 0, ...textAlign.end },
+  // Two lines of about the same length, in place of a last digit on a line of its own.
+  address: { maxWidth: rem(210) },
 });
