@@ -105,6 +105,13 @@ const titles: Partial<Record<string, MessageDescriptor | null>> = {
 
 const ADDED_KEYS = ['add_seed_phrase', SOCIAL_RECOVERY];
 
+const looks: Record<RunEnd, NotificationEventType> = {
+  done: NotificationEventType.SUCCESS,
+  failed: NotificationEventType.FAILURE,
+  part: NotificationEventType.IN_DOUBT,
+  unknown: NotificationEventType.IN_DOUBT,
+};
+
 /** Whoever misses it may pay twice, or throw a phrase away. */
 const DURATION = 20_000;
 
@@ -217,9 +224,8 @@ export function useCutOffPayments(): void {
 
     const title = titles[kind] === undefined && isNamed ? messages.payment : titles[kind];
     if (!title || hasResult) return;
-    const eventType = end === 'done' ? NotificationEventType.SUCCESS : NotificationEventType.DEFAULT;
     const words = [intl.formatMessage(title), intl.formatMessage(getText(kind, end))] as const;
-    toast.show(ToastFabric.notification(...words, { eventType, duration: DURATION }));
+    toast.show(ToastFabric.notification(...words, { eventType: looks[end], duration: DURATION }));
   };
 
   useRefreshWhileSignedIn(() => Promise.all(getCutOffPayments(store.getState()).map(settle)));

@@ -23,6 +23,9 @@ const messages = {
   },
 } satisfies Record<Exclude<CutOffEntry['end'], 'ended'>, MessageDescriptor>;
 
+const { SUCCESS, FAILURE, IN_DOUBT } = NotificationEventType;
+const looks = { entered: SUCCESS, unpaid: FAILURE, waiting: IN_DOUBT, ended: IN_DOUBT };
+
 const DURATION = 10_000;
 
 /** Brings to its end, at the next start, an entry whose fee was on its way when the app ended, and tells of it once. */
@@ -43,7 +46,7 @@ export function useCutOffEntries(): void {
     const text = end === 'ended' ? notices.endedInDoubt : messages[end];
     toast.show(
       ToastFabric.notification(title, intl.formatMessage(text), {
-        eventType: end === 'entered' ? NotificationEventType.SUCCESS : NotificationEventType.DEFAULT,
+        eventType: looks[end],
         duration: DURATION,
         onPress: () => navigate('RewardDetails', { id: offer.id }),
       }),

@@ -20,12 +20,14 @@ const bad = {
   color: white,
   bgColors: ['rgba(255, 68, 68, 1)', 'rgba(164, 26, 100, 1)'],
 } as const;
+const doubtful = { type: IconType.ALERT, color: white, bgColors: ['#C4661B', '#F0A53A'] } as const;
 const arrow = { type: IconType.ARROW_RIGHT, color: white };
 
 const Config: Record<NotificationEventType, Look> = {
   [NotificationEventType.DEFAULT]: { startIcon: plain, endIcon: null },
   [NotificationEventType.SUCCESS]: { startIcon: good, endIcon: null },
   [NotificationEventType.FAILURE]: { startIcon: bad, endIcon: null },
+  [NotificationEventType.IN_DOUBT]: { startIcon: doubtful, endIcon: null },
   [NotificationEventType.TOP_UP]: { startIcon: plain, endIcon: null },
   [NotificationEventType.TRADE_FAILED]: { startIcon: bad, endIcon: arrow },
   [NotificationEventType.TRADE_COMPLETED]: { startIcon: good, endIcon: arrow },
