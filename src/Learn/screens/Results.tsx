@@ -132,5 +132,5 @@ const styles = StyleSheet.create({
     backgroundColor: Colors.white10,
   },
   footnote: { color: Colors.white60 },
-  emoji: { position: 'absolute', top: rem(-40), alignSelf: 'center', width: rem(80), height: rem(80) },
+  emoji: { position: 'absolute', top: rem(-44), alignSelf: 'center', width: rem(96), height: rem(96) },
 });

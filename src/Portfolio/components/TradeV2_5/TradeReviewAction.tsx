@@ -1,4 +1,4 @@
-import { loader18White } from 'assets/lottie/loader18White';
+import { loader18Light } from 'assets/lottie/loader18Light';
 import { FormattedMessage } from 'react-intl';
 import { StyleSheet, View } from 'react-native';
 import { Animation } from 'platform/animation';
@@ -46,7 +46,7 @@ export const TradeReviewAction = ({ gasToken, gasAmount, gasPrice, loading, onSw
     </View>
     {loading ? (
       <View style={styles.loader}>
-        <Animation source={loader18White} autoPlay loop style={styles.dots} />
+        <Animation source={loader18Light} autoPlay loop style={styles.dots} />
       </View>
     ) : (
       <SwipeableButton onSwipe={onSwipe}>

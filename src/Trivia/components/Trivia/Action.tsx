@@ -3,7 +3,7 @@ import { FormattedMessage } from 'react-intl';
 import { StyleSheet, View } from 'react-native';
 import Animated, { SlideInDown, SlideOutDown } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { loader18White } from 'assets/lottie/loader18White';
+import { loader18Light } from 'assets/lottie/loader18Light';
 import { Animation } from 'platform/animation';
 import { Colors, rem } from 'src/shared/design';
 import { useTimeout } from 'src/shared/hooks/useTimeout';
@@ -44,7 +44,7 @@ export function Action({ isLoading, onSwipe }: Props) {
     >
       {isLoading ? (
         <View role="progressbar" style={styles.loading}>
-          <Animation source={loader18White} autoPlay loop style={styles.loader} />
+          <Animation source={loader18Light} autoPlay loop style={styles.loader} />
         </View>
       ) : (
         <Swipeable onSwipe={onSwipe}>

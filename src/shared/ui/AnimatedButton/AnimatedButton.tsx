@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 import { Animated, StyleSheet, View, type LayoutRectangle } from 'react-native';
-import { loader18White } from 'assets/lottie/loader18White';
+import { loader18Light } from 'assets/lottie/loader18Light';
 import { Animation } from 'platform/animation';
 import { Button, Colors, rem } from 'src/shared/design';
 import type { ButtonProps } from 'src/shared/design/Button/Button';
@@ -13,7 +13,7 @@ export function AnimatedButton({ pulsing, loading, style, ...button }: ButtonPro
   if (loading) {
     return (
       <View role="progressbar" aria-busy style={[styles.pill, style]}>
-        <Animation source={loader18White} autoPlay loop style={styles.loader} />
+        <Animation source={loader18Light} autoPlay loop style={styles.loader} />
       </View>
     );
   }

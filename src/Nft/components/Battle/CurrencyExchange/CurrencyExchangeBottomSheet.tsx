@@ -85,7 +85,7 @@ export function CurrencyExchangeBottomSheet({ state, onClose, onRetry }: Props) 
     >
       <BottomSheetView style={[styles.content, { paddingBottom: bottom }]}>
         {status === SUCCESS && (
-          <Animation source={lazyAnimations.successTick} autoPlay style={styles.celebration} />
+          <Animation source={lazyAnimations.successTick} autoPlay fit="cover" style={styles.celebration} />
         )}
         <NavigationBar
           ignoreSafeArea
@@ -117,10 +117,9 @@ const styles = StyleSheet.create({
   content: { paddingTop: rem(12) },
   celebration: {
     position: 'absolute',
-    top: rem(24),
-    alignSelf: 'center',
-    width: rem(240),
-    height: rem(240),
+    top: '-20%',
+    width: '100%',
+    height: '100%',
     pointerEvents: 'none',
   },
 });

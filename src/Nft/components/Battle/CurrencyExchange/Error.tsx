@@ -40,5 +40,5 @@ export const Error = ({ title, message, onRetry, onMessagePress }: Props) => (
 );
 
 const styles = StyleSheet.create({
-  animation: { width: rem(110), height: rem(100), marginBottom: rem(24) },
+  animation: { width: rem(134), height: rem(115), marginBottom: rem(24) },
 });

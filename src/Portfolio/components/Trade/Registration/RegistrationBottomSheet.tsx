@@ -3,7 +3,9 @@ import type { RefObject } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { rem } from 'src/shared/design';
+import { BottomSheetHandle } from 'src/shared/ui/BottomSheet/BottomSheetHandle';
 import { OverlaySheet, type SheetHandle } from 'src/shared/ui/BottomSheet/OverlaySheet';
+import { RegistrationState } from '../../../hooks/Trade/useRegisterOrderlyAccount';
 import { BottomSheetBackground } from '../../BottomSheetBackground';
 import { RegistrationContent, type RegistrationProps } from './RegistrationContent';
 
@@ -27,7 +29,12 @@ export function RegistrationBottomSheet({ sheet, close: forget, onCancel, ...pro
   };
 
   return (
-    <OverlaySheet ref={sheet} backgroundComponent={BottomSheetBackground}>
+    <OverlaySheet
+      ref={sheet}
+      // The rings around the tick reach up to the edge.
+      handleComponent={props.state === RegistrationState.SUCCESS ? null : BottomSheetHandle}
+      backgroundComponent={BottomSheetBackground}
+    >
       <BottomSheetView>
         <View style={[styles.content, { paddingBottom: bottom + rem(24) }]}>
           <RegistrationContent {...props} close={close} onCancel={cancel} />

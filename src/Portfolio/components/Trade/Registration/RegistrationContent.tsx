@@ -1,9 +1,12 @@
 import { FormattedMessage, type MessageDescriptor } from 'react-intl';
 import { StyleSheet, View } from 'react-native';
+import hand from 'assets/images/send/hand.webp';
 import { lazyAnimations } from 'assets/lottie/lazyAnimations';
+import { mirrored } from 'libs/design-kit/mirrored';
 import { Animation } from 'platform/animation';
 import { Button, ButtonColor, ButtonType, Colors, TextStyles, rem } from 'src/shared/design';
 import { ErrorIcon } from 'src/shared/ui/ErrorIcon';
+import { FastImage } from 'src/shared/ui/FastImage/FastImage';
 import { Loading } from 'src/shared/ui/Loading/Loading';
 import { RegistrationState } from '../../../hooks/Trade/useRegisterOrderlyAccount';
 import { LowNearContent } from './LowNearContent';
@@ -66,7 +69,9 @@ export function RegistrationContent({ state, isLower, register, close, onCancel 
   if (state === RegistrationState.SUCCESS) {
     return (
       <View style={styles.content}>
-        <Animation source={lazyAnimations.successTick} autoPlay style={styles.tick} />
+        <View style={styles.celebration}>
+          <Animation source={lazyAnimations.successTick} autoPlay style={styles.tick} />
+        </View>
         <Texts title={messages.successTitle} subtitle={messages.successSubtitle} />
         <Button
           type={ButtonType.SECONDARY}
@@ -83,7 +88,10 @@ export function RegistrationContent({ state, isLower, register, close, onCancel 
   if (isLower) return <LowNearContent onCancel={onCancel} />;
   return (
     <View style={styles.content}>
-      <ErrorIcon style={styles.error} />
+      <View aria-hidden style={styles.failure}>
+        <FastImage source={hand} style={[styles.hand, mirrored as object]} />
+        <ErrorIcon style={styles.error} />
+      </View>
       <Texts title={messages.errorTitle} />
       <Button color={ButtonColor.COLOURED} onPress={register} style={styles.button}>
         <FormattedMessage {...messages.action} />
@@ -113,8 +121,12 @@ const styles = StyleSheet.create({
   texts: { gap: rem(6), marginBottom: rem(20) },
   text: { textAlign: 'center' },
   subtitle: { color: Colors.white80 },
-  tick: { width: rem(160), height: rem(160) },
-  error: { width: rem(90), height: rem(88) },
+  celebration: { alignSelf: 'stretch', alignItems: 'center', height: rem(200) },
+  // The rings around the tick are wide and faint.
+  tick: { position: 'absolute', top: rem(-140), width: rem(460), height: rem(460) },
+  failure: { alignSelf: 'stretch', alignItems: 'center', paddingTop: rem(40) },
+  hand: { width: rem(109), height: rem(74) },
+  error: { position: 'absolute', end: rem(145), bottom: rem(45), width: rem(70), height: rem(70) },
   button: { alignSelf: 'stretch' },
   empty: { height: rem(200) },
 });

@@ -1,12 +1,12 @@
 import { StyleSheet, View } from 'react-native';
-import { loader18White } from 'assets/lottie/loader18White';
+import { loader18Light } from 'assets/lottie/loader18Light';
 import { Animation } from 'platform/animation';
 import { Colors, rem } from 'src/shared/design';
 
 /** What the footer was asked for is on its way. */
 export const Loading = () => (
   <View role="progressbar" style={styles.panel}>
-    <Animation source={loader18White} autoPlay loop style={styles.loader} />
+    <Animation source={loader18Light} autoPlay loop style={styles.loader} />
   </View>
 );
 
