@@ -7,6 +7,7 @@ import {
 } from '../../hooks/useRewardPurchaseMetaTransaction';
 import type { Order } from '../../store/types';
 import { Colors, rem } from 'src/shared/design';
+import { useSuccessAhead } from 'src/shared/ui/BottomSheet/BottomSheetBackgroundSuccess';
 
 interface Props extends PurchaseCallbacks {
   order: Order;
@@ -14,8 +15,10 @@ interface Props extends PurchaseCallbacks {
   price: string;
 }
 
-export const MetaTransaction = ({ order, price, ...callbacks }: Props) =>
-  useRewardPurchaseMetaTransaction(order, price, callbacks).render();
+export function MetaTransaction({ order, price, ...callbacks }: Props) {
+  useSuccessAhead(true);
+  return useRewardPurchaseMetaTransaction(order, price, callbacks).render();
+}
 
 export const Placeholder = () => (
   <View style={styles.box} role="progressbar" aria-busy>
