@@ -127,3 +127,27 @@ test('the questionnaire pays once, and a link to an ended topic leads to its res
   await readAgain(wallet);
   await expect(wallet.getByText('Latest users estimations')).toBeVisible(SLOW);
 });
+
+test('the last line of a long comment stays above the keyboard', async ({ wallet }) => {
+  const keyboard = 320;
+  await wallet.page.addInitScript(() => {
+    const visible = Object.assign(new EventTarget(), { covered: 0, offsetTop: 0, scale: 1 });
+    Object.defineProperty(visible, 'height', { get: () => innerHeight - visible.covered });
+    Object.defineProperty(window, 'visualViewport', { value: visible });
+  });
+  await wallet.signIn();
+  await wallet.navigate('Topic', { topicId: 3 });
+  await button(wallet, 'I’ve read everything').click(SLOW);
+  const field = wallet.getByTestId('topicComment');
+  await field.click();
+  await wallet.page.evaluate((covered) => {
+    Object.assign(window.visualViewport!, { covered }).dispatchEvent(new Event('resize'));
+  }, keyboard);
+  await field.pressSequentially('I walk to the river and back. '.repeat(12));
+  const lastLine = () =>
+    field.evaluate(
+      (element) =>
+        element.getBoundingClientRect().bottom - parseFloat(getComputedStyle(element).paddingBottom),
+    );
+  await expect.poll(lastLine).toBeLessThanOrEqual(wallet.page.viewportSize()!.height - keyboard);
+});

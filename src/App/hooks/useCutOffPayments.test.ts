@@ -60,6 +60,7 @@ it('leaves it to the AI to tell of a question, and tells of other payments', asy
   // Nobody has sent the second transaction of that request.
   const messages = mockShow.mock.calls.map(([{ message }]) => message);
   expect(messages).toContainEqual(expect.stringMatching(/^Only a part/));
+  expect(mockShow.mock.calls.map(([{ eventType }]) => eventType).sort()).toEqual(['in_doubt', 'success']);
   sandbox.close();
 });
 
