@@ -64,7 +64,10 @@ export const CurrencyTile = memo(function CurrencyTile({
         {!!token?.balance && !hideBalance && (
           <View style={styles.figures}>
             <TextStyles.CalloutM testID={tradeScreen.currencyBalance}>
-              <FormattedMessage {...messages.balance} values={{ value: cut(token.balance || 0, 8).toNumber() }} />
+              <FormattedMessage
+                {...messages.balance}
+                values={{ value: cut(token.balance || 0, 8).toNumber() }}
+              />
             </TextStyles.CalloutM>
             {token.rates && (
               <TextStyles.Footnote style={styles.price} testID={tradeScreen.currencyPrice}>
