@@ -18,6 +18,7 @@ import { Background } from 'src/shared/ui/Background/Background';
 import { InformationIcon } from 'src/shared/ui/InformationIcon';
 import { NavigationBar } from 'src/shared/ui/NavigationBar/NavigationBar';
 import { LeftButtonType } from 'src/shared/ui/NavigationBar/types';
+import { UnreadPage } from 'src/shared/ui/Unread';
 import { AdRefillButton } from '../components/AdRefillButton';
 import { BattleWallet } from '../components/Battle/RozivNftBattleList/V2/BattleWallet';
 import { arenaLooks } from '../components/BattleMode/artwork';
@@ -38,6 +39,7 @@ import { BattleCoinLogoIcon } from '../components/shared/BattleCoinLogoIcon';
 import { TooltipPresenter, tooltipSpec } from '../components/tooltips/TooltipPresenter';
 import { nftEvent } from '../events';
 import { archivePaidOut, readBattles } from '../friends/settleExpired';
+import { useArenasReading } from '../hooks/useArenasReading';
 import { useBattleModeTooltips } from '../hooks/useBattleModeTooltips';
 import { useFriendsBattlesFeature } from '../hooks/useFriendsBattlesFeature';
 import { useAddEnergy, useLegsEnergy } from '../hooks/useLegs';
@@ -137,6 +139,7 @@ export function BattleModeSelection({ route }: ScreenProps<'BattleModeSelection'
   const battleCoins = useBattleCoinsBalance();
   const { currentEnergy, maxEnergy, hasEnoughEnergy, hasPaidRun } = useLegsEnergy(nft.id);
   const { arenas, progressArenaIndex } = useSortedArenas();
+  const arenasReading = useArenasReading();
 
   const popup = useRef<ErrorPopupHandle>(null);
   const list = useRef<ScrollView>(null);
@@ -316,7 +319,7 @@ export function BattleModeSelection({ route }: ScreenProps<'BattleModeSelection'
           onInfoPress={explainArenas}
           infoTestID={`${heroScreen.infoButton}-arena`}
         />
-        {arenas.map(drawArena)}
+        {arenasReading.isKnown ? arenas.map(drawArena) : <UnreadPage reading={arenasReading} />}
         {hasFriendsBattles && (
           <>
             <Title
