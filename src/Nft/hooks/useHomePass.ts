@@ -24,7 +24,8 @@ import type { ArenaBattle, Legs, Player } from '../store/records';
 import { findOpenSearch } from './useOpenSearch';
 import { isPutOff, useVisit } from './useVisit';
 
-type HomeState = 'loading' | 'failed' | 'ready';
+/** A newcomer is welcomed by another screen, and sees nothing of this one. */
+type HomeState = 'loading' | 'failed' | 'ready' | 'welcoming';
 
 /**
  * Each visit of the game's home reads the player and the legs, leads a newcomer on, and returns to what is still open:
@@ -34,6 +35,7 @@ export function useHomePass() {
   const store = useAppStore();
   const { navigate } = useAppNavigation();
   const mayPlay = useAppSelector(getMayPlay);
+  const isNewcomer = useAppSelector(getOnboardingStage) === OnboardingStage.ONBOARDING;
   const [state, setState] = useState<HomeState>('loading');
   const [attempt, setAttempt] = useState(0);
   useVisit();
@@ -61,7 +63,7 @@ export function useHomePass() {
     setState('loading');
     setAttempt(attempt + 1);
   };
-  return { state, retry };
+  return { state: isNewcomer && state === 'loading' ? 'welcoming' : state, retry };
 }
 
 interface Findings {
@@ -74,10 +76,14 @@ interface Findings {
 async function visit(store: WalletStore): Promise<Findings> {
   const { dispatch, getState } = store;
   dispatch(nftGameActions.resetGame());
+  const reading = dispatch(getPlayer())
+    .unwrap()
+    .catch(() => undefined);
+  // Who is known for a newcomer is welcomed at once, in place of waiting for what a newcomer doesn't have.
+  if (getOnboardingStage(getState()) === OnboardingStage.ONBOARDING)
+    return { isKnown: false, screens: [['OnboardingStart']] };
   const [player, legs] = await Promise.all([
-    dispatch(getPlayer())
-      .unwrap()
-      .catch(() => undefined),
+    reading,
     dispatch(getLegsList())
       .unwrap()
       .catch(() => undefined),

@@ -39,6 +39,7 @@ export function NftBattle() {
   if (status === NftGameAccessStatus.UPDATE_REQUIRED) return <BattleUpdate />;
   if (status === NftGameAccessStatus.UNDER_MAINTENANCE) return <NftMaintenance />;
   if (status !== NftGameAccessStatus.GRANTED) return <NoAccess />;
+  if (state === 'welcoming') return null;
   if (state === 'ready') return <Home />;
   return (
     <View style={styles.screen}>
