@@ -70,6 +70,26 @@ test('a player stakes battle coins, beats a rival and takes the prize', async ({
   expect(await wallet.requests('/acknowledged')).toHaveLength(1);
 });
 
+test('a wager that has changed is told before it is taken', async ({ wallet }) => {
+  const { getCoins } = await signIn(wallet);
+  await openArenas(wallet);
+  await wallet.getByTestId('unlocked-Challenger').tap();
+  const access = { granted: true };
+  const dearer = { id: 'arena-challenger', label: 'Challenger', stake: 400, position: 3, access };
+  const answer = { status: 200, body: { data: [dearer] } };
+  await wallet.control('POST answers', { match: 'GET /hero/api/v1/arenas', ...answer });
+  for (const stake of [400, 250]) {
+    await swipe(wallet, 'Search for rival');
+    await expect(wallet.getByText(`now takes ${stake} Battle Coins`)).toBeVisible(SLOW);
+    expect(await getCoins()).toBe(2000);
+    await button(wallet, 'Continue').tap();
+    await expect(wallet.getByText(String(stake), { exact: true }).last()).toBeVisible();
+  }
+  await swipe(wallet, 'Search for rival');
+  await expect(wallet.getByText('Rival found, get ready!')).toBeVisible(SLOW);
+  expect(await getCoins()).toBe(1750);
+});
+
 test('whoever closes the app after the match hears of the lost battle once', async ({ wallet }) => {
   const { getCoins } = await signIn(wallet);
   await findRival(wallet);

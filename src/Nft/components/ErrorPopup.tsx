@@ -33,7 +33,7 @@ interface Complaint {
   /** Of a change that must not be made twice. While nobody can tell how it ended, it isn't called failed. */
   error?: unknown;
   title?: MessageDescriptor;
-  subtitle?: MessageDescriptor;
+  subtitle?: MessageDescriptor & { values?: Record<string, number> };
   buttonText?: MessageDescriptor;
   /** Called once the popup is gone. */
   onButtonPress?: () => void;
@@ -65,10 +65,10 @@ export function ErrorPopup({ swipeToClose, tapBackgroundToClose = true, onClose,
 
   useImperativeHandle(ref, () => ({
     show(given = {}) {
-      const next = isUnknownOutcome(given.error) ? { ...given, ...UNKNOWN } : given;
+      const next: Complaint = isUnknownOutcome(given.error) ? { ...given, ...UNKNOWN } : given;
       analytics.trackEvent(nftEvent.NFT_BATTLE_ERROR, {
         title: next.title ? formatMessage(next.title) : '',
-        subtitle: next.subtitle ? formatMessage(next.subtitle) : '',
+        subtitle: next.subtitle ? formatMessage(next.subtitle, next.subtitle.values) : '',
       });
       setComplaint(next);
       presenter.current?.present();

@@ -38,7 +38,7 @@ interface Input {
   showNoBCError: () => void;
   /** Nobody can tell yet whether the stake was taken. */
   showUnknownOutcome: (error: unknown) => void;
-  /** The match can't be taken up here. */
+  /** The match can't be taken up here, or the stake is another one by now and was not taken. */
   onLost: () => void;
 }
 
@@ -99,7 +99,7 @@ export function useRivalSearch({ battlePlayer, arena, initialArenaTicket, ...inp
             if (isUnknownOutcome(error)) callbacks.current.showUnknownOutcome(error);
             else searchingOpponentFailurePopupRef.current?.present();
           }),
-        onLost: () => callbacks.current.onLost(),
+        onLost: () => tellInstead(() => callbacks.current.onLost()),
         onFoundLate(arenaTicket) {
           // Elsewhere the player is left in peace: the game's home leads to the battle.
           if (['BattleModeSelection', 'Nft'].includes(getCurrentRouteName() ?? ''))

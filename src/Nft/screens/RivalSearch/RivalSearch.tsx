@@ -29,6 +29,7 @@ import { nftEvent } from '../../events';
 import { useAddEnergy } from '../../hooks/useLegs';
 import { useRivalSearch } from '../../hooks/useRivalSearch';
 import { getLegs, getPlayer } from '../../store/heroRequests';
+import { getArenas } from '../../store/nftGameSelectors';
 import { getAllLegs } from '../../store/nftsSelectors';
 import type { BattlePlayer, Legs, RacerProfile } from '../../store/records';
 
@@ -91,6 +92,18 @@ const messages = {
     id: 'Nft.screens.RivalSearch.RivalSearch.noBCPopupButtonText',
     defaultMessage: 'Go back',
   },
+  newStakePopupTitle: {
+    id: 'Nft.screens.RivalSearch.RivalSearch.newStakePopupTitle',
+    defaultMessage: 'The wager has changed',
+  },
+  newStakePopupSubtitle: {
+    id: 'Nft.screens.RivalSearch.RivalSearch.newStakePopupSubtitle',
+    defaultMessage: 'A Battle in this Arena now takes {stake, number} Battle Coins.',
+  },
+  newStakePopupButtonText: {
+    id: 'Nft.screens.RivalSearch.RivalSearch.newStakePopupButtonText',
+    defaultMessage: 'Continue',
+  },
 };
 
 /** From the battle's readiness to the run. */
@@ -147,7 +160,17 @@ export function RivalSearch({ route }: ScreenProps<'RivalSearch'>) {
       }),
     showUnknownOutcome: (error) =>
       errorPopup.current?.show({ error, onButtonPress: search.searchingOpponentTryAgain }),
-    onLost: goHome,
+    onLost() {
+      const current = getArenas(getState()).find(({ id }) => id === arena.id);
+      if (isGameReady || !current || current.stake === arena.stake) return goHome();
+      search.replaceSearchingOpponentState();
+      errorPopup.current?.show({
+        title: messages.newStakePopupTitle,
+        subtitle: { ...messages.newStakePopupSubtitle, values: { stake: current.stake ?? 0 } },
+        buttonText: messages.newStakePopupButtonText,
+        onButtonPress: () => replace('RivalSearch', { battlePlayer, arena: current }),
+      });
+    },
   });
   const { contentState, isGameReady, battleId, battleExpiresAt } = search;
 
@@ -194,7 +217,7 @@ export function RivalSearch({ route }: ScreenProps<'RivalSearch'>) {
 
   return (
     <View style={styles.screen}>
-      <NftBattleV2Background />
+      <NftBattleV2Background isCalm />
       <NavigationBar
         title={<FormattedMessage {...messages.title} />}
         leftButtonType={isGameReady ? undefined : LeftButtonType.CLOSE}
@@ -275,11 +298,11 @@ export function RivalSearch({ route }: ScreenProps<'RivalSearch'>) {
 const styles = StyleSheet.create({
   screen: { flex: 1 },
   content: { flexGrow: 1, justifyContent: 'space-between', gap: rem(12), paddingTop: rem(24) },
-  prize: { marginHorizontal: rem(16), marginBottom: rem(20) },
+  prize: { marginHorizontal: rem(16) },
   free: { flexDirection: 'row', alignItems: 'center', gap: rem(12), padding: rem(16) },
   freePicture: { width: rem(60), height: rem(60), borderRadius: rem(8), overflow: 'hidden' },
   freeText: { flex: 1, color: Colors.white60 },
   divider: { height: 1, backgroundColor: Colors.white10 },
   disclaimer: { padding: rem(16), color: Colors.white60 },
-  button: { paddingHorizontal: rem(16), paddingBottom: rem(10) },
+  button: { paddingTop: rem(20), paddingHorizontal: rem(16), paddingBottom: rem(10) },
 });
