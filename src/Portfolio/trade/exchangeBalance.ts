@@ -3,6 +3,7 @@ import { analytics } from 'src/shared/analytics/analytics';
 import { tradeEvent } from 'src/shared/analytics/tradeEvents';
 import { FRESH } from 'src/shared/api/fresh';
 import { readBalancesAgain } from 'src/shared/chain/balances/balancesSlice';
+import type { TransactionRequest } from 'src/shared/chain/ChainAccount';
 import { createChainThunk } from 'src/shared/chain/chainThunk';
 import { ContractTransferFunction, sendToken } from 'src/shared/chain/sendToken';
 import {
@@ -17,7 +18,7 @@ import {
   type PaymentRecord,
   type PaymentState,
 } from 'src/shared/payments/paymentNotesSlice';
-import { findPaymentEnd } from 'src/shared/payments/findTracedEnd';
+import { findPaymentEnd, finishPayment } from 'src/shared/payments/findTracedEnd';
 import { UnknownOutcomeError } from 'src/shared/relayer/RunError';
 import type { WalletStore } from 'src/shared/store/hooks';
 import { watchSession } from 'src/shared/store/session/watchSession';
@@ -51,11 +52,10 @@ const getTokenBalance = createChainThunk(
   },
 );
 
-interface TopUp {
+interface TopUp extends Pick<TransactionRequest, 'onSigned'> {
   symbol: string;
   /** In base units. */
   amount: string;
-  onSigned?: (hash: string) => void;
 }
 
 /** Moves a token of the user onto the exchange. */
@@ -179,12 +179,22 @@ export async function coverOrder(store: WalletStore, symbol: string, amount: Dec
   }
 }
 
-/** What is still on its way to the exchange must not be moved a second time. */
-async function settleEarlier(store: WalletStore, payment: PaymentNote): Promise<void> {
+/** By how much a later order may cost less, and still use what an earlier one has signed. */
+const SURPLUS = 1.01;
+
+/**
+ * What is still on its way to the exchange must not be moved a second time. What never reached the chain goes out again as it
+ * was signed, if an order of this many whole tokens needs it.
+ */
+async function settleEarlier(store: WalletStore, payment: PaymentNote, cost: string): Promise<void> {
   const { record } = payment;
   if (record?.state !== 'unknown' || !record.trace) return;
-  const end = await findPaymentEnd(store, record);
-  if (end === 'done') payment.end('done');
+  const isNeeded = new BN(cost).times(SURPLUS).gte(record.amount ?? Infinity);
+  const end = await (isNeeded ? finishPayment : findPaymentEnd)(store, record);
+  if (end === 'done') {
+    payment.end('done');
+    store.dispatch(readBalancesAgain());
+  }
   const { begunAt = 0 } = detailsOf(record);
   if (end === 'unknown' && Date.now() - begunAt < PATIENCE) throw new UnknownOutcomeError();
 }
@@ -228,7 +238,7 @@ async function cover(store: WalletStore, symbol: string, amount: DecimalValue): 
   const cost = getHumanAmount(needed, decimals).toString();
 
   const payment = new PaymentNote(store, getExchangePurpose(symbol));
-  await settleEarlier(store, payment);
+  await settleEarlier(store, payment, cost);
   session.ensureCurrent();
   const lying = await findLying(store, symbol);
   const missing = needed.minus(getTokenAmount(lying, decimals));
@@ -254,13 +264,13 @@ async function move(store: WalletStore, symbol: string, { needed, lying, missing
   const payment = new PaymentNote(store, getExchangePurpose(symbol));
   const details: CoverDetails = { lying, begunAt: Date.now() };
   payment.add({ state: 'unknown', amount: needed, trace: undefined, details });
-  const onSigned = (hash: string) => payment.add({ trace: { hash } });
+  const onSigned: TopUp['onSigned'] = (hash, bytes) => payment.add({ trace: { hash, bytes } });
   try {
     await store.dispatch(topUp({ symbol, amount: missing, onSigned })).unwrap();
     payment.end('done');
   } catch (error) {
-    // It may arrive yet, and the exchange tells.
-    if (isUnknownOutcome(error)) return;
+    // It may arrive yet, and the exchange tells. Without a trace only a step before it was sent.
+    if (isUnknownOutcome(error) && payment.record?.trace) return;
     payment.end('failed');
     throw error;
   }

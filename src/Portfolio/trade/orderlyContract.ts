@@ -1,4 +1,4 @@
-import type { ChainAccount } from 'src/shared/chain/ChainAccount';
+import type { ChainAccount, TransactionRequest } from 'src/shared/chain/ChainAccount';
 import type { StorageBounds } from 'src/shared/chain/tokenContract';
 
 export interface OrderlyUser {
@@ -19,7 +19,7 @@ export function getOrderlyContract(account: ChainAccount, contractId: string) {
       account.view<Result>(contractId, method, { ...args });
   const change =
     <Args extends object | void = void>(methodName: string) =>
-    (args: Args, deposit?: string, onSigned?: (hash: string) => void) =>
+    (args: Args, deposit?: string, onSigned?: TransactionRequest['onSigned']) =>
       account.signAndSendTransaction({
         receiverId: contractId,
         onSigned,

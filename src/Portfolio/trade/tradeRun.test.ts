@@ -7,6 +7,11 @@ import { assetManager } from '../../../sandbox/features/trade/assetManager';
 import type { TradeHistoryItem } from '../store/feed/types';
 import type { TradeOrder } from './tradeRun';
 
+let mockHaste = 1;
+jest.mock('src/utils/sleep', () => ({
+  sleep: (ms: number) => new Promise((resolve) => setTimeout(resolve, ms / mockHaste)),
+}));
+
 let wallet: Awaited<ReturnType<typeof startWallet>>;
 let trading: typeof import('./tradeRun');
 let openTrades: typeof import('./openTrades');
@@ -107,7 +112,10 @@ beforeEach(async () => {
   await setExchange({ holdingsDelayMs: 0, stepMs: 50 });
   await register();
 });
-afterEach(() => wallet.sandbox.close());
+afterEach(() => {
+  mockHaste = 1;
+  return wallet.sandbox.close();
+});
 
 it('buys with USDC.e, once for two swipes', async () => {
   const before = me();
@@ -325,6 +333,18 @@ it('moves nothing while an earlier payment to the exchange may still arrive', as
   note(Date.now() - 3600_000);
   expect(await trade(purchase)).toBe('completed');
 });
+
+it('moves what never reached the chain when the user tries the same trade again', async () => {
+  expect(await trade(purchase)).toBe('completed');
+  mockHaste = 100;
+  await wallet.control('POST answers', { match: 'send_tx', drop: true, times: 999 });
+  trading.startTrade(wallet.store, purchase);
+  await until(() => run()!.state === 'error', 40_000);
+  expect(deposits('USDC.e')).toHaveLength(1);
+  await wallet.control('DELETE answers');
+  expect(await trade(purchase)).toBe('completed');
+  expect(deposits('USDC.e')).toHaveLength(2);
+}, 60_000);
 
 it('moves nothing without the history by which a trade is known again', async () => {
   await wallet.control('POST answers', { match: 'portfolio/trade/history', status: 500, times: 20 });
