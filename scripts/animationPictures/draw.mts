@@ -48,6 +48,8 @@ const SUCCESS = { warm: [0.55, 1, 0.8], cold: [0.1, 0.75, 0.95] };
 const FAILURE = { warm: [1, 0.5, 0.4], cold: [0.95, 0.05, 0.3] };
 const FACING = { turn: [0, 0, 0], place: [0, 0, 0.47], samples: 4 };
 
+/** Reaches in from beyond the screen's edge, which would cut a thumb off. */
+const FINGER = { place: [-0.024, 0.047, 0.97], tucked: 1 };
 const GIFT_POSE = { turn: [0.36, 0.6, -0.06], samples: 4 };
 const PINK_DUST = { seed: 1.3, warm: [1, 0.1, 0.5], cold: [0.35, 0.1, 0.95] };
 const VIOLET_DUST = { seed: 7.7, warm: [0.75, 0.15, 0.95], cold: [0.15, 0.15, 0.8] };
@@ -120,8 +122,8 @@ const folders: Record<string, (Picture | Borrowed)[]> = {
     },
   ],
   tap_to_start: [
-    { file: 'img_0', size: [554, 847], shader: HAND, uniforms: { samples: 4 } },
-    { file: 'img_1', size: [508, 796], shader: HAND, uniforms: { samples: 1 }, finish: toShadow },
+    { file: 'img_0', size: [554, 847], shader: HAND, uniforms: { ...FINGER, samples: 4 } },
+    { file: 'img_1', size: [508, 796], shader: HAND, uniforms: { ...FINGER, samples: 1 }, finish: toShadow },
     tile('img_2', [1, 0.15, 0.6], [0.2, 0.02, 0.5]),
     {
       file: 'img_3',
@@ -132,7 +134,12 @@ const folders: Record<string, (Picture | Borrowed)[]> = {
   ],
   hero_gameplay: [
     { file: 'road', sameAs: './road' },
-    { file: 'hand', size: [800, 1000], shader: HAND, uniforms: { samples: 3 } },
+    {
+      file: 'hand',
+      size: [800, 1000],
+      shader: HAND,
+      uniforms: { place: [0, 0, 1.11], tucked: 0, samples: 3 },
+    },
     { file: 'tile', sameAs: '../tap_to_start/img_2' },
     tile('tile_hit', [0.25, 1, 0.72], [0.0, 0.3, 0.5]),
   ],

@@ -13,12 +13,13 @@ float melt(float a, float b, float k) {
 }
 `;
 
-/** The back of a right hand whose index finger points up to the left. */
+/** The back of a right hand whose index finger points up to the left. Its thumb is "tucked" under the palm, or not. */
 export const HAND = `${COIN}${BODY}
+uniform float tucked;
 float finger(vec3 p, vec3 a, vec3 b, vec3 c, vec3 d, float r) {
   float f = limb(p, a, b, r * 1.16, r * 1.04);
-  f = melt(f, limb(p, b, c, r * 1.04, r * 0.96), 0.022);
-  return melt(f, limb(p, c, d, r * 0.96, r * 0.84), 0.018);
+  f = melt(f, limb(p, b, c, r * 1.04, r * 0.96), 0.016);
+  return melt(f, limb(p, c, d, r * 0.96, r * 0.84), 0.014);
 }
 const vec3 TIP = vec3(-0.172, 0.335, 0.035), JOINT = vec3(-0.118, 0.235, 0.075);
 float handMap(vec3 p) {
@@ -26,7 +27,7 @@ float handMap(vec3 p) {
   float middle = finger(p, vec3(0.17, -0.09, 0.035), vec3(0.135, 0.055, 0.05), vec3(0.115, 0.06, -0.06), vec3(0.13, -0.04, -0.08), 0.062);
   float ring = finger(p, vec3(0.245, -0.125, 0.02), vec3(0.235, 0.005, 0.03), vec3(0.215, 0.01, -0.07), vec3(0.22, -0.08, -0.09), 0.057);
   float little = finger(p, vec3(0.31, -0.18, 0.0), vec3(0.315, -0.075, 0.005), vec3(0.3, -0.06, -0.08), vec3(0.29, -0.14, -0.1), 0.05);
-  float thumb = finger(p, vec3(0.1, -0.36, -0.04), vec3(0.0, -0.24, -0.02), vec3(-0.055, -0.125, -0.01), vec3(-0.07, -0.04, -0.01), 0.066);
+  float thumb = finger(p - tucked * vec3(0.13, -0.01, -0.05), vec3(0.1, -0.36, -0.04), vec3(0.0, -0.24, -0.02), vec3(-0.055, -0.125, -0.01), vec3(-0.07, -0.04, -0.01), 0.066);
   float palm = limb(p, vec3(0.14, -0.17, 0.0), vec3(0.2, -0.42, 0.0), 0.1, 0.1);
   palm = melt(palm, limb(p, vec3(0.25, -0.2, -0.01), vec3(0.26, -0.42, -0.01), 0.09, 0.09), 0.12);
   palm = melt(palm, limb(p, vec3(0.23, -0.4, 0.0), vec3(0.33, -0.9, 0.0), 0.115, 0.11), 0.14);
@@ -66,7 +67,8 @@ void main() {
   for (float y = 0.5; y < samples; y++)
     for (float x = 0.5; x < samples; x++) {
       vec2 uv = (gl_FragCoord.xy + vec2(x, y) / samples - 0.5 - size * 0.5) / 847.0;
-      vec3 ray = normalize(vec3(uv, -4.0)), p = vec3(uv * 0.9, 0.4);
+      uv = (uv - place.xy) / place.z;
+      vec3 ray = normalize(vec3(uv, -4.0)), p = vec3(uv, 0.4);
       float t = 0.0, d = 1.0;
       for (int i = 0; i < 120 && t < 1.0 && d > 0.0005; i++) {
         d = handMap(p + ray * t);
