@@ -5,7 +5,8 @@ import {
   keys,
   outline,
   path,
-  polygon,
+  picture,
+  pictureAsset,
   shapes,
   type Ease,
   type Layer,
@@ -39,28 +40,19 @@ export const light = (radius: number, colors: [string, string, string], options:
     options,
   );
 
-/** Shafts of light around a middle. */
-export function rays(count: number, length: number, color: string, options: Options) {
-  const corner = (turn: number): Point => [
-    length * Math.cos(turn * 2 * Math.PI),
-    length * Math.sin(turn * 2 * Math.PI),
-  ];
-  const shafts = Array.from({ length: count }, (_, index) => {
-    const width = 0.32 + 0.22 * (index % 3);
-    return path(polygon([[0, 0], corner(index / count), corner((index + width) / count)]));
-  });
-  const fade = gradientFill({
-    type: 'radial',
-    from: [0, 0],
-    to: [length, 0],
-    stops: [
-      [0, color, 0.75],
-      [0.5, color, 0.3],
-      [1, color, 0],
-    ],
-  });
-  return shapes([...shafts, fade], options);
-}
+/** What `rays` draw, from a folder of pictures. */
+export const raysPicture = (folder: string) => pictureAsset('rays', folder, 'rays.webp', [960, 960]);
+
+/** Soft shafts of light that turn, some against the others: they brighten and fade where they meet. */
+export const rays = (options: Options, [start, end]: Point): Layer[] =>
+  [28, -20].map((turn) =>
+    picture('rays', {
+      ...options,
+      from: start,
+      anchor: [480, 480],
+      rotation: keys([start, turn], [end, 2 * turn]),
+    }),
+  );
 
 interface Sparks {
   count: number;

@@ -1,11 +1,14 @@
-import { light, rays, sparks } from './burst';
+import { light, rays, raysPicture, sparks } from './burst';
 import { SMOOTH, createDocument, guide, keys, solid, type Ease, type Key, type Point } from './builder';
 import { SCREEN, box, boxPictures, lid } from './commonBox';
 import { dustClouds } from './dustClouds';
 
-const LENGTH = 204;
+/** Whoever waits longer for what is in the box sees its light move on. */
+const LENGTH = 600;
 /** When the lid flies off. */
 const OPENS = 84;
+/** When nothing but light is left. */
+const FILLED = 200;
 const MIDDLE: Point = [375, 850];
 const MOUTH: Point = [375, 790];
 
@@ -27,21 +30,22 @@ export const commonBoxOpening = createDocument({
   size: SCREEN,
   rate: 60,
   frames: [0, LENGTH],
-  assets: boxPictures,
+  assets: [...boxPictures, raysPicture('common_box')],
   layers: [
     ...sparks({ count: 46, middle: MOUTH, start: OPENS, end: 420, reach: [520, 900] }),
+    ...rays(
+      {
+        position: MOUTH,
+        scale: keys([OPENS, 30, LEAP], [OPENS + 40, 330], [LENGTH, 400]),
+        opacity: keys([OPENS, 0], [OPENS + 14, 100], [FILLED, 60]),
+      },
+      [OPENS, LENGTH],
+    ),
     light(1300, ['#FFFFFF', '#FFF0FA', '#FFB8E4'], {
       from: OPENS,
       position: MOUTH,
-      scale: keys([OPENS, 8, LEAP], [OPENS + 20, 34, GROW], [LENGTH - 1, 150]),
-      opacity: keys([OPENS, 0], [OPENS + 6, 90]),
-    }),
-    rays(15, 1500, '#FFFFFF', {
-      from: OPENS,
-      position: MOUTH,
-      scale: keys([OPENS, 10, LEAP], [OPENS + 40, 100]),
-      rotation: keys([OPENS, 0], [LENGTH, 24]),
-      opacity: keys([OPENS, 0], [OPENS + 14, 85]),
+      scale: keys([OPENS, 8, LEAP], [OPENS + 20, 34, GROW], [FILLED, 480]),
+      opacity: keys([OPENS, 0], [OPENS + 6, 90], [FILLED, 100]),
     }),
     guide({
       name: 'box',
@@ -64,7 +68,7 @@ export const commonBoxOpening = createDocument({
       position: keys([OPENS - 2, [0, 16.092], LEAP], [OPENS + 46, [150, -1250]]),
       rotation: keys([OPENS - 2, 0, LEAP], [OPENS + 46, 140]),
     },
-    box,
+    { ...box, opacity: keys([OPENS + 20, 100, SMOOTH], [OPENS + 60, 0]) },
     light(420, ['#FFFFFF', '#FF8AD0', '#8A1FE0'], {
       position: MIDDLE,
       scale: keys([0, 60, SMOOTH], [OPENS, 120, LEAP], [OPENS + 30, 260]),

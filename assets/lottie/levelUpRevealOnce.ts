@@ -1,5 +1,5 @@
-import { light, rays, sparks } from './burst';
-import { createDocument, ellipse, keys, shapes, stroke, type Ease, type Point } from './builder';
+import { light, rays, raysPicture, sparks } from './burst';
+import { createDocument, ellipse, gradientFill, keys, shapes, type Ease, type Point } from './builder';
 import { dustClouds } from './dustClouds';
 import { SCREEN, ground, legs, revealPictures } from './levelUpReveal';
 
@@ -11,14 +11,31 @@ const MIDDLE: Point = [373, 844];
 const GATHER: Ease = [0.5, 0, 0.9, 0.6];
 const LEAP: Ease = [0.1, 0.7, 0.4, 1];
 
-const ring = (start: number, width: number) =>
-  shapes([ellipse([600, 600]), stroke('#FFD9F0', width)], {
-    from: start,
-    to: start + 60,
-    position: MIDDLE,
-    scale: keys([start, 10, LEAP], [start + 60, 280]),
-    opacity: keys([start, 90], [start + 60, 0]),
-  });
+/** A wave of light. */
+const wave = (start: number) =>
+  shapes(
+    [
+      ellipse([600, 600]),
+      gradientFill({
+        type: 'radial',
+        from: [0, 0],
+        to: [300, 0],
+        stops: [
+          [0.55, '#FF4FB0', 0],
+          [0.85, '#FF8AD0', 0.4],
+          [0.94, '#FFE6F6', 0.9],
+          [1, '#FFD9F0', 0],
+        ],
+      }),
+    ],
+    {
+      from: start,
+      to: start + 60,
+      position: MIDDLE,
+      scale: keys([start, 10, LEAP], [start + 60, 330]),
+      opacity: keys([start, 0], [start + 8, 90], [start + 60, 0]),
+    },
+  );
 
 const clouds = dustClouds('image_0', 'image_1', 60);
 
@@ -28,23 +45,24 @@ export const levelUpRevealOnce = createDocument({
   size: SCREEN,
   rate: 60,
   frames: [0, LENGTH],
-  assets: revealPictures,
+  assets: [...revealPictures, raysPicture('level_up_reveal')],
   layers: [
     ...sparks({ count: 40, middle: MIDDLE, start: BURSTS, end: LENGTH + 20, reach: [480, 820] }),
-    ring(BURSTS, 16),
-    ring(BURSTS + 12, 8),
+    wave(BURSTS),
+    wave(BURSTS + 12),
     {
       ...legs,
       scale: keys([0, 75.166, GATHER], [BURSTS, 66, LEAP], [BURSTS + 26, 104], [LENGTH, 110]),
       opacity: keys([0, 50, GATHER], [BURSTS, 100]),
     },
-    rays(15, 1300, '#FFC2EC', {
-      from: BURSTS,
-      position: MIDDLE,
-      scale: keys([BURSTS, 10, LEAP], [BURSTS + 40, 100]),
-      rotation: keys([BURSTS, 0], [LENGTH, 22]),
-      opacity: keys([BURSTS, 0], [BURSTS + 8, 70]),
-    }),
+    ...rays(
+      {
+        position: MIDDLE,
+        scale: keys([BURSTS, 30, LEAP], [BURSTS + 40, 300], [LENGTH, 330]),
+        opacity: keys([BURSTS, 0], [BURSTS + 8, 100]),
+      },
+      [BURSTS, LENGTH],
+    ),
     light(700, ['#FFFFFF', '#FF4FB0', '#7A2CFF'], {
       position: MIDDLE,
       scale: keys([0, 90, GATHER], [BURSTS, 22, LEAP], [BURSTS + 24, 150], [LENGTH, 165]),

@@ -50,6 +50,7 @@ const FACING = { turn: [0, 0, 0], place: [0, 0, 0.47], samples: 4 };
 
 /** Reaches in from beyond the screen's edge, which would cut a thumb off. */
 const FINGER = { place: [-0.024, 0.047, 0.97], tucked: 1 };
+const GIFT_LIGHT = { warm: [0.55, 0.48, 0.53], cold: [0.6, 0.27, 0.48] };
 const GIFT_POSE = { turn: [0.36, 0.6, -0.06], samples: 4 };
 const PINK_DUST = { seed: 1.3, warm: [1, 0.1, 0.5], cold: [0.35, 0.1, 0.95] };
 const VIOLET_DUST = { seed: 7.7, warm: [0.75, 0.15, 0.95], cold: [0.15, 0.15, 0.8] };
@@ -156,12 +157,14 @@ const folders: Record<string, (Picture | Borrowed)[]> = {
       shader: GIFT,
       uniforms: { ...GIFT_POSE, place: [0, 0.1057, 0.385], piece: 2 },
     },
+    { file: 'rays', size: [960, 960], shader: RAYS, uniforms: GIFT_LIGHT },
     dust('img_9', 1500, PINK_DUST),
     dust('img_10', 1399, VIOLET_DUST),
   ],
   level_up_reveal: [
     { file: 'img_4', sameAs: '../common_box/img_9' },
     { file: 'img_5', sameAs: '../common_box/img_10' },
+    { file: 'rays', sameAs: '../common_box/rays' },
     { file: 'img_6', size: [437, 800], shader: LEGS, uniforms: { samples: 3 } },
   ],
 };
