@@ -2,13 +2,11 @@ import {
   SMOOTH,
   createDocument,
   ellipse,
-  fill,
   gradientFill,
   group,
   keys,
   outline,
   path,
-  rectangle,
   shapes,
   stroke,
   type Ease,
@@ -41,24 +39,28 @@ const corner = (x: number, y: number): Layer =>
     opacity: keys([0, 35, SMOOTH], [45, 95, SMOOTH], [90, 35, SMOOTH], [135, 95, SMOOTH], [LENGTH, 35]),
   });
 
+const HALF = outline('M-150 0C-150 -83 -83 -150 0 -150C83 -150 150 -83 150 0Z');
+
+/** Gone at the rim of a circle as wide as the beam. */
+const fading = (color: string, rim: string) =>
+  gradientFill({
+    type: 'radial',
+    from: [0, 0],
+    to: [150, 0],
+    stops: [
+      [0, color, 0.95],
+      [0.5, rim, 0.4],
+      [1, rim, 0],
+    ],
+  });
+
 /** A line of light with its trail above it. */
 const beam = (from: number, to: number, start: number, turn: 1 | -1): Layer =>
   shapes(
     [
-      group([rectangle([284, 4], 2), fill('#FFFFFF')]),
-      group([
-        rectangle([284, 104], 0, [0, -52]),
-        gradientFill({
-          type: 'linear',
-          from: [0, 0],
-          to: [0, -104],
-          stops: [
-            [0, '#FF0D75', 0.62],
-            [0.4, '#A42CFF', 0.28],
-            [1, '#7A2CFF', 0],
-          ],
-        }),
-      ]),
+      group([ellipse([300, 300]), fading('#FFFFFF', '#FFD9F0')], { scale: [100, 2.2] }),
+      group([ellipse([300, 300]), fading('#FF5CA2', '#FF0D75')], { scale: [100, 14] }),
+      group([path(HALF), fading('#FF0D75', '#7A2CFF')], { scale: [100, 80] }),
     ],
     {
       from: start,
