@@ -36,8 +36,8 @@ export const commonBoxOpening = createDocument({
     ...rays(
       {
         position: MOUTH,
-        scale: keys([OPENS, 30, LEAP], [OPENS + 40, 330], [LENGTH, 400]),
-        opacity: keys([OPENS, 0], [OPENS + 14, 100], [FILLED, 60]),
+        scale: keys([OPENS, 30, LEAP], [OPENS + 40, 330], [LENGTH, 360]),
+        opacity: keys([OPENS, 0], [OPENS + 14, 100], [FILLED, 70], [LENGTH, 100]),
       },
       [OPENS, LENGTH],
     ),
