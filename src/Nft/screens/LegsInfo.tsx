@@ -3,6 +3,7 @@ import { FormattedMessage } from 'react-intl';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { NAV_BAR_HEIGHT } from 'libs/design-kit/NavigationBar/navBarHeight';
+import { FadingEdges } from 'platform/fadingEdges';
 import { LinearGradient } from 'platform/gradient';
 import { Button, ButtonColor, Colors, rem, TextStyles } from 'src/shared/design';
 import { useAppNavigation } from 'src/shared/navigation/appNavigation';
@@ -83,12 +84,14 @@ export function LegsInfo({ route }: ScreenProps<'LegsInfo'>) {
         contentContainerStyle={[styles.content, !next && { paddingBottom: bottom + rem(24) }]}
         testID={heroScreen.legsInfoScrollView}
       >
-        <FastImage
-          source={{ uri: legs.url }}
-          resizeMode="cover"
-          style={styles.picture}
-          testID={heroScreen.rozivNft}
-        />
+        <FadingEdges style={styles.picture}>
+          <FastImage
+            source={{ uri: legs.url }}
+            resizeMode="cover"
+            style={StyleSheet.absoluteFill}
+            testID={heroScreen.rozivNft}
+          />
+        </FadingEdges>
         <LegsInfoDetails legs={legs} style={[styles.block, styles.details]} />
         {next ? (
           <LegsInfoLevel legs={legs} style={styles.block} />
