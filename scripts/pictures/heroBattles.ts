@@ -33,7 +33,7 @@ const HEIGHT = 140;
 
 /** What an arena is known by: a pair of legs, and a thing that tells how hard it is. */
 const arena = (pair: Pair, light: string, emblem: Layer, ...more: Layer[]): Layer[] => [
-  glow(light, { x: 150, y: 66, size: 220, opacity: 0.55 }),
+  glow(light, { size: 240, height: 140, opacity: 0.6 }),
   emblem,
   ...more,
   legs(pair, { x: 118, y: 70, size: 148, shadow: true }),
@@ -78,7 +78,7 @@ export const pictures: Pictures = {
   'hero/arenas/friends': picture(
     WIDTH,
     HEIGHT,
-    glow(orchid, { x: 150, y: 66, size: 230, opacity: 0.55 }),
+    glow(orchid, { size: 250, height: 140, opacity: 0.6 }),
     legs('neon', { x: 90, y: 50, size: 104, shadow: true }),
     legs('gold_up', { x: 212, y: 50, size: 104, shadow: true }),
     versus(152, 62, 34),

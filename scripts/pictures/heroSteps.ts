@@ -3,7 +3,9 @@ import {
   Lights,
   coin,
   glow,
+  gradient,
   group,
+  newId,
   object,
   picture,
   rays,
@@ -40,16 +42,51 @@ const visual = (light: string, counterLight: string, ...subject: Layer[]) =>
   picture(
     343,
     156,
-    group(
-      [glow(light, { x: 0, y: 0, size: 300, opacity: 0.6 })],
-      'transform="translate(171 86) scale(1.1 0.5)"',
-    ),
-    group(
-      [glow(counterLight, { x: 0, y: 0, size: 200, opacity: 0.4 })],
-      'transform="translate(260 60) scale(1 0.5)"',
-    ),
+    glow(light, { x: 171, y: 80, size: 330, height: 150, opacity: 0.6 }),
+    glow(counterLight, { x: 242, y: 60, size: 200, height: 100, opacity: 0.4 }),
     ...subject,
   );
+
+/** Rows of an audience in the dark, on the far side of an arena. */
+const stands: Layer = () => {
+  const seats = Array.from({ length: 5 }, (_, row) =>
+    Array.from({ length: 46 }, (__, seat) => {
+      const angle = Math.PI * (1.04 + (0.92 * (seat + (row % 2) / 2)) / 46);
+      const x = 171 + (128 + row * 9) * Math.cos(angle);
+      const y = 196 + (62 + row * 13) * Math.sin(angle);
+      const color = [orchid, violet, pink, '#FFD9F0', blue][(seat * 7 + row * 3) % 5];
+      const side = Math.abs(Math.cos(angle));
+      return `<circle cx="${x}" cy="${y}" r="2.6" fill="${color}" opacity="${(0.85 - 0.12 * row) * (1 - side ** 6)}"/>`;
+    }).join(''),
+  );
+  return seats.join('');
+};
+
+/** A lamp and its beam, which leans to the given side. */
+const floodlight = (x: number, side: 1 | -1): Layer => {
+  const [beam, blur] = [newId(), newId()];
+  const bulbs = [-9, 0, 9].flatMap((left) =>
+    [-5, 5].map((top) => `<circle cx="${left}" cy="${top}" r="3.4" fill="#fff"/>`),
+  );
+  return group([
+    `${gradient(beam, ['#FFE6FB', '#D45CFF66', '#D45CFF00'])}
+    <filter id="${blur}" x="-50%" y="-50%" width="200%" height="200%"><feGaussianBlur stdDeviation="5"/></filter>
+    <path transform="translate(${x} 44) scale(${side} 1)" d="M-12 0H14L190 250H30Z" fill="url(#${beam})" opacity="0.32" filter="url(#${blur})"/>`,
+    glow('#FFD9F0', { x, y: 44, size: 84, opacity: 0.7 }),
+    `<g transform="translate(${x} 44) rotate(${-14 * side})"><rect x="-16" y="-11" width="32" height="22" rx="6" fill="#4A2A8E"/>${bulbs.join('')}</g>`,
+  ]);
+};
+
+/** The round floor on which rivals meet. */
+const stage: Layer = () => {
+  const [top, side, rim] = [newId(), newId(), newId()];
+  return `${gradient(top, ['#5A2BB8', '#2A1163'])}${gradient(side, ['#2A1163', '#12062E'])}
+    <linearGradient id="${rim}"><stop stop-color="${pink}"/><stop offset="0.5" stop-color="#FFD9F0"/>
+      <stop offset="1" stop-color="${gold}"/></linearGradient>
+    <path d="M17 292V310A154 46 0 0 0 325 310V292Z" fill="url(#${side})"/>
+    <ellipse cx="171" cy="292" rx="154" ry="46" fill="url(#${top})" stroke="url(#${rim})" stroke-width="3"/>
+    <ellipse cx="171" cy="292" rx="118" ry="34" fill="none" stroke="url(#${rim})" stroke-width="1.5" opacity="0.5"/>`;
+};
 
 const battleCoin = (x: number, y: number, size: number, rotate = 0) =>
   coin({ isBattleCoin: true, x, y, size, rotate, shadow: true });
@@ -61,12 +98,18 @@ export const pictures: Pictures = {
   'hero/onboarding_arena': page(
     violet,
     pink,
-    object('🏟️', { x: 172, y: 92, size: 150, shadow: true }),
-    legs('neon', { x: 92, y: 242, size: 250, shadow: true }),
-    legs('gold_up', { x: 252, y: 242, size: 250, shadow: true }),
-    versus(172, 262, 62),
-    sparkle({ x: 44, y: 70, size: 16 }),
-    sparkle({ x: 306, y: 50, size: 14 }),
+    stands,
+    floodlight(52, 1),
+    floodlight(291, -1),
+    stage,
+    legs('neon', { x: 94, y: 222, size: 232, shadow: true }),
+    group(
+      [legs('gold_up', { x: 94, y: 222, size: 232, shadow: true })],
+      'transform="translate(343 0) scale(-1 1)"',
+    ),
+    versus(172, 172, 62),
+    sparkle({ x: 128, y: 62, size: 16 }),
+    sparkle({ x: 222, y: 84, size: 12 }),
   ),
   'hero/onboarding_leagues': page(
     gold,

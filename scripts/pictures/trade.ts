@@ -90,8 +90,8 @@ const artwork: Pictures = {
   'trade/empty_history': picture(
     343,
     200,
-    glow(Lights.violet, { size: 300, opacity: 0.8 }),
-    rays({ size: 240 }),
+    glow(Lights.violet, { size: 340, height: 200, opacity: 0.8 }),
+    rays({ size: 200 }),
     candles(34, 78, 1.15),
     object('📒', { x: 178, y: 104, size: 104, rotate: -8, shadow: true }),
     coin({ x: 258, y: 76, size: 52, turn: [0.2, 0.5, 0.2], shadow: true }),

@@ -33,13 +33,17 @@ export function gradient(id: string, colors: string[], across = 0) {
   return `<linearGradient id="${id}" x2="${across}" y2="1">${stops.join('')}</linearGradient>`;
 }
 
-/** A soft light, gone at the edge of its size. By default it fits into the picture. */
+/**
+ * A soft light, gone at the edge of its size. By default it fits into the picture. A wide picture takes a light
+ * of less height: one that reaches beyond ends in a hard line.
+ */
 export const glow =
-  (color: string, place: Place = {}): Layer =>
+  (color: string, place: Place & { height?: number } = {}): Layer =>
   ({ width, height }) => {
     const { x = width / 2, y = height / 2, size = Math.min(width, height), opacity = 0.6 } = place;
     const id = newId();
-    return `${fadingLight(id, color)}<circle cx="${x}" cy="${y}" r="${size / 2}" fill="url(#${id})" opacity="${opacity}"/>`;
+    return `${fadingLight(id, color)}<ellipse cx="${x}" cy="${y}" rx="${size / 2}" ry="${(place.height ?? size) / 2}"
+      fill="url(#${id})" opacity="${opacity}"/>`;
   };
 
 /** Shafts of light from behind an object, fading outwards. */
