@@ -16,13 +16,13 @@ import {
   type RunningPayment,
 } from 'src/shared/payments/runningPaymentsSlice';
 import type { TracedEnd } from 'src/shared/payments/findTracedEnd';
+import type { PaymentTrace } from 'src/shared/payments/paymentNotesSlice';
 import type { RunEnd } from 'src/shared/relayer/judgeRun';
 import { mayHavePaid } from 'src/shared/relayer/mayHavePaid';
 import { useAppStore, type WalletStore } from 'src/shared/store/hooks';
 import { saveNow } from 'src/shared/store/persistence';
 import { watchSession } from 'src/shared/store/session/watchSession';
 import { NotificationEventType, ToastFabric, useToast } from 'src/shared/toasts';
-import { isEqual } from 'src/utils/isEqual';
 
 /** Of a Google or Apple key that was being added; its id is the method. */
 const SOCIAL_RECOVERY = 'social_recovery';
@@ -126,11 +126,14 @@ const TOLD_ELSEWHERE = ['draw/', 'exchange/'];
 /** A vote, a lesson's fee and the like, paid by a transfer of the wallet's own: there is a note of it. */
 const isNotedTransfer = ({ paymentNotes: { notes } }: RootState, { kind, trace }: RunningPayment): boolean =>
   kind === 'chain/sendToken' &&
-  trace !== undefined &&
   Object.entries(notes).some(
-    ([purpose, record]) =>
-      isEqual(record.trace, trace) && !TOLD_ELSEWHERE.some((start) => purpose.startsWith(start)),
+    ([purpose, { trace: noted }]) =>
+      isSameTransaction(noted, trace) && !TOLD_ELSEWHERE.some((start) => purpose.startsWith(start)),
   );
+
+/** One of the two traces may have the bytes beside the hash. */
+const isSameTransaction = (a?: PaymentTrace, b?: PaymentTrace): boolean =>
+  a !== undefined && b !== undefined && 'hash' in a && 'hash' in b && a.hash === b.hash;
 
 async function findEnd(store: WalletStore, payment: RunningPayment): Promise<TracedEnd> {
   const { id, kind, trace, steps, purposes = [] } = payment;
