@@ -140,7 +140,6 @@ test('a battle makes a level ready, which is paid once whatever happens to the a
   await buy();
   await wallet.control('POST answers', { match: '/purchased', drop: true, carriedOut: true });
   await button(wallet, 'Reveal').tap();
-  await button(wallet, 'Try again').tap(SLOW);
   await button(wallet, 'View stats').tap(SLOW);
   await button(wallet, 'Back').tap();
   await expect(wallet.getByTestId('battleCoinAmount')).toHaveAttribute('aria-label', '200');
