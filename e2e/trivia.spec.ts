@@ -97,6 +97,41 @@ test('trivia closes to the home card that has opened it, and its card can’t be
   await expectRoute(wallet, 'Home');
 });
 
+test('a fee that never left the phone is sent by a tap, and whoever has paid gets the round after the start', async ({
+  wallet,
+}) => {
+  test.slow();
+  await wallet.signIn({
+    balances: { ROZIV: '30', NEAR: '1' },
+    flags: { feature_wallet_trivia_join_after_start_enabled: false },
+    prepare: () => wallet.control('PATCH trivia/pool', opensIn(3600)),
+  });
+  await openTrivia(wallet);
+  await wallet.control('POST answers', { match: 'send_tx', drop: true, times: 999 });
+  await swipe(wallet, 'Participate for');
+  await expect.poll(() => wallet.requests('send_tx'), SLOW).not.toHaveLength(0);
+  await wallet.page.reload();
+  await wallet.control('DELETE answers');
+  await expect(wallet.getByTestId('learnButton')).toBeVisible(SLOW);
+  await openTrivia(wallet);
+  await expect(wallet.getByText('Your fee isn’t confirmed yet')).toBeVisible(SLOW);
+  expect(await countFees(wallet)).toBe(0);
+
+  // The server sees the fee only after the start.
+  const { pools } = await import('../sandbox/features/trivia/rounds');
+  const pool = structuredClone(pools(wallet.sandbox.world));
+  Object.assign(pool.quiz, opensIn(-5).quiz);
+  const match = 'GET /wallet/api/v1/trivia';
+  const body = { data: { pool, membership: { state: 'pending' } } };
+  await wallet.control('POST answers', { match });
+  await wallet.control('POST answers', { match, status: 200, body, times: 2 });
+  await button(wallet, 'Refresh').click();
+  await expect(wallet.getByText('Your place is being confirmed')).toBeVisible(SLOW);
+  await wallet.control('PATCH trivia/pool', opensIn(-5));
+  await expect(button(wallet, 'Start your round')).toBeVisible(SLOW);
+  expect(await countFees(wallet)).toBe(1);
+});
+
 test('an answer that comes too late leads out, and a link to the result', async ({ wallet }) => {
   const { accountId } = await wallet.signIn({
     prepare: (account) => wallet.control(`PUT trivia/memberships/${account.accountId}`, { state: 'joined' }),

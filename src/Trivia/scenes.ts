@@ -31,6 +31,7 @@ export const scenes: Scene[] = [
   pool('too poor', { user: 'empty', balances: { ROZIV: '2', NEAR: '1' } }),
   pool('joined', { prepare: member({ state: 'joined' }, { opens_at: inSeconds(5000) }) }),
   pool('queue', { prepare: member({ state: 'pending' }, { opens_at: inSeconds(5000) }) }),
+  pool('place being confirmed', { prepare: member({ state: 'pending' }) }),
   pool('missed', { prepare: member({ state: 'joined' }, { closes_at: inSeconds(-50) }) }),
   pool('to start', { prepare: member({ state: 'joined' }) }),
   pool('prize', { prepare: member(round('passed', 3), { state: 'prize_available' }), waitMs: 5500 }),

@@ -48,6 +48,7 @@ export function useClaimTokenReward(
   const getStatus = (): ClaimingStatus => {
     if (told === 'claimed') return told;
     if (stage || isPaid || !isLookedUp) return 'claiming';
+    if (payment?.state === 'unknown') return 'unconfirmed';
     // The server counts a reward as being claimed once it was asked for, but its fee isn't paid.
     return isBegun ? 'awaiting' : told;
   };
@@ -71,7 +72,7 @@ export function useClaimTokenReward(
 
   const claim = async () => {
     analytics.trackEvent(claimEvent.CLICKED, getClaimParams(reward, lessonId));
-    if (status !== 'awaiting' || getClaimStage(reward.id)(store.getState())) return;
+    if (status === 'claiming' || status === 'claimed' || getClaimStage(reward.id)(store.getState())) return;
     dispatch(learnActions.setClaimStage({ id: reward.id, stage: 'paying' }));
     try {
       await BackgroundTasks.run(() => payForReward(store, { reward, lessonId, fee }));

@@ -1,7 +1,7 @@
 import { RewardState } from 'src/ClaimAll/store/tokenRewardsApi';
 
-/** Where the direct claim of a reward stands. */
-export type ClaimingStatus = 'awaiting' | 'claiming' | 'claimed';
+/** Where the direct claim of a reward stands. "unconfirmed": nobody can tell whether its fee has arrived. */
+export type ClaimingStatus = 'awaiting' | 'unconfirmed' | 'claiming' | 'claimed';
 
 const underWay: string[] = [RewardState.VALIDATION, RewardState.PENDING, RewardState.CLAIMING];
 

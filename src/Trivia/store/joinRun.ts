@@ -1,12 +1,13 @@
 import type { RootState } from 'src/App/store/rootReducer';
 import { changeOnce } from 'src/shared/api/changeOnce';
-import { findPaymentEnd } from 'src/shared/payments/findTracedEnd';
+import { findPaymentEnd, finishPayment } from 'src/shared/payments/findTracedEnd';
 import { payOnce } from 'src/shared/payments/payOnce';
 import { PaymentNote } from 'src/shared/payments/PaymentNote';
 import {
   getPaymentRecord,
   paymentNotesActions,
   type PaymentPurpose,
+  type PaymentRecord,
 } from 'src/shared/payments/paymentNotesSlice';
 import { FeeChangedError, UnknownOutcomeError } from 'src/shared/relayer/RunError';
 import type { WalletStore } from 'src/shared/store/hooks';
@@ -14,12 +15,15 @@ import { watchSession } from 'src/shared/store/session/watchSession';
 import { BN } from 'src/utils/decimal';
 import { getAccountMark } from 'src/utils/getAccountMark';
 import type { Id } from 'src/utils/ids';
+import { isEqual } from 'src/utils/isEqual';
 import { sleep } from 'src/utils/sleep';
 import { feeLess } from 'src/utils/transferAmount';
+import { feature_wallet_trivia_join_after_start_enabled } from '../flags';
 import type { Membership, Pool } from './records';
 import { fetchPool, triviaApi } from './triviaApi';
 import { getPool } from './triviaSelectors';
 import { triviaActions } from './triviaSlice';
+import { getTriviaStatus } from './triviaStatus';
 
 /** What the server needs to see a payment arrive. */
 const CONFIRMATION_DELAY = 3000;
@@ -70,12 +74,11 @@ export async function joinPool(store: WalletStore, pool: Pool): Promise<void> {
   const session = watchSession(store);
   try {
     if (note.record?.state === 'unknown') {
-      const end = await findPaymentEnd(store, note.record);
+      const end = await finishFee(store, pool, note, note.record);
       if (end === 'unknown') throw new UnknownOutcomeError();
       if (end === 'done') {
         note.end(end);
-        await dispatch(fetchPool(pool.id));
-        return;
+        return await awaitConfirmation(store, pool, note);
       }
     }
     // Whoever has signed in meanwhile would join, and pay.
@@ -86,20 +89,43 @@ export async function joinPool(store: WalletStore, pool: Pool): Promise<void> {
     session.ensureCurrent();
     if (!membership?.join_action) return settle(store, pool.id);
     await payFee(store, pool, membership.join_action, note);
-    await sleep(CONFIRMATION_DELAY);
-    // The fee is paid: the join has succeeded, whatever becomes of this read.
-    if (note.isPayerSignedIn) await dispatch(fetchPool(pool.id));
+    await awaitConfirmation(store, pool, note);
   } finally {
     if (note.isPayerSignedIn) dispatch(triviaActions.setJoining(false));
   }
 }
 
-async function payFee(
-  store: WalletStore,
-  pool: Pool,
-  { amount, receiver_account_id: receiverId, memo }: NonNullable<Membership['join_action']>,
-  note: PaymentNote,
-): Promise<void> {
+/** The fee is paid: the join has succeeded, whatever becomes of this read. */
+async function awaitConfirmation({ dispatch }: WalletStore, pool: Pool, note: PaymentNote): Promise<void> {
+  await sleep(CONFIRMATION_DELAY);
+  if (note.isPayerSignedIn) await dispatch(fetchPool(pool.id));
+}
+
+type JoinAction = NonNullable<Membership['join_action']>;
+
+/** What the note of a signed fee says of it. */
+interface FeeDetails {
+  begunAt: number;
+  action: JoinAction;
+}
+
+/**
+ * What became of a fee whose end nobody has told. One that never reached the chain goes out again as it was signed, while
+ * the place is still to be had for it. Only on a tap of whoever has signed it.
+ */
+async function finishFee(store: WalletStore, pool: Pool, note: PaymentNote, record: PaymentRecord) {
+  const end = await findPaymentEnd(store, record);
+  const canJoinLate = Boolean(feature_wallet_trivia_join_after_start_enabled.select(store.getState()));
+  const { isChanceMissed, isFullRound } = getTriviaStatus(pool, undefined, canJoinLate);
+  if (end !== 'unknown' || isChanceMissed || isFullRound || !note.isPayerSignedIn) return end;
+  const { action } = (record.details ?? {}) as Partial<FeeDetails>;
+  const place = await askForPlace(store, pool.id);
+  const isSame = place?.join_action && isEqual(place.join_action, action);
+  return isSame && note.isPayerSignedIn ? finishPayment(store, record) : end;
+}
+
+async function payFee(store: WalletStore, pool: Pool, action: JoinAction, note: PaymentNote): Promise<void> {
+  const { amount, receiver_account_id: receiverId, memo } = action;
   const shown = new BN(pool.join_fee.roziv).plus(pool.service_fee.roziv);
   if (!new BN(amount.roziv).lte(shown)) {
     // The card is to show the new one.
@@ -111,8 +137,10 @@ async function payFee(
     isWalletRegistered: true,
     amount: feeLess(amount.roziv),
     transaction: { receiverId, memo },
-    onSigned: (hash, bytes) =>
-      note.add({ state: 'unknown', trace: { hash, bytes }, details: { begunAt: Date.now() } }),
+    onSigned(hash, bytes) {
+      const details: FeeDetails = { begunAt: Date.now(), action };
+      note.add({ state: 'unknown', trace: { hash, bytes }, details });
+    },
   }).catch((error: unknown) => {
     note.add({ state: 'unconfirmed', trace: undefined });
     throw error;
@@ -121,8 +149,11 @@ async function payFee(
   if (end === 'unknown') throw new UnknownOutcomeError();
 }
 
-/** Finds out what became of a fee whose answer was lost, so that whoever hasn't paid still can. */
-export async function lookUpFee(store: WalletStore): Promise<void> {
+/**
+ * Finds out what became of a fee whose answer was lost, so that whoever hasn't paid still can. On a tap it is also sent
+ * again where it never arrived.
+ */
+export async function lookUpFee(store: WalletStore, isTapped: boolean): Promise<void> {
   const { pool, membership, isJoining } = store.getState().trivia;
   if (!pool || isJoining) return;
   const note = new PaymentNote(store, getJoinPurpose(pool.id));
@@ -130,7 +161,11 @@ export async function lookUpFee(store: WalletStore): Promise<void> {
   // The server has seen the fee.
   if (membership && membership.state !== 'pending') return settle(store, pool.id);
   if (note.record.state !== 'unknown') return;
-  const end = await findPaymentEnd(store, note.record);
-  if (end === 'done') note.end('done');
-  else if (end === 'failed') note.add({ state: 'unconfirmed', trace: undefined });
+  const end = await (isTapped
+    ? finishFee(store, pool, note, note.record)
+    : findPaymentEnd(store, note.record));
+  if (end === 'done') {
+    note.end('done');
+    if (isTapped) await awaitConfirmation(store, pool, note);
+  } else if (end === 'failed') note.add({ state: 'unconfirmed', trace: undefined });
 }

@@ -19,9 +19,9 @@ export function createTriviaOperations(store: WalletStore) {
     return pool;
   };
   const getPoolId = () => getCurrentPool().id;
-  const refresh = async () => {
+  const refresh = async ({ isTapped = false } = {}) => {
     await dispatch(fetchPool(getPoolId())).unwrap();
-    await lookUpFee(store);
+    await lookUpFee(store, isTapped);
   };
   const start = async () => dispatch(endpoints.start.initiate(getPoolId())).unwrap();
 

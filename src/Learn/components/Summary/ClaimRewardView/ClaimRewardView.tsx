@@ -1,7 +1,7 @@
-import { useIntl } from 'react-intl';
+import { FormattedMessage, useIntl } from 'react-intl';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { analytics } from 'src/shared/analytics/analytics';
-import { Colors, rem } from 'src/shared/design';
+import { Colors, TextStyles, rem } from 'src/shared/design';
 import { handleError } from 'src/shared/errors/handleError';
 import { useInternalLinks } from 'src/shared/links/linkTables';
 import { openUrl } from 'src/shared/links/openUrl';
@@ -20,6 +20,10 @@ const messages = {
   claimed: {
     id: 'Learn.components.Summary.ClaimRewardView.ClaimRewardView.claimed',
     defaultMessage: 'Winnings were added to your available balance',
+  },
+  unconfirmed: {
+    id: 'Learn.components.Summary.ClaimRewardView.ClaimRewardView.unconfirmed',
+    defaultMessage: 'Your fee isn’t confirmed yet. However often you try, you pay it only once.',
   },
   error: {
     id: 'Learn.components.Summary.ClaimRewardView.ClaimRewardView.error',
@@ -58,6 +62,11 @@ export function ClaimRewardView({ reward, lessonId, style }: Props) {
   return (
     <View style={[styles.card, style]}>
       <Winnings amount={reward.amount_human} currency={reward.token_name} status={status} onClaim={claim} />
+      {status === 'unconfirmed' && (
+        <TextStyles.Footnote style={styles.note}>
+          <FormattedMessage {...messages.unconfirmed} />
+        </TextStyles.Footnote>
+      )}
       <GasFee amount={fee} style={styles.fee} />
     </View>
   );
@@ -65,5 +74,6 @@ export function ClaimRewardView({ reward, lessonId, style }: Props) {
 
 const styles = StyleSheet.create({
   card: { borderWidth: 1, borderColor: Colors.white10, borderRadius: rem(16), overflow: 'hidden' },
+  note: { paddingHorizontal: rem(16), paddingBottom: rem(16), color: Colors.white80 },
   fee: { borderTopWidth: 1, borderTopColor: Colors.white10 },
 });

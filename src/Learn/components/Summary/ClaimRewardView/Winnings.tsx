@@ -13,6 +13,10 @@ const messages = {
     defaultMessage: '{amount} {currency}',
   },
   button: { id: 'Learn.components.Summary.ClaimRewardView.Winnings.button', defaultMessage: 'Claim now' },
+  buttonAgain: {
+    id: 'Learn.components.Summary.ClaimRewardView.Winnings.buttonAgain',
+    defaultMessage: 'Try again',
+  },
   buttonClaiming: {
     id: 'Learn.components.Summary.ClaimRewardView.Winnings.buttonClaiming',
     defaultMessage: 'Claiming',
@@ -21,6 +25,12 @@ const messages = {
     id: 'Learn.components.Summary.ClaimRewardView.Winnings.buttonClaimed',
     defaultMessage: 'Claimed',
   },
+};
+
+const labels = {
+  awaiting: messages.button,
+  unconfirmed: messages.buttonAgain,
+  claiming: messages.buttonClaiming,
 };
 
 interface Props {
@@ -53,7 +63,7 @@ export const Winnings = ({ amount, currency, status, onClaim, style }: Props) =>
       </View>
     ) : (
       <Button disabled={status === 'claiming'} onPress={onClaim} style={styles.button}>
-        <FormattedMessage {...(status === 'claiming' ? messages.buttonClaiming : messages.button)} />
+        <FormattedMessage {...labels[status]} />
       </Button>
     )}
   </View>

@@ -48,7 +48,7 @@ export function Pending() {
   const ask = async () => {
     if (isLoading) return;
     setLoading(true);
-    await refresh().catch(() => undefined);
+    await refresh({ isTapped: true }).catch(() => undefined);
     setLoading(false);
   };
   const [title, body] = isFeeUnknown
