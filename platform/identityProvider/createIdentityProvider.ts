@@ -65,9 +65,12 @@ export function createIdentityProvider({
     secureStore.setItem(SESSION_KEY, JSON.stringify(session), options);
 
   async function readSession(): Promise<Session> {
+    const startedIn = turn;
     const kept = await secureStore.getItem(SESSION_KEY, options);
-    if (kept === null) throw new Error('User is not signed in');
-    return JSON.parse(kept);
+    if (kept !== null) return JSON.parse(kept);
+    // The phone has lost the tokens. Nobody would ask a user who still counts as signed in to do so again.
+    if (turn === startedIn) forgetUser();
+    throw new Error('User is not signed in');
   }
 
   async function getIdToken(forceRefresh = false): Promise<string> {
@@ -85,11 +88,15 @@ export function createIdentityProvider({
     return kept ? { providerData: [], ...(JSON.parse(kept) as Profile), getIdToken } : null;
   }
 
+  function forgetUser(): void {
+    keyValueStore.remove(USER_KEY);
+    changes.send();
+  }
+
   async function signOut(): Promise<void> {
     turn++;
     try {
-      keyValueStore.remove(USER_KEY);
-      changes.send();
+      forgetUser();
     } finally {
       await secureStore.deleteItem(SESSION_KEY, options);
     }

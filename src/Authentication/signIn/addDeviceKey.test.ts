@@ -1,5 +1,6 @@
 import { renderHook, waitFor } from '@testing-library/react';
 import { identityProvider } from 'platform/identityProvider';
+import { secureStore } from 'platform/secureStore';
 import type { ReactNode } from 'react';
 import { createElement } from 'react';
 import { Provider } from 'react-redux';
@@ -155,6 +156,14 @@ describe('an account made with Google', () => {
     await identityProvider.signOut();
     await addDeviceKey(store);
     expect(store.getState().session.session).toBeUndefined();
+  });
+
+  it('logs out when the phone has lost the identity’s tokens along with the key', async () => {
+    const { store } = await signUp();
+    await privateKeyStore.delete();
+    await secureStore.deleteItem('identity_session', { accessible: 'whenUnlockedThisDeviceOnly' });
+    await addDeviceKey(store);
+    expect([store.getState().session.session, identityProvider.getCurrentUser()]).toEqual([undefined, null]);
   });
 
   it('goes on with a kept phrase that the account has when the identity is lost', async () => {
