@@ -90,6 +90,8 @@ it('counts no vote by a transfer that costs nothing, as it would reach nobody', 
   const { store } = wallet;
   await wallet.control('PATCH polls/9', { required_roziv: { roziv: '0', human: '0' } });
   const poll = (await store.dispatch(getPoll({ id: 9 })).unwrap()).data!.poll!;
-  await expect(payForVote(store, poll, poll.options[0]!)).rejects.toThrow('nothing to send');
+  await expect(payForVote(store, poll, poll.options[0]!)).rejects.toMatchObject({
+    message: 'There is nothing to send',
+  });
   expect(store.getState().polls.polls[9]?.localAnswer).toBeUndefined();
 });

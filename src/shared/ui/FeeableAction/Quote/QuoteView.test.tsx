@@ -13,6 +13,7 @@ import { QuoteView } from './QuoteView';
 
 const mockNavigate = jest.fn();
 jest.mock('@react-navigation/native', () => ({
+  NavigationContext: jest.requireActual('react').createContext(undefined),
   useNavigation: () => ({ navigate: mockNavigate, dispatch: mockNavigate }),
   StackActions: { push: (name: string) => name },
 }));
