@@ -22,7 +22,7 @@ import { isToBeRun } from '../store/RivalFinder';
 import { getAllLegs } from '../store/nftsSelectors';
 import type { ArenaBattle, Legs, Player } from '../store/records';
 import { findOpenSearch } from './useOpenSearch';
-import { isPutOff, useVisit } from './useVisit';
+import { isPutOff, putOffBattle, useVisit } from './useVisit';
 
 /** A newcomer is welcomed by another screen, and sees nothing of this one. */
 type HomeState = 'loading' | 'failed' | 'ready' | 'welcoming';
@@ -135,8 +135,11 @@ async function findOpen(
   // Training that was paid for right before the app ended.
   const training = getPaymentRecord(TRAINING_RUN)(state) && trainings?.find(isToBeRun(player));
   const arena = getKnownArenas(state).find(({ access }) => access.granted);
-  if (training && arena && nft)
+  if (training && !isPutOff(training) && arena && nft) {
+    // Whoever closes that search is not led back there.
+    putOffBattle(training.id);
     return [['RivalSearch', { battlePlayer: { player, nft, mode: BattleMode.ARENA_TRAINING }, arena }]];
+  }
   const toTicket = ({ id }: ArenaBattle) => getStakedRun(id)(state)?.ticket ?? [];
   const open = [...(tickets ?? []), ...(battles ?? []).filter(isToBeRun(player)).flatMap(toTicket)];
   return [
