@@ -1,4 +1,5 @@
 import { getAccount } from 'src/shared/chain/account';
+import { readBalancesAgain } from 'src/shared/chain/balances/balancesSlice';
 import { DEADLINE, keepTrying } from 'src/shared/chain/patience';
 import { isFinalRefusal } from 'src/shared/relayer/isRefusal';
 import type { RunEnd } from 'src/shared/relayer/judgeRun';
@@ -121,13 +122,16 @@ export async function finishPayment(
   store: WalletStore,
   record: PaymentRecord,
 ): ReturnType<typeof findPaymentEnd> {
+  const session = watchSession(store);
   const end = await findPaymentEnd(store, record);
   const { trace } = record;
-  if (end !== 'unknown' || !trace || !('hash' in trace) || !trace.bytes) return end;
+  if (end !== 'unknown' || !trace || !('hash' in trace) || !trace.bytes || !session.isCurrent()) return end;
   try {
     return await (await getAccount(store.getState())).resend(trace.bytes);
   } catch {
     return 'unknown';
+  } finally {
+    if (session.isCurrent()) store.dispatch(readBalancesAgain());
   }
 }
 
