@@ -167,7 +167,7 @@ export function Topic({ route }: ScreenProps<'Topic'>) {
             <Card topic={topic} />
           </TypingScrollView>
           {isInDoubt && state === undefined ? (
-            <DoubtfulReply topicId={topic.id} />
+            <DoubtfulReply topic={topic} />
           ) : (
             <ActionBottomDrawer topic={topic} enabled={isValid} onSwipe={submit} buttonRef={swipe} />
           )}

@@ -1,6 +1,7 @@
 import { FRESH } from 'src/shared/api/fresh';
-import { useAppDispatch } from 'src/shared/store/hooks';
-import type { Id } from 'src/utils/ids';
+import { useAppStore } from 'src/shared/store/hooks';
+import type { TopicRecord } from '../../store/polls/records';
+import { ensureOpen } from '../../store/polls/topicPayment';
 import { getReplyPurpose, topicsApi } from '../../store/polls/topicsApi';
 import { Doubtful } from '../Vote/Doubtful';
 
@@ -15,8 +16,16 @@ const messages = {
   },
 };
 
-export function DoubtfulReply({ topicId }: { topicId: Id }) {
-  const dispatch = useAppDispatch();
-  const read = () => void dispatch(topicsApi.endpoints.getTopic.initiate({ id: topicId }, FRESH));
-  return <Doubtful purpose={getReplyPurpose(topicId)} messages={messages} onLook={read} />;
+export function DoubtfulReply({ topic }: { topic: TopicRecord }) {
+  const store = useAppStore();
+  const { getTopic } = topicsApi.endpoints;
+  return (
+    <Doubtful
+      purpose={getReplyPurpose(topic.id)}
+      proposal={topic}
+      messages={messages}
+      onLook={() => void store.dispatch(getTopic.initiate({ id: topic.id }, FRESH))}
+      ensureDue={() => ensureOpen(store, topic)}
+    />
+  );
 }

@@ -1,6 +1,7 @@
-import { useAppDispatch } from 'src/shared/store/hooks';
-import type { Id } from 'src/utils/ids';
+import { useAppStore } from 'src/shared/store/hooks';
 import { getPoll, getVotePurpose } from '../../store/polls/pollRequests';
+import type { PollRecord } from '../../store/polls/records';
+import { isVoteDue } from '../../store/polls/votePayment';
 import { Doubtful } from './Doubtful';
 
 const messages = {
@@ -11,8 +12,15 @@ const messages = {
   },
 };
 
-export function DoubtfulVote({ pollId }: { pollId: Id }) {
-  const dispatch = useAppDispatch();
-  const read = () => void dispatch(getPoll({ id: pollId }));
-  return <Doubtful purpose={getVotePurpose(pollId)} messages={messages} onLook={read} />;
+export function DoubtfulVote({ poll }: { poll: PollRecord }) {
+  const store = useAppStore();
+  return (
+    <Doubtful
+      purpose={getVotePurpose(poll.id)}
+      proposal={poll}
+      messages={messages}
+      onLook={() => void store.dispatch(getPoll({ id: poll.id }))}
+      ensureDue={() => isVoteDue(store, poll)}
+    />
+  );
 }

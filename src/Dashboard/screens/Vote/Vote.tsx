@@ -81,7 +81,7 @@ export function Vote({ route }: ScreenProps<'Vote'>) {
   const renderAction = () => {
     // What was just paid stays until the results cover it.
     if (!poll || (isOver && voting !== State.SUCCESS)) return null;
-    if (isInDoubt && !isVoting) return <DoubtfulVote pollId={poll.id} />;
+    if (isInDoubt && !isVoting) return <DoubtfulVote poll={poll} />;
     if (isRelayed) return option && <Accessory.View>{render()}</Accessory.View>;
     return (
       <Action

@@ -1,4 +1,5 @@
-import { findPaymentEnd } from 'src/shared/payments/findTracedEnd';
+import type { RootState } from 'src/App/store/rootReducer';
+import { findPaymentEnd, finishPayment } from 'src/shared/payments/findTracedEnd';
 import { PaymentNote } from 'src/shared/payments/PaymentNote';
 import {
   getPaymentRecord,
@@ -17,6 +18,8 @@ const LONGEST_DOUBT = 24 * 3600_000;
 interface DoubtDetails {
   /** By which a relayed payment is found in its sequence. */
   memo?: string;
+  /** Of a transfer of the wallet's own: what the user has agreed to. */
+  price?: string;
   /** Since when the app has asked in vain. */
   doubtedSince?: number;
 }
@@ -60,6 +63,32 @@ export async function lookUpPayment(store: WalletStore, purpose: PaymentPurpose)
     note.add({ details: { ...detailsOf(record), doubtedSince } });
   }
 }
+
+/** Whether a payment that has not been found can go out again as it was signed: it must still buy the same. */
+export const getCanSendAgain =
+  (purpose: PaymentPurpose, price: string) =>
+  (state: RootState): boolean => {
+    const record = getPaymentRecord(purpose)(state);
+    if (record?.state !== 'unknown' || !record.trace || !('bytes' in record.trace)) return false;
+    const details = detailsOf(record);
+    return details.doubtedSince !== undefined && details.price === price;
+  };
+
+/** Sends it again, on a tap. `ensureDue` reads anew what it is for, and fails where it would buy nothing. */
+export const sendAgain = (
+  store: WalletStore,
+  purpose: PaymentPurpose,
+  ensureDue: () => Promise<unknown>,
+): Promise<void> =>
+  whilePaying(store, purpose, async () => {
+    const note = new PaymentNote(store, purpose);
+    await ensureDue();
+    // The server may know of it by now.
+    if (!note.isPayerSignedIn || !note.record) return;
+    const end = await finishPayment(store, note.record);
+    if (end === 'done') note.end(end);
+    else if (end === 'failed') note.settle();
+  });
 
 async function findEnd(store: WalletStore, record: PaymentRecord) {
   const { trace } = record;

@@ -3,6 +3,11 @@ import { startWallet } from 'src/testing/startWallet';
 import { demoWallet } from '../../../../sandbox/createWorld';
 import { transfersTo } from '../../../../sandbox/chain/transfers';
 
+// A second of the app's waiting takes a hundredth.
+jest.mock('src/utils/sleep', () => ({
+  sleep: (ms: number) => new Promise((resolve) => setTimeout(resolve, ms / 100)),
+}));
+
 let wallet: Awaited<ReturnType<typeof startWallet>>;
 
 const getMemos = () => transfersTo(wallet.sandbox.world, 'polls.roziv.near').map(({ memo }) => memo);
@@ -94,4 +99,33 @@ it('counts no vote by a transfer that costs nothing, as it would reach nobody', 
     message: 'There is nothing to send',
   });
   expect(store.getState().polls.polls[9]?.localAnswer).toBeUndefined();
+});
+
+it('sends a vote that never left the phone again on a tap, once, while the poll is open at that price', async () => {
+  const { getPoll, getVotePurpose } = await import('./pollRequests');
+  const { payForVote, isVoteDue, getPaidVote } = await import('./votePayment');
+  const { getCanSendAgain, lookUpPayment, sendAgain } = await import('./paymentDoubt');
+  const { store } = wallet;
+  const purpose = getVotePurpose(9);
+  const poll = (await store.dispatch(getPoll({ id: 9 })).unwrap()).data!.poll!;
+  const canSendAgain = (price = poll.required_roziv.roziv) =>
+    getCanSendAgain(purpose, price)(store.getState());
+  const send = () => sendAgain(store, purpose, () => isVoteDue(store, poll));
+
+  await wallet.control('POST answers', { match: 'send_tx', drop: true, times: 999 });
+  await expect(payForVote(store, poll, poll.options[1]!)).resolves.toBe('unknown');
+  await wallet.control('DELETE answers');
+  expect(canSendAgain()).toBe(false);
+  await lookUpPayment(store, purpose);
+  expect([canSendAgain(), canSendAgain('1')]).toEqual([true, false]);
+
+  const expires_at = poll.expires_at;
+  await wallet.control('PATCH polls/9', { expires_at: 1 });
+  await expect(send()).rejects.toThrow('over');
+  expect(getMemos()).toEqual([]);
+
+  await wallet.control('PATCH polls/9', { expires_at });
+  await Promise.allSettled([send(), send()]);
+  expect(getMemos()).toEqual([poll.options[1]!.memo]);
+  expect(getPaidVote(9)(store.getState())).toBeDefined();
 });

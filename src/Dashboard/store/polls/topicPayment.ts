@@ -17,6 +17,7 @@ interface ReplyDetails {
   replyId: Id;
   answers: ReplyAnswer<string>[];
   begunAt: number;
+  price: string;
 }
 
 const { getTopic, getTopicReplies, replyOnTopic } = topicsApi.endpoints;
@@ -50,7 +51,7 @@ export function getSentReply(note: ReturnType<ReturnType<typeof getNote>>): Topi
 export const getReplyNote = getNote;
 
 /** Fails unless the topic still takes replies, for the stake that the user has seen. */
-async function ensureOpen({ dispatch }: WalletStore, shown: TopicRecord): Promise<void> {
+export async function ensureOpen({ dispatch }: WalletStore, shown: TopicRecord): Promise<void> {
   const data = await dispatch(getTopic.initiate({ id: shown.id }, FRESH)).unwrap();
   if (!data?.topic || hasEnded(data.topic)) throw new Error('The topic is over');
   if (data.topic.required_roziv.roziv !== shown.required_roziv.roziv) throw new FeeChangedError();
@@ -86,7 +87,7 @@ async function payStake(
 ): Promise<void> {
   const note = new PaymentNote(store, getReplyPurpose(id));
   const mark = getReplyMark(reply.id);
-  const details: ReplyDetails = { replyId: reply.id, answers, begunAt: Date.now() };
+  const details: ReplyDetails = { replyId: reply.id, answers, begunAt: Date.now(), price: roziv };
   if (reply.state !== 'pending' || !reply.confirm_args) {
     note.begin(details);
     note.add({ state: 'paid', mark });

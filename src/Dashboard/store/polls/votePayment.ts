@@ -71,7 +71,7 @@ export async function payForVote(
     if (!(await isVoteDue(store, poll))) return 'done';
     // Whoever has signed in meanwhile would pay.
     session.ensureCurrent();
-    const end = await payOnce(store, purpose, transfer, describeVote(option));
+    const end = await payOnce(store, purpose, transfer, { ...describeVote(option), price: roziv });
     if (end === 'done') {
       // An earlier payment may have been for another one.
       const option_id = getPaidOption(getPaidVote(poll.id)(store.getState())) ?? option.id;
