@@ -46,5 +46,5 @@ export function JarSelectAmount({ route }: ScreenProps<'JarSelectAmount'>) {
       </>
     );
   }
-  return <AmountView key={product.id} product={product} withdrawAll={withdrawAll} preAmount={preAmount} />;
+  return <AmountView product={product} withdrawAll={withdrawAll} preAmount={preAmount} />;
 }
