@@ -93,6 +93,7 @@ export function FeeableActionComponent({
     isExpected: configs?.isExpected,
     isWorking,
     isBusy: configs?.isBusy,
+    isInFront: () => navigation?.isFocused() !== false,
     callbacks,
     onPreloadFailed: (error) => showError(error),
   });

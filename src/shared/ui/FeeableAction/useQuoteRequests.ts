@@ -36,6 +36,8 @@ interface Options {
   isWorking: RefObject<boolean>;
   /** The feature has yet to show how a payment has ended. */
   isBusy?: boolean;
+  /** Several screens may pay for the same kind of thing, by one quote: that of the screen in front. */
+  isInFront: () => boolean;
   callbacks: FeeableActionCallbacks;
   onPreloadFailed: (error: unknown) => void;
 }
@@ -52,8 +54,8 @@ const isUnknownToServer = ({ type, id }: Entity) => type.startsWith('multichain/
  * so whether one is due and allowed is read from there too.
  */
 export function useQuoteRequests(options: Options) {
-  const { id, entity, quote, isPriceOff, isExpected, isWorking, isBusy, callbacks, onPreloadFailed } =
-    options;
+  const { id, entity, quote, isPriceOff, isExpected, isWorking, isBusy, isInFront } = options;
+  const { callbacks, onPreloadFailed } = options;
   const store = useAppStore();
   const { dispatch, getState } = store;
   const { pending } = useMetaTransactions();
@@ -79,6 +81,7 @@ export function useQuoteRequests(options: Options) {
   const isAllowed = () =>
     // The relayer chooses by the balances from what it takes the money.
     reading.isKnown &&
+    isInFront() &&
     openRequests.current === 0 &&
     !isWorking.current &&
     !isBusy &&
