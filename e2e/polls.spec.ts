@@ -102,6 +102,26 @@ test('a link to a second poll finds nothing chosen there, and leaves the first a
   await expect(chosen).toHaveCount(1);
 });
 
+test('a relayed vote in a second poll is quoted and paid for, though the first one stands ready behind it', async ({
+  wallet,
+}) => {
+  await wallet.signIn({ balances: { ROZIV: '10', NEAR: '1' } });
+  await wallet.around('openLink', 'roziv://vote/9');
+  await read(wallet);
+  await wallet.getByText('Night lights', { exact: true }).click();
+  await expect(wallet.getByText('Swipe to submit')).toBeVisible(SLOW);
+  await wallet.around('openLink', 'roziv://vote/8');
+  await read(wallet);
+  await wallet.getByText('Burn them').click();
+  await swipe(wallet, 'Swipe to submit');
+  await expectRoute(wallet, 'VoteResults');
+  expect(getVotes(wallet)).toEqual([['1', 'vote:8:1']]);
+
+  await button(wallet, 'Back').last().click();
+  await swipe(wallet, 'Swipe to submit');
+  await expect.poll(() => getVotes(wallet), SLOW).toContainEqual(['3', 'vote:9:2']);
+});
+
 test('nobody pays for a poll that has ended behind its open screen', async ({ wallet }) => {
   await wallet.signIn({ balances: { ROZIV: '10', NEAR: '1' }, flags: direct });
   await wallet.navigate('Vote', { pollId: 8 });
