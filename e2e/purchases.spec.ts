@@ -267,7 +267,7 @@ test('a phone number that was not stored is asked for again', async ({ wallet })
     await expect(button(wallet, 'Cancel')).toBeVisible();
     await button(wallet, ENTER).click();
     await button(wallet, 'Country: US').click();
-    await wallet.getByText('Uzbekistan (+998)').click();
+    await wallet.getByRole('radio', { name: 'Uzbekistan (+998)' }).click();
     await button(wallet, 'Submit').click();
     await button(wallet, 'Clear').click();
     await expect(wallet.getByText('Phone number is invalid')).toHaveCount(0);
@@ -299,7 +299,8 @@ test('results are revealed after a wait, and the details keep them', async ({ wa
   await reveal(110, '+7 more');
 
   await wallet.page.reload();
-  const details = wallet.getByTestId('rewardCardContent');
+  // Each draw has a screen of its own.
+  const details = wallet.getByTestId('rewardCardContent').last();
   await expect(details.or(wallet.getByTestId('balance'))).toBeVisible(SLOW);
   await wallet.navigate('RewardDetails', { id: 110 });
   await expect(details.getByTestId('profileIcon')).toHaveCount(5);
