@@ -53,6 +53,16 @@ it('logs nobody out when the chain gives no answer, or does not know the account
   expect(await wallet.check()).toBe(true);
 });
 
+it('asks again where the answering node lags behind the one that has just added the key', async () => {
+  const answer = (result: object) => ({ status: 200, body: { jsonrpc: '2.0', id: 1, result } });
+  const list = { keys: [{ public_key: 'ed25519:former' }] };
+  await wallet.control('POST answers', { match: 'view_access_key_list', ...answer(list) });
+  const missing = { error: 'access key does not exist while viewing' };
+  await wallet.control('POST answers', { match: 'view_access_key', ...answer(missing) });
+  expect(await wallet.check()).toBe(true);
+  expect(await wallet.control('GET requests?match=view_access_key')).toHaveLength(3);
+});
+
 it('waits for work that is moving the key', async () => {
   await wallet.privateKeyStore.delete();
   void whileKeysChange(async () => {

@@ -6,8 +6,11 @@ import { privateKeyStore } from 'src/shared/secure/secureStores';
 import { clearState } from 'src/shared/store/clearState';
 import type { AppDispatch, WalletStore } from 'src/shared/store/hooks';
 import { watchSession } from 'src/shared/store/session/watchSession';
+import { sleep } from 'src/utils/sleep';
 import { hasAccessKey } from './accessKeys';
 import { settleKeptKeys } from './keptKeys';
+
+const LAG_OF_NODES = 5000;
 
 /** The device key, once no work is under way that moves it. */
 export const readSettledKey = () => keysSettled().then(getPrivateKey);
@@ -20,9 +23,12 @@ export async function ensureDeviceKey(store: WalletStore): Promise<boolean> {
   const session = watchSession(store);
   const key = await readSettledKey();
   const accountKeys = await store.dispatch(getAccessKeys()).unwrap();
-  // The list is that of the last final block, which lacks a key that was added a moment ago.
+  const hasKey = (publicKey: string) => store.dispatch(hasAccessKey(publicKey)).unwrap();
+  // The list is that of the last final block, which lacks a key that was added a moment ago. So may the node that answers.
   const opensAccount = async (publicKey: string) =>
-    accountKeys.includes(publicKey) || store.dispatch(hasAccessKey(publicKey)).unwrap();
+    accountKeys.includes(publicKey) ||
+    (await hasKey(publicKey)) ||
+    sleep(LAG_OF_NODES).then(() => hasKey(publicKey));
   const { KeyPair, deriveKeyPair } = await import('src/shared/chain/keys');
   if (key && (await opensAccount(KeyPair.fromPrivateKey(key).publicKey))) return true;
 
