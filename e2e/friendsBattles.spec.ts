@@ -89,6 +89,19 @@ for (const { whose, open, request } of [
     },
   },
   {
+    whose: 'a friend’s battle, without its link,',
+    request: 'POST /hero/api/v1/challenge_invitations/',
+    async open(wallet: Wallet, { invite }: Game) {
+      const { token } = await invite('maya', { stake: 200 });
+      return async (isPaid: boolean) => {
+        // The game's home leads there.
+        if (isPaid) return wallet.getByTestId('nftTab').click();
+        await wallet.around('openLink', `roziv://hero/invite/${token}`);
+        await swipe(wallet, 'Battle Now');
+      };
+    },
+  },
+  {
     whose: 'a new battle',
     request: 'POST /hero/api/v1/challenges',
     open: async (wallet: Wallet) => async (isPaid: boolean) => {

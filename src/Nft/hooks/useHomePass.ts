@@ -11,13 +11,14 @@ import {
   getArenaTickets,
   getArenaTrainingBattles,
   getBattleConfigs,
+  getChallengeInvitations,
   getLegsList,
   getPlayer,
 } from '../store/heroRequests';
 import { cacheLegsNftImages } from '../store/legsImages';
 import { getOnboardingStage, getArenas as getKnownArenas } from '../store/nftGameSelectors';
 import { nftGameActions, OnboardingStage } from '../store/nftGameSlice';
-import { getStakedRun, TRAINING_RUN } from '../store/paidRuns';
+import { getStakedRun, hasPaidRun, TRAINING_RUN } from '../store/paidRuns';
 import { isToBeRun } from '../store/RivalFinder';
 import { getAllLegs } from '../store/nftsSelectors';
 import type { ArenaBattle, Legs, Player } from '../store/records';
@@ -115,7 +116,7 @@ async function findOpen(
   player: Player,
   nft: Legs | undefined,
 ): Promise<Destination[]> {
-  const [trainings, tickets, battles] = await Promise.all([
+  const [trainings, tickets, battles, invitations] = await Promise.all([
     dispatch(getArenaTrainingBattles())
       .unwrap()
       .catch(() => undefined),
@@ -123,6 +124,9 @@ async function findOpen(
       .unwrap()
       .catch(() => undefined),
     dispatch(getArenaBattles())
+      .unwrap()
+      .catch(() => undefined),
+    dispatch(getChallengeInvitations())
       .unwrap()
       .catch(() => undefined),
     dispatch(getArenas()),
@@ -139,6 +143,13 @@ async function findOpen(
     // Whoever closes that search is not led back there.
     putOffBattle(training.id);
     return [['RivalSearch', { battlePlayer: { player, nft, mode: BattleMode.ARENA_TRAINING }, arena }]];
+  }
+  // A friend's battle that was accepted and not run yet: what it cost is spent, and its time runs.
+  const accepted = invitations?.find(({ id, status }) => status === 'accepted' && hasPaidRun(id)(state));
+  if (accepted && !isPutOff(accepted) && nft) {
+    putOffBattle(accepted.id);
+    const battlePlayer = { player, nft, mode: BattleMode.FRIENDS_ACCEPT };
+    return [['NftGameplay', { battlePlayer, invitationId: accepted.id }]];
   }
   const toTicket = ({ id }: ArenaBattle) => getStakedRun(id)(state)?.ticket ?? [];
   const open = [...(tickets ?? []), ...(battles ?? []).filter(isToBeRun(player)).flatMap(toTicket)];
