@@ -156,6 +156,24 @@ test('what a finished quest has earned waits on the home screen', async ({ walle
   await expect(wallet.getByTestId('claimWidget')).toContainText('4.3', SLOW);
 });
 
+test('a verdict that was lost is told of the answer that was sent', async ({ wallet }) => {
+  await wallet.signIn({ flags: quick });
+  await wallet.around('openLink', 'roziv://learn/lesson/44');
+  await readToQuiz(wallet, 1);
+  await wallet.control('POST answers', { match: 'lesson_quizzes', status: 502, carriedOut: true });
+  await wallet.control('POST answers', { match: 'GET /wallet/api/v1/lessons' });
+  await wallet.control('POST answers', { match: 'GET /wallet/api/v1/lessons', status: 502, times: 99 });
+  await answerQuiz(wallet, 'Whatever it was yesterday, plus interest');
+  await expect(wallet.getByText('No verdict yet')).toBeVisible(SLOW);
+  await wallet.control('DELETE answers');
+  await quizAnswer(wallet, 'About one dollar').click({ force: true });
+  await button(wallet, 'Check and continue').click();
+  await expect(wallet.getByText('You’ve answered incorrectly')).toBeVisible(SLOW);
+  await expect(
+    quizAnswer(wallet, 'Whatever it was yesterday, plus interest').getByTestId('cross'),
+  ).toBeVisible();
+});
+
 test('the fee of a direct claim is paid once, whatever is refused or lost', async ({ wallet }) => {
   const flags = { ...quick, feature_lessons_new_design: false };
   await wallet.signIn({ flags });

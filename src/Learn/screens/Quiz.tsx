@@ -78,6 +78,8 @@ function Questions({ lesson, quiz }: { lesson: Lesson; quiz: NonNullable<Lesson[
   const [answers, setAnswers] = useState<Record<Id, Id>>({});
   const [isLoading, setLoading] = useState(false);
   const [isCorrect, setCorrect] = useState<boolean>();
+  /** The chosen answer may have been judged. */
+  const [isInDoubt, setInDoubt] = useState(false);
   const [openedAt] = useState(() => Date.now());
   const congrats = useRef<BottomSheetModal>(null);
   const failure = useRef<BottomSheetModal>(null);
@@ -138,13 +140,16 @@ function Questions({ lesson, quiz }: { lesson: Lesson; quiz: NonNullable<Lesson[
     try {
       const request = () => dispatch(answerToQuiz({ quizId: quiz.id, answers })).unwrap();
       const { data } = await withMinExecutionTime(request, LEAST_TIME);
+      setInDoubt(false);
       const latest = data.quiz_latest_attempt;
       if (isOpen.current) judge(latest !== undefined && latest !== null && latest.state !== 'failed');
       if (latest && isResetReadingsOnError) dispatch(learnActions.resetReadingsForLesson(data.id));
     } catch (error) {
       if (!isOpen.current) return;
+      const isUnknown = isUnknownOutcome(error);
+      if (isUnknown) setInDoubt(true);
       toast.show(
-        isUnknownOutcome(error)
+        isUnknown
           ? ToastFabric.warning(
               intl.formatMessage(messages.unknownTitle),
               intl.formatMessage(messages.unknownText),
@@ -183,7 +188,7 @@ function Questions({ lesson, quiz }: { lesson: Lesson; quiz: NonNullable<Lesson[
             isSelectedCorrect={isCorrect}
             questionsLeft={questionsLeft}
             // The verdict belongs to the answer that was sent.
-            disabled={isLoading || isCorrect !== undefined}
+            disabled={isLoading || isInDoubt || isCorrect !== undefined}
             onPress={(questionId, answerId) => setAnswers((given) => ({ ...given, [questionId]: answerId }))}
           />
         </Animated.View>
