@@ -126,6 +126,18 @@ it('takes one stake for a request that arrives twice', async () => {
   search.close();
 });
 
+it('finds a rival although the list of searches comes late', async () => {
+  const search = await startSearch({ matchMs: 0 });
+  await search.failOnce('GET /hero/api/v1/arena_tickets', {});
+  await search.failOnce('GET /hero/api/v1/arena_tickets', { delayMs: 4000 });
+  const end = Date.now() + 4000;
+  await search.finder.search();
+  expect(search.events).toEqual(['found', 'battle']);
+  expect(Date.now()).toBeLessThan(end);
+  await search.waitFor(() => Date.now() > end + 200);
+  search.close();
+});
+
 it('gives the stake back to whoever quits, whenever that is', async () => {
   const search = await startSearch({});
   const isClear = async () => String(await search.getState()) === '100,0';

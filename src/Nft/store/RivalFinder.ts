@@ -236,7 +236,11 @@ export class RivalFinder {
 
   /** A request that has arrived twice took two stakes. Who has a rival already is played first. */
   private async giveCopiesBack(): Promise<void> {
-    const tickets = await this.readTickets().catch(() => []);
+    // By now the time of a battle may be running.
+    const tickets = await Promise.race([
+      this.readTickets().catch(() => []),
+      sleep(QUITTING_TIME).then(() => []),
+    ]);
     const matched = tickets.find(({ status }) => status === ArenaTicketStatus.MATCHED);
     if (matched && !this.isMatched()) this.hold(matched);
     const copies = tickets.filter(
