@@ -31,8 +31,8 @@ const page = (light: string, counterLight: string, ...subject: Layer[]) =>
   picture(
     343,
     380,
-    glow(light, { y: 190, size: 400, opacity: 0.75 }),
-    glow(counterLight, { x: 250, y: 120, size: 240, opacity: 0.5 }),
+    glow(light, { y: 190, size: 343, height: 380, opacity: 0.75 }),
+    glow(counterLight, { x: 250, y: 120, size: 186, height: 240, opacity: 0.5 }),
     rays({ y: 180, size: 380, opacity: 0.26 }),
     ...subject,
   );
