@@ -158,7 +158,7 @@ export const pictures: Pictures = {
   'learn/clapping': picture(
     112,
     84,
-    glow(gold, { size: 110, opacity: 0.5 }),
+    glow(gold, { size: 110, height: 84, opacity: 0.6 }),
     object('👏', { size: 78, shadow: true }),
     sparkle({ x: 18, y: 24, size: 11 }),
     sparkle({ x: 96, y: 20, size: 8 }),
