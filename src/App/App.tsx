@@ -13,7 +13,7 @@ import { MaintenanceNotification } from 'src/Maintenance/components/MaintenanceN
 import { analytics } from 'src/shared/analytics/analytics';
 import { event } from 'src/shared/analytics/appEvents';
 import { navigationRef } from 'src/shared/navigation/appNavigation';
-import { openWaiting } from 'src/shared/navigation/fromOutside';
+import { openWaiting } from 'src/shared/navigation/openSheets';
 import { getCurrentRouteName } from 'src/shared/navigation/useCurrentRouteName';
 import { ScreenLock } from 'src/shared/ui/ScreenLock';
 import { Configurators } from './Configurators';

@@ -1,7 +1,7 @@
 import { CommonActions } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { navigationRef } from 'src/shared/navigation/appNavigation';
-import { closeModalSheets, openFromOutside } from 'src/shared/navigation/fromOutside';
+import { closeModalSheets, openFromOutside } from 'src/shared/navigation/openSheets';
 import { useAppStore } from 'src/shared/store/hooks';
 import { getInitialLink, subscribeToLinks } from './incomingLinks';
 import { readLink, type LinkState } from './readLink';

@@ -1,4 +1,3 @@
-import { useBottomSheetModal } from '@gorhom/bottom-sheet';
 import { useLayoutEffect } from 'react';
 import { useStore } from 'react-redux';
 import { BalanceBoostersOfferNavigator } from 'src/TopUp/Navigator';
@@ -6,7 +5,6 @@ import { TokenSymbol } from 'src/shared/chain/tokens/tokensSlice';
 import { setRouteLocator } from 'src/shared/navigation/appNavigation';
 import { createStack } from 'src/shared/navigation/createStack';
 import { findRoute } from 'src/shared/navigation/findRoute';
-import { setSheetCloser } from 'src/shared/navigation/fromOutside';
 import { usePresentRoutes } from 'src/shared/navigation/routes';
 import { slideUp } from 'src/shared/navigation/transitions';
 import type { Nested, RouteEntry } from 'src/shared/navigation/types';
@@ -67,8 +65,6 @@ export function Navigator() {
     () => setRouteLocator((name, place) => findRoute(rootRoutes, store.getState(), name, place)),
     [store],
   );
-  const { dismissAll } = useBottomSheetModal();
-  useLayoutEffect(() => setSheetCloser(dismissAll), [dismissAll]);
   return (
     <Root.Navigator>
       {routes.map(({ name, component, initialParams }) => (

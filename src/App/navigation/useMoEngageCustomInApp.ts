@@ -4,7 +4,7 @@ import type { InApp } from 'src/Dashboard/navigation/securitySheets';
 import { useOnboardingShown } from 'src/shared/hooks/useOnboardingShown';
 import { useSignedIn } from 'src/shared/hooks/useSignedIn';
 import { openRoute } from 'src/shared/navigation/appNavigation';
-import { closeModalSheets, openFromOutside } from 'src/shared/navigation/fromOutside';
+import { closeModalSheets, openFromOutside } from 'src/shared/navigation/openSheets';
 import type { AppParams, RouteName } from 'src/shared/navigation/types';
 import { featureFlag, useFeatureFlag } from 'src/shared/store/config/featureFlag';
 import { safeJsonCast } from 'src/utils/safeJsonCast';

@@ -1,15 +1,11 @@
-import { BottomSheetModal } from '@gorhom/bottom-sheet';
 import { getUnixTime } from 'date-fns';
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useRef } from 'react';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { storeReview } from 'platform/storeReview';
 import { analytics } from 'src/shared/analytics/analytics';
-import { useBackPress } from 'src/shared/hooks/useBackPress';
-import { noteOpenSheet } from 'src/shared/navigation/openSheets';
 import { useAppDispatch, useAppSelector } from 'src/shared/store/hooks';
-import { BottomSheetHandle } from 'src/shared/ui/BottomSheet/BottomSheetHandle';
 import { FirmBackdrop } from 'src/shared/ui/BottomSheet/ModalBackdrop';
-import { verticalPull } from 'src/shared/ui/BottomSheet/verticalPull';
+import { OverlaySheet, type SheetHandle } from 'src/shared/ui/BottomSheet/OverlaySheet';
 import { feedbackEvent } from '../events';
 import { getAskFeedback } from '../store/feedbackSelectors';
 import { feedbackActions, updateReview } from '../store/feedbackSlice';
@@ -23,27 +19,20 @@ export function Feedback() {
   const dispatch = useAppDispatch();
   const { top } = useSafeAreaInsets();
   const { askFeedback, feedbackSource } = useAppSelector(getAskFeedback);
-  const sheet = useRef<BottomSheetModal>(null);
-  const giveWay = useRef(() => {});
-  const [isOpen, setOpen] = useState(false);
+  const sheet = useRef<SheetHandle>(null);
   const { request: askInStore } = storeReview;
 
   const ask = useEffectEvent(() => {
     // Before the question counts as asked: what waits for that must find the sheet open.
-    giveWay.current();
-    giveWay.current = noteOpenSheet();
     sheet.current?.present();
-    setOpen(true);
     analytics.trackEvent(feedbackEvent.VIEW, { source: feedbackSource });
     dispatch(feedbackActions.didShowPopup({ feedbackSource, timestamp: now() }));
   });
   useEffect(() => {
     if (askFeedback) ask();
   }, [askFeedback, feedbackSource]);
-  useEffect(() => () => giveWay.current(), []);
 
-  const close = () => sheet.current?.dismiss();
-  useBackPress(isOpen, close);
+  const close = () => sheet.current?.close();
 
   const rate = async () => {
     analytics.trackEvent(feedbackEvent.CHOSE, { choice: 'good' });
@@ -53,34 +42,23 @@ export function Feedback() {
   };
 
   const complain = () => {
-    sheet.current?.snapToIndex(0);
     dispatch(feedbackActions.leftNegativeFeedback(now()));
     analytics.trackEvent(feedbackEvent.CHOSE, { choice: 'bad' });
   };
 
   const submit = (body: string) => {
-    sheet.current?.snapToIndex(0);
     void dispatch(updateReview({ body, isPositive: false }));
     analytics.trackEvent(feedbackEvent.RECEIVE, { choice: 'bad' });
   };
 
   return (
-    <BottomSheetModal
+    <OverlaySheet
       ref={sheet}
-      accessible={false}
       detached
       stackBehavior="push"
       topInset={top}
-      enableOverDrag={false}
-      enablePanDownToClose
-      {...verticalPull}
-      handleComponent={BottomSheetHandle}
       backdropComponent={FirmBackdrop}
       backgroundComponent={BottomSheetBackground}
-      onDismiss={() => {
-        setOpen(false);
-        giveWay.current();
-      }}
     >
       <BottomSheetContent
         onPositiveFeedback={() => void rate()}
@@ -91,6 +69,6 @@ export function Feedback() {
           analytics.trackEvent(feedbackEvent.CLOSE);
         }}
       />
-    </BottomSheetModal>
+    </OverlaySheet>
   );
 }

@@ -1,4 +1,4 @@
-import { BottomSheetModal, BottomSheetView } from '@gorhom/bottom-sheet';
+import { BottomSheetView } from '@gorhom/bottom-sheet';
 import type { ComponentProps, ReactNode, Ref } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -7,6 +7,7 @@ import { Colors, rem } from 'src/shared/design';
 import { AnimatedEmoji } from 'src/shared/ui/AnimatedEmoji/AnimatedEmoji';
 import type { AnimatedEmojiType } from 'src/shared/ui/AnimatedEmoji/AnimatedEmojiType';
 import { FirmBackdrop } from 'src/shared/ui/BottomSheet/ModalBackdrop';
+import { OverlaySheet, type SheetHandle } from 'src/shared/ui/BottomSheet/OverlaySheet';
 import { GradientBorderedView } from 'src/shared/ui/GradientBorderedView';
 
 /** From the left edge of a verdict's frame to its right edge. */
@@ -18,7 +19,7 @@ export const Frames = {
 
 interface Props {
   /** Opens and closes it: the user can't. */
-  ref: Ref<BottomSheetModal>;
+  ref: Ref<SheetHandle>;
   emoji: AnimatedEmojiType;
   frame: keyof typeof Frames;
   /** Stands in the frame, below the face. */
@@ -44,13 +45,11 @@ export const VerdictSheet = ({
 }: Props) => {
   const { bottom } = useSafeAreaInsets();
   return (
-    <BottomSheetModal
+    <OverlaySheet
       ref={ref}
-      accessible={false}
-      enableOverDrag={false}
+      isFirm
       enableContentPanningGesture={false}
       enableHandlePanningGesture={false}
-      enablePanDownToClose={false}
       keyboardBlurBehavior="restore"
       handleComponent={null}
       backdropComponent={Backdrop}
@@ -73,7 +72,7 @@ export const VerdictSheet = ({
           </View>
         </View>
       </BottomSheetView>
-    </BottomSheetModal>
+    </OverlaySheet>
   );
 };
 

@@ -1,4 +1,3 @@
-import type { BottomSheetModal } from '@gorhom/bottom-sheet';
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useRef, useState } from 'react';
 import { useIntl } from 'react-intl';
@@ -16,6 +15,7 @@ import type { ScreenProps } from 'src/shared/navigation/types';
 import { useAppDispatch, useAppSelector } from 'src/shared/store/hooks';
 import { ToastFabric, useToast } from 'src/shared/toasts';
 import { AnimatedEmojiType } from 'src/shared/ui/AnimatedEmoji/AnimatedEmojiType';
+import type { SheetHandle } from 'src/shared/ui/BottomSheet/OverlaySheet';
 import { Loading } from 'src/shared/ui/Loading/Loading';
 import { NavigationBar } from 'src/shared/ui/NavigationBar/NavigationBar';
 import { LeftButtonType } from 'src/shared/ui/NavigationBar/types';
@@ -77,7 +77,7 @@ function Content({ id }: { id: Id }) {
   const [work, setWork] = useState<Work>();
   const [areHintsLoading, setHintsLoading] = useState(false);
   const current = useRef<Work>(undefined);
-  const status = useRef<BottomSheetModal>(null);
+  const status = useRef<SheetHandle>(null);
   const hintPopup = useRef<PopupHandle>(null);
 
   /** One thing at a time, whatever is tapped meanwhile. */
@@ -105,7 +105,7 @@ function Content({ id }: { id: Id }) {
   const check = () =>
     void read('checking', () => {
       status.current?.present();
-      setTimeout(() => status.current?.dismiss(), STATUS_TIME);
+      setTimeout(() => status.current?.close(), STATUS_TIME);
     });
 
   const start = () =>

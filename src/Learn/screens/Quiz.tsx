@@ -1,4 +1,3 @@
-import type { BottomSheetModal } from '@gorhom/bottom-sheet';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { FormattedMessage, useIntl } from 'react-intl';
 import { ScrollView, StyleSheet, View } from 'react-native';
@@ -12,6 +11,7 @@ import { useAppNavigation } from 'src/shared/navigation/appNavigation';
 import { useAppDispatch, useAppSelector } from 'src/shared/store/hooks';
 import { general, quizScreen } from 'src/shared/testIds';
 import { ToastFabric, useToast } from 'src/shared/toasts';
+import type { SheetHandle } from 'src/shared/ui/BottomSheet/OverlaySheet';
 import { NavigationBar } from 'src/shared/ui/NavigationBar/NavigationBar';
 import { LeftButtonType } from 'src/shared/ui/NavigationBar/types';
 import { getErrorMessage } from 'src/utils/errorHelpers';
@@ -81,8 +81,8 @@ function Questions({ lesson, quiz }: { lesson: Lesson; quiz: NonNullable<Lesson[
   /** The chosen answer may have been judged. */
   const [isInDoubt, setInDoubt] = useState(false);
   const [openedAt] = useState(() => Date.now());
-  const congrats = useRef<BottomSheetModal>(null);
-  const failure = useRef<BottomSheetModal>(null);
+  const congrats = useRef<SheetHandle>(null);
+  const failure = useRef<SheetHandle>(null);
 
   const { questions } = quiz;
   const question = questions[Math.min(index, questions.length - 1)]!;
@@ -95,7 +95,7 @@ function Questions({ lesson, quiz }: { lesson: Lesson; quiz: NonNullable<Lesson[
 
   const goOn = useEffectEvent(() => {
     setCorrect(undefined);
-    congrats.current?.dismiss();
+    congrats.current?.close();
     setIndex(index + 1);
   });
   const isPraised = isCorrect === true;
@@ -163,7 +163,7 @@ function Questions({ lesson, quiz }: { lesson: Lesson; quiz: NonNullable<Lesson[
 
   const leaveFailure = () => {
     setCorrect(undefined);
-    failure.current?.dismiss();
+    failure.current?.close();
   };
 
   const redo = () => {

@@ -54,7 +54,7 @@ export function Deposit() {
             {canActivate &&
               // The user may have paid for an address already.
               (keys.isKnown ? (
-                <AvailableNetworks onActivate={() => activation.current?.open()} />
+                <AvailableNetworks onActivate={() => activation.current?.present()} />
               ) : (
                 <UnreadAction reading={keys} />
               ))}

@@ -13,7 +13,6 @@ import { handleError } from 'src/shared/errors/handleError';
 import { useLottieAnimationRef } from 'src/shared/hooks/useLottieAnimationRef';
 import { useInternalLinks } from 'src/shared/links/linkTables';
 import { openUrl } from 'src/shared/links/openUrl';
-import { useHoldingSheet } from 'src/shared/navigation/fromOutside';
 import { useTabBarInset } from 'src/shared/navigation/tabBar';
 import { useAppStore } from 'src/shared/store/hooks';
 import { watchSession } from 'src/shared/store/session/watchSession';
@@ -71,7 +70,6 @@ export function Content({ isFocused, isClaiming, setClaiming, onClose }: Props) 
   const confetti = useLottieAnimationRef(false);
   const popup = useRef<PopupHandle>(null);
   const inset = useTabBarInset();
-  useHoldingSheet(isClaiming);
   /** Every claim ends with the sheet, which slides out as it was. */
   const [hasBegunClaim, setBegunClaim] = useState(false);
 

@@ -1,12 +1,11 @@
-import { BottomSheetModal, BottomSheetView } from '@gorhom/bottom-sheet';
-import { useEffect, useRef, useState } from 'react';
+import { BottomSheetView } from '@gorhom/bottom-sheet';
+import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useFrameSize } from 'platform/frame';
-import { useBackPress } from 'src/shared/hooks/useBackPress';
 import { useAppDispatch, useAppSelector } from 'src/shared/store/hooks';
 import { FirmBackdrop } from 'src/shared/ui/BottomSheet/ModalBackdrop';
-import { verticalPull } from 'src/shared/ui/BottomSheet/verticalPull';
+import { OverlaySheet, type SheetHandle } from 'src/shared/ui/BottomSheet/OverlaySheet';
 import { getIsShown, wheelActions } from '../store';
 import { Background } from './Background';
 import { Content } from './Content';
@@ -20,16 +19,9 @@ export function SpinTheWheelSheet() {
   const isShown = useAppSelector(getIsShown);
   const { height } = useFrameSize();
   const { top } = useSafeAreaInsets();
-  const sheet = useRef<BottomSheetModal>(null);
+  const sheet = useRef<SheetHandle>(null);
   const [isLeaving, setLeaving] = useState(false);
   const [isClaiming, setClaiming] = useState(false);
-
-  useEffect(() => {
-    if (isShown) sheet.current?.present();
-  }, [isShown]);
-
-  const close = () => sheet.current?.dismiss();
-  useBackPress(isShown, () => isClaiming || close());
 
   const onDismiss = () => {
     setLeaving(false);
@@ -37,13 +29,11 @@ export function SpinTheWheelSheet() {
   };
 
   return (
-    <BottomSheetModal
+    <OverlaySheet
       ref={sheet}
-      accessible={false}
-      {...verticalPull}
+      isDue={isShown}
+      isFirm={isClaiming}
       detached
-      enableOverDrag={false}
-      enablePanDownToClose={!isClaiming}
       handleComponent={null}
       backdropComponent={FirmBackdrop}
       // The panel draws it.
@@ -54,10 +44,14 @@ export function SpinTheWheelSheet() {
       <BottomSheetView style={[styles.room, { minHeight: height - top }]}>
         <View>
           <Background style={StyleSheet.absoluteFill} />
-          <Content isFocused={isShown && !isLeaving} onClose={close} {...{ isClaiming, setClaiming }} />
+          <Content
+            isFocused={isShown && !isLeaving}
+            onClose={() => sheet.current?.close()}
+            {...{ isClaiming, setClaiming }}
+          />
         </View>
       </BottomSheetView>
-    </BottomSheetModal>
+    </OverlaySheet>
   );
 }
 

@@ -1,5 +1,5 @@
 import { useMount } from 'src/shared/hooks/useMount';
-import { closeModalSheets } from 'src/shared/navigation/fromOutside';
+import { closeModalSheets } from 'src/shared/navigation/openSheets';
 import { RouteSheet } from 'src/shared/navigation/RouteSheet';
 import type { ScreenProps } from 'src/shared/navigation/types';
 import { BottomSheetContent } from '../components/MultipleOnRamp/Content';

@@ -8,7 +8,7 @@ import { ModalBackdrop } from 'src/shared/ui/BottomSheet/ModalBackdrop';
 import { useSheetClosing } from 'src/shared/ui/BottomSheet/useSheetClosing';
 import { verticalPull } from 'src/shared/ui/BottomSheet/verticalPull';
 import { useAppNavigation } from './appNavigation';
-import { useHoldingSheet } from './fromOutside';
+import { useMountedSheet } from './openSheets';
 import { SheetContext } from './SheetContext';
 
 export type SheetOptions = Omit<BottomSheetProps, 'children' | 'onClose' | 'animatedIndex'> & {
@@ -35,7 +35,7 @@ export function RouteSheet({
   const closing = useSheetClosing(goBack);
 
   useDisableBackNavigation(!enablePanDownToClose);
-  useHoldingSheet(!enablePanDownToClose);
+  useMountedSheet({ isFirm: !enablePanDownToClose });
 
   useEffect(() => {
     if (isClosing) sheet.current?.forceClose();

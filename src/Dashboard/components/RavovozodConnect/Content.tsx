@@ -3,7 +3,6 @@ import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import logo from 'assets/images/home/ravovozod_connected.webp';
 import { Button, ButtonBorderRadius, ButtonColor, Colors, TextStyles, rem } from 'src/shared/design';
-import { useBackPress } from 'src/shared/hooks/useBackPress';
 import { FastImage } from 'src/shared/ui/FastImage/FastImage';
 
 const messages = {
@@ -20,7 +19,6 @@ const messages = {
 
 export function Content({ onClose }: { onClose: () => void }) {
   const { bottom } = useSafeAreaInsets();
-  useBackPress(true, onClose);
   return (
     <View style={[styles.column, { paddingBottom: bottom + rem(16) }]}>
       <FastImage source={logo} resizeMode="contain" aria-hidden style={styles.logo} />

@@ -1,13 +1,11 @@
-import { BottomSheetModal, BottomSheetView } from '@gorhom/bottom-sheet';
+import { BottomSheetView } from '@gorhom/bottom-sheet';
 import { useEffect, useRef } from 'react';
 import { appApi } from 'src/shared/api/appApi';
 import { FRESH } from 'src/shared/api/fresh';
 import { getShowRavovozodConnected } from 'src/shared/store/account/accountSelectors';
 import { accountActions } from 'src/shared/store/account/accountSlice';
 import { useAppDispatch, useAppSelector } from 'src/shared/store/hooks';
-import { BottomSheetHandle } from 'src/shared/ui/BottomSheet/BottomSheetHandle';
-import { ModalBackdrop } from 'src/shared/ui/BottomSheet/ModalBackdrop';
-import { verticalPull } from 'src/shared/ui/BottomSheet/verticalPull';
+import { OverlaySheet, type SheetHandle } from 'src/shared/ui/BottomSheet/OverlaySheet';
 import { Background } from './Background';
 import { Content } from './Content';
 
@@ -15,7 +13,7 @@ import { Content } from './Content';
 export function RavovozodConnectBottomSheet() {
   const dispatch = useAppDispatch();
   const isDue = useAppSelector(getShowRavovozodConnected);
-  const sheet = useRef<BottomSheetModal>(null);
+  const sheet = useRef<SheetHandle>(null);
 
   useEffect(() => {
     if (!isDue) return;
@@ -27,23 +25,17 @@ export function RavovozodConnectBottomSheet() {
   const noteShown = () => void dispatch(accountActions.updateShowRavovozodConnected(false));
 
   return (
-    <BottomSheetModal
+    <OverlaySheet
       ref={sheet}
-      accessible={false}
       detached
-      enableOverDrag={false}
-      enablePanDownToClose
-      {...verticalPull}
-      handleComponent={BottomSheetHandle}
-      backdropComponent={ModalBackdrop}
       backgroundComponent={Background}
       onChange={(index) => index === 0 && noteShown()}
       // It may be closed on its way up.
       onDismiss={noteShown}
     >
       <BottomSheetView>
-        <Content onClose={() => sheet.current?.dismiss()} />
+        <Content onClose={() => sheet.current?.close()} />
       </BottomSheetView>
-    </BottomSheetModal>
+    </OverlaySheet>
   );
 }

@@ -1,10 +1,9 @@
-import { BottomSheetModal, BottomSheetScrollView } from '@gorhom/bottom-sheet';
+import { BottomSheetScrollView } from '@gorhom/bottom-sheet';
 import { Fragment, useEffect, useLayoutEffect, useRef, useState, type ReactNode } from 'react';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { useHoldingSheet } from 'src/shared/navigation/fromOutside';
 import { BottomSheetBackground } from 'src/shared/ui/BottomSheet/BottomSheetBackground';
 import { FirmBackdrop } from 'src/shared/ui/BottomSheet/ModalBackdrop';
-import { verticalPull } from 'src/shared/ui/BottomSheet/verticalPull';
+import { OverlaySheet, type SheetHandle } from 'src/shared/ui/BottomSheet/OverlaySheet';
 
 export interface RequestSheetControls {
   isRunning: boolean;
@@ -37,7 +36,7 @@ interface State<Request> {
  */
 export function RequestSheet<Request extends object>({ request, onClosed, children }: Props<Request>) {
   const { top } = useSafeAreaInsets();
-  const sheet = useRef<BottomSheetModal>(null);
+  const sheet = useRef<SheetHandle>(null);
   const [{ shown, count, openings }, setState] = useState<State<Request>>({ count: 0, openings: 0 });
   const [isRunning, setRunning] = useState(false);
   const [isClosing, setClosing] = useState(false);
@@ -67,7 +66,7 @@ export function RequestSheet<Request extends object>({ request, onClosed, childr
     setClosing(true);
     // What comes while the sheet slides out is the next request.
     onClosed(shown);
-    sheet.current?.dismiss();
+    sheet.current?.close();
   };
   const onDismiss = () => {
     if (shown && !isClosing) onClosed(shown);
@@ -77,14 +76,12 @@ export function RequestSheet<Request extends object>({ request, onClosed, childr
   };
 
   return (
-    <BottomSheetModal
+    <OverlaySheet
       ref={sheet}
-      accessible={false}
-      {...verticalPull}
+      isFirm={isRunning}
+      onLeave={close}
       detached
       topInset={top}
-      enableOverDrag={false}
-      enablePanDownToClose={false}
       handleComponent={null}
       backdropComponent={FirmBackdrop}
       backgroundComponent={BottomSheetBackground}
@@ -93,16 +90,10 @@ export function RequestSheet<Request extends object>({ request, onClosed, childr
       <BottomSheetScrollView bounces={false} showsVerticalScrollIndicator={false}>
         {shown && (
           <Fragment key={count}>
-            <Hold isRunning={isRunning} />
             {children(shown, { isRunning, begin, end: () => setRunning(false), close })}
           </Fragment>
         )}
       </BottomSheetScrollView>
-    </BottomSheetModal>
+    </OverlaySheet>
   );
-}
-
-function Hold({ isRunning }: { isRunning: boolean }) {
-  useHoldingSheet(isRunning);
-  return null;
 }

@@ -5,7 +5,6 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import network from 'assets/images/request/network.webp';
 import { touchReach } from 'libs/design-kit/touchReach';
 import { Colors, Icon, IconFilling, IconType, TextStyles, rem } from 'src/shared/design';
-import { useBackPress } from 'src/shared/hooks/useBackPress';
 import { general } from 'src/shared/testIds';
 import { FastImage } from 'src/shared/ui/FastImage/FastImage';
 import { TransactionsSection } from './components/TransactionsSection';
@@ -45,7 +44,6 @@ export function TransactionRequest({
 }: Props) {
   const { formatMessage } = useIntl();
   const { bottom } = useSafeAreaInsets();
-  useBackPress(true, () => isRunning || onClose());
   // Whoever writes a request also writes the address that is verified: it must not make such a thing look safe.
   const isBadgeShown = isAppVerified && !transactions.some(({ isDangerous }) => isDangerous);
 

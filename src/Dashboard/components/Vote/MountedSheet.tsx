@@ -1,9 +1,7 @@
 import BottomSheet, { BottomSheetScrollView, type BottomSheetProps } from '@gorhom/bottom-sheet';
-import { useIsFocused } from '@react-navigation/native';
 import { useImperativeHandle, useRef, type ReactNode, type Ref } from 'react';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { useBackPress } from 'src/shared/hooks/useBackPress';
-import { useHoldingSheet } from 'src/shared/navigation/fromOutside';
+import { useMountedSheet } from 'src/shared/navigation/openSheets';
 import { BottomSheetHandle } from 'src/shared/ui/BottomSheet/BottomSheetHandle';
 import { FirmBackdrop, ModalBackdrop } from 'src/shared/ui/BottomSheet/ModalBackdrop';
 import { verticalPull } from 'src/shared/ui/BottomSheet/verticalPull';
@@ -38,7 +36,6 @@ export function MountedSheet({
   const { top, bottom } = useSafeAreaInsets();
   const sheet = useRef<BottomSheet>(null);
   const isClosed = useRef(false);
-  useHoldingSheet(isFirm);
 
   const report = () => {
     if (isClosed.current) return;
@@ -50,7 +47,7 @@ export function MountedSheet({
     setTimeout(report, CLOSING_TIME);
   };
   useImperativeHandle(ref, () => ({ close }));
-  useBackPress(useIsFocused(), () => isFirm || close());
+  useMountedSheet({ isFirm, isPartOfScreen: true, close });
 
   return (
     <BottomSheet

@@ -1,4 +1,4 @@
-import { BottomSheetScrollView } from '@gorhom/bottom-sheet';
+import { BottomSheetScrollView, useBottomSheet } from '@gorhom/bottom-sheet';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -19,7 +19,13 @@ interface Props {
 /** The question, the form for the unhappy, and thanks. */
 export function BottomSheetContent({ onPositiveFeedback, onNegativeFeedback, onSubmit, onClose }: Props) {
   const { bottom } = useSafeAreaInsets();
+  const { snapToIndex } = useBottomSheet();
   const [state, setState] = useState<'initial' | 'feedback' | 'submitted'>('initial');
+  const goTo = (next: typeof state) => {
+    setState(next);
+    // The sheet fits what it shows then.
+    snapToIndex(0);
+  };
 
   return (
     <BottomSheetScrollView bounces={false} keyboardShouldPersistTaps="always">
@@ -28,7 +34,7 @@ export function BottomSheetContent({ onPositiveFeedback, onNegativeFeedback, onS
           <InitialState
             onPositivePress={onPositiveFeedback}
             onNegativePress={() => {
-              setState('feedback');
+              goTo('feedback');
               onNegativeFeedback();
             }}
             onLaterPress={onClose}
@@ -37,7 +43,7 @@ export function BottomSheetContent({ onPositiveFeedback, onNegativeFeedback, onS
         {state === 'feedback' && (
           <FeedbackState
             onSubmitFeedback={(text) => {
-              setState('submitted');
+              goTo('submitted');
               onSubmit(text);
             }}
           />

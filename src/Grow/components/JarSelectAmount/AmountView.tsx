@@ -111,7 +111,7 @@ export function AmountView({ product, withdrawAll, preAmount }: Props) {
   };
   const openProducts = () => {
     Keyboard.dismiss();
-    sheet.current?.open();
+    sheet.current?.present();
   };
   const switchProduct = ({ product_id }: JarProduct) => {
     screen.setParams({ productId: product_id });

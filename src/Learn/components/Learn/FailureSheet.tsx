@@ -1,4 +1,3 @@
-import type { BottomSheetModal } from '@gorhom/bottom-sheet';
 import type { Ref } from 'react';
 import { FormattedMessage } from 'react-intl';
 import { StyleSheet, View } from 'react-native';
@@ -16,6 +15,7 @@ import {
 import { useAppSelector } from 'src/shared/store/hooks';
 import { quizScreen } from 'src/shared/testIds';
 import { AnimatedEmojiType } from 'src/shared/ui/AnimatedEmoji/AnimatedEmojiType';
+import type { SheetHandle } from 'src/shared/ui/BottomSheet/OverlaySheet';
 import { useLEImprovements, useLessonsNewDesignFeature } from '../../flags';
 import { getSelectedLesson } from '../../store/learnSelectors';
 import { hasCooldownInLesson } from '../../store/quizCooldown';
@@ -59,7 +59,7 @@ const messages = {
 };
 
 interface Props {
-  ref: Ref<BottomSheetModal>;
+  ref: Ref<SheetHandle>;
   /** In which the quiz can still be earned. */
   attemptsLeft: number;
   onPressRedo: () => void;

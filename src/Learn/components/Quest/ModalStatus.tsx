@@ -1,10 +1,10 @@
-import type { BottomSheetModal } from '@gorhom/bottom-sheet';
 import type { Ref } from 'react';
 import { FormattedMessage } from 'react-intl';
 import { StyleSheet } from 'react-native';
 import { Colors, TextStyles } from 'src/shared/design';
 import { useAppSelector } from 'src/shared/store/hooks';
 import { AnimatedEmojiType } from 'src/shared/ui/AnimatedEmoji/AnimatedEmojiType';
+import type { SheetHandle } from 'src/shared/ui/BottomSheet/OverlaySheet';
 import { getSelectedQuestContainer } from '../../store/learnSelectors';
 import { VerdictSheet } from '../VerdictSheet';
 
@@ -29,7 +29,7 @@ const messages = {
 };
 
 /** How many tasks are done, after the user has asked. */
-export function ModalStatus({ ref }: { ref: Ref<BottomSheetModal> }) {
+export function ModalStatus({ ref }: { ref: Ref<SheetHandle> }) {
   const tasks = useAppSelector(getSelectedQuestContainer)?.task_containers ?? [];
   const completed = tasks.filter(({ progress }) => (progress?.completed_at ?? 0) > 0).length;
   const left = tasks.length - completed;

@@ -83,7 +83,7 @@ function Entry({ route, navigation }: Props) {
 
   const openTokens = () => {
     textInput.current?.blur();
-    tokens.current?.open();
+    tokens.current?.present();
   };
   const changeToken = (next: string) => {
     navigation.setParams({ symbol: next });

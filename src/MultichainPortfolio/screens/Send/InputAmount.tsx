@@ -1,4 +1,3 @@
-import type { BottomSheetModal } from '@gorhom/bottom-sheet';
 import { useEffect, useRef, useState } from 'react';
 import { useIntl } from 'react-intl';
 import { Keyboard, StyleSheet, View } from 'react-native';
@@ -89,12 +88,12 @@ function Entry({ route, navigation, network }: Props & { network: NetworkRecord 
   const amount = cut(text || 0, decimals).toString();
   const list = useListAnchor();
   const tokens = useRef<SheetHandle>(null);
-  const summary = useRef<BottomSheetModal>(null);
+  const summary = useRef<SheetHandle>(null);
 
   const openTokens = () => {
     Keyboard.dismiss();
     toast.cleanAll();
-    tokens.current?.open();
+    tokens.current?.present();
   };
   const changeNetwork = ({ id }: NetworkRecord) => {
     navigation.setParams({ networkId: id });
@@ -149,7 +148,7 @@ function Entry({ route, navigation, network }: Props & { network: NetworkRecord 
         modalRef={summary}
         transfer={{ symbol, network, amount, address }}
         onLeave={() => {
-          summary.current?.dismiss();
+          summary.current?.close();
           navigate('Portfolio');
         }}
       />

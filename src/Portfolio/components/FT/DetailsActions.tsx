@@ -25,7 +25,7 @@ export function DetailsActions({ symbol, style }: { symbol: string; style?: Styl
   const run = (action: ButtonAction) => {
     if (action === TokenAction.TRANSFER) navigate('Transfer');
     else if (action === TokenAction.TOP_UP) navigate('TopUp', { symbol, source: 'TokenDetails' });
-    else if (isUsdc) usdcChoice.current?.open();
+    else if (isUsdc) usdcChoice.current?.present();
     else trade(symbol);
   };
 

@@ -9,7 +9,7 @@ import { USDCSelection } from './USDCSelection';
 interface Props {
   /** Gets the chosen symbol. The sheet stays until the caller closes it. */
   onPress: (symbol: string) => void;
-  /** Where only one of the two is listed there is nothing to ask: to open it gives `onPress` that one at once. */
+  /** Where only one of the two is listed there is nothing to ask: to present it gives `onPress` that one at once. */
   ref?: Ref<SheetHandle>;
 }
 
@@ -19,8 +19,8 @@ export function USDCSelectionBottomSheet({ onPress, ref }: Props) {
   const native = useToken(TokenSymbol.NUSDC);
   const bridged = useToken(TokenSymbol.USDC);
   useImperativeHandle(ref, () => ({
-    open() {
-      if (native && bridged) return sheet.current?.open();
+    present() {
+      if (native && bridged) return sheet.current?.present();
       const only = native ?? bridged;
       if (only) onPress(only.symbol);
     },

@@ -4,7 +4,6 @@ import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { analytics } from 'src/shared/analytics/analytics';
 import { rem } from 'src/shared/design';
-import { useHoldingSheet } from 'src/shared/navigation/fromOutside';
 import { NavigationBar } from 'src/shared/ui/NavigationBar/NavigationBar';
 import { NavigationBarSize, RightButtonType } from 'src/shared/ui/NavigationBar/types';
 import { tgeClaimEvent } from '../../events';
@@ -41,7 +40,6 @@ export function BottomSheetContent({
 }: Props) {
   const { bottom } = useSafeAreaInsets();
   const hasBegun = isLoading || isSuccess;
-  useHoldingSheet(isLoading);
 
   // From the swipe on, a fresh reading of the lock-ups would tell what is left, not what was claimed.
   const [shown, setShown] = useState(allocation);

@@ -1,9 +1,7 @@
-import { BottomSheetModal } from '@gorhom/bottom-sheet';
 import { useEffect, useRef, useState } from 'react';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { analytics } from 'src/shared/analytics/analytics';
 import { readBalancesAgain } from 'src/shared/chain/balances/balancesSlice';
-import { useBackPress } from 'src/shared/hooks/useBackPress';
 import { useAppDispatch, useAppSelector } from 'src/shared/store/hooks';
 import { BottomSheetBackgroundCooldown } from 'src/shared/ui/BottomSheet/BottomSheetBackgroundCooldown';
 import {
@@ -11,7 +9,7 @@ import {
   useSuccessAhead,
 } from 'src/shared/ui/BottomSheet/BottomSheetBackgroundSuccess';
 import { FirmBackdrop, ModalBackdrop } from 'src/shared/ui/BottomSheet/ModalBackdrop';
-import { verticalPull } from 'src/shared/ui/BottomSheet/verticalPull';
+import { OverlaySheet, type SheetHandle } from 'src/shared/ui/BottomSheet/OverlaySheet';
 import { tgeClaimEvent } from '../../events';
 import { useTgeClaim } from '../../hooks/TgeClaim/useTgeClaim';
 import {
@@ -32,7 +30,7 @@ export function TgeClaimBottomSheet() {
   const isDue = useAppSelector(getTgeClaimShow) && canClaim;
   const isSuccess = useAppSelector(getTgeClaimSuccess);
   const showUpsell = useAppSelector(getShowUpsell);
-  const sheet = useRef<BottomSheetModal>(null);
+  const sheet = useRef<SheetHandle>(null);
   // Another object for each opening: the next one may follow at once.
   const [opening, setOpening] = useState<object>();
   const isPresented = opening !== undefined;
@@ -47,8 +45,7 @@ export function TgeClaimBottomSheet() {
     sheet.current?.present();
   }, [dispatch, opening]);
 
-  const close = () => sheet.current?.dismiss();
-  useBackPress(isPresented, () => isLoading || close());
+  const close = () => sheet.current?.close();
 
   // As the sheet starts to slide in or out. Who asks for it while it slides out means the next opening.
   const onAnimate = () => void dispatch(tgeClaimActions.hideTgeClaim());
@@ -69,16 +66,13 @@ export function TgeClaimBottomSheet() {
   };
 
   return (
-    <BottomSheetModal
+    <OverlaySheet
       ref={sheet}
-      accessible={false}
-      {...verticalPull}
+      isFirm={isLoading}
       detached
       snapPoints={FULL_HEIGHT}
       topInset={top}
       enableDynamicSizing={false}
-      enableOverDrag={false}
-      enablePanDownToClose={!isLoading}
       handleComponent={null}
       backdropComponent={isLoading ? FirmBackdrop : ModalBackdrop}
       backgroundComponent={
@@ -94,6 +88,6 @@ export function TgeClaimBottomSheet() {
         onClose={close}
         {...{ isSuccess, isLoading, setIsLoading }}
       />
-    </BottomSheetModal>
+    </OverlaySheet>
   );
 }

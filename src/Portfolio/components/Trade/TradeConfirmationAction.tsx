@@ -59,12 +59,12 @@ export function TradeConfirmationAction({ purchase, payment, disabled, onGasPres
 
   const confirm = async () => {
     swipe.current?.reset();
-    if (state === RegistrationState.REGISTERING) return sheet.current?.open();
+    if (state === RegistrationState.REGISTERING) return sheet.current?.present();
     // The first look may have failed.
     const steps = registration.isValidated ? registrationSteps : await validate();
     if (steps?.length === 0) return onSwipe();
     register();
-    sheet.current?.open();
+    sheet.current?.present();
   };
 
   const renderAction = () => {

@@ -37,7 +37,7 @@ export function TokenSelection({ navigation }: ScreenProps<'TokenSelection'>) {
   const search = (selectedToken: string) =>
     navigate('SendNavigator', { screen: 'WalletSearch', params: { selectedToken } });
   const choose = ({ symbol }: TokenRow) =>
-    symbol === TokenSymbol.NUSDC ? usdcChoice.current?.open() : search(symbol);
+    symbol === TokenSymbol.NUSDC ? usdcChoice.current?.present() : search(symbol);
   const chooseUsdc = (symbol: string) => {
     usdcChoice.current?.close();
     search(symbol);

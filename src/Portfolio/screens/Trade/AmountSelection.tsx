@@ -172,9 +172,9 @@ export function TradeAmountSelection({ route, navigation }: ScreenProps<'TradeAm
     setPaymentMethod(undefined);
     if (shownError === OrderbookError.EMPTY_ASKS) {
       setPurchaseToken(undefined);
-      tokenSheet.current?.open();
+      tokenSheet.current?.present();
     } else {
-      paymentSheet.current?.open();
+      paymentSheet.current?.present();
     }
   };
 
@@ -189,12 +189,12 @@ export function TradeAmountSelection({ route, navigation }: ScreenProps<'TradeAm
   const openTokens = () => {
     Keyboard.dismiss();
     analytics.trackEvent(tradeEvent.PURCHASE_TOKEN_BOTTOM_SHEET_SHOWN);
-    tokenSheet.current?.open();
+    tokenSheet.current?.present();
   };
   const openPayments = () => {
     Keyboard.dismiss();
     analytics.trackEvent(tradeEvent.PAYMENT_TOKEN_BOTTOM_SHEET_SHOWN);
-    paymentSheet.current?.open();
+    paymentSheet.current?.present();
   };
   const getQuote = () => {
     if (purchaseToken && paymentMethod)

@@ -96,7 +96,7 @@ export function TradeAmountSelection({ route, navigation }: ScreenProps<'TradeAm
   };
   const open = (sheet: typeof tokenSheet) => {
     Keyboard.dismiss();
-    sheet.current?.open();
+    sheet.current?.present();
   };
   const review = () => {
     if (token && payOption) {

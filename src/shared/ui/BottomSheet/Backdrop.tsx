@@ -1,5 +1,5 @@
 import { useBottomSheet, type BottomSheetBackdropProps } from '@gorhom/bottom-sheet';
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { Pressable, StyleSheet } from 'react-native';
 import Animated, {
   Extrapolation,
@@ -60,7 +60,8 @@ export function Backdrop({
     },
   );
 
-  useOpenSheet(isTouchable);
+  const { noteOpened, noteClosed } = useOpenSheet({});
+  useEffect(() => (isTouchable ? noteOpened() : noteClosed()), [isTouchable, noteOpened, noteClosed]);
 
   const dimming = useAnimatedStyle(() => ({
     opacity: interpolate(

@@ -1,39 +1,43 @@
 import { BottomSheetModal, type BottomSheetModalProps } from '@gorhom/bottom-sheet';
-import { useEffect, useEffectEvent, useImperativeHandle, useRef, useState, type Ref } from 'react';
-import { useBackPress } from '../../hooks/useBackPress';
+import { useEffect, useEffectEvent, useImperativeHandle, useRef, type Ref } from 'react';
+import { useOpenSheet } from '../../navigation/openSheets';
 import { BottomSheetHandle } from './BottomSheetHandle';
 import { ModalBackdrop } from './ModalBackdrop';
+import { verticalPull } from './verticalPull';
 
 export interface SheetHandle {
-  open(): void;
+  present(): void;
   close(): void;
 }
 
-interface Props extends Omit<BottomSheetModalProps, 'ref' | 'enablePanDownToClose' | 'onDismiss'> {
+interface Props extends Omit<BottomSheetModalProps, 'ref'> {
   /** Opens it by itself whenever this turns true. */
   isDue?: boolean;
   /** The user can't put it away. */
   isFirm?: boolean;
+  /** What the back button and links do in place of closing it. */
+  onLeave?: () => void;
   ref?: Ref<SheetHandle>;
 }
 
-/** Lies over the whole app, wherever it is mounted. Its handle opens it, and the phone's back button closes it. */
-export function OverlaySheet({ isDue = false, isFirm = false, ref, ...options }: Props) {
+/** Lies over the whole app, wherever it is mounted. Its handle opens it. */
+export function OverlaySheet({ isDue = false, isFirm = false, onLeave, onDismiss, ref, ...options }: Props) {
   const sheet = useRef<BottomSheetModal>(null);
-  const [isPresented, setPresented] = useState(false);
-  const open = () => {
-    setPresented(true);
+  const isPresented = useRef(false);
+  const present = () => {
+    isPresented.current = true;
+    noteOpened();
     sheet.current?.present();
   };
   // A sheet that is dismissed before it was shown never opens.
   const close = () => {
-    if (isPresented) sheet.current?.dismiss();
+    if (isPresented.current) sheet.current?.dismiss();
   };
-  useImperativeHandle(ref, () => ({ open, close }));
-  useBackPress(isPresented, () => isFirm || close());
-  const openByItself = useEffectEvent(open);
+  const { noteOpened, noteClosed } = useOpenSheet({ isFirm, close: onLeave ?? close });
+  useImperativeHandle(ref, () => ({ present, close }));
+  const presentItself = useEffectEvent(present);
   useEffect(() => {
-    if (isDue) openByItself();
+    if (isDue) presentItself();
   }, [isDue]);
 
   return (
@@ -44,8 +48,13 @@ export function OverlaySheet({ isDue = false, isFirm = false, ref, ...options }:
       enablePanDownToClose={!isFirm}
       handleComponent={BottomSheetHandle}
       backdropComponent={ModalBackdrop}
+      {...verticalPull}
       {...options}
-      onDismiss={() => setPresented(false)}
+      onDismiss={() => {
+        isPresented.current = false;
+        onDismiss?.();
+        noteClosed();
+      }}
     />
   );
 }

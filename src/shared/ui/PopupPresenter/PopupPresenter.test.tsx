@@ -1,7 +1,7 @@
 import { NavigationContext } from '@react-navigation/native';
 import { act, fireEvent, render, screen } from '@testing-library/react';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
-import { closeModalSheets } from 'src/shared/navigation/fromOutside';
+import { closeModalSheets } from 'src/shared/navigation/openSheets';
 import { setLocked } from '../ScreenLock/lockState';
 import { PopupPresenter, type PopupBodyProps } from './PopupPresenter';
 

@@ -14,7 +14,7 @@ import { GestureDetector, GestureHandlerRootView } from 'react-native-gesture-ha
 import Animated from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Colors } from 'src/shared/design/Colors';
-import { useOpenPopup } from 'src/shared/navigation/fromOutside';
+import { isWindowOpen, useOpenSheet } from 'src/shared/navigation/openSheets';
 import { ownDirection } from '../leftToRight';
 import { useIsLocked } from '../ScreenLock/lockState';
 import { usePopupMotion } from './usePopupMotion';
@@ -46,9 +46,6 @@ interface Props<BodyProps> {
 // Lets the screen that mounts the popup settle first.
 const SETTLING_TIME = 50;
 
-/** An iPhone opens no such window beside another, and doesn't try again. */
-let shownPopups = 0;
-
 /** Shows one popup over the whole app, in a window of its own. */
 export function PopupPresenter<BodyProps extends object>({
   component,
@@ -74,14 +71,27 @@ export function PopupPresenter<BodyProps extends object>({
     setPresented(false);
     setShown(false);
     onClose?.();
+    noteClosed();
   };
   const { enter, leave, vanish, drag, tap, bodyStyle, backdropStyle } = usePopupMotion({
     bodyHeight,
     onClosed: hide,
   });
 
+  const isDismissable = swipeToClose || tapBackgroundToClose;
+  const { noteOpened, noteClosed } = useOpenSheet({
+    hasOwnWindow: true,
+    isFirm: !isDismissable,
+    // At once: what `onClose` leads to must not come after what has put the popup away.
+    close() {
+      vanish();
+      hide();
+    },
+  });
+
   const present = () => {
     isOver.current = false;
+    noteOpened();
     setShown(true);
   };
   const close = () => {
@@ -89,20 +99,8 @@ export function PopupPresenter<BodyProps extends object>({
     else if (isShown) hide();
   };
   useImperativeHandle(ref, () => ({ present, close }));
-  const isDismissable = swipeToClose || tapBackgroundToClose;
-  // At once: what `onClose` leads to must not come after what has put the popup away.
-  useOpenPopup(isShown, isDismissable, () => {
-    vanish();
-    hide();
-  });
 
-  useEffect(() => {
-    if (!isShown) return;
-    shownPopups++;
-    return () => void shownPopups--;
-  }, [isShown]);
-
-  const mustWait = useEffectEvent(() => !isShown && shownPopups > 0);
+  const mustWait = useEffectEvent(() => !isShown && isWindowOpen());
   const presentItself = useEffectEvent(present);
   const screen = use(NavigationContext);
   useEffect(() => {

@@ -10,6 +10,7 @@ import { useMount } from 'src/shared/hooks/useMount';
 import { navigate } from 'src/shared/navigation/appNavigation';
 import { useIsRavovozodAppInstalled } from 'src/shared/ravovozod/useIsRavovozodAppInstalled';
 import { useAppSelector } from 'src/shared/store/hooks';
+import type { SheetHandle } from 'src/shared/ui/BottomSheet/OverlaySheet';
 import { FastImage } from 'src/shared/ui/FastImage/FastImage';
 import accountExist from '../../../assets/account_exist.webp';
 import { useOpenUniversalLoginLink } from '../../../hooks/useOpenUniversalLoginLink';
@@ -21,7 +22,6 @@ import {
 import { ButtonLabel, GradientButton } from '../../GradientButton';
 import { CreateAccountBottomSheet } from '../CreateAccountBottomSheet';
 import { RavovozodButton } from '../RavovozodButton';
-import type { SheetHandle } from '../SignInSheet';
 import { GoogleIcon, WhiteAppleIcon } from '../SocialButtons/icons';
 import { SocialButton } from '../SocialButtons/SocialButton';
 
@@ -75,7 +75,7 @@ export function BottomSheetContent() {
   };
   const create = () => {
     analytics.trackEvent(socialLoginEvent.CONFIRM_CREATE_NEW_CLICKED, { hasVaz });
-    createSheet.current?.show();
+    createSheet.current?.present();
   };
 
   return (

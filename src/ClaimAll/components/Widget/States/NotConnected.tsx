@@ -1,4 +1,3 @@
-import type { BottomSheetModal } from '@gorhom/bottom-sheet';
 import { memo, useRef } from 'react';
 import { FormattedMessage } from 'react-intl';
 import { StyleSheet } from 'react-native';
@@ -13,6 +12,7 @@ import { RavovozodIcon } from 'src/shared/ravovozod/logos';
 import { useIsRavovozodAppInstalled } from 'src/shared/ravovozod/useIsRavovozodAppInstalled';
 import { useAppSelector } from 'src/shared/store/hooks';
 import type { Reading } from 'src/shared/store/reading';
+import type { SheetHandle } from 'src/shared/ui/BottomSheet/OverlaySheet';
 import { BN } from 'src/utils/decimal';
 import { Action } from '../Action';
 import { Balance } from './Balance';
@@ -57,7 +57,7 @@ export const NotConnected = memo(function NotConnected({ total }: { total: Readi
   const isInstalled = useIsRavovozodAppInstalled();
   const isKeyOnChain = useAppSelector(getIsKeyAddedToChain);
   const texts = new BN(useAppSelector(getTotalRozivBalance)).isZero() ? toEarn : toClaim;
-  const upsell = useRef<BottomSheetModal>(null);
+  const upsell = useRef<SheetHandle>(null);
 
   const offerConnection = () => {
     analytics.trackEvent(ravovozodConnectEvent.CLICKED);

@@ -1,9 +1,7 @@
 import { useBottomSheetModal } from '@gorhom/bottom-sheet';
-import { useEffect } from 'react';
 import { FormattedMessage } from 'react-intl';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { onBackPress } from 'platform/backButton';
 import { Banner } from 'src/Authentication/components/RavovozodUpsell/Banner';
 import { FeaturesCarousel } from 'src/Authentication/components/RavovozodUpsell/FeaturesCarousel';
 import { useConnectRavovozod } from 'src/ClaimAll/hooks/useConnectRavovozod';
@@ -26,9 +24,6 @@ export function BottomSheetContent() {
   const { dismiss } = useBottomSheetModal();
   const isInstalled = useIsRavovozodAppInstalled();
   const { connectOrDownload } = useConnectRavovozod();
-
-  // The sheet is no route: back would otherwise leave the screen below it.
-  useEffect(() => onBackPress(() => dismiss()), [dismiss]);
 
   const proceed = () => {
     void connectOrDownload();

@@ -10,7 +10,6 @@ import { IconType, rem, TextStyles } from 'src/shared/design';
 import { useAppSelector } from 'src/shared/store/hooks';
 import { BottomSheetBackgroundGradient } from 'src/shared/ui/BottomSheet/BottomSheetBackgroundGradient';
 import { OverlaySheet, type SheetHandle } from 'src/shared/ui/BottomSheet/OverlaySheet';
-import { verticalPull } from 'src/shared/ui/BottomSheet/verticalPull';
 import { JarProductView } from '../JarProductView';
 import { looks } from '../looks';
 import { SquareButton } from '../SquareButton';
@@ -42,7 +41,6 @@ export function ProductSelection({ sheetRef, onPress }: Props) {
   return (
     <OverlaySheet
       ref={sheetRef}
-      {...verticalPull}
       animationConfigs={SPRING}
       maxDynamicContentSize={0.8 * height}
       handleComponent={null}

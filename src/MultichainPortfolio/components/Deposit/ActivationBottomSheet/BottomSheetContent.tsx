@@ -4,7 +4,6 @@ import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import picture from 'assets/images/multichain/networks.webp';
 import { Colors, TextStyles, rem } from 'src/shared/design';
-import { useHoldingSheet } from 'src/shared/navigation/fromOutside';
 import { useAppSelector } from 'src/shared/store/hooks';
 import { FastImage } from 'src/shared/ui/FastImage/FastImage';
 import { NavigationBar } from 'src/shared/ui/NavigationBar/NavigationBar';
@@ -32,7 +31,6 @@ export function BottomSheetContent({ onClose }: { onClose: () => void }) {
   const { bottom } = useSafeAreaInsets();
   const isAdding = useAppSelector(getIsAddingChainKeyToken);
   const activation = useActivateNetworksMetaTxn(onClose);
-  useHoldingSheet(isAdding);
   return (
     <BottomSheetScrollView
       bounces={false}

@@ -2,7 +2,6 @@ import type { RefObject } from 'react';
 import { useAppSelector } from 'src/shared/store/hooks';
 import { FirmBackdrop } from 'src/shared/ui/BottomSheet/ModalBackdrop';
 import { OverlaySheet, type SheetHandle } from 'src/shared/ui/BottomSheet/OverlaySheet';
-import { verticalPull } from 'src/shared/ui/BottomSheet/verticalPull';
 import { getIsAddingChainKeyToken } from '../../../store/multichainSelectors';
 import { BottomSheetBackground } from '../BottomSheetBackground';
 import { BottomSheetContent } from './BottomSheetContent';
@@ -11,7 +10,6 @@ import { BottomSheetContent } from './BottomSheetContent';
 export const ActivationBottomSheet = ({ sheet }: { sheet: RefObject<SheetHandle | null> }) => (
   <OverlaySheet
     ref={sheet}
-    {...verticalPull}
     detached
     isFirm={useAppSelector(getIsAddingChainKeyToken)}
     handleComponent={null}

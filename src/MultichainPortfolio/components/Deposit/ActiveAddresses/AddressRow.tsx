@@ -37,7 +37,7 @@ export function AddressRow({ network, address }: AddressProps) {
           numberOfLines={1}
         >{`${address.slice(0, 6)} ... ${address.slice(-6)}`}</TextStyles.BodyM>
       </View>
-      <SquareButton label={messages.code} onPress={() => sheet.current?.open()}>
+      <SquareButton label={messages.code} onPress={() => sheet.current?.present()}>
         <QRCodeIcon />
       </SquareButton>
       <SquareButton label={messages.share} onPress={share}>

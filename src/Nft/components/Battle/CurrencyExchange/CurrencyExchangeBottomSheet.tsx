@@ -1,5 +1,4 @@
-import { BottomSheetModal, BottomSheetView, type BottomSheetBackgroundProps } from '@gorhom/bottom-sheet';
-import { useIsFocused } from '@react-navigation/native';
+import { BottomSheetView, type BottomSheetBackgroundProps } from '@gorhom/bottom-sheet';
 import { useEffect, useRef, useState } from 'react';
 import { useIntl } from 'react-intl';
 import { StyleSheet } from 'react-native';
@@ -9,11 +8,10 @@ import successBackground from 'assets/images/success_background.webp';
 import { lazyAnimations } from 'assets/lottie/lazyAnimations';
 import { Animation } from 'platform/animation';
 import { rem } from 'src/shared/design';
-import { useBackPress } from 'src/shared/hooks/useBackPress';
 import { useInternalLinks } from 'src/shared/links/linkTables';
 import { openUrl } from 'src/shared/links/openUrl';
-import { useHoldingSheet } from 'src/shared/navigation/fromOutside';
 import { FirmBackdrop } from 'src/shared/ui/BottomSheet/ModalBackdrop';
+import { OverlaySheet, type SheetHandle } from 'src/shared/ui/BottomSheet/OverlaySheet';
 import { PictureBackground } from 'src/shared/ui/BottomSheet/PictureBackground';
 import { NavigationBar } from 'src/shared/ui/NavigationBar/NavigationBar';
 import { NavigationBarSize, RightButtonType } from 'src/shared/ui/NavigationBar/types';
@@ -53,7 +51,7 @@ interface Props {
 export function CurrencyExchangeBottomSheet({ state, onClose, onRetry }: Props) {
   const { formatMessage } = useIntl();
   const { bottom } = useSafeAreaInsets();
-  const sheet = useRef<BottomSheetModal>(null);
+  const sheet = useRef<SheetHandle>(null);
   const isOpen = state.status !== INIT;
   // While the sheet slides away, it keeps what it has said.
   const [shown, setShown] = useState(state);
@@ -64,21 +62,16 @@ export function CurrencyExchangeBottomSheet({ state, onClose, onRetry }: Props) 
     if (!isOpen) return;
     const opened = sheet.current;
     opened?.present();
-    return () => opened?.dismiss();
+    return () => opened?.close();
   }, [isOpen]);
 
-  const close = () => status === ERROR && onClose();
-  useBackPress(useIsFocused() && isOpen, close);
-  useHoldingSheet(isOpen);
-
   return (
-    <BottomSheetModal
+    <OverlaySheet
       ref={sheet}
-      accessible={false}
-      enableOverDrag={false}
+      isFirm={status !== ERROR}
+      onLeave={onClose}
       enableContentPanningGesture={false}
       enableHandlePanningGesture={false}
-      enablePanDownToClose={false}
       handleComponent={null}
       backdropComponent={FirmBackdrop}
       backgroundComponent={status === SUCCESS ? SuccessBackground : DefaultBackground}
@@ -92,13 +85,13 @@ export function CurrencyExchangeBottomSheet({ state, onClose, onRetry }: Props) 
           size={NavigationBarSize.SMALL}
           title={formatMessage(messages.title)}
           rightButtonType={status === ERROR ? RightButtonType.CLOSE : undefined}
-          onRightButtonPress={close}
+          onRightButtonPress={onClose}
         />
         {status === PROGRESS && <Progress />}
         {status === SUCCESS && <Successful onClosePress={onClose} />}
         {status === ERROR && <Failure error={error} onRetry={onRetry} />}
       </BottomSheetView>
-    </BottomSheetModal>
+    </OverlaySheet>
   );
 }
 

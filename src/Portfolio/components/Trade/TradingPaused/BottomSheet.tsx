@@ -1,15 +1,14 @@
-import { BottomSheetModal, BottomSheetView, type BottomSheetBackgroundProps } from '@gorhom/bottom-sheet';
+import { BottomSheetView, type BottomSheetBackgroundProps } from '@gorhom/bottom-sheet';
 import { useEffect, useRef } from 'react';
 import { FormattedMessage } from 'react-intl';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import picture from 'assets/images/trade/trade_pause.webp';
 import { Button, ButtonBorderRadius, ButtonColor, TextStyles, rem } from 'src/shared/design';
-import { useBackPress } from 'src/shared/hooks/useBackPress';
 import { useLatest } from 'src/shared/hooks/useLatest';
 import { tradeScreen } from 'src/shared/testIds';
 import { BottomSheetBackgroundGradient } from 'src/shared/ui/BottomSheet/BottomSheetBackgroundGradient';
-import { ModalBackdrop } from 'src/shared/ui/BottomSheet/ModalBackdrop';
+import { OverlaySheet, type SheetHandle } from 'src/shared/ui/BottomSheet/OverlaySheet';
 import { FastImage } from 'src/shared/ui/FastImage/FastImage';
 import { Info } from './Info';
 import { Warning } from './Warning';
@@ -33,26 +32,21 @@ interface Props {
 
 /** Tells that trading is switched off, and what becomes of the user's funds. */
 export function TradingPausedBottomSheet({ visible, onClose }: Props) {
-  const sheet = useRef<BottomSheetModal>(null);
+  const sheet = useRef<SheetHandle>(null);
   const isPaused = useLatest(visible);
   const { bottom } = useSafeAreaInsets();
   useEffect(() => {
     if (!visible) return;
     const shown = sheet.current;
     shown?.present();
-    return () => shown?.dismiss();
+    return () => shown?.close();
   }, [visible]);
-  const close = () => sheet.current?.dismiss();
-  useBackPress(visible, close);
+  const close = () => sheet.current?.close();
 
   return (
-    <BottomSheetModal
+    <OverlaySheet
       ref={sheet}
-      accessible={false}
-      enableOverDrag={false}
-      enablePanDownToClose
       handleComponent={null}
-      backdropComponent={ModalBackdrop}
       backgroundComponent={Background}
       onDismiss={() => isPaused.current && onClose()}
     >
@@ -78,7 +72,7 @@ export function TradingPausedBottomSheet({ visible, onClose }: Props) {
           </Button>
         </View>
       </BottomSheetView>
-    </BottomSheetModal>
+    </OverlaySheet>
   );
 }
 

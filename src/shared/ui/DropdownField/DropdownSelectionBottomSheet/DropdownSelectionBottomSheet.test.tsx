@@ -1,6 +1,6 @@
 import { act, render } from '@testing-library/react';
 import { createRef } from 'react';
-import { closeModalSheets } from 'src/shared/navigation/fromOutside';
+import { closeModalSheets } from 'src/shared/navigation/openSheets';
 import { Phone } from 'src/testing/Phone';
 import { DropdownSelectionBottomSheet, type DropdownSheetHandle } from './DropdownSelectionBottomSheet';
 

@@ -2,8 +2,7 @@ import BottomSheet, { BottomSheetView } from '@gorhom/bottom-sheet';
 import { useImperativeHandle, useRef, useState, type Ref } from 'react';
 import { Keyboard } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { useBackPress } from '../../../hooks/useBackPress';
-import { useOpenPopup } from '../../../navigation/fromOutside';
+import { useOpenSheet } from '../../../navigation/openSheets';
 import { BottomSheetBackground } from '../../BottomSheet/BottomSheetBackground';
 import { ModalBackdrop } from '../../BottomSheet/ModalBackdrop';
 import type { DropdownChoice } from '../types';
@@ -36,12 +35,12 @@ export function DropdownSelectionBottomSheet({ selectedOptionId, onSelect, ref, 
     setPending(selectedOptionId);
   }
   const close = () => sheet.current?.close();
-  useBackPress(isOpen, close);
   // It lies over all screens, also over that of a link.
-  useOpenPopup(isOpen, true, close);
+  const { noteOpened, noteClosed } = useOpenSheet({ close });
   useImperativeHandle(ref, () => ({
     open() {
       Keyboard.dismiss();
+      noteOpened();
       setOpen(true);
     },
     close,
@@ -60,6 +59,7 @@ export function DropdownSelectionBottomSheet({ selectedOptionId, onSelect, ref, 
       onClose={() => {
         setPending(selectedOptionId);
         setOpen(false);
+        noteClosed();
       }}
     >
       <BottomSheetView style={{ paddingBottom: bottom }}>

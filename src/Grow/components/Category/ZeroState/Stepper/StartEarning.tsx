@@ -1,4 +1,3 @@
-import type { BottomSheetModal } from '@gorhom/bottom-sheet';
 import { useRef } from 'react';
 import { FormattedMessage } from 'react-intl';
 import { StyleSheet, View } from 'react-native';
@@ -18,6 +17,7 @@ import { useIsRavovozodAppInstalled } from 'src/shared/ravovozod/useIsRavovozodA
 import { useOpenRavovozodAppInMarket } from 'src/shared/ravovozod/useOpenRavovozodAppInMarket';
 import { getRavovozodUser } from 'src/shared/store/account/accountSelectors';
 import { useAppSelector } from 'src/shared/store/hooks';
+import type { SheetHandle } from 'src/shared/ui/BottomSheet/OverlaySheet';
 import { JarIcon } from 'src/shared/ui/jarIcons';
 import { TastyButton } from 'src/shared/ui/TastyButton';
 import { UnreadAmount } from 'src/shared/ui/Unread';
@@ -52,7 +52,7 @@ export function StartEarning() {
   const isInstalled = useIsRavovozodAppInstalled();
   const amount = getTermProfit(product, useAppSelector(getFormattedAvailableRozivBalance)).toString();
   const balance = useAvailableReading();
-  const upsell = useRef<BottomSheetModal>(null);
+  const upsell = useRef<SheetHandle>(null);
 
   const start = () => {
     const state = !isConnected ? 'no_vaz_user' : isInstalled ? 'normal' : 'no_vaz_app';

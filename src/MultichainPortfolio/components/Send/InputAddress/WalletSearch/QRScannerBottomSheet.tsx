@@ -1,16 +1,16 @@
-import { BottomSheetModal, BottomSheetView } from '@gorhom/bottom-sheet';
+import { BottomSheetView } from '@gorhom/bottom-sheet';
 import type { RefObject } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { CodeScanner } from 'platform/codeScanner';
 import { useFrameSize } from 'platform/frame';
 import { BottomSheetBackgroundGradient } from 'src/shared/ui/BottomSheet/BottomSheetBackgroundGradient';
-import { ModalBackdrop } from 'src/shared/ui/BottomSheet/ModalBackdrop';
+import { OverlaySheet, type SheetHandle } from 'src/shared/ui/BottomSheet/OverlaySheet';
 import { NavigationBar } from 'src/shared/ui/NavigationBar/NavigationBar';
 import { RightButtonType } from 'src/shared/ui/NavigationBar/types';
 
 interface Props {
-  modalRef: RefObject<BottomSheetModal | null>;
+  modalRef: RefObject<SheetHandle | null>;
   onScan: (text: string) => void;
 }
 
@@ -18,19 +18,16 @@ interface Props {
 export function QRScannerBottomSheet({ modalRef, onScan }: Props) {
   const { height } = useFrameSize();
   const { top } = useSafeAreaInsets();
-  const close = () => modalRef.current?.dismiss();
+  const close = () => modalRef.current?.close();
   const take = (text: string) => {
     close();
     onScan(text);
   };
   return (
-    <BottomSheetModal
+    <OverlaySheet
       ref={modalRef}
-      accessible={false}
-      enablePanDownToClose
       handleComponent={null}
       maxDynamicContentSize={height - top}
-      backdropComponent={ModalBackdrop}
       backgroundComponent={BottomSheetBackgroundGradient}
     >
       <BottomSheetView>
@@ -39,7 +36,7 @@ export function QRScannerBottomSheet({ modalRef, onScan }: Props) {
           <NavigationBar ignoreSafeArea rightButtonType={RightButtonType.CLOSE} onRightButtonPress={close} />
         </View>
       </BottomSheetView>
-    </BottomSheetModal>
+    </OverlaySheet>
   );
 }
 

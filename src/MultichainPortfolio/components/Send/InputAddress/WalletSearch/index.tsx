@@ -1,4 +1,3 @@
-import type { BottomSheetModal } from '@gorhom/bottom-sheet';
 import { useEffect, useRef, type RefObject } from 'react';
 import { FormattedMessage, useIntl } from 'react-intl';
 import { Keyboard, Pressable, StyleSheet, TextInput, View } from 'react-native';
@@ -9,6 +8,7 @@ import { focusInPlace, keepsFieldFocused } from 'platform/keyboard/fieldFocus';
 import { OS } from 'platform/os';
 import { Colors, TextStyles, cfs, rem } from 'src/shared/design';
 import { NotificationEventType, ToastFabric, useToast } from 'src/shared/toasts';
+import type { SheetHandle } from 'src/shared/ui/BottomSheet/OverlaySheet';
 import { leftToRight } from 'src/shared/ui/leftToRight';
 import { phoneLikeField } from 'src/shared/ui/phoneLikeField';
 import type { RecipientField } from '../../../../hooks/useRecipientField';
@@ -59,7 +59,7 @@ interface Props {
 export function WalletSearch({ field, hints, textInput, onOpenNetworks }: Props) {
   const { formatMessage } = useIntl();
   const toast = useToast();
-  const scanner = useRef<BottomSheetModal>(null);
+  const scanner = useRef<SheetHandle>(null);
 
   useEffect(() => {
     const timer = setTimeout(() => focusInPlace(textInput.current), FOCUS_DELAY);

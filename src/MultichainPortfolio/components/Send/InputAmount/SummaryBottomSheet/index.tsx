@@ -1,14 +1,13 @@
-import { BottomSheetModal } from '@gorhom/bottom-sheet';
 import { useRef, useState, type RefObject } from 'react';
 import { useIntl } from 'react-intl';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { rem } from 'src/shared/design';
-import { useBackPress } from 'src/shared/hooks/useBackPress';
 import { useIsMounted } from 'src/shared/hooks/useIsMounted';
+import { useMountedSheet } from 'src/shared/navigation/openSheets';
 import { ToastFabric, useToast } from 'src/shared/toasts';
 import { BottomSheetBackgroundGradient } from 'src/shared/ui/BottomSheet/BottomSheetBackgroundGradient';
-import { ModalBackdrop } from 'src/shared/ui/BottomSheet/ModalBackdrop';
+import { OverlaySheet, type SheetHandle } from 'src/shared/ui/BottomSheet/OverlaySheet';
 import type { Transfer } from './components/Transaction';
 import { DefaultState } from './states/Default';
 import { SuccessState, messages } from './states/Success';
@@ -17,7 +16,7 @@ const FULL_HEIGHT = ['100%'];
 
 interface Props {
   /** Its `present()` opens the summary. */
-  modalRef: RefObject<BottomSheetModal | null>;
+  modalRef: RefObject<SheetHandle | null>;
   transfer: Transfer;
   /** The user has seen that the transfer is on its way. */
   onLeave: () => void;
@@ -27,19 +26,17 @@ interface Props {
 export function SummaryBottomSheet({ modalRef, ...content }: Props) {
   const { top } = useSafeAreaInsets();
   return (
-    <BottomSheetModal
+    <OverlaySheet
       ref={modalRef}
-      accessible={false}
       snapPoints={FULL_HEIGHT}
       topInset={top}
       enableDynamicSizing={false}
       enablePanDownToClose={false}
       handleComponent={null}
-      backdropComponent={ModalBackdrop}
       backgroundComponent={BottomSheetBackgroundGradient}
     >
-      <BottomSheetContent {...content} onClose={() => modalRef.current?.dismiss()} />
-    </BottomSheetModal>
+      <BottomSheetContent {...content} onClose={() => modalRef.current?.close()} />
+    </OverlaySheet>
   );
 }
 
@@ -62,7 +59,7 @@ function BottomSheetContent({
     onClose();
   };
   // The amount below would invite to send it again.
-  useBackPress(true, isSubmitted ? onLeave : close);
+  useMountedSheet({ close: isSubmitted ? onLeave : close });
 
   const succeed = () => {
     if (isMounted.current && !isClosing.current) setSubmitted(true);

@@ -2,7 +2,7 @@ import { BottomSheetScrollView } from '@gorhom/bottom-sheet';
 import { FormattedMessage } from 'react-intl';
 import { StyleSheet, View } from 'react-native';
 import { Colors, rem } from 'src/shared/design';
-import { useHoldingSheet } from 'src/shared/navigation/fromOutside';
+import { useMountedSheet } from 'src/shared/navigation/openSheets';
 import { getProcessing } from 'src/shared/relayer/metaSelectors';
 import { useAppSelector } from 'src/shared/store/hooks';
 import { useSuccessAhead } from 'src/shared/ui/BottomSheet/BottomSheetBackgroundSuccess';
@@ -30,7 +30,7 @@ interface Props {
 /** What is about to be sent, and the swipe that sends it. */
 export function DefaultState({ transfer, onClose, ...ends }: Props) {
   const isRunning = useAppSelector(getProcessing);
-  useHoldingSheet(isRunning);
+  useMountedSheet({ isFirm: isRunning });
   useSuccessAhead(isRunning);
   return (
     <>
