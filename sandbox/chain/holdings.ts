@@ -1,4 +1,5 @@
 import { FungibleToken } from 'near-api-js/tokens';
+import type { RozivAmount } from '../../src/utils/amounts';
 import { DAY, YEAR } from '../world/time';
 import type { World } from '../world/World';
 import { storedBy } from './contract';
@@ -11,7 +12,8 @@ import type { ChainState } from './state';
 export const roziv = new FungibleToken(rozivToken.accountId, rozivToken.metadata);
 
 /** Base units in both forms, as servers write an amount. */
-export const rozivAmount = (units: bigint) => ({ roziv: String(units), human: roziv.toDecimal(units) });
+export const rozivAmount = (units: bigint) =>
+  ({ roziv: String(units), human: roziv.toDecimal(units) }) as RozivAmount;
 
 /** The same for whole tokens. */
 export const wholeRoziv = (tokens: string) => rozivAmount(roziv.toUnits(tokens));

@@ -1,6 +1,7 @@
 import { randomUUID } from 'node:crypto';
 import { isDeepStrictEqual } from 'node:util';
-import type { AccountRecord, ServerAmount } from '../../src/shared/api/appApi';
+import type { AccountRecord } from '../../src/shared/api/appApi';
+import type { RozivAmount } from '../../src/utils/amounts';
 import type { Entity } from '../../src/shared/relayer/entityTypes';
 import type { Quote, QuoteAnswer, QuoteRequest } from '../../src/shared/relayer/metaApi';
 import { rozivToken } from '../chain/contracts/rozivToken';
@@ -25,7 +26,7 @@ function checkEntity(world: World, accountId: string, entity: Entity): void {
   if (isServerMade(entity) && !isDeepStrictEqual(made, entity)) throw new Refusal(422, 'unknown_entity');
 }
 
-function amount(units: bigint | string): ServerAmount {
+function amount(units: bigint | string): RozivAmount {
   if (!/^\d+$/.test(String(units))) throw new Refusal(422, 'invalid_amount', `${units} is not an amount`);
   return rozivAmount(BigInt(units));
 }

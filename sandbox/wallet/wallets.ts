@@ -1,6 +1,7 @@
 import { generateMnemonic } from '@scure/bip39';
 import { wordlist } from '@scure/bip39/wordlists/english.js';
 import type { AccountRecord } from '../../src/shared/api/appApi';
+import type { Units } from '../../src/utils/decimal';
 import { setBalances, type Balances } from '../chain/balances';
 import { claim } from '../chain/contracts/claim';
 import { lockup } from '../chain/contracts/lockup';
@@ -31,7 +32,7 @@ export const newRecord = (account_id: string, username: string): AccountRecord =
   rewards_account_address: serviceAccounts.rewards,
   fraud_check_passed: true,
   // One Roziv: more than the relayer takes for a transfer.
-  relayer_nep141_transfer_reservation_amount: String(10n ** 18n),
+  relayer_nep141_transfer_reservation_amount: String(10n ** 18n) as Units,
   trade_intro_viewed: false,
 });
 

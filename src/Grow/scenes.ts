@@ -1,5 +1,6 @@
 import type { Motion, Scene, Setting } from '../../e2e/Scene';
 import type { Wallet } from '../../e2e/wallet';
+import type { Units } from '../utils/decimal';
 import { finishOnboarding } from '../../sandbox/wallet/onboardings';
 
 const noRefill = { feature_jars_restake_all: false };
@@ -218,7 +219,9 @@ const operationScenes: Scene[] = [
   {
     route: 'JarsRegrowSuccess',
     params: {
-      jarViews: [{ id: 9, product_id: '180d_6apy', principal: `500${'0'.repeat(18)}`, created_at: 0 }],
+      jarViews: [
+        { id: 9, product_id: '180d_6apy', principal: `500${'0'.repeat(18)}` as Units, created_at: 0 },
+      ],
     },
   },
   { route: 'JarsClaim', waitMs: 1500 },

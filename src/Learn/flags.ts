@@ -46,7 +46,6 @@ export const useTypingSettings = () => ({
   speedMultiplier: useFeatureFlag(typingSpeedMultiplier),
 });
 
-/** In whole Roziv. */
 export const useLearnClaimFee = () => useFeatureFlag(claimFee);
 
 /** The quest that is offered after a lesson. */

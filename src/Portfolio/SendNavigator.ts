@@ -2,6 +2,7 @@ import type { Recipient } from 'src/shared/api/appApi';
 import { TokenSymbol } from 'src/shared/chain/tokens/tokensSlice';
 import { createStack } from 'src/shared/navigation/createStack';
 import { slideUp } from 'src/shared/navigation/transitions';
+import type { Tokens } from 'src/utils/decimal';
 import type { TransferAmount } from 'src/utils/transferAmount';
 
 interface Addressed {
@@ -9,8 +10,8 @@ interface Addressed {
   account: Recipient;
 }
 
-/** `amount` is what the recipient gets, or was to get, in whole tokens. */
-export type SendResult = Addressed & { amount: string };
+/** `amount` is what the recipient gets, or was to get. */
+export type SendResult = Addressed & { amount: Tokens };
 
 /** Each step goes through the route "SendNavigator", so that one taken in the Transfer screen's tab leaves the tab. */
 export type SendParams = {

@@ -1,6 +1,7 @@
 import { createStack } from 'src/shared/navigation/createStack';
 import { noBackGesture, slideUp } from 'src/shared/navigation/transitions';
 import type { Condition, Nested, Routes } from 'src/shared/navigation/types';
+import type { Tokens } from 'src/utils/decimal';
 import { feature_trade_version } from './trade/flags';
 import { getIsSwapIntroDue, getIsSwapOpen, getIsSwapPaused } from './trade/swapFlags';
 import type { PaymentMethod, PaymentMethodType, TradeToken } from './trade/records';
@@ -28,7 +29,7 @@ type TradeStackParams = CurrencyParams & {
         resetPaymentMethod?: boolean;
       }
     | undefined;
-  TradeConfirmation: { amount: string; purchaseToken: TradeToken; paymentMethod: PaymentMethod };
+  TradeConfirmation: { amount: Tokens; purchaseToken: TradeToken; paymentMethod: PaymentMethod };
   FeesExplanation: undefined;
   TradeHistory: undefined;
   QuoteTimeoutPopup: undefined;

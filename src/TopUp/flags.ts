@@ -1,9 +1,7 @@
 import type { RootState } from 'src/App/store/rootReducer';
 import { getAvailableNearBalance } from 'src/shared/chain/balances/balancesSelectors';
 import { featureFlag } from 'src/shared/store/config/featureFlag';
-import { getHumanAmount } from 'src/utils/amounts';
-
-const NEAR_DECIMALS = 24;
+import { getHumanAmount, NEAR_DECIMALS } from 'src/utils/amounts';
 
 export const feature_multiple_top_up_providers = featureFlag('feature_multiple_top_up_providers', false);
 export const feature_balance_boosters_offer = featureFlag('feature_balance_boosters_offer', false);

@@ -3,15 +3,15 @@ import { serialize } from 'borsh';
 import { FUNCTION_CALL, functionCall } from 'src/shared/relayer/deserialization';
 import type { Quote, QuoteTransaction } from 'src/shared/relayer/metaApi';
 import { getRozivAmount } from 'src/utils/amounts';
-import type { DecimalValue } from 'src/utils/decimal';
+import type { DecimalValue, Units } from 'src/utils/decimal';
 
 export const TOKEN_CONTRACT = 'token.roziv.near';
 
 const units = (amount: DecimalValue) => getRozivAmount(amount).toString();
 const amount = (human: DecimalValue) => ({ roziv: units(human), human: String(human) });
 
-/** A transfer of Roziv. The amount is in base units. */
-export function transfer(args: { receiver_id: string; amount: string; memo?: string }): QuoteTransaction {
+/** A transfer of Roziv. */
+export function transfer(args: { receiver_id: string; amount: Units; memo?: string }): QuoteTransaction {
   const call = {
     methodName: 'ft_transfer',
     args: [...new TextEncoder().encode(JSON.stringify(args))],
@@ -31,7 +31,7 @@ interface Options {
   feeAfterNextAd?: DecimalValue;
 }
 
-/** A quote for sending some Roziv, as the relayer makes it. Amounts are whole tokens. */
+/** A quote for sending some Roziv, as the relayer makes it. */
 export function createQuote({
   sent = 0,
   fullFee = '0.8',

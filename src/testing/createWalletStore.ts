@@ -6,12 +6,12 @@ import type { AdState } from 'src/shared/relayer/AdState';
 import { metaApi, type Quote, type TransactionSequence } from 'src/shared/relayer/metaApi';
 import type { Aftermath } from 'src/shared/relayer/metaSlice';
 import { getRozivAmount } from 'src/utils/amounts';
+import type { Tokens } from 'src/utils/decimal';
 import { TOKEN_CONTRACT } from './createQuote';
 
 interface Wallet {
   isSignedIn?: boolean;
-  /** Whole Roziv. */
-  balance?: string;
+  balance?: Tokens;
   /** Of one Roziv, in dollars. */
   price?: number;
   features?: FeatureMap;

@@ -11,12 +11,13 @@ import {
   isEqualWithBias,
   sumRozivAmounts,
 } from './amounts';
-import { BN, toWireAmount } from './decimal';
+import { BN, toWireAmount, type Tokens, type Units } from './decimal';
 
-const ONE = '1000000000000000000';
+const units = (text: string) => text as Units;
+const ONE = units('1000000000000000000');
 
 test('converts between base units and whole tokens without losing or rounding a digit', () => {
-  const cases: [units: string, human: string, decimals: number][] = [
+  const cases: [raw: string, human: string, decimals: number][] = [
     [ONE, '1', 18],
     ['1', '0.000000000000000001', 18],
     ['1', '0.000000000000000000000001', 24],
@@ -24,11 +25,11 @@ test('converts between base units and whole tokens without losing or rounding a 
     ['1500000', '1.5', 6],
     ['0', '0', 18],
   ];
-  for (const [units, human, decimals] of cases) {
-    expect(getHumanAmount(units, decimals).toFixed()).toBe(human);
-    expect(getTokenAmount(human, decimals).toFixed()).toBe(units);
+  for (const [raw, human, decimals] of cases) {
+    expect(getHumanAmount(units(raw), decimals).toFixed()).toBe(human);
+    expect(getTokenAmount(human, decimals).toFixed()).toBe(raw);
   }
-  expect(getHumanAmount(ONE).toString()).toBe('1');
+  expect(getHumanAmount(ONE, 18).toString()).toBe('1');
   expect(getRozivAmount(10).toString()).toBe('10000000000000000000');
 });
 
@@ -37,15 +38,15 @@ test('prints every amount in plain digits, however large or small', () => {
   expect([String(large), large.toJSON(), toWireAmount(large)]).toEqual(
     Array(3).fill('1000000000000000000000000'),
   );
-  expect(`${getHumanAmount(1)}`).toBe('0.000000000000000001');
-  expect(toWireAmount(1e21)).toBe('1000000000000000000000');
+  expect(`${getHumanAmount(1n, 18)}`).toBe('0.000000000000000001');
+  expect(toWireAmount(10n ** 21n)).toBe('1000000000000000000000');
 });
 
 test('what is sent is whole units, cut, and never a guess', () => {
-  expect(toWireAmount('1.999')).toBe('1');
-  expect(toWireAmount('-0.5')).toBe('0');
+  expect(toWireAmount(units('1.999'))).toBe('1');
+  expect(toWireAmount(units('-0.5'))).toBe('0');
   expect(() => toWireAmount('')).toThrow(RangeError);
-  expect(() => toWireAmount(new BN(1).div(0))).toThrow(RangeError);
+  expect(() => toWireAmount(new BN(ONE).div(0))).toThrow(RangeError);
 
   expect(getAmountToSend('0.0000019', 'USDC', 6)).toBe('1');
   expect(getAmountToSend('1', 'ROZIV')).toBe(ONE);
@@ -54,22 +55,22 @@ test('what is sent is whole units, cut, and never a guess', () => {
 });
 
 test('a shown balance never exceeds the true one', () => {
-  const raw = '10499999999999999999';
+  const raw = units('10499999999999999999');
   expect(formatBalance(raw, 18)).toBe('10.499999999999999999');
   expect(formatBalance(raw, 18, 6)).toBe('10.499999');
   expect(formatBalance(raw, 18, 0)).toBe('10');
-  expect(formatBalance('1100000000000000000000000', 18, 2)).toBe('1100000');
-  expect(formatBalance('-1', 18, 2)).toBe('0');
+  expect(formatBalance(units('1100000000000000000000000'), 18, 2)).toBe('1100000');
+  expect(formatBalance(units('-1'), 18, 2)).toBe('0');
   expect(formatBalance('', 24)).toBe('0');
 });
 
 test('puts the parts of a balance together', () => {
-  expect(calculateCoreBalance('100', '-30').toString()).toBe('130');
-  expect(calculateCoreBalance('100', '130').toString()).toBe('-30');
-  expect(calculateCoreBalance('', '5').toString()).toBe('-5');
-  expect(calculateTotalBalance(ONE, '', '1').toString()).toBe('1000000000000000001');
+  expect(calculateCoreBalance(100n, -30n).toString()).toBe('130');
+  expect(calculateCoreBalance(100n, 130n).toString()).toBe('-30');
+  expect(calculateCoreBalance('', 5n).toString()).toBe('-5');
+  expect(calculateTotalBalance(ONE, '', 1n).toString()).toBe('1000000000000000001');
   const amount = { roziv: ONE, human: 'not read' };
-  expect(sumRozivAmounts([amount, { roziv: '5', human: '9' }])).toEqual({
+  expect(sumRozivAmounts([amount, { roziv: units('5'), human: '9' }])).toEqual({
     roziv: '1000000000000000005',
     human: '1.000000000000000005',
   });
@@ -77,9 +78,24 @@ test('puts the parts of a balance together', () => {
 });
 
 test('compares up to the bias and splits for tickers', () => {
-  expect(isEqualWithBias(ONE, '1000000000000000001', 1)).toBe(true);
-  expect(isEqualWithBias('1000000000000000002', ONE, 1)).toBe(false);
+  expect(isEqualWithBias(ONE, 1000000000000000001n, 1n)).toBe(true);
+  expect(isEqualWithBias(1000000000000000002n, ONE, 1n)).toBe(false);
   expect(getIntegerAndFractionParts(12.34)).toEqual({ integerPart: 12, fractionPart: 0.34 });
   expect(getIntegerAndFractionParts(new BN('7'))).toEqual({ integerPart: 7, fractionPart: 0 });
   expect([fillLeadingZeroes(7, 2), fillLeadingZeroes(42, 2)]).toEqual(['07', '42']);
+});
+
+test('an amount in the wrong unit does not compile: it would be off by many powers of ten', () => {
+  const typed: Tokens = '1.5';
+  const text: string = '1500000000000000000';
+  // @ts-expect-error Whole tokens can't be sent.
+  expect(toWireAmount(typed)).toBe('1');
+  // @ts-expect-error Nor can a text of unknown unit.
+  expect(toWireAmount(text)).toBe(text);
+  // @ts-expect-error Base units are none to convert into them.
+  expect(getTokenAmount(ONE, 18).toString()).toHaveLength(37);
+  // @ts-expect-error A sum keeps its unit.
+  expect(getHumanAmount(new BN(typed).plus(1), 18).toNumber()).toBeLessThan(1e-17);
+  // @ts-expect-error Amounts in different units can't be compared.
+  expect(new BN(typed).gt(new BN(ONE))).toBe(false);
 });

@@ -1,8 +1,11 @@
-import { BN, type DecimalValue } from './decimal';
+import { BN, type DecimalValue, type UnitsBN, type UnitsValue } from './decimal';
 
 /** The exact sum of one amount of each item. */
-export const sum = <Item>(list: readonly Item[], pick: (item: Item) => DecimalValue): BN =>
-  list.reduce((total, item) => total.plus(pick(item)), new BN(0));
+export function sum<Item>(list: readonly Item[], pick: (item: Item) => DecimalValue): BN;
+export function sum<Item>(list: readonly Item[], pick: (item: Item) => UnitsValue): UnitsBN;
+export function sum<Item>(list: readonly Item[], pick: (item: Item) => unknown): unknown {
+  return list.reduce((total, item) => total.plus(pick(item) as DecimalValue), new BN(0));
+}
 
 /** The place in a list of this length that repeats without end, in both directions. */
 export const wrap = (place: number, length: number) => ((place % length) + length) % length;

@@ -1,16 +1,20 @@
-import { BN, cut } from './decimal';
+import { BN, cut, type Tokens, type Units } from './decimal';
 
-/** What a payment moves: `clear` to the receiver, `fee` beside it, `total` in all. The unit is the caller's. */
-export interface TransferAmount {
-  total: string;
-  clear: string;
-  fee: string;
+/** What a payment moves: `clear` to the receiver, `fee` beside it, `total` in all. */
+export interface TransferAmount<Amount extends Tokens | Units = Tokens> {
+  total: Amount;
+  clear: Amount;
+  fee: Amount;
 }
 
 /** Of an empty entry. */
 export const zero: TransferAmount = { total: '', clear: '', fee: '' };
 
-export const feeLess = (total: string): TransferAmount => ({ total, clear: total, fee: '0' });
+export const feeLess = <Amount extends Tokens | Units>(total: Amount): TransferAmount<Amount | '0'> => ({
+  total,
+  clear: total,
+  fee: '0',
+});
 
 /** The fee comes on top, cut to hundredths. `rate` is a share of the amount. */
 export function getAmountAndFee(

@@ -1,4 +1,5 @@
 import type { Lockup } from '../../../src/shared/chain/lockups/rozivLockupsSlice';
+import type { Units } from '../../../src/utils/decimal';
 import { ensure, type CallContext, type Contract, type ViewContext } from '../contract';
 import { rozivToken } from './rozivToken';
 
@@ -37,9 +38,9 @@ export const lockup = {
               [
                 id,
                 {
-                  total_balance: String(held.total),
-                  unlocked_balance: String(releasedOf(held, now)),
-                  claimed_balance: String(held.claimed),
+                  total_balance: String(held.total) as Units,
+                  unlocked_balance: String(releasedOf(held, now)) as Units,
+                  claimed_balance: String(held.claimed) as Units,
                 },
               ],
             ]

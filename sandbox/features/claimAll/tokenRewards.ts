@@ -1,5 +1,6 @@
 import type { RewardCause, TokenReward } from '../../../src/ClaimAll/store/tokenRewardsApi';
 import type { AccountRecord } from '../../../src/shared/api/appApi';
+import type { Units } from '../../../src/utils/decimal';
 import { storedBy } from '../../chain/contract';
 import { roziv, supply } from '../../chain/holdings';
 import { fields } from '../../server/endpoint';
@@ -36,7 +37,7 @@ export function writeTokenReward(world: World, id: number): TokenReward {
     cause_type: cause,
     state: isPaid ? 'completed' : 'hold_off_chain',
     token_name: 'roziv',
-    amount_crypto: String(amount),
+    amount_crypto: String(amount) as Units,
     amount_human: roziv.toDecimal(amount),
   };
 }

@@ -1,4 +1,5 @@
 import type { JarView, JarsInterest } from '../../../src/Grow/model/records';
+import type { Units } from '../../../src/utils/decimal';
 import { amountFrom, ensure, type CallContext, type Contract, type ViewContext } from '../../chain/contract';
 import { rozivToken } from '../../chain/contracts/rozivToken';
 import { roziv } from '../../chain/holdings';
@@ -46,15 +47,15 @@ export function interestOf(state: JarsState, owner: string, now: number): JarsIn
     .map((jar) => [jar.id, earnedBy(jar, state.walkers.get(owner), now) - jar.claimed] as const)
     .filter(([, amount]) => amount > 0n);
   return {
-    total: String(sum(owed.map(([, amount]) => amount))),
-    detailed: Object.fromEntries(owed.map(([id, amount]) => [id, String(amount)])),
+    total: String(sum(owed.map(([, amount]) => amount))) as Units,
+    detailed: Object.fromEntries(owed.map(([id, amount]) => [id, String(amount) as Units])),
   };
 }
 
 const viewOf = ({ id, productId, principal, createdAt }: HeldJar): JarView => ({
   id,
   product_id: productId,
-  principal: String(principal),
+  principal: String(principal) as Units,
   created_at: createdAt,
 });
 

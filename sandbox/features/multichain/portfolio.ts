@@ -4,6 +4,7 @@ import type {
   NetworkTokenRecord,
   PortfolioAnswer,
 } from '../../../src/MultichainPortfolio/store/records';
+import type { Units } from '../../../src/utils/decimal';
 import { storedBy } from '../../chain/contract';
 import { tokens as nearTokens } from '../../chain/contracts';
 import { sum } from '../../chain/sum';
@@ -46,7 +47,7 @@ function readEntry(
 
   const price = priceOf(world, symbol);
   return {
-    total_balance: String(total),
+    total_balance: String(total) as Units,
     fiat_price: {
       price: String(price?.usd ?? 0),
       currency: 'USD',
@@ -63,7 +64,7 @@ function readEntry(
       possible_spam: false,
       tokens: listed,
     },
-    token_balances: balances.map(({ token, balance }) => ({ token, balance: String(balance) })),
+    token_balances: balances.map(({ token, balance }) => ({ token, balance: String(balance) as Units })),
   };
 }
 

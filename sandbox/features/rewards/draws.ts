@@ -1,4 +1,5 @@
 import type { OfferId, RewardEntry, RewardOffer, RewardOffersAnswer } from '../../../src/Rewards/store/types';
+import type { Units } from '../../../src/utils/decimal';
 import type { AccountRecord } from '../../../src/shared/api/appApi';
 import { roziv } from '../../chain/holdings';
 import { sum } from '../../chain/sum';
@@ -41,7 +42,7 @@ const isOver = (world: World, { drawAt = Infinity }: Draw) => world.clock.now() 
 const isOpen = (world: World, draw: Draw) => !draw.isComingSoon && !isOver(world, draw);
 
 export const getEntryFee = ({ id, fee }: Draw) =>
-  fee ? { amount: String(toUnits(fee)), memo: `opt_in:${id}` } : null;
+  fee ? { amount: String(toUnits(fee)) as Units, memo: `opt_in:${id}` } : null;
 
 const stakedBy = (world: World, accountId: string) =>
   sum(jarsOf(jarsState(world), accountId).map(({ principal }) => principal)) + depositedBy(world, accountId);

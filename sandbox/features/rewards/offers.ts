@@ -5,12 +5,12 @@ import type {
   RewardProduct,
   RewardPurchase,
 } from '../../../src/RewardsV2/store/types';
+import { wholeRoziv } from '../../chain/holdings';
 import { Answer, fields } from '../../server/endpoint';
 import { steer } from '../../server/steer';
 import { forUser } from '../../wallet/endpoints';
 import { inSeconds } from '../../world/time';
 import { purchasesOf, type Purchase } from '../purchases/orders';
-import { toUnits } from './draws';
 import { findOffer, offers, type Offer, type Product } from './offerCatalogue';
 
 const toSeconds = (time?: number) => (time ? inSeconds(time) : null);
@@ -44,7 +44,7 @@ export const toProduct = (
   title,
   description,
   product_type: isLink ? 'promotional_link' : 'promo_code',
-  price_roziv: { roziv: String(toUnits(price)), human: String(price) },
+  price_roziv: wholeRoziv(String(price)),
   in_stock: stock > 0,
   link: getWebsite(offer),
 });

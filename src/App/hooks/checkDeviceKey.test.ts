@@ -7,6 +7,8 @@ import { fetchTokens } from 'src/shared/chain/tokens/tokensSlice';
 import { whileKeysChange } from 'src/shared/secure/keyChanges';
 import { privateKeyStore, seedPhraseStore } from 'src/shared/secure/secureStores';
 import { startWallet } from 'src/testing/startWallet';
+import type { Units } from 'src/utils/decimal';
+import { feeLess } from 'src/utils/transferAmount';
 import { balancesOf } from '../../../sandbox/chain/balances';
 import { demoWallet } from '../../../sandbox/createWorld';
 import { checkDeviceKey } from './checkDeviceKey';
@@ -106,11 +108,11 @@ describe('with a kept phrase', () => {
     await wallet.store.dispatch(fetchTokens()).unwrap();
     const getBalance = () => Number(balancesOf(wallet.sandbox.world, 'maya.roziv.near').ROZIV);
     const before = getBalance();
-    const five = `5${'0'.repeat(18)}`;
+    const five = `5${'0'.repeat(18)}` as Units;
     await sendDirectly(wallet.store, {
       token: { symbol: 'ROZIV' },
       receiverId: 'maya.roziv.near',
-      amount: { clear: five, total: five, fee: '0' },
+      amount: feeLess(five),
     });
     expect(getBalance()).toBe(before + 5);
   });

@@ -1,6 +1,7 @@
 import { getRozivPerStep } from 'src/shared/chain/rozivNetwork/rozivNetworkSlice';
 import { createWalletStore } from 'src/testing/createWalletStore';
 import { mountHook } from 'src/testing/mountHook';
+import type { Units } from 'src/utils/decimal';
 import { useMintingRateLocalBehavior } from './useMintingRateLocalBehavior';
 
 it('counts the steps for a token up between two different answers of the chain', async () => {
@@ -8,7 +9,7 @@ it('counts the steps for a token up between two different answers of the chain',
   const store = createWalletStore({});
   const { act } = mountHook(store, useMintingRateLocalBehavior);
   const answer = (perStep: string) =>
-    act(() => void store.dispatch(getRozivPerStep.fulfilled(perStep, '', 0)));
+    act(() => void store.dispatch(getRozivPerStep.fulfilled(perStep as Units, '', 0)));
   const shownAfter = (minutes: number) => {
     act(() => jest.advanceTimersByTime(minutes * 60_000));
     return store.getState().rozivNetwork.stepsPerRozivLocal;

@@ -8,6 +8,7 @@ import {
 } from 'src/shared/chain/balances/balancesSelectors';
 import { useTgeTokens } from 'src/shared/hooks/useTgeTokens';
 import { useAppSelector } from 'src/shared/store/hooks';
+import type { Tokens } from 'src/utils/decimal';
 
 /** Keeps the user's Roziv known to the analytics receivers. */
 export function useTrackUserBalance(): void {
@@ -20,7 +21,7 @@ export function useTrackUserBalance(): void {
   useAmountProperty('ROZIV_locked', useTgeTokens());
 }
 
-function useAmountProperty(name: string, amount: string | undefined): void {
+function useAmountProperty(name: string, amount: Tokens | undefined): void {
   useEffect(() => {
     if (!amount || Number.isNaN(Number(amount))) return;
     analytics.setUserProperty(name, amount);

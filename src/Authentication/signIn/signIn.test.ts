@@ -13,6 +13,8 @@ import { linkIdentity } from '../../../sandbox/identity/linkedAccounts';
 import { recoveryKeyOf } from '../../../sandbox/mpc';
 import { settingsFor, startSandbox, type Sandbox } from '../../../sandbox/startSandbox';
 import { loadCore } from 'src/testing/loadCore';
+import type { Units } from 'src/utils/decimal';
+import { feeLess } from 'src/utils/transferAmount';
 import { authenticationActions, getHasFastAuthRecovery } from '../store';
 
 jest.mock('src/utils/sleep', () => ({
@@ -76,9 +78,9 @@ describe('with a key or a phrase', () => {
 
     await store.dispatch(fetchTokens()).unwrap();
     await store.dispatch(updateBalances()).unwrap();
-    const five = `5${'0'.repeat(18)}`;
+    const five = `5${'0'.repeat(18)}` as Units;
     const payment = {
-      amount: { clear: five, fee: '0', total: five },
+      amount: feeLess(five),
       transaction: { receiverId: 'maya.roziv.near' },
     };
     await store.dispatch(sendToken({ ...payment, isWalletRegistered: true })).unwrap();

@@ -6,7 +6,7 @@ import { getCurrentRozivBalance } from 'src/shared/chain/balances/balancesSelect
 import { updateBalances } from 'src/shared/chain/balances/balancesSlice';
 import { getClaimableBalanceForAccount } from 'src/shared/chain/claimContract';
 import { fetchTokens } from 'src/shared/chain/tokens/tokensSlice';
-import { metaApi } from 'src/shared/relayer/metaApi';
+import { metaApi, type QuoteRequest } from 'src/shared/relayer/metaApi';
 import { getAftermath } from 'src/shared/relayer/metaSelectors';
 import { runQuote } from 'src/shared/relayer/runQuote';
 import { systemActions } from 'src/shared/store/system/systemSlice';
@@ -70,7 +70,7 @@ async function start() {
       claim_contract_claimable_amount: mintedAmount.roziv,
       jars_contract_claimable_amount: interest.roziv,
     };
-    const data = {
+    const data: QuoteRequest = {
       entity,
       token_balance: '0',
       tge_lockup_claimable_amount: '0',

@@ -9,8 +9,8 @@ import type { DecodedTransaction } from 'src/shared/relayer/deserialization';
 import type { TransactionOutcome } from 'src/shared/relayer/runQuote';
 import type { AppDispatch } from 'src/shared/store/hooks';
 import { getWheel } from 'src/SpinTheWeel/store/wheelRequests';
-import type { BN } from 'src/utils/decimal';
-import { getHumanAmount } from 'src/utils/amounts';
+import type { UnitsBN } from 'src/utils/decimal';
+import { getHumanAmount, ROZIV_DECIMALS } from 'src/utils/amounts';
 import { safeJsonCast } from 'src/utils/safeJsonCast';
 import { claimAllEvent } from '../events';
 import { claimAllActions } from './claimAllSlice';
@@ -60,13 +60,13 @@ export const recordPaid =
     if (contract === 'token') setTimeout(() => void dispatch(getWheel()), WHEEL_DELAY);
     analytics.trackEvent(claimAllEvent.TX_SUCCEED, {
       contract_name: contract,
-      claimed_amount: getHumanAmount(claimed).toString(),
+      claimed_amount: getHumanAmount(claimed, ROZIV_DECIMALS).toString(),
     });
   };
 
 /** Where a contract didn't tell what it has paid, the balance does. `spent` is what the run took from the user. */
 export const findClaimedAmount =
-  (spent: BN) =>
+  (spent: UnitsBN) =>
   async (dispatch: AppDispatch, getState: () => RootState): Promise<void> => {
     const before = getBeforeClaim(getState());
     if (!before || !getIsAmountOpen(getState())) return;

@@ -1,6 +1,7 @@
 import { FRESH } from 'src/shared/api/fresh';
 import { path } from 'src/shared/api/path';
 import { rozivApi } from 'src/shared/api/rozivApi';
+import type { Tokens, Units } from 'src/utils/decimal';
 
 export const RewardCause = {
   LESSON: 'lesson_attempt',
@@ -29,10 +30,8 @@ export interface TokenReward {
   cause_type: string;
   state: RewardState;
   token_name: string;
-  /** Base units. */
-  amount_crypto: string;
-  /** Whole tokens. */
-  amount_human: string;
+  amount_crypto: Units;
+  amount_human: Tokens;
 }
 
 interface TokenRewardsFilter {

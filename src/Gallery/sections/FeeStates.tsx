@@ -7,6 +7,7 @@ import { FeeableAction } from 'src/shared/ui/FeeableAction/FeeableAction';
 import { FeeableActionSkeleton } from 'src/shared/ui/FeeableAction/Quote/FeeableActionSkeleton';
 import { createQuote as quote } from 'src/testing/createQuote';
 import { createWalletStore } from 'src/testing/createWalletStore';
+import { toRozivAmount, ZeroAmount } from 'src/utils/amounts';
 import { Routes } from '../Routes';
 import { Page, Shelf } from '../Shelf';
 
@@ -28,7 +29,7 @@ const promoted = quote({
 });
 const pending = {
   id: '7f3e',
-  fee_total: { roziv: '0', human: '0' },
+  fee_total: ZeroAmount,
   transactions: [],
 };
 const compact = { feature_meta_txns_compact: true };
@@ -45,8 +46,14 @@ const states: Record<string, Wallet & { configs?: Configs }> = {
   'balance short': { quote: offered, balance: '5' },
   running: { quote: offered, isProcessing: true },
   'pending sequence': { quote: offered, pending },
-  'paid in part': { quote: plain, aftermath: { paid: 'part', amount: '9700000000000000000' } },
-  'paid after all': { quote: plain, aftermath: { paid: 'all', amount: '10500000000000000000' } },
+  'paid in part': {
+    quote: plain,
+    aftermath: { paid: 'part', amount: toRozivAmount(97n * 10n ** 17n).roziv },
+  },
+  'paid after all': {
+    quote: plain,
+    aftermath: { paid: 'all', amount: toRozivAmount(105n * 10n ** 17n).roziv },
+  },
   'outcome unknown': { quote: plain, aftermath: { paid: 'unknown', isAsking: true } },
   inactive: { quote: offered, configs: { isInactive: () => true } },
   'inactive, with a reason': {

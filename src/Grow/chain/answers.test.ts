@@ -1,3 +1,4 @@
+import type { WithdrawResult } from './jarContract';
 import { readClaim, readJarViews, readWithdrawnAmount } from './answers';
 
 test.each([
@@ -7,7 +8,7 @@ test.each([
   [{}, ''],
   [null, ''],
 ])('a withdrawal answered with %j has paid "%s"', (answer, amount) => {
-  expect(readWithdrawnAmount(answer)).toBe(amount);
+  expect(readWithdrawnAmount(answer as Partial<WithdrawResult>)).toBe(amount);
 });
 
 test.each([undefined, '', '{}', '[null]', '[{"id":1}]'])(

@@ -1,21 +1,21 @@
-import { getHumanAmount } from 'src/utils/amounts';
-import { BN } from 'src/utils/decimal';
+import { getHumanAmount, ROZIV_DECIMALS } from 'src/utils/amounts';
+import { BN, type Tokens, type Units } from 'src/utils/decimal';
 import { safeJsonCast } from 'src/utils/safeJsonCast';
 import type { JarsInterest, JarView } from '../model/records';
 import type { WithdrawResult } from './jarContract';
 
 // What the jars contract has answered to an operation. The operation is done, however its answer looks.
 
-/** An amount in base units; nothing for anything else. */
-export function readUnits(value: unknown): string | undefined {
+/** Nothing for what is no amount. */
+export function readUnits(value: unknown): Units | undefined {
   const units = typeof value === 'number' ? new BN(value).toString() : value;
-  return typeof units === 'string' && /^\d+$/.test(units) ? units : undefined;
+  return typeof units === 'string' && /^\d+$/.test(units) ? (units as Units) : undefined;
 }
 
-/** In whole tokens; empty when the answer doesn't tell. */
-export function readWithdrawnAmount(result?: Partial<WithdrawResult> | null): string {
+/** Empty when the answer doesn't tell. */
+export function readWithdrawnAmount(result?: Partial<WithdrawResult> | null): Tokens {
   const units = readUnits(result?.withdrawn_amount);
-  return units === undefined ? '' : getHumanAmount(units).toString();
+  return units === undefined ? '' : getHumanAmount(units, ROZIV_DECIMALS).toString();
 }
 
 export function readJarViews(response?: string): JarView[] | undefined {

@@ -6,8 +6,9 @@ import { claimLockupsToCover } from 'src/shared/chain/lockups/claimLockupsToCove
 import { readReturnedValue } from 'src/shared/chain/returnedValue';
 import { getRozivTokenContractId } from 'src/shared/chain/rozivNetwork/rozivNetworkSelectors';
 import type { Outcome } from 'src/shared/chain/sendTransaction';
+import { ONE_YOCTO } from 'src/shared/chain/tokenContract';
 import { getFeesAccountAddress } from 'src/shared/store/account/accountSelectors';
-import { BN } from 'src/utils/decimal';
+import { BN, type Units } from 'src/utils/decimal';
 import type { TransferAmount } from 'src/utils/transferAmount';
 import type { JarApproval } from '../store/growApi';
 import { createJarsFeeMemo, createJarsSendFeeAction, getJarsGasLimitConfig } from './jarFees';
@@ -17,7 +18,7 @@ export const createJar = createChainThunk(
   'chain/createJar',
   async (
     account,
-    { method, args, amount }: JarApproval & { amount: TransferAmount },
+    { method, args, amount }: JarApproval & { amount: TransferAmount<Units> },
     { state, getState, dispatch },
   ) => {
     const contract = getRozivTokenContractId(state);
@@ -26,7 +27,7 @@ export const createJar = createChainThunk(
 
     const memo = createJarsFeeMemo('stake', account.accountId);
     const gas = getJarsGasLimitConfig(state).create;
-    const calls: FunctionCall[] = [{ methodName: method, args: { ...args, memo }, gas, deposit: '1' }];
+    const calls: FunctionCall[] = [{ methodName: method, args: { ...args, memo }, gas, deposit: ONE_YOCTO }];
     const hasFee = new BN(amount.fee).gt(0);
     if (hasFee) calls.push(createJarsSendFeeAction(getFeesAccountAddress(state)!, amount.fee, memo));
 

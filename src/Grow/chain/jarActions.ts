@@ -1,5 +1,6 @@
 import { createChainThunk } from 'src/shared/chain/chainThunk';
 import { getJarsContractId } from 'src/shared/store/account/accountSelectors';
+import type { Units } from 'src/utils/decimal';
 import { getJarContract } from './jarContract';
 import { createJarsFeeMemo, getJarsGasLimitConfig, sendJarsFee } from './jarFees';
 
@@ -10,8 +11,8 @@ export const getJars = createChainThunk('chain/getJars', (account, _: void, { st
 
 interface JarOrder {
   index: number;
-  /** In base units; paid in a transaction of its own once the contract has done its part. */
-  fee: string;
+  /** Paid in a transaction of its own once the contract has done its part. */
+  fee: Units;
 }
 
 /** Puts an idle jar's principal into a new jar of the same product. */

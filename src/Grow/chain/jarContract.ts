@@ -1,10 +1,10 @@
 import type { ChainAccount } from 'src/shared/chain/ChainAccount';
 import { readReturnedValue } from 'src/shared/chain/returnedValue';
+import type { Units } from 'src/utils/decimal';
 import type { JarView, JarsInterest } from '../model/records';
 
 export interface WithdrawResult {
-  /** Base units. */
-  withdrawn_amount: string;
+  withdrawn_amount: Units;
 }
 
 /** A jars contract as the given account sees it. Gas is in TGas. */

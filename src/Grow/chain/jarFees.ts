@@ -6,7 +6,7 @@ import { ContractTransferFunction, transferCall } from 'src/shared/chain/sendTok
 import { trackSendTokenErrorAnalytics } from 'src/shared/errors/handleError';
 import { getFeesAccountAddress } from 'src/shared/store/account/accountSelectors';
 import { featureFlag } from 'src/shared/store/config/featureFlag';
-import { BN, type DecimalValue } from 'src/utils/decimal';
+import { BN, type Units } from 'src/utils/decimal';
 
 /** Making a jar, refilling it, emptying it. */
 export type JarAction = 'stake' | 'restake' | 'unstake';
@@ -20,18 +20,14 @@ export const getJarsGasLimitConfig = featureFlag('feature_jars_gas_limit_config'
 
 export const createJarsFeeMemo = (action: JarAction, accountId: string) => `jars.${action}_fee(${accountId})`;
 
-/** The amount is in base units. */
-export const createJarsSendFeeAction = (
-  receiverId: string,
-  amount: DecimalValue,
-  memo: string,
-): FunctionCall => transferCall(ContractTransferFunction.SEND, amount, { receiverId, memo });
+export const createJarsSendFeeAction = (receiverId: string, amount: Units, memo: string): FunctionCall =>
+  transferCall(ContractTransferFunction.SEND, amount, { receiverId, memo });
 
 /** Pays the fee of an operation that is done already, and therefore never fails. */
 export async function sendJarsFee(
   state: RootState,
   account: ChainAccount,
-  fee: string,
+  fee: Units,
   memo: string,
   jarAction: Exclude<JarAction, 'stake'>,
   jarIndex: number,

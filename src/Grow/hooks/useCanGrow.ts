@@ -5,8 +5,8 @@ import { useAppSelector } from 'src/shared/store/hooks';
 import { BN } from 'src/utils/decimal';
 
 /**
- * Whether the user has the least that starts a jar. Both amounts are whole tokens. A balance that has not been read
- * forbids nothing: the screens of a new jar wait for it.
+ * Whether the user has the least that starts a jar. A balance that has not been read forbids nothing: the screens of a
+ * new jar wait for it.
  */
 export function useCanGrow() {
   const available = new BN(useAppSelector(getFormattedAvailableRozivBalance));

@@ -32,7 +32,6 @@ const getJarsConfig = (state: RootState) => ({
   /** Refilling all jars moves them into the product with the highest rate. */
   isImprovedRestaking: improvedRestaking.select(state),
   isRestakeAllEnabled: restakeAll.select(state),
-  /** In whole tokens. */
   gasFees: {
     stake: stakeFee.select(state),
     restake: restakeFee.select(state),

@@ -2,7 +2,8 @@ import { clearState } from 'src/shared/store/clearState';
 import { addWallet } from '../../../sandbox/wallet/wallets';
 import { mountHook } from 'src/testing/mountHook';
 import { startWallet } from 'src/testing/startWallet';
-import { BN } from 'src/utils/decimal';
+import { BN, type Units } from 'src/utils/decimal';
+import { feeLess } from 'src/utils/transferAmount';
 import type { JarProduct } from '../model/records';
 import { useDirectJarDeposit } from './useDirectJarDeposit';
 
@@ -33,8 +34,8 @@ it.each([
     useDirectJarDeposit({
       product: { id: 1 } as unknown as JarProduct,
       size: '1',
-      transferAmount: { clear: '1', total: '1', fee: '0' },
-      stakedTotal: new BN(1),
+      transferAmount: feeLess('1' as Units),
+      stakedTotal: new BN(1n),
       failureTitle: {},
     }),
   );

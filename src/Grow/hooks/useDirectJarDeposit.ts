@@ -6,7 +6,7 @@ import { trackSendTokenErrorAnalytics } from 'src/shared/errors/handleError';
 import { useHandleError } from 'src/shared/errors/useHandleError';
 import { UnexpectedQuoteError } from 'src/shared/relayer/RunError';
 import { useAppDispatch } from 'src/shared/store/hooks';
-import { BN } from 'src/utils/decimal';
+import { BN, type Tokens, type Units, type UnitsBN } from 'src/utils/decimal';
 import { isUnknownOutcome } from 'src/utils/nearErrorHelpers';
 import type { TransferAmount } from 'src/utils/transferAmount';
 import { createJar } from '../chain/createJar';
@@ -21,11 +21,11 @@ import { useJarEndings } from './useJarEndings';
 
 interface Deposit {
   product: JarProduct;
-  /** The principal in whole tokens. */
-  size: string;
-  transferAmount: TransferAmount;
-  /** All that lies in jars once a new one is made, in base units. */
-  stakedTotal: BN;
+  /** The principal. */
+  size: Tokens;
+  transferAmount: TransferAmount<Units>;
+  /** All that lies in jars once a new one is made. */
+  stakedTotal: UnitsBN;
   /** Of a failure's toast. */
   failureTitle: MessageDescriptor;
 }
@@ -57,7 +57,7 @@ export function useDirectJarDeposit({ product, size, transferAmount, stakedTotal
     // The next user of the phone has agreed to no jar.
     if (!isSameUser()) return;
     const { amount } = args;
-    if (amount !== undefined && !new BN(String(amount)).eq(transferAmount.clear))
+    if (amount !== undefined && !new BN(String(amount) as Units).eq(transferAmount.clear))
       throw new UnexpectedQuoteError();
     await dispatch(createJar({ method, args, amount: transferAmount })).unwrap();
     const rewardsNumber = await dispatch(readAfterCreation(stakedTotal));

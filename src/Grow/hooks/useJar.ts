@@ -1,8 +1,8 @@
 import { useMemo } from 'react';
 import { useRunningFigure } from 'src/shared/hooks/useRunningFigure';
 import { useAppSelector } from 'src/shared/store/hooks';
-import { getHumanAmount } from 'src/utils/amounts';
-import { BN } from 'src/utils/decimal';
+import { getHumanAmount, ROZIV_DECIMALS } from 'src/utils/amounts';
+import { BN, type Tokens } from 'src/utils/decimal';
 import { sum } from 'src/utils/lists';
 import type { Jar } from '../model/records';
 import {
@@ -14,16 +14,16 @@ import { createSelectorHook } from './createSelectorHook';
 
 export const useJarProgress = createSelectorHook(getJarProgressSelector);
 
-/** Unclaimed, in base units. */
+/** Unclaimed. */
 export const useJarInterest = (jar: Jar) =>
   useRunningFigure(useMemo(() => getJarInterestSelector(jar), [jar]));
 
 export const useInterestsPerHour = (): BN => useAppSelector(getInterestPerHourSelector);
 
-/** All that the jars have earned so far, claimed or not, in whole tokens. */
-export const useEarnedInterest = (jars: readonly Jar[]): string =>
+/** All that the jars have earned so far, claimed or not. */
+export const useEarnedInterest = (jars: readonly Jar[]): Tokens =>
   useAppSelector((state) => {
     const earned = (jar: Jar) =>
       new BN(jar.claimed_balance_amount.roziv).plus(getJarInterestSelector(jar)(state));
-    return getHumanAmount(sum(jars, earned)).toString();
+    return getHumanAmount(sum(jars, earned), ROZIV_DECIMALS).toString();
   });

@@ -5,7 +5,7 @@ import { getSelectedAmount, getSelectedProductId } from '../store/jarsSelectors'
 import { getJarProductById } from '../store/productSelectors';
 import { useTransferAmount } from './useTransferAmount';
 
-/** What an operation is about: the jar with this index, or else what was chosen for a new one. The fee is in whole tokens. */
+/** What an operation is about: the jar with this index, or else what was chosen for a new one. */
 export function useJarDataForCreation(fee: number, jarIndex?: number | string) {
   const jar = useAppSelector(getJarByIndex(jarIndex));
   const selectedAmount = useAppSelector(getSelectedAmount);

@@ -2,7 +2,7 @@ import type { ReactElement } from 'react';
 import { createWalletStore } from 'src/testing/createWalletStore';
 import { mountHook } from 'src/testing/mountHook';
 import type { FeeableActionProps } from 'src/shared/ui/FeeableAction/types';
-import { BN } from 'src/utils/decimal';
+import { BN, type Units } from 'src/utils/decimal';
 import { ftTransfer, transaction } from '../../../sandbox/relayer/operations';
 import type { Jar, JarProduct } from '../model/records';
 import { jarsActions } from '../store/jarsSlice';
@@ -22,7 +22,7 @@ const getConfigs = (widget: unknown) => (widget as ReactElement<FeeableActionPro
 it('signs no jar of another size than the screen tells', () => {
   const product = { id: 1, product_id: 'year' } as unknown as JarProduct;
   const { result } = mountHook(createWalletStore({}), () =>
-    useJarStakeMetaTxn(product, '5000', new BN(5000)).render(),
+    useJarStakeMetaTxn(product, '5000' as Units, new BN(5000n)).render(),
   );
   const isPayable = (amount: string) =>
     getConfigs(result.current).isExpected?.({
@@ -35,9 +35,9 @@ it('takes no fee for a claim without interest', () => {
   const store = createWalletStore({});
   const { result, act } = mountHook(store, () => useJarsClaimMetaTxn(jest.fn(), jest.fn()).render());
   const isInactive = () => getConfigs(result.current).isInactive?.({} as never);
-  const owe = (total: string) =>
+  const owe = (total: Units) =>
     act(() => void store.dispatch(getTotalInterest.fulfilled({ amount: { total, detailed: {} } }, '')));
-  owe('7');
+  owe('7' as Units);
   expect(isInactive()).toBe(false);
   act(() => void store.dispatch(jarsActions.interestPaid()));
   expect(isInactive()).toBe(true);

@@ -10,15 +10,15 @@ import { useQuoteId } from 'src/shared/relayer/useQuoteId';
 import { useAppDispatch } from 'src/shared/store/hooks';
 import { FeeableAction } from 'src/shared/ui/FeeableAction/FeeableAction';
 import type { FeeableActionCallbacks, FeeableActionConfigs } from 'src/shared/ui/FeeableAction/types';
-import { BN } from 'src/utils/decimal';
+import type { Tokens, UnitsBN } from 'src/utils/decimal';
 import { mergeJarsOfContract } from '../store/readsAfterPayment';
 import { useJarEndings } from './useJarEndings';
 
 export interface JarOperation {
   entity: Entity;
   messages: Record<'titleFailed' | 'bodyFailed' | 'cta', MessageDescriptor>;
-  /** Whole tokens that the sequence itself sets free. */
-  additionalBalance?: string;
+  /** What the sequence itself sets free. */
+  additionalBalance?: Tokens;
   /** Which transaction does what the user has asked for; by default the call on the jars contract. */
   isDecisive?: (transaction: DecodedTransaction) => boolean;
   /** There is nothing to do: the user would only pay the fee. */
@@ -30,10 +30,10 @@ export interface JarOperation {
   /** Reads that the end of the run waits for. */
   beforeEnd?: () => Promise<unknown>;
   /**
-   * `response` is that of the decisive transaction. `total` is what the sequence has moved, in base units; it is absent
+   * `response` is that of the decisive transaction. `total` is what the sequence has moved; it is absent
    * when the fee has failed afterwards, and the balances are being read again.
    */
-  onDone: (result: { response?: string; total?: BN }) => void;
+  onDone: (result: { response?: string; total?: UnitsBN }) => void;
   onFailed?: () => void;
   /** Closes the screen after a failure. */
   leave: () => void;

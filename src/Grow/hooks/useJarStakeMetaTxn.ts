@@ -1,4 +1,4 @@
-import { BN } from 'src/utils/decimal';
+import type { Units, UnitsBN } from 'src/utils/decimal';
 import type { JarProduct } from '../model/records';
 import { useJarMetaTxn } from './useJarMetaTxn';
 import { useNewJarOperation } from './useNewJarOperation';
@@ -15,6 +15,6 @@ const messages = {
   cta: { id: 'Grow.hooks.useJarStakeMetaTxn.cta', defaultMessage: 'Swipe to Grow' },
 };
 
-/** Makes a jar through the relayer. In base units: its principal, and all that lies in jars once it is made. */
-export const useJarStakeMetaTxn = (product: JarProduct, amount: string, stakedTotal: BN) =>
+/** Makes a jar through the relayer. `stakedTotal` is all that lies in jars once it is made. */
+export const useJarStakeMetaTxn = (product: JarProduct, amount: Units, stakedTotal: UnitsBN) =>
   useJarMetaTxn({ ...useNewJarOperation('jars_stake', product, amount, stakedTotal), messages });

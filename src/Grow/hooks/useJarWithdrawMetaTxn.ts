@@ -3,6 +3,7 @@ import { withdrawEvent } from 'src/shared/analytics/growEvents';
 import { useFetchBalance } from 'src/shared/chain/balances/useFetchBalance';
 import { useAppNavigation } from 'src/shared/navigation/appNavigation';
 import { useAppDispatch } from 'src/shared/store/hooks';
+import type { Tokens } from 'src/utils/decimal';
 import { safeJsonCast } from 'src/utils/safeJsonCast';
 import { readWithdrawnAmount } from '../chain/answers';
 import type { WithdrawResult } from '../chain/jarContract';
@@ -23,8 +24,8 @@ const messages = {
   cta: { id: 'Grow.hooks.useJarWithdrawMetaTxn.cta', defaultMessage: 'Empty your Jar' },
 };
 
-/** Empties one jar through the relayer. The amount is in whole tokens, and empty when the contract doesn't tell it. */
-export function useJarWithdrawMetaTxn(jar: Jar, onCompleted: (amount: string) => void) {
+/** Empties one jar through the relayer. The amount is empty when the contract doesn't tell it. */
+export function useJarWithdrawMetaTxn(jar: Jar, onCompleted: (amount: Tokens) => void) {
   const dispatch = useAppDispatch();
   const fetchBalance = useFetchBalance();
   const { goBack } = useAppNavigation();

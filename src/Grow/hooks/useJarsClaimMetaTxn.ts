@@ -3,7 +3,7 @@ import { analytics } from 'src/shared/analytics/analytics';
 import { claimEvent } from 'src/shared/analytics/growEvents';
 import { readBalancesAgain } from 'src/shared/chain/balances/balancesSlice';
 import { useAppSelector, useAppStore } from 'src/shared/store/hooks';
-import { BN } from 'src/utils/decimal';
+import { BN, type Units } from 'src/utils/decimal';
 import { readClaim } from '../chain/answers';
 import type { JarsInterest } from '../model/records';
 import { getClaimedByJar } from '../store/cacheSelectors';
@@ -32,7 +32,7 @@ const messages = {
 export function useJarsClaimMetaTxn(onCompleted: (claim?: JarsInterest) => void, onFailed: () => void) {
   const { dispatch, getState } = useAppStore();
   const hasInterest = useAppSelector((state) => new BN(getTotalInterest(state)).gt(0));
-  const claimedBefore = useRef<Record<string, string>>({});
+  const claimedBefore = useRef<Record<string, Units>>({});
   const widget = useJarMetaTxn({
     entity: { type: 'jars_claim_total' },
     isInactive: !hasInterest,

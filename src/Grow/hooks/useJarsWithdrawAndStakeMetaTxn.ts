@@ -3,8 +3,8 @@ import { balanceActions } from 'src/shared/chain/balances/balancesSlice';
 import { getRozivTokenContractId } from 'src/shared/chain/rozivNetwork/rozivNetworkSelectors';
 import { useAppNavigation } from 'src/shared/navigation/appNavigation';
 import { useAppDispatch, useAppSelector } from 'src/shared/store/hooks';
-import { getHumanAmount } from 'src/utils/amounts';
-import { BN } from 'src/utils/decimal';
+import { getHumanAmount, ROZIV_DECIMALS } from 'src/utils/amounts';
+import { BN, toWireAmount, type Units, type UnitsBN } from 'src/utils/decimal';
 import { sum } from 'src/utils/lists';
 import { safeJsonCast } from 'src/utils/safeJsonCast';
 import { readUnits } from '../chain/answers';
@@ -27,11 +27,8 @@ const messages = {
   cta: { id: 'Grow.hooks.useJarsWithdrawAndStakeMetaTxn.cta', defaultMessage: 'Refill now' },
 };
 
-/**
- * Empties all idle jars and makes one new jar, through the relayer. In base units: its principal, and the sum of that
- * and of all that lies in jars now.
- */
-export function useJarsWithdrawAndStakeMetaTxn(product: JarProduct, amount: string, stakedTotal: BN) {
+/** Empties all idle jars and makes one new jar, through the relayer. `stakedTotal` counts both. */
+export function useJarsWithdrawAndStakeMetaTxn(product: JarProduct, amount: Units, stakedTotal: UnitsBN) {
   const dispatch = useAppDispatch();
   const { navigate, goBack } = useAppNavigation();
   const hasEmptied = useRef(false);
@@ -43,12 +40,15 @@ export function useJarsWithdrawAndStakeMetaTxn(product: JarProduct, amount: stri
   return useJarMetaTxn({
     ...useNewJarOperation('jars_withdraw_all_and_stake', product, amount, stakedTotal.minus(idlePrincipal)),
     messages,
-    additionalBalance: BN.min(getHumanAmount(amount), getPayout(idleJars)).toString(),
+    additionalBalance: BN.min(getHumanAmount(amount, ROZIV_DECIMALS), getPayout(idleJars)).toString(),
     onExecuted({ transaction, response }) {
       if (transaction.contract !== 'jars') return;
       hasEmptied.current = true;
       const paid = readUnits(safeJsonCast<{ total_amount?: string }>(response)?.total_amount);
-      if (paid) dispatch(balanceActions.addPendingBalance({ contract: tokenContract, amount: `-${paid}` }));
+      if (paid) {
+        const amount = toWireAmount(new BN(paid).times(-1));
+        dispatch(balanceActions.addPendingBalance({ contract: tokenContract, amount }));
+      }
       void dispatch(closeEmptied(idleJars, paid));
     },
     // The screen beneath still counts on the idle jars.

@@ -12,7 +12,7 @@ export const useMaxAPYProduct = (products?: readonly JarProduct[]): JarProduct |
 
 export const useMaxAnnualRatePercents = (): number => getProductApy(useMaxAPYProduct());
 
-/** Whole tokens that all the user can lock would earn in a term of the product, or of the best one offered. */
+/** What all that the user can lock would earn in a term of the product, or of the best one offered. */
 export function usePotentialProfitOfAvailableBalance(product?: JarProduct): BN {
   const best = useMaxAPYProduct();
   const balance = useLockableBalance();

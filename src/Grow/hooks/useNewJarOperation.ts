@@ -7,8 +7,8 @@ import { getRozivTokenContractId } from 'src/shared/chain/rozivNetwork/rozivNetw
 import { useAppNavigation } from 'src/shared/navigation/appNavigation';
 import { getJarsContractId } from 'src/shared/store/account/accountSelectors';
 import { useAppSelector, useAppStore } from 'src/shared/store/hooks';
-import { getHumanAmount } from 'src/utils/amounts';
-import { BN } from 'src/utils/decimal';
+import { getHumanAmount, ROZIV_DECIMALS } from 'src/utils/amounts';
+import { BN, type Units, type UnitsBN } from 'src/utils/decimal';
 import { sleep } from 'src/utils/sleep';
 import type { JarProduct } from '../model/records';
 import { readAfterCreation } from '../store/readsAfterPayment';
@@ -20,12 +20,12 @@ import type { JarOperation } from './useJarMetaTxn';
 /** The wallet shows what a sequence has spent only after its success screen has come. */
 const PENDING_BALANCE_DELAY = 2000;
 
-/** What the relayed operations share that end in a new jar. `amount` and the staked total are in base units. */
+/** What the relayed operations share that end in a new jar. */
 export function useNewJarOperation(
   type: 'jars_stake' | 'jars_withdraw_all_and_stake',
   product: JarProduct,
-  amount: string,
-  stakedTotal: BN,
+  amount: Units,
+  stakedTotal: UnitsBN,
 ): Omit<JarOperation, 'messages'> {
   const { dispatch, getState } = useAppStore();
   const { goBack } = useAppNavigation();
@@ -37,10 +37,10 @@ export function useNewJarOperation(
   const totalAtSwipe = useRef(stakedTotal);
   const figuresAtSwipe = useRef<ReturnType<typeof getCurrentBalances>>(undefined);
   const rewardsNumber = useRef<number>(undefined);
-  const jar = { duration, size: getHumanAmount(amount).toString(), id: product.product_id };
+  const jar = { duration, size: getHumanAmount(amount, ROZIV_DECIMALS).toString(), id: product.product_id };
   const jarAtSwipe = useRef(jar);
 
-  async function countOnBalance(total: BN) {
+  async function countOnBalance(total: UnitsBN) {
     await sleep(PENDING_BALANCE_DELAY);
     if (!isSameUser()) return;
     const contract = getRozivTokenContractId(getState());

@@ -15,10 +15,10 @@ const messages = {
   profitUndefined: { id: 'Grow.hooks.useProfit.profitUndefined', defaultMessage: '-' },
 };
 
-/** In whole tokens. A smaller profit shows with more decimals, or it would read as none. */
+/** A smaller profit shows with more decimals, or it would read as none. */
 export const MIN_VALUE_TO_ACCURATE = 0.01;
 
-/** The message that writes this many whole tokens as its `amount`. */
+/** The message that writes a profit as its `amount`. */
 export const profitMessage = (profit: DecimalValue) =>
   new BN(profit).gte(MIN_VALUE_TO_ACCURATE) ? messages.profit : messages.accurateProfit;
 

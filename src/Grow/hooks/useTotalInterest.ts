@@ -24,7 +24,7 @@ export function useTotalClaimableBalance() {
   return {
     isClaimable: hasClaimableInterest,
     hasInterest: hasClaimableInterest,
-    /** All that the user's jars have ever earned, in whole tokens. */
+    /** All that the user's jars have ever earned. */
     lifetimeInterest: sumRozivAmounts([...claimed, claimableInterest, nonClaimableInterest]).human,
     localComputedInterest: claimableInterest,
   };

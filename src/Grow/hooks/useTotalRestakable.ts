@@ -12,7 +12,7 @@ const forcedProductIds = featureFlag<string[]>('feature_grow_force_restakable_ja
 
 const useRestakableJars = createSelectorHook(getTotalRestakableJarsSelector);
 
-/** Whether idle jars may be refilled, what lies in them and what one more term would bring, in whole tokens. */
+/** Whether idle jars may be refilled, what lies in them and what one more term would bring. */
 export function useTotalRestakable() {
   const restakableJars = useRestakableJars(useFeatureFlag(forcedProductIds));
   const { isRestakeAllEnabled, isImprovedRestaking } = useDeFiJarsConfig();

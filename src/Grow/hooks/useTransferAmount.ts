@@ -1,8 +1,8 @@
 import { getRozivDecimals } from 'src/shared/chain/balances/balancesSelectors';
-import { useTransferAmount as useBaseUnits } from 'src/shared/hooks/useTransferAmount';
+import { useTransferAmount as useUnits } from 'src/shared/hooks/useTransferAmount';
 import { useAppSelector } from 'src/shared/store/hooks';
+import type { Units } from 'src/utils/decimal';
 import type { TransferAmount } from 'src/utils/transferAmount';
 
-/** The same amounts of Roziv in base units. */
-export const useTransferAmount = (amount: TransferAmount): TransferAmount =>
-  useBaseUnits(amount, useAppSelector(getRozivDecimals));
+export const useTransferAmount = (amount: TransferAmount): TransferAmount<Units> =>
+  useUnits(amount, useAppSelector(getRozivDecimals));

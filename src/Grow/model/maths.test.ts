@@ -3,7 +3,7 @@ import { getAmountAndFee } from 'src/utils/transferAmount';
 import { deFiProductsOfLegacyCeFiJars } from './legacy';
 import { computeInterests } from './liveInterest';
 import { getJarInterest, getJarProfit, getJarProgress, getMaxAPYProduct, jarLockupDuration } from './maths';
-import type { Jar, JarProduct } from './records';
+import type { Jar, JarProduct, JarsInterest } from './records';
 
 const DAY = 24 * 3600 * 1000;
 const START = new Date(2025, 0, 31, 10).getTime();
@@ -69,13 +69,15 @@ it("keeps a legacy jar apart from the contract's of the same index, and takes a 
   at(30 * DAY);
   const steps = product({ score_cap: 20_000 });
   const jars = [
-    jar({ claimed_balance_amount: toRozivAmount('9863013698630136976') }),
+    jar({ claimed_balance_amount: toRozivAmount(9863013698630136976n) }),
     jar({ isCeFi: true }),
-    jar({ jar_index: 2, claimed_balance_amount: toRozivAmount('9863013698630136977') }),
+    jar({ jar_index: 2, claimed_balance_amount: toRozivAmount(9863013698630136977n) }),
     jar({ jar_index: 3, product: steps }),
     jar({ jar_index: 4, product: steps }),
   ];
-  expect(computeInterests(jars, { total: '104', detailed: { 1: '99', 3: '5' } })).toEqual({
+  expect(
+    computeInterests(jars, { total: '104', detailed: { 1: '99', 3: '5' } } as unknown as JarsInterest),
+  ).toEqual({
     interests: { 1: '10', 'legacy:1': '9863013698630136986', 3: '5', 4: '0' },
     claimable: '15',
     nonClaimable: '9863013698630136986',

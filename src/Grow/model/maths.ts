@@ -1,7 +1,7 @@
 import { addMonths } from 'date-fns/addMonths';
 import { getUnixTime } from 'date-fns/getUnixTime';
 import { ZeroAmount } from 'src/utils/amounts';
-import { BN, cut, type DecimalValue } from 'src/utils/decimal';
+import { BN, cut, type DecimalValue, type UnitsBN, type UnitsValue } from 'src/utils/decimal';
 import { sum } from 'src/utils/lists';
 import { legacyTermInMonths } from './legacy';
 import type { Jar, JarProduct } from './records';
@@ -14,18 +14,31 @@ export const SCORE_PER_PERCENT = 1000;
 export const getProductApy = (product?: JarProduct): number =>
   product?.score_cap ? product.score_cap / SCORE_PER_PERCENT : (product?.annual_rate_percents ?? 0);
 
-/** In the unit of the amount. The duration is in months unless it is said to be in milliseconds. */
-export const getProfitByAPYAndDuration = (
+/** The duration is in months unless it is said to be in milliseconds. */
+export function getProfitByAPYAndDuration(
   apy: DecimalValue,
   duration: DecimalValue,
   amount: DecimalValue,
+  isInMilliseconds?: boolean,
+): BN;
+export function getProfitByAPYAndDuration(
+  apy: DecimalValue,
+  duration: DecimalValue,
+  amount: UnitsValue,
+  isInMilliseconds?: boolean,
+): UnitsBN;
+export function getProfitByAPYAndDuration(
+  apy: DecimalValue,
+  duration: DecimalValue,
+  amount: unknown,
   isInMilliseconds = false,
-): BN =>
-  new BN(amount)
+): unknown {
+  return new BN(amount as DecimalValue)
     .times(apy)
     .times(duration)
     .div(isInMilliseconds ? YEAR_MS : 12)
     .div(100);
+}
 
 /** In milliseconds. */
 export const productLockupDuration = (product?: JarProduct): number => (product?.lockup_seconds ?? 0) * 1000;
@@ -48,17 +61,21 @@ export function getJarProgress(jar: Jar): number {
   return elapsed > 0 ? Math.min(elapsed / jarLockupDuration(jar), 1) : 0;
 }
 
-/** Base units earned so far at the product's full rate, those already claimed included. */
-export function getJarInterest(jar: Jar): BN {
+/** What was earned so far at the product's full rate, those already claimed included. */
+export function getJarInterest(jar: Jar): UnitsBN {
   const elapsed = Math.min(jarLockupDuration(jar), Date.now() - Number(jar.created_at_ms));
   return cut(
     getProfitByAPYAndDuration(getProductApy(jar.product), elapsed, jar.principal_amount.roziv, true),
   );
 }
 
-/** What an amount earns over one whole term of the product, in the unit of the amount. */
-export const getTermProfit = (product: JarProduct | undefined, amount: DecimalValue): BN =>
-  getProfitByAPYAndDuration(getProductApy(product), productLockupDuration(product), amount, true);
+/** What an amount earns over one whole term of the product. */
+export function getTermProfit(product: JarProduct | undefined, amount: DecimalValue): BN;
+export function getTermProfit(product: JarProduct | undefined, amount: UnitsValue): UnitsBN;
+export function getTermProfit(product: JarProduct | undefined, amount: unknown): unknown {
+  const [apy, duration] = [getProductApy(product), productLockupDuration(product)];
+  return getProfitByAPYAndDuration(apy, duration, amount as DecimalValue, true);
+}
 
 /** What the jar's principal earns over a whole term of the product: its own, or that of a refill. */
 export const getJarProfit = (jar: Jar | undefined, product: JarProduct | undefined) => ({
@@ -66,13 +83,13 @@ export const getJarProfit = (jar: Jar | undefined, product: JarProduct | undefin
   human: getTermProfit(product, jar?.principal_amount.human ?? 0),
 });
 
-/** What the contract keeps of the principal when the jar is emptied, in whole tokens. */
+/** What the contract keeps of the principal when the jar is emptied. */
 export function getEmptyingFee({ product, principal_amount }: Jar): BN {
   const { percent, fix } = product?.withdrawal_fee ?? { percent: 0, fix: ZeroAmount };
   return new BN(principal_amount.human).times(percent).plus(fix.human);
 }
 
-/** What the jars pay out when they are emptied, in whole tokens. */
+/** What the jars pay out when they are emptied. */
 export const getPayout = (jars: readonly Jar[]): BN =>
   sum(jars, (jar) => new BN(jar.principal_amount.human).minus(getEmptyingFee(jar)));
 

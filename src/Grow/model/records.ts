@@ -1,4 +1,5 @@
 import type { RozivAmount } from 'src/utils/amounts';
+import type { Tokens, Units } from 'src/utils/decimal';
 
 export const JarProductCategory = {
   STEPPER: 'steps',
@@ -68,17 +69,16 @@ export interface Jar {
 export interface JarView {
   id: number;
   product_id: string;
-  /** Base units. */
-  principal: string;
+  principal: Units;
   /** Unix milliseconds. */
   created_at: number | string;
 }
 
-/** Interest in base units: what the contract owes for an account's jars, or has just paid out. */
+/** Interest: what the contract owes for an account's jars, or has just paid out. */
 export interface JarsInterest {
-  total: string;
+  total: Units;
   /** By jar index. */
-  detailed: Record<string, string>;
+  detailed: Record<string, Units>;
 }
 
 export const DepositState = {
@@ -92,20 +92,20 @@ export const DepositState = {
 } as const;
 export type DepositState = (typeof DepositState)[keyof typeof DepositState];
 
-/** A jar of the earlier scheme, which the server holds. Amounts are whole tokens, times Unix seconds. */
+/** A jar of the earlier scheme, which the server holds. Times are Unix seconds. */
 export interface LegacyDeposit {
   id: number;
   state: DepositState;
   deposit_option: { name: string; second_image: string; available_till?: number | null };
-  principal_amount: string;
+  principal_amount: Tokens;
   annual_rate_percents: number;
   start_at: number;
   planned_end_at: number;
   end_at?: number | null;
   duration_months: number;
   duration_days: number;
-  daily_yield_amount: string;
-  total_yield_amount?: string;
+  daily_yield_amount: Tokens;
+  total_yield_amount?: Tokens;
   current_day_number: number;
 }
 

@@ -18,6 +18,7 @@ import { Success } from '../components/CeFiJarWithdraw/Success';
 import { TopBlur } from '../components/shared/Confirmation';
 import { Loader } from '../components/shared/Loader';
 import { useDirectRun } from 'src/shared/hooks/useDirectRun';
+import type { Tokens } from 'src/utils/decimal';
 import { useJarEndings } from '../hooks/useJarEndings';
 import type { LegacyDeposit } from '../model/records';
 import { getDepositById } from '../store/cacheSelectors';
@@ -41,7 +42,7 @@ export function CeFiJarWithdraw({ route, navigation }: ScreenProps<'CeFiJarWithd
   const { showFailure } = useJarEndings();
   const deposit = useAppSelector(getDepositById(depositId));
   const { run, isRunning, swipeKey } = useDirectRun();
-  const [payout, setPayout] = useState<{ amount: string }>();
+  const [payout, setPayout] = useState<{ amount: Tokens }>();
 
   const track = (name: string, params?: EventParams) =>
     analytics.trackEvent(name, { deposit_id: depositId, ...params });

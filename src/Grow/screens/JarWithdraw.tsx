@@ -23,6 +23,7 @@ import { TopBlur } from '../components/shared/Confirmation';
 import { Loader } from '../components/shared/Loader';
 import { useDeFiJarsConfig } from '../hooks/useDeFiJarsConfig';
 import { useDirectRun } from 'src/shared/hooks/useDirectRun';
+import type { Tokens } from 'src/utils/decimal';
 import { useJarDataForCreation } from '../hooks/useJarDataForCreation';
 import { useJarDataForDisplaying } from '../hooks/useJarDataForDisplaying';
 import { useJarEndings } from '../hooks/useJarEndings';
@@ -59,7 +60,7 @@ export function JarWithdraw({ route }: ScreenProps<'JarWithdraw'>) {
   const display = useJarDataForDisplaying(jar);
   const { run, isRunning, swipeKey } = useDirectRun();
   // The jar is empty, whether or not the amount is known.
-  const [payout, setPayout] = useState<{ amount: string }>();
+  const [payout, setPayout] = useState<{ amount: Tokens }>();
 
   const isIdle = !isRunning && !payout && !processing;
   useDisableBackNavigation(!isIdle);

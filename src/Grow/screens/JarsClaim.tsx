@@ -12,7 +12,7 @@ import { general } from 'src/shared/testIds';
 import { NavigationBar } from 'src/shared/ui/NavigationBar/NavigationBar';
 import { LeftButtonType } from 'src/shared/ui/NavigationBar/types';
 import { UnreadPage } from 'src/shared/ui/Unread';
-import { getHumanAmount } from 'src/utils/amounts';
+import { getHumanAmount, ROZIV_DECIMALS } from 'src/utils/amounts';
 import { getTotalInterest } from '../chain/interestReads';
 import { Default } from '../components/JarsClaim/Default';
 import { Success } from '../components/JarsClaim/Success';
@@ -61,7 +61,7 @@ export function JarsClaim() {
       void dispatch(readJarsAgain());
       return closeClaimed();
     }
-    const claimed = getHumanAmount(claim.total).toString();
+    const claimed = getHumanAmount(claim.total, ROZIV_DECIMALS).toString();
     analytics.trackEvent(claimEvent.CLAIM_SUCCESS, { amount: claimed });
     setAmount(claimed);
     void dispatch(getTotalInterest());

@@ -1,5 +1,6 @@
 import { createSelector } from '@reduxjs/toolkit';
 import type { RootState } from 'src/App/store/rootReducer';
+import type { Units } from 'src/utils/decimal';
 import { isSameId } from 'src/utils/ids';
 import { isLegacyDeposit } from '../model/legacy';
 import { DepositState, type Jar, type LegacyDeposit } from '../model/records';
@@ -25,8 +26,8 @@ export const getJars = createSelector([getJarsData], ({ indexes, entities }) =>
   indexes.flatMap((index) => entities[index] ?? []),
 );
 
-/** The interest that each jar has paid so far, in base units. A claim takes note of it as it begins. */
-export const getClaimedByJar = (state: RootState): Record<string, string> =>
+/** The interest that each jar has paid so far. A claim takes note of it as it begins. */
+export const getClaimedByJar = (state: RootState): Record<string, Units> =>
   Object.fromEntries(getJars(state).map((jar) => [jar.jar_index, jar.claimed_balance_amount.roziv]));
 
 export const getJarByIndex = (index?: number | string) => (state: RootState) =>

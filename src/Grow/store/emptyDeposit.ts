@@ -7,7 +7,7 @@ import { UnknownOutcomeError } from 'src/shared/relayer/RunError';
 import type { AppDispatch } from 'src/shared/store/hooks';
 import { watchSession } from 'src/shared/store/session/watchSession';
 import { getRozivAmount } from 'src/utils/amounts';
-import { BN, toWireAmount } from 'src/utils/decimal';
+import { BN, toWireAmount, type Tokens } from 'src/utils/decimal';
 import { getDepositAmount } from '../model/depositAmount';
 import { DepositState, type LegacyDeposit } from '../model/records';
 import { growApi } from './growApi';
@@ -15,19 +15,18 @@ import { readDepositAgain } from './readsAfterPayment';
 
 const PAID_STATES: DepositState[] = [DepositState.CLOSING_INITIATED, DepositState.CLOSED];
 
-/** What a jar or deposit has paid out is in the balance at once, also while that can't be read. In whole tokens. */
-export const countPayout = (amount: string) => (dispatch: AppDispatch, getState: () => RootState) => {
+/** What a jar or deposit has paid out is in the balance at once, also while that can't be read. */
+export const countPayout = (amount: Tokens) => (dispatch: AppDispatch, getState: () => RootState) => {
   if (!new BN(amount).isFinite()) return;
   const contract = getRozivTokenContractId(getState());
-  dispatch(
-    balanceActions.addPendingBalance({ contract, amount: `-${toWireAmount(getRozivAmount(amount))}` }),
-  );
+  const received = toWireAmount(getRozivAmount(amount).times(-1));
+  dispatch(balanceActions.addPendingBalance({ contract, amount: received }));
 };
 
-/** Has the server pay out a legacy deposit. Gives the amount in whole tokens; empty when the server doesn't tell it. */
+/** Has the server pay out a legacy deposit. Gives the amount; empty when the server doesn't tell it. */
 export const emptyDeposit =
   ({ id, state }: LegacyDeposit) =>
-  async (dispatch: AppDispatch, getState: () => RootState): Promise<string> => {
+  async (dispatch: AppDispatch, getState: () => RootState): Promise<Tokens> => {
     const session = watchSession({ getState });
     const figuresBefore = getCurrentBalances(getState());
     let paid: LegacyDeposit | null | undefined;

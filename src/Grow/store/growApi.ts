@@ -2,7 +2,7 @@ import { original } from '@reduxjs/toolkit';
 import { copyWithStructuralSharing } from '@reduxjs/toolkit/query';
 import { path } from 'src/shared/api/path';
 import { rozivApi } from 'src/shared/api/rozivApi';
-import { BN } from 'src/utils/decimal';
+import { BN, type Tokens, type Units } from 'src/utils/decimal';
 import type { Jar, JarProduct, LegacyDeposit, ProductsById, StepsItem, StepsPeriod } from '../model/records';
 
 export interface CachedProducts {
@@ -32,7 +32,8 @@ const LONGEST_LAG = 5 * 60_000;
 const isOpen = ({ entities }: CachedJars, index: string) => entities[index]?.state === 'active';
 
 const isOwedAgain = (cached?: Jar, listed?: Jar) =>
-  new BN(listed?.claimed_balance_amount.roziv ?? NaN).lt(cached?.claimed_balance_amount.roziv ?? 0);
+  listed !== undefined &&
+  new BN(listed.claimed_balance_amount.roziv).lt(cached?.claimed_balance_amount.roziv ?? 0);
 
 /**
  * A list is older than the cached one if it lacks a jar just made, shows one as open that was just emptied, or holds
@@ -77,8 +78,7 @@ export const growApi = rozivApi.injectEndpoints({
       query: ({ period }) => ({ url: path`steps_history.json`, params: { period } }),
       transformResponse: (days: StepsItem[] | null) => days ?? [],
     }),
-    /** The principal is in base units. */
-    jarApproval: build.mutation<JarApproval, { productId: JarProduct['id']; principalAmount: string }>({
+    jarApproval: build.mutation<JarApproval, { productId: JarProduct['id']; principalAmount: Units }>({
       query: ({ productId, principalAmount }) => ({
         url: path`jar_products/${productId}/approvals.json`,
         method: 'POST',
@@ -96,7 +96,7 @@ export const growApi = rozivApi.injectEndpoints({
         deposits.map((deposit) => (deposit.id === changed?.id ? changed : deposit)),
       ),
     }),
-    createDeposit: build.mutation<LegacyDeposit, { depositOptionId: number; principalAmount: string }>({
+    createDeposit: build.mutation<LegacyDeposit, { depositOptionId: number; principalAmount: Tokens }>({
       query: ({ depositOptionId, principalAmount }) => ({
         url: path`deposits.json`,
         method: 'POST',

@@ -1,7 +1,7 @@
 // The server learns of changes on the chain with a delay. These keep its cached list true until it has caught up.
 import type { AppDispatch } from 'src/shared/store/hooks';
 import { ZeroAmount, toRozivAmount } from 'src/utils/amounts';
-import { BN } from 'src/utils/decimal';
+import { BN, type Units } from 'src/utils/decimal';
 import type { Jar, JarProduct, JarView, JarsInterest, ProductsById } from '../model/records';
 import { growApi, type CachedJars } from './growApi';
 
@@ -67,7 +67,7 @@ export const markJarAsWithdrawn = (dispatch: AppDispatch, index: number) =>
 export const updateJarsClaimedBalances = (
   dispatch: AppDispatch,
   { detailed }: Pick<JarsInterest, 'detailed'>,
-  claimedBefore: Record<string, string>,
+  claimedBefore: Record<string, Units>,
 ) =>
   patchJars(dispatch, (jars) => {
     for (const [index, claimed] of Object.entries(detailed)) {

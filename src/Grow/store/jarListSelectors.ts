@@ -21,7 +21,6 @@ const where = (list: JarList, test: (jar: Jar) => boolean): JarList =>
 
 const lengthOf = (list: JarList) => (state: RootState) => list(state).length;
 
-/** In whole tokens. */
 const principalsOf = (list: JarList) =>
   createDeepSelector([list], (jars) => sum(jars, ({ principal_amount }) => principal_amount.human));
 
@@ -91,12 +90,12 @@ export const getRunningPrincipalsPerProductSelector = (id: string) =>
 export const getIdlePrincipalsPerProductSelector = (id: string) =>
   principalsOf(getIdleJarsPerProductSelector(id));
 
-/** The staked balance, in base units. */
+/** The staked balance. */
 export const getTotalActivePrincipalsSelector = createDeepSelector([getTotalActiveJarsSelector], (jars) =>
   sum(jars, ({ principal_amount }) => principal_amount.roziv),
 );
 
-/** In whole tokens, without legacy jars. */
+/** Without legacy jars. */
 export const getInterestPerHourSelector = createDeepSelector([getTotalRunningJarsSelector], (jars) =>
   sum(jars, ({ isCeFi, product, principal_amount }) =>
     isCeFi ? 0 : getProfitByAPYAndDuration(getProductApy(product), HOUR_MS, principal_amount.human, true),
@@ -108,6 +107,6 @@ export const hasAnyJar = (state: RootState) => getTotalJars(state).length > 0;
 export const getJarProgressSelector = (jar: Jar) =>
   createDeepSelector([getProgresses], (progresses) => progressOf(jar, progresses));
 
-/** Unclaimed interest in base units. */
+/** Unclaimed interest. */
 export const getJarInterestSelector = (jar: Jar) => (state: RootState) =>
   getInterests(state)[getJarKey(jar)] ?? '0';

@@ -9,6 +9,7 @@ import { demoWallet } from '../../../sandbox/createWorld';
 import { systemActions } from 'src/shared/store/system/systemSlice';
 import { mountHook } from 'src/testing/mountHook';
 import { startWallet } from 'src/testing/startWallet';
+import type { Units } from 'src/utils/decimal';
 import { createJar } from '../chain/createJar';
 import { restakeJar } from '../chain/jarActions';
 import { getJarContract } from '../chain/jarContract';
@@ -45,7 +46,7 @@ import { getTodayRewardRateSelector } from './stepSelectors';
 import { tickJars } from './tickJars';
 
 const { accountId } = demoWallet;
-const units = (tokens: string) => String(roziv.toUnits(tokens));
+const units = (tokens: string) => String(roziv.toUnits(tokens)) as Units;
 
 /** The demo wallet: jar 1 is idle, 2 runs, 3 ends in minutes, 4 follows steps; the old deposit has the id 1 too. */
 async function start() {
@@ -87,7 +88,7 @@ async function start() {
       const amount = {
         clear: units(clear),
         fee: units(fee),
-        total: String(roziv.toUnits(clear) + roziv.toUnits(fee)),
+        total: String(roziv.toUnits(clear) + roziv.toUnits(fee)) as Units,
       };
       return dispatch(createJar({ method, args: { ...args, amount: amount.clear }, amount })).unwrap();
     },

@@ -1,31 +1,31 @@
 import { createSlice, isAnyOf, type PayloadAction } from '@reduxjs/toolkit';
 import { persistSlice } from 'src/shared/store/persistence';
 import { systemActions } from 'src/shared/store/system/systemSlice';
+import type { Tokens, Units } from 'src/utils/decimal';
 import { isEqual } from 'src/utils/isEqual';
 import { getInterestScore, getTotalInterest } from '../chain/interestReads';
 import type { JarsInterest, StepsItem, StepsPeriod } from '../model/records';
 import { growApi } from './growApi';
 
-/** Amounts are base units unless said otherwise. */
 export interface JarsState {
   /** Unclaimed interest as the cards show it, by `getJarKey`. */
-  interests: Record<string, string>;
+  interests: Record<string, Units>;
   /** From 0 to 1, by `getJarKey`. */
   progresses: Record<string, number>;
-  calculatedClaimableInterest?: string;
+  calculatedClaimableInterest?: Units;
   /** Of legacy jars. */
-  calculatedNonClaimableInterest?: string;
+  calculatedNonClaimableInterest?: Units;
   /** What the contract owed when it was last asked. */
   onChainInterest?: JarsInterest;
-  totalInterest?: string;
+  totalInterest?: Units;
   /** The contract's step score. */
   interestScore: number;
   stepsHistory: Record<StepsPeriod, StepsItem[]>;
   /** By the link that the popup leads to. */
   promoPopupWasShown: Record<string, true>;
-  /** Chosen for a new jar; the amount in whole tokens. */
+  /** Chosen for a new jar. */
   selectedProductId?: string;
-  selectedAmount?: string;
+  selectedAmount?: Tokens;
 }
 
 const initialState: JarsState = {
@@ -43,13 +43,13 @@ const slice = createSlice({
     setSelectedJarProductId(state, action: PayloadAction<string | undefined>) {
       state.selectedProductId = action.payload;
     },
-    setSelectedAmount(state, action: PayloadAction<string | undefined>) {
+    setSelectedAmount(state, action: PayloadAction<Tokens | undefined>) {
       state.selectedAmount = action.payload;
     },
-    setInterests(state, action: PayloadAction<Record<string, string>>) {
+    setInterests(state, action: PayloadAction<Record<string, Units>>) {
       if (!isEqual(state.interests, action.payload)) state.interests = action.payload;
     },
-    setCalculatedInterests(state, { payload }: PayloadAction<{ claimable: string; nonClaimable: string }>) {
+    setCalculatedInterests(state, { payload }: PayloadAction<{ claimable: Units; nonClaimable: Units }>) {
       state.calculatedClaimableInterest = payload.claimable;
       state.calculatedNonClaimableInterest = payload.nonClaimable;
     },

@@ -5,7 +5,7 @@ import { readBalancesAgain } from 'src/shared/chain/balances/balancesSlice';
 import { inTime } from 'src/shared/chain/patience';
 import { getJarsContractId } from 'src/shared/store/account/accountSelectors';
 import type { AppDispatch } from 'src/shared/store/hooks';
-import { BN, toWireAmount } from 'src/utils/decimal';
+import { toWireAmount, type Units, type UnitsBN } from 'src/utils/decimal';
 import { sum } from 'src/utils/lists';
 import { readUnits } from '../chain/answers';
 import { getTotalInterest } from '../chain/interestReads';
@@ -47,8 +47,8 @@ export const replaceJar =
     richifyJarsFromContract(dispatch, [made], getJarProducts(getState()), getJarsContractId(getState()));
   };
 
-/** Lists the new jar, and gives the number of rewards that the total in jars unlocks. The total is in base units. */
-export const readAfterCreation = (stakedTotal: BN) => async (dispatch: AppDispatch) => {
+/** Lists the new jar, and gives the number of rewards that the total in jars unlocks. */
+export const readAfterCreation = (stakedTotal: UnitsBN) => async (dispatch: AppDispatch) => {
   const request = dispatch(rewardsApi.endpoints.getStats.initiate(toWireAmount(stakedTotal), FRESH));
   const [stats] = await Promise.all([quietly(request.unwrap()), dispatch(mergeJarsOfContract())]);
   return stats?.available;
@@ -80,7 +80,7 @@ export const readDepositAgain = (id: number) => async (dispatch: AppDispatch) =>
 
 /** After all idle jars were emptied. If that has paid less than they held, some of them were not idle on the chain. */
 export const closeEmptied =
-  (idleJars: readonly Jar[], paid = '0') =>
+  (idleJars: readonly Jar[], paid: Units = '0') =>
   async (dispatch: AppDispatch) => {
     const isWhole = sum(idleJars, ({ principal_amount }) => principal_amount.roziv).lte(paid);
     if (!isWhole && (await dispatch(mergeJarsOfContract(idleJars)))) return;

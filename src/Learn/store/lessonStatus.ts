@@ -1,4 +1,5 @@
 import { isSameId, type Id } from 'src/utils/ids';
+import type { Tokens } from 'src/utils/decimal';
 import type { Lesson } from './records';
 
 export const LessonStatus = { ACTIVE: 'active', IN_PROGRESS: 'in_progress', COMPLETED: 'completed' } as const;
@@ -36,8 +37,7 @@ export const isLessonUnavailable = ({ token_reward_info: info }: Pick<Lesson, 't
   info?.sold_out === true;
 
 export interface LessonReward {
-  /** Whole tokens. */
-  amount: string | number;
+  amount: Tokens | number;
   /** In lower case. */
   currency: string;
 }

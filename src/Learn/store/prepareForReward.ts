@@ -4,11 +4,13 @@ import { storageDeposit } from 'src/shared/chain/storageDeposit';
 import { ErrorReporter } from 'src/shared/errorReporter';
 import { getAccoundId } from 'src/shared/store/account/accountSelectors';
 import type { WalletStore } from 'src/shared/store/hooks';
+import { getTokenAmount, NEAR_DECIMALS } from 'src/utils/amounts';
+import { toWireAmount } from 'src/utils/decimal';
 import { isInRoziv } from './lessonStatus';
 import type { Lesson } from './records';
 
-/** 0.1 NEAR. This is the one payment that nobody confirms, and the price is a stranger's. */
-const HIGHEST_PRICE = '100000000000000000000000';
+/** In NEAR. This is the one payment that nobody confirms, and the price is a stranger's. */
+const HIGHEST_PRICE = toWireAmount(getTokenAmount('0.1', NEAR_DECIMALS));
 
 /** Registers the user with a partner's token, so that the lesson's reward can arrive. The lesson doesn't wait for it. */
 export const prepareForReward =

@@ -1,8 +1,10 @@
+import type { Tokens } from 'src/utils/decimal';
+
 import type { Id } from 'src/utils/ids';
 
-// Amounts are whole tokens, times seconds since the epoch. The server may send null for what is optional.
+// Times are seconds since the epoch. The server may send null for what is optional.
 
-type Amount = string | number;
+type Amount = Tokens | number;
 
 export interface ListMeta {
   total_available: number;

@@ -15,6 +15,7 @@ import { watchSession } from 'src/shared/store/session/watchSession';
 import { getTokenAmount } from 'src/utils/amounts';
 import { toWireAmount } from 'src/utils/decimal';
 import type { Id } from 'src/utils/ids';
+import { feeLess } from 'src/utils/transferAmount';
 import { getClaimingStatusFromReward } from './claimStatus';
 import { learnApi } from './learnRequests';
 import type { GrantedReward } from './records';
@@ -40,7 +41,6 @@ interface Doubt {
 interface Claim {
   reward: GrantedReward;
   lessonId: Id;
-  /** In whole Roziv. */
   fee: number;
 }
 
@@ -83,7 +83,7 @@ export async function payForReward(store: WalletStore, { reward, lessonId, fee }
   const amount = toWireAmount(getTokenAmount(String(fee), getRozivDecimals(getState())));
   const transfer = {
     isWalletRegistered: true,
-    amount: { total: amount, clear: amount, fee: '0' },
+    amount: feeLess(amount),
     transaction: { receiverId, memo: reward.memo },
   };
   const end = await payOnce(store, purposes.fee, transfer);

@@ -24,7 +24,7 @@ export const useMultichainTokenBalance = (symbol: string) =>
 
 export const useMultichainToken = (symbol: string) => useMultichainTokenBalance(symbol)?.multichain_token;
 
-/** What the user has of a token over all networks, in whole tokens. */
+/** What the user has of a token over all networks. */
 export const useMultichainTokenBalanceHuman = (symbol: string) => ({
   tokenBalance: useAppSelector(getTokenBalanceOfTokenSelector(symbol)),
   fiatBalance: useAppSelector(getFiatBalanceOfTokenSelector(symbol)),
@@ -37,7 +37,7 @@ export const useOtherTokensBalance = () => ({
   fiat: useAppSelector(getFiatBalanceOfOtherTokensSelector),
 });
 
-/** What so many whole tokens are worth. A text that is no number counts as 0. */
+/** What so many tokens are worth. A text that is no number counts as 0. */
 export function useMultichainTokenFiatPriceOf(amount: DecimalValue, symbol: string) {
   const price = useMultichainTokenBalance(symbol)?.fiat_price;
   const worth = new BN(amount === '' ? 0 : amount).times(price?.price ?? 0);

@@ -50,7 +50,7 @@ const ofEntry = (measure: (entry: MultichainTokenBalanceRecord) => BN) => (symbo
     return toSixPlaces(entry ? measure(entry) : new BN(0));
   };
 
-/** In whole tokens, over all networks. */
+/** Over all networks. */
 export const getTokenBalanceOfTokenSelector = ofEntry(getTokenBalanceOf);
 export const getFiatBalanceOfTokenSelector = ofEntry(getFiatBalanceOf);
 

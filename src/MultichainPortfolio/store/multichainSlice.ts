@@ -1,6 +1,7 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import { buildSettings } from 'platform/buildSettings';
 import { createChainThunk } from 'src/shared/chain/chainThunk';
+import { ONE_YOCTO } from 'src/shared/chain/tokenContract';
 import { getNetworkString } from 'src/shared/chain/network';
 import { persistSlice } from 'src/shared/store/persistence';
 import { systemActions } from 'src/shared/store/system/systemSlice';
@@ -35,7 +36,12 @@ export const deactivateNetworks = createChainThunk(
     const network = getNetworkString(state);
     const receiver_id = buildSettings.chainKeyReturnAccounts[network];
     if (!receiver_id) throw new Error('Nobody takes the token back');
-    const call = { methodName: 'nft_transfer', args: { receiver_id, token_id }, gas: 100, deposit: '1' };
+    const call = {
+      methodName: 'nft_transfer',
+      args: { receiver_id, token_id },
+      gas: 100,
+      deposit: ONE_YOCTO,
+    };
     await account.signAndSendTransaction({ receiverId: CHAIN_KEY_CONTRACTS[network], calls: [call] });
     return token_id;
   },

@@ -1,3 +1,5 @@
+import type { Units } from 'src/utils/decimal';
+
 export interface NetworkRecord {
   id: string;
   name: string;
@@ -20,8 +22,7 @@ export interface NetworkTokenRecord {
 
 export interface TokenBalanceRecord {
   token: NetworkTokenRecord;
-  /** Base units. */
-  balance: string;
+  balance: Units;
 }
 
 export interface FiatPrice {
@@ -55,15 +56,15 @@ export interface MultichainTokenRecord<Tokens = ByNetwork<NetworkTokenRecord>> {
 }
 
 export interface MultichainTokenBalanceRecord {
-  /** Over all networks, in base units. */
-  total_balance: string;
+  /** Over all networks. */
+  total_balance: Units;
   fiat_price: FiatPrice;
   multichain_token: MultichainTokenRecord;
   token_balances: ByNetwork<TokenBalanceRecord>;
 }
 
 export interface MultichainTokenBalanceAnswer {
-  total_balance: string;
+  total_balance: Units;
   fiat_price: FiatPrice;
   multichain_token: MultichainTokenRecord<NetworkTokenRecord[]>;
   token_balances: TokenBalanceRecord[];

@@ -2,7 +2,7 @@ import type { ReactElement } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { rem } from 'src/shared/design';
 import { RozivLogoSymbol } from 'src/shared/ui/RozivLogoSymbol';
-import { BN } from 'src/utils/decimal';
+import { BN, type Tokens } from 'src/utils/decimal';
 import { BattleCoinLogoIcon } from '../components/shared/BattleCoinLogoIcon';
 
 export const ROZIV_CODE = 'ROZIV';
@@ -28,7 +28,7 @@ export interface CoinInput {
   /** Absent when nothing, or no number, was entered. */
   amount?: BN;
   /** As it was typed, or as it was worked out from the other side. */
-  amountStringValue: string;
+  amountStringValue: Tokens;
 }
 
 const square = (size: number) => ({ width: rem(size), height: rem(size) });

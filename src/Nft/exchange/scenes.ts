@@ -1,5 +1,6 @@
 import type { Scene } from '../../../e2e/Scene';
 import type { Wallet } from '../../../e2e/wallet';
+import type { Units } from '../../utils/decimal';
 import type { Player } from '../store/records';
 
 const setting = {
@@ -56,7 +57,7 @@ export const scenes: Scene[] = [
   {
     ...setting,
     name: 'limited deposit',
-    prepare: player({ deposit_limit: { human: '12.5', roziv: '12500000000000000000' } }),
+    prepare: player({ deposit_limit: { human: '12.5', roziv: '12500000000000000000' as Units } }),
     act: type('20'),
   },
   { ...setting, name: 'under way', prepare: player(), waiting: 'exchange_orders', act: exchange },

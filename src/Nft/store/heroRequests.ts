@@ -4,6 +4,7 @@ import { createApiThunk } from 'src/shared/api/apiThunk';
 import type { Envelope } from 'src/shared/api/envelope';
 import { httpClient } from 'src/shared/api/httpClient';
 import { path, type Path } from 'src/shared/api/path';
+import type { Tokens } from 'src/utils/decimal';
 import { HERO_PATH, HERO_TIMEOUT } from './heroApi';
 import type {
   Arena,
@@ -256,12 +257,12 @@ export const inviteChallenge = createApiThunk('api/inviteChallenge', ({ token }:
 
 // The battle wallet. Amounts are whole coins, as texts.
 
-export const exchangeRozivToBc = createApiThunk('api/exchangeRozivToBc', ({ amount }: { amount: string }) =>
+export const exchangeRozivToBc = createApiThunk('api/exchangeRozivToBc', ({ amount }: { amount: Tokens }) =>
   askHero<ExchangeOrder | null>('POST', path`battle_wallet/exchange_orders/roziv_to_bc`, {
     exchange_order: { amount },
   }),
 );
 
-export const exchangeBcToRoziv = createApiThunk('api/exchangeBcToRoziv', ({ amount }: { amount: string }) =>
+export const exchangeBcToRoziv = createApiThunk('api/exchangeBcToRoziv', ({ amount }: { amount: Tokens }) =>
   tellHero('POST', path`battle_wallet/exchange_orders/bc_to_roziv`, { exchange_order: { amount } }),
 );

@@ -10,17 +10,17 @@ import { TokenSymbol } from 'src/shared/chain/tokens/tokensSlice';
 import { useAccount } from 'src/shared/hooks/useAccount';
 import { useAppSelector } from 'src/shared/store/hooks';
 import { getPrices } from 'src/shared/store/prices/pricesSelectors';
+import type { Tokens } from 'src/utils/decimal';
 import { isDrawn } from '../store/feed/describeItem';
 import { useFeed } from './useFeed';
 import { useRozivUnlockingBalanceProgress } from './useUnlockPeriod';
 
 const RECENT_TRANSACTIONS = 3;
 
-/** Amounts are whole tokens. */
 export interface RozivBreakdown extends ReturnType<typeof useRozivUnlockingBalanceProgress> {
-  total: string;
-  available: string;
-  inJars: string;
+  total: Tokens;
+  available: Tokens;
+  inJars: Tokens;
 }
 
 /** The card of the two USDC tokens reads its figures itself. */

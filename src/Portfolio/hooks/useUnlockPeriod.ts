@@ -29,7 +29,7 @@ export const useUnlockPeriod = () =>
     useFeatureFlag(feature_months_to_unlock_roziv),
   );
 
-/** The whole Roziv that still wait in the user's lock-ups, and for how long. */
+/** The Roziv that still wait in the user's lock-ups, and for how long. */
 export function useRozivUnlockingBalanceProgress() {
   const { daysLeft, percent } = useUnlockPeriod();
   const unlocking = useAppSelector((state) =>

@@ -2,14 +2,15 @@ import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import type { RootState } from 'src/App/store/rootReducer';
 import { persistSlice } from 'src/shared/store/persistence';
 import { systemActions } from 'src/shared/store/system/systemSlice';
+import type { Units } from 'src/utils/decimal';
 
 /** The claim of tokens that were locked up at the token's generation. */
 export interface TgeClaimState {
   /** Somebody asked for the sheet. It opens as soon as there is something to claim. */
   showTgeClaim: boolean;
   isClaimSuccess: boolean;
-  /** What the last claim has paid, in base units, as the contract tells it. */
-  claimedAmount?: string;
+  /** What the last claim has paid, as the contract tells it. */
+  claimedAmount?: Units;
   showUpsell: boolean;
   /** Until the sheet has been opened once. */
   showPortfolioBadge: boolean;
@@ -35,7 +36,7 @@ const slice = createSlice({
     setIsClaimSuccess(state, action: PayloadAction<boolean>) {
       state.isClaimSuccess = action.payload;
     },
-    setClaimedAmount(state, action: PayloadAction<string | undefined>) {
+    setClaimedAmount(state, action: PayloadAction<Units | undefined>) {
       state.claimedAmount = action.payload;
     },
     showUpsell(state, action: PayloadAction<boolean>) {

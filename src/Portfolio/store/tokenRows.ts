@@ -5,17 +5,16 @@ import { getTokenMetadataList } from 'src/shared/chain/tokens/tokensSelectors';
 import { TokenSymbol, type TokenMetadata } from 'src/shared/chain/tokens/tokensSlice';
 import { getPrices } from 'src/shared/store/prices/pricesSelectors';
 import { formatBalance } from 'src/utils/amounts';
-import { BN } from 'src/utils/decimal';
+import { BN, type Tokens, type Units } from 'src/utils/decimal';
 
 /** A token that the wallet lists, with what the user holds of it. Its numbers are for showing, never for paying. */
 export interface TokenRow {
   symbol: string;
   name: string;
   iconUrl: string;
-  /** Whole tokens. */
   amount: number;
   /** The same with all its digits. Roziv's counts lock-ups and jars too. */
-  exactAmount: string;
+  exactAmount: Tokens;
   /** Dollars for one token; 0 without a price. */
   fiatPrice: number;
   fiatValue: number;
@@ -27,17 +26,17 @@ export interface TokenRow {
 }
 
 /** For coins of which a tiny part is worth something. */
-export const formatMainCoinBalance = (raw: string, decimals: number): string =>
+export const formatMainCoinBalance = (raw: Units, decimals: number): Tokens =>
   formatBalance(raw, decimals, 10);
 
-/** In whole tokens; the number 0 where it cannot be known. */
+/** The number 0 where it cannot be known. */
 export function getHumanTokenAmount(
   symbol: string,
   metadataList: Record<string, TokenMetadata>,
-  balances: Record<string, string | undefined>,
-  availableNear: string,
-  totalRoziv: string,
-): string | 0 {
+  balances: Record<string, Units | undefined>,
+  availableNear: Units,
+  totalRoziv: Tokens,
+): Tokens | 0 {
   if (symbol === TokenSymbol.ROZIV) return totalRoziv;
   const token = metadataList[symbol];
   if (token?.decimals === undefined) return 0;

@@ -23,7 +23,14 @@ import { UnknownOutcomeError } from 'src/shared/relayer/RunError';
 import type { WalletStore } from 'src/shared/store/hooks';
 import { watchSession } from 'src/shared/store/session/watchSession';
 import { getHumanAmount, getTokenAmount } from 'src/utils/amounts';
-import { BN, toWireAmount, type DecimalValue } from 'src/utils/decimal';
+import {
+  BN,
+  toWireAmount,
+  type DecimalValue,
+  type Tokens,
+  type Units,
+  type UnitsBN,
+} from 'src/utils/decimal';
 import { isUnknownOutcome } from 'src/utils/nearErrorHelpers';
 import { sleep } from 'src/utils/sleep';
 import { orderlyPrivate } from '../store/trade/marketApi';
@@ -43,10 +50,10 @@ const getDecimals = (state: RootState, symbol: string): number => {
   return decimals;
 };
 
-/** What the asset manager holds of a token for the user, in base units. */
+/** What the asset manager holds of a token for the user. */
 const getTokenBalance = createChainThunk(
   'chain/orderly/getTokenBalance',
-  async (_, symbol: string, { state, dispatch }): Promise<string> => {
+  async (_, symbol: string, { state, dispatch }): Promise<Units> => {
     const { token_balances } = await dispatch(getUserInfo()).unwrap();
     return token_balances?.[getContractAddressBySymbol(symbol)(state) ?? '']?.balance ?? '0';
   },
@@ -54,8 +61,7 @@ const getTokenBalance = createChainThunk(
 
 interface TopUp extends Pick<TransactionRequest, 'onSigned'> {
   symbol: string;
-  /** In base units. */
-  amount: string;
+  amount: Units;
 }
 
 /** Moves a token of the user onto the exchange. */
@@ -93,14 +99,14 @@ export const topUp = createChainThunk(
 );
 
 /**
- * Waits until both the contract and the exchange show an amount of whole tokens. Tells whether they did. The exchange has
- * to show what was `moved` last, in base units: it may hold as much for a trade that runs.
+ * Waits until both the contract and the exchange show an amount. Tells whether they did. The exchange has to show what was
+ * `moved` last: it may hold as much for a trade that runs.
  */
 async function watchBalanceUntilMatch(
   { dispatch, getState }: WalletStore,
   amount: DecimalValue,
   symbol: string,
-  moved: BN,
+  moved: UnitsBN,
   checks = feature_orderly_balance_polling.select(getState()).maxRetries,
 ): Promise<boolean> {
   const session = watchSession({ getState });
@@ -133,8 +139,8 @@ async function watchBalanceUntilMatch(
 
 /** What a note says of a payment that is on its way to the exchange. A log-out removes it. */
 interface CoverDetails {
-  /** What lay there before, in whole tokens. */
-  lying: string;
+  /** What lay there before. */
+  lying: Tokens;
   begunAt: number;
 }
 
@@ -158,18 +164,18 @@ function noteAmount(store: WalletStore, purpose: PaymentPurpose, amount: BN, sta
   else note.settle();
 }
 
-/** The server has taken an order that spends this much, in whole tokens. */
-export function spendCover(store: WalletStore, symbol: string, amount: string): void {
+/** The server has taken an order that spends this much. */
+export function spendCover(store: WalletStore, symbol: string, amount: Tokens): void {
   const left = new BN(getStrandedAmounts(store.getState())[symbol] ?? 0).minus(amount);
   noteAmount(store, getExchangePurpose(symbol), left, 'paid');
 }
 
 /**
  * Brings what an order spends onto the exchange, and waits until it shows there. What earlier trades have left is used
- * first: an amount that was moved is known before it is sent, and until `spendCover` takes it off. Gives what the order
- * spends, in whole tokens.
+ * first: an amount that was moved is known before it is sent, and until `spendCover` takes it off. Gives what the
+ * order spends.
  */
-export async function coverOrder(store: WalletStore, symbol: string, amount: DecimalValue): Promise<string> {
+export async function coverOrder(store: WalletStore, symbol: string, amount: DecimalValue): Promise<Tokens> {
   const own = new PaymentNote(store, getExchangePurpose(symbol));
   try {
     return await cover(store, symbol, amount);
@@ -200,8 +206,8 @@ async function settleEarlier(store: WalletStore, payment: PaymentNote, cost: str
 }
 
 /**
- * Of a token that lies on the exchange for trades to come, in whole tokens. What was sent there and is not there stays
- * noted apart: it may arrive yet.
+ * How much of a token lies on the exchange for trades to come. What was sent there and is not there stays noted apart: it
+ * may arrive yet.
  */
 export async function findLying(store: WalletStore, symbol: string): Promise<BN> {
   const { dispatch, getState } = store;
@@ -229,7 +235,7 @@ export async function findLying(store: WalletStore, symbol: string): Promise<BN>
   return lying;
 }
 
-async function cover(store: WalletStore, symbol: string, amount: DecimalValue): Promise<string> {
+async function cover(store: WalletStore, symbol: string, amount: DecimalValue): Promise<Tokens> {
   const { getState } = store;
   const session = watchSession(store);
   const decimals = getDecimals(getState(), symbol);
@@ -253,11 +259,10 @@ async function cover(store: WalletStore, symbol: string, amount: DecimalValue): 
 }
 
 interface Move {
-  /** What lies on the exchange afterwards, and before: whole tokens. */
-  needed: string;
-  lying: string;
-  /** In base units. */
-  missing: string;
+  /** What lies on the exchange afterwards, and before. */
+  needed: Tokens;
+  lying: Tokens;
+  missing: Units;
 }
 
 async function move(store: WalletStore, symbol: string, { needed, lying, missing }: Move): Promise<void> {

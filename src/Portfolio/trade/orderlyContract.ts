@@ -1,11 +1,12 @@
 import type { ChainAccount, TransactionRequest } from 'src/shared/chain/ChainAccount';
 import type { StorageBounds } from 'src/shared/chain/tokenContract';
+import type { Units } from 'src/utils/decimal';
 
 export interface OrderlyUser {
   /** By the access keys that were announced for the user. */
   keys?: Record<string, unknown>;
-  /** By token contract; "near" for NEAR. In base units. */
-  token_balances?: Record<string, { balance: string }>;
+  /** By token contract; "near" for NEAR. */
+  token_balances?: Record<string, { balance: Units }>;
 }
 
 /** In TGas, as the chain's client gives a call by default. */
@@ -19,7 +20,7 @@ export function getOrderlyContract(account: ChainAccount, contractId: string) {
       account.view<Result>(contractId, method, { ...args });
   const change =
     <Args extends object | void = void>(methodName: string) =>
-    (args: Args, deposit?: string, onSigned?: TransactionRequest['onSigned']) =>
+    (args: Args, deposit?: Units, onSigned?: TransactionRequest['onSigned']) =>
       account.signAndSendTransaction({
         receiverId: contractId,
         onSigned,
@@ -28,9 +29,9 @@ export function getOrderlyContract(account: ChainAccount, contractId: string) {
 
   return {
     storage_balance_bounds: view<StorageBounds>('storage_balance_bounds'),
-    storage_balance_of: view<{ available: string } | null, { account_id: string }>('storage_balance_of'),
-    storage_cost_of_announce_key: view<string>('storage_cost_of_announce_key'),
-    storage_cost_of_token_balance: view<string>('storage_cost_of_token_balance'),
+    storage_balance_of: view<{ available: Units } | null, { account_id: string }>('storage_balance_of'),
+    storage_cost_of_announce_key: view<Units>('storage_cost_of_announce_key'),
+    storage_cost_of_token_balance: view<Units>('storage_cost_of_token_balance'),
     user_account_exists: view<boolean, { user: string }>('user_account_exists'),
     get_user_info: view<Record<string, OrderlyUser> | null, { account: string }>('get_user_info'),
     get_user_trading_key: view<string | null, { user: string; orderly_key: string }>('get_user_trading_key'),
@@ -38,7 +39,7 @@ export function getOrderlyContract(account: ChainAccount, contractId: string) {
     user_announce_key: change('user_announce_key'),
     user_request_set_trading_key: change<{ public_key: string; key: string }>('user_request_set_trading_key'),
     user_request_key_removal: change<{ public_key: string }>('user_request_key_removal'),
-    user_deposit_native_token: change<{ amount: string; broker_id: string }>('user_deposit_native_token'),
+    user_deposit_native_token: change<{ amount: Units; broker_id: string }>('user_deposit_native_token'),
   };
 }
 

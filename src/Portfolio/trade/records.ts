@@ -1,5 +1,6 @@
 import type { TokenMetadata } from 'src/shared/chain/tokens/tokensSlice';
 import type { TokenPrice } from 'src/shared/store/prices/pricesSlice';
+import type { Tokens } from 'src/utils/decimal';
 
 export interface OrderbookLevel {
   /** In USDC.e for one token. */
@@ -44,8 +45,8 @@ export interface FiatMetadata {
 
 /** A token that can be traded. */
 export interface TradeToken extends TokenMetadata {
-  /** Whole tokens that can be spent on a trade. */
-  balance: string | number;
+  /** What can be spent on a trade. */
+  balance: Tokens | number;
   rates?: TokenPrice;
 }
 

@@ -4,7 +4,7 @@ import { getAvailableNearBalance, getIsNearLoaded } from 'src/shared/chain/balan
 import { updateNearBalance } from 'src/shared/chain/balances/balancesSlice';
 import { KeyPair } from 'src/shared/chain/keys';
 import type { WalletStore } from 'src/shared/store/hooks';
-import { getHumanAmount } from 'src/utils/amounts';
+import { getHumanAmount, NEAR_DECIMALS } from 'src/utils/amounts';
 import { sleep } from 'src/utils/sleep';
 import type { RootState } from 'src/App/store/rootReducer';
 import {
@@ -39,7 +39,6 @@ export interface PendingStep {
   operation: () => Promise<unknown>;
 }
 
-const NEAR_DECIMALS = 24;
 /** Long enough for the sheet to show that it has looked. */
 const LOW_NEAR_PAUSE = 3000;
 

@@ -1,6 +1,7 @@
 import { createSelector } from '@reduxjs/toolkit';
 import type { RootState } from 'src/App/store/rootReducer';
 import { getCutOffPurposes, type PaymentPurpose } from 'src/shared/payments/paymentNotesSlice';
+import type { Tokens } from 'src/utils/decimal';
 
 const KIND = 'exchange/';
 const LATE_KIND = 'exchange_late/';
@@ -19,10 +20,10 @@ export const getLateTokens = ({ paymentNotes }: RootState): string[] =>
     .filter((purpose) => purpose.startsWith(LATE_KIND))
     .map(getSymbol);
 
-/** What was moved onto the exchange for trades that the server has not taken: whole tokens, by symbol. */
+/** What was moved onto the exchange for trades that the server has not taken, by symbol. */
 export const getStrandedAmounts = createSelector(
   [({ paymentNotes }: RootState) => paymentNotes.notes],
-  (notes): Record<string, string | undefined> =>
+  (notes): Record<string, Tokens | undefined> =>
     Object.fromEntries(
       Object.entries(notes).flatMap(([purpose, { amount }]) =>
         purpose.startsWith(KIND) ? [[getSymbol(purpose), amount]] : [],

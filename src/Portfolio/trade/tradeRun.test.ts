@@ -1,5 +1,6 @@
 import { mountHook } from 'src/testing/mountHook';
 import { startWallet } from 'src/testing/startWallet';
+import type { Units } from 'src/utils/decimal';
 import { balancesOf } from '../../../sandbox/chain/balances';
 import { transfersTo } from '../../../sandbox/chain/transfers';
 import { demoWallet } from '../../../sandbox/createWorld';
@@ -364,7 +365,7 @@ it('uses a payment that reaches the exchange after it was given up', async () =>
   expect(deposits('USDC.e')).toEqual([9_748_500n]);
   expect(getStrandedAmounts(wallet.store.getState())).toEqual({});
 
-  await wallet.store.dispatch(topUp({ symbol: 'USDC.e', amount: '9748500' })).unwrap();
+  await wallet.store.dispatch(topUp({ symbol: 'USDC.e', amount: '9748500' as Units })).unwrap();
   await findLying(wallet.store, 'USDC.e');
   expect(getStrandedAmounts(wallet.store.getState())).toEqual({ 'USDC.e': '9.7485' });
   expect(getLateTokens(wallet.store.getState())).toEqual([]);

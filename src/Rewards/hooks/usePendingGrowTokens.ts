@@ -11,5 +11,5 @@ const getPendingGrowTokens = createSelector([getAllDeposits], (deposits) =>
   ).toNumber(),
 );
 
-/** Whole Roziv of the legacy deposits whose funds have not arrived yet. */
+/** The sum of the legacy deposits whose funds have not arrived yet. */
 export const usePendingGrowTokens = (): number => useAppSelector(getPendingGrowTokens);

@@ -3,6 +3,7 @@ import { sendToken } from 'src/shared/chain/sendToken';
 import { paymentNotesActions } from 'src/shared/payments/paymentNotesSlice';
 import { clearState } from 'src/shared/store/clearState';
 import { startWallet } from 'src/testing/startWallet';
+import { feeLess } from 'src/utils/transferAmount';
 import { transfersTo } from '../../../sandbox/chain/transfers';
 import { enter } from '../../../sandbox/features/rewards/draws';
 import { demoWallet } from '../../../sandbox/createWorld';
@@ -48,7 +49,7 @@ beforeEach(async () => {
     dispatch(
       sendToken({
         isWalletRegistered: true,
-        amount: { total: amount, clear: amount, fee: '0' },
+        amount: feeLess(amount),
         transaction: { receiverId: 'rewards.roziv.near', memo },
         onSigned,
       }),

@@ -14,6 +14,7 @@ import type { RunProgress, TransactionOutcome } from 'src/shared/relayer/runQuot
 import { withDeadline } from 'src/shared/relayer/withDeadline';
 import { getAccount } from 'src/shared/store/account';
 import type { WalletStore } from 'src/shared/store/hooks';
+import type { Units } from 'src/utils/decimal';
 import { isEqual } from 'src/utils/isEqual';
 import { isUnknownOutcome } from 'src/utils/nearErrorHelpers';
 import { feeLess } from 'src/utils/transferAmount';
@@ -156,7 +157,7 @@ export class EntryRun {
   /** Gives an outcome only when the fee has surely not been paid. */
   private async transferFee(): Promise<EntryOutcome | undefined> {
     const { dispatch, getState } = this.store;
-    const { amount = '0', memo } = this.entrant.offer.required_opt_in_payment ?? {};
+    const { amount = '0' as Units, memo } = this.entrant.offer.required_opt_in_payment ?? {};
     const receiverId = getAccount(getState())?.rewards_account_address;
     if (!receiverId || !this.fee.isPayerSignedIn) throw new Error('Grow account address is empty');
 

@@ -34,7 +34,7 @@ export const isFinishedStatus = (status: RewardOfferStatus) => FINISHED.includes
 export const isWinnerOf = (offer: RewardOffer) => offer.prizedraw?.your_win_state === 'won';
 const isLoserOf = (offer: RewardOffer) => offer.prizedraw?.your_win_state === 'lost';
 
-/** `staked`: whole Roziv in the user's jars. `openedIds`: offers whose result the user has opened. */
+/** `staked`: what is in the user's jars. `openedIds`: offers whose result the user has opened. */
 export function statusOfReward(
   offer: RewardOffer,
   staked: BN,

@@ -1,6 +1,7 @@
 import { path } from 'src/shared/api/path';
 import { rozivApi } from 'src/shared/api/rozivApi';
 import { paymentNotesActions } from 'src/shared/payments/paymentNotesSlice';
+import type { Units } from 'src/utils/decimal';
 import { findOffer, keyByOfferId, listOffers, toOfferList, type OfferList } from './offerList';
 import type { OfferId, RewardOffer, RewardOffersAnswer } from './types';
 
@@ -65,8 +66,8 @@ const readApi = listApi.injectEndpoints({
         if (answer?.data && !isOvertaken) dispatch(putIntoList(answer.data));
       },
     }),
-    /** How many offers a total in jars unlocks. The total is in base units. */
-    getStats: build.query<{ available: number }, string>({
+    /** How many offers a total in jars unlocks. */
+    getStats: build.query<{ available: number }, Units>({
       query: (total) => path`reward_offers/stats.json?total_roziv=${total}`,
     }),
   }),

@@ -1,3 +1,5 @@
+import type { Tokens, Units } from 'src/utils/decimal';
+
 /** The server's ids may be numbers; those that come from a link are always texts. */
 export type OfferId = string | number;
 
@@ -37,10 +39,10 @@ export interface RewardOffer {
   action_text: string;
   how_it_works_text: string;
   how_it_works_link?: string | null;
-  /** Whole Roziv that the user must keep in jars. */
-  required_roziv: number | string;
-  /** The entry fee, in base units. Without one, entering is free. */
-  required_opt_in_payment?: { amount: string; memo: string } | null;
+  /** What the user must keep in jars. */
+  required_roziv: number | Tokens;
+  /** The entry fee. Without one, entering is free. */
+  required_opt_in_payment?: { amount: Units; memo: string } | null;
   /** The user's own entry. */
   reward?: RewardEntry | null;
   prizedraw?: PrizeDraw | null;

@@ -4,7 +4,7 @@ import { getFormattedAvailableRozivBalance } from 'src/shared/chain/balances/bal
 import { useAppSelector } from 'src/shared/store/hooks';
 import { BN } from 'src/utils/decimal';
 
-/** What the user can spend and what is in jars, in whole Roziv. */
+/** What the user can spend and what is in jars. */
 export function useBalances() {
   const available = useAppSelector(getFormattedAvailableRozivBalance);
   const { human: staked } = useStakedBalance();

@@ -3,6 +3,7 @@ import type { OfferId } from 'src/Rewards/store/types';
 import { analytics } from 'src/shared/analytics/analytics';
 import { withDeadline } from 'src/shared/relayer/withDeadline';
 import { useAppDispatch } from 'src/shared/store/hooks';
+import type { Units } from 'src/utils/decimal';
 import { drawerEvent } from '../events';
 import { redeemableRewardsApi } from '../store/redeemableRewardsApi';
 
@@ -14,8 +15,7 @@ export enum State {
 interface Options {
   offerId: OfferId;
   productId: OfferId;
-  /** In base units. */
-  price: string;
+  price: Units;
   email?: string;
   onError: (error: unknown) => void;
 }
@@ -26,7 +26,7 @@ export function useRedeemableRewardCheckout({ offerId, productId, price, email, 
   const [currentEmail, setCurrentEmail] = useState(email ?? '');
   const [state, setState] = useState(email ? State.BUY : State.EDIT_EMAIL);
   /** Without an id the draft has failed. */
-  const [draft, setDraft] = useState<{ email: string; price: string; id?: OfferId }>();
+  const [draft, setDraft] = useState<{ email: string; price: Units; id?: OfferId }>();
   const fail = useEffectEvent(onError);
 
   useEffect(() => {

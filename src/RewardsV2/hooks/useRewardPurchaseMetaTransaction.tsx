@@ -14,6 +14,7 @@ import { FeeableAction } from 'src/shared/ui/FeeableAction/FeeableAction';
 import type { FeeableActionCallbacks, QuoteAmounts } from 'src/shared/ui/FeeableAction/types';
 import { BALANCE_DECIMAL_PLACES, useBalances } from 'src/shared/ui/FeeableAction/useBalances';
 import { getRozivAmount } from 'src/utils/amounts';
+import type { Units } from 'src/utils/decimal';
 import { InsufficientBalance } from '../components/RedeemableRewardCheckout/InsufficientBalance';
 import { drawerEvent } from '../events';
 import { topUpAlternativeStyle } from '../flags';
@@ -44,8 +45,8 @@ export interface PurchaseCallbacks {
 /** The fee widget that pays for a draft purchase. A draft takes one swipe, however that ends. */
 export function useRewardPurchaseMetaTransaction(
   { offerId, purchaseId }: Order,
-  /** In base units, as the sheet shows it. */
-  price: string,
+  /** As the sheet shows it. */
+  price: Units,
   { onStartPurchase, onPurchase, onError }: PurchaseCallbacks,
 ) {
   const dispatch = useAppDispatch();

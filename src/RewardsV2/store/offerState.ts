@@ -1,4 +1,4 @@
-import type { BN } from 'src/utils/decimal';
+import type { UnitsBN } from 'src/utils/decimal';
 import {
   OfferState,
   RedeemingState,
@@ -49,7 +49,7 @@ export function isDelivered(purchase: RewardPurchase): boolean {
 }
 
 /** All three amounts in the same unit; the total includes the gas. */
-export const canAffordPurchase = (balance: BN, total: BN, gas: BN) => ({
+export const canAffordPurchase = (balance: UnitsBN, total: UnitsBN, gas: UnitsBN) => ({
   canAffordTotal: balance.gte(total),
   canAffordWithoutGas: balance.gte(total.minus(gas)),
 });

@@ -1,5 +1,5 @@
 import { startWallet } from 'src/testing/startWallet';
-import { BN } from 'src/utils/decimal';
+import { BN, type Units } from 'src/utils/decimal';
 import { orders } from '../../../sandbox/features/purchases/orders';
 import { canAffordPurchase, getRedeemingState } from './offerState';
 
@@ -99,7 +99,7 @@ it.each([
 ])(
   'holds a balance of %d against a total of 12 with 3 for gas',
   (balance, canAffordTotal, canAffordWithoutGas) => {
-    expect(canAffordPurchase(new BN(balance), new BN(12), new BN(3))).toEqual({
+    expect(canAffordPurchase(new BN(String(balance) as Units), new BN(12n), new BN(3n))).toEqual({
       canAffordTotal,
       canAffordWithoutGas,
     });

@@ -1,4 +1,5 @@
 import type { OfferId } from 'src/Rewards/store/types';
+import type { Tokens, Units } from 'src/utils/decimal';
 
 export const OfferType = { PRIZE_DRAW: 'prizedraw', REDEEMABLE: 'redeemable' } as const;
 export type OfferType = (typeof OfferType)[keyof typeof OfferType];
@@ -37,7 +38,7 @@ export interface RewardProduct {
   title: string;
   description: string;
   product_type: ProductType;
-  price_roziv: { roziv: string; human: string | number };
+  price_roziv: { roziv: Units; human: Tokens | number };
   in_stock: boolean;
   /** Where a promo code is used. */
   link: string;

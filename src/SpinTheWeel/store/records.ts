@@ -23,7 +23,7 @@ export interface Wheel {
 
 export interface PrizeSection {
   id: Id;
-  /** Steps or whole Roziv; 0: no prize. */
+  /** Steps or Roziv; 0: no prize. */
   value: number;
   /** Anything but "steps" is Roziv. */
   reward_type: string;

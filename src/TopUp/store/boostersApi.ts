@@ -35,7 +35,6 @@ const ITEM_FIELDS = ['author_image_url', 'author', 'image_url', 'name', 'categor
 type Fields<Names extends readonly string[], Value = string | number> = Partial<Record<Names[number], Value>>;
 
 interface Offer {
-  /** Whole tokens. */
   roziv_amount: number;
   /** Dollars. */
   fiat_amount?: number;

@@ -1,3 +1,5 @@
+import type { RozivAmount } from 'src/utils/amounts';
+import type { Units } from 'src/utils/decimal';
 import { path } from './path';
 import { rozivApi } from './rozivApi';
 
@@ -19,12 +21,6 @@ export interface RavovozodUser {
   minting_pause?: MintingPause;
 }
 
-/** An amount as the server writes it: base units and human units. */
-export interface ServerAmount {
-  roziv: string;
-  human: string;
-}
-
 export interface AccountRecord {
   account_id: string;
   username: string;
@@ -44,10 +40,9 @@ export interface AccountRecord {
   rewards_account_address: string;
   fraud_check_passed: boolean;
   current_user_telegram_account?: Record<string, unknown>;
-  /** Base units. */
-  relayer_nep141_transfer_reservation_amount: string;
+  relayer_nep141_transfer_reservation_amount: Units;
   trade_intro_viewed: boolean;
-  tge_tokens?: ServerAmount;
+  tge_tokens?: RozivAmount;
   tge_lockup_contract_address: string;
   gdpr_consent?: boolean;
   ccpa_consent?: boolean;

@@ -15,6 +15,7 @@ import {
   InvalidNonceError,
   UnknownTransactionError,
 } from 'near-api-js/rpc-errors';
+import { toWireAmount, type Units } from 'src/utils/decimal';
 import { isUnknownOutcome } from 'src/utils/nearErrorHelpers';
 import { inTurn } from './keyQueue';
 import type { Network } from './network';
@@ -25,14 +26,14 @@ import { getHash, readOutcome, sendTransaction, type Outcome } from './sendTrans
 const TERA_GAS = 10n ** 12n;
 const SIGNING_ATTEMPTS = 3;
 
-/** A call of a contract's method. Amounts are whole numbers in plain digits. */
+/** A call of a contract's method. */
 export interface FunctionCall {
   methodName: string;
   args: Record<string, unknown>;
   /** In TGas. */
   gas: number;
-  /** In yoctoNEAR. */
-  deposit?: string;
+  /** Of NEAR. */
+  deposit?: Units;
 }
 
 /** Calls are a shorthand for actions. `actions` and `PublicKey` of `./client` make the other kinds. */
@@ -54,9 +55,9 @@ export type TransactionResult<Value> = Outcome & {
 const usedNonces = new Map<string, bigint>();
 
 export interface AccountBalance {
-  total: string;
-  available: string;
-  staked: string;
+  total: Units;
+  available: Units;
+  staked: Units;
 }
 
 export interface AccessKey {
@@ -95,14 +96,13 @@ export class ChainAccount {
     return read(this.account.getState());
   }
 
-  /** In yoctoNEAR. */
   async getAccountBalance(): Promise<AccountBalance> {
     const { total, available, locked } = (await this.state()).balance;
     // An account may take up more storage than its balance covers.
     return {
-      total: String(total),
-      available: String(available > 0n ? available : 0n),
-      staked: String(locked),
+      total: toWireAmount(total),
+      available: toWireAmount(available > 0n ? available : 0n),
+      staked: toWireAmount(locked),
     };
   }
 

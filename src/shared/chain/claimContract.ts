@@ -1,11 +1,12 @@
+import type { Units } from 'src/utils/decimal';
 import { getClaimContractId } from 'src/shared/store/account/accountSelectors';
 import { createChainThunk } from './chainThunk';
 
-/** Tokens minted for the user's steps, in base units. */
+/** Tokens minted for the user's steps. */
 export interface ClaimableBalance {
-  total: string;
+  total: Units;
   /** What can be claimed now. */
-  available: string;
+  available: Units;
 }
 
 /** Minted tokens that nobody claims are lost after a while. Times are in seconds. */

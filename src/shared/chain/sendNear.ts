@@ -1,12 +1,13 @@
+import type { Units } from 'src/utils/decimal';
 import type { TransactionRequest } from './ChainAccount';
 import { createChainThunk } from './chainThunk';
 
-type Transfer = Pick<TransactionRequest, 'receiverId' | 'onSigned'> & { amount: string };
+type Transfer = Pick<TransactionRequest, 'receiverId' | 'onSigned'> & { amount: Units };
 
 /** In NEAR. Gas is paid on top of what is sent, so this much stays behind. */
 export const NEAR_GAS_RESERVE = '0.001';
 
-/** Sends yoctoNEAR from the signed-in account. */
+/** Sends NEAR from the signed-in account. */
 export const sendNear = createChainThunk(
   'chain/sendNear',
   async (account, { amount, ...request }: Transfer): Promise<void> => {

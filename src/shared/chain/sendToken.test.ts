@@ -5,6 +5,8 @@ import { addLockup } from '../../../sandbox/chain/holdings';
 import { balancesOf, setBalances } from '../../../sandbox/chain/balances';
 import { demoWallet } from '../../../sandbox/createWorld';
 import { startWallet } from 'src/testing/startWallet';
+import type { Units } from 'src/utils/decimal';
+import { feeLess } from 'src/utils/transferAmount';
 import { getAccount } from './account';
 import { getFormattedAvailableRozivBalance } from './balances/balancesSelectors';
 import { balanceActions, updateBalances } from './balances/balancesSlice';
@@ -21,7 +23,7 @@ jest.mock('src/utils/sleep', () => ({
 
 type Wallet = Awaited<ReturnType<typeof startWallet>>;
 
-const units = (amount: string) => `${amount}${'0'.repeat(18)}`;
+const units = (amount: string) => `${amount}${'0'.repeat(18)}` as Units;
 
 const nodeFailure = (name: string, data?: object) => ({
   status: 200,
@@ -77,7 +79,7 @@ describe('payments of the signed-in account', () => {
     const toSelf = send({ amount, transaction: { receiverId: demoWallet.accountId } });
     expect(getNearErrorType(await toSelf.catch((error: unknown) => error))).toBe('self_send');
 
-    const tooMuch = { clear: units('90000'), fee: '0', total: units('90000') };
+    const tooMuch = feeLess(units('90000'));
     const refused = send({ amount: tooMuch, transaction: { receiverId: 'noah.roziv.near' } }, false);
     expect(getNearErrorType(await refused.catch((error: unknown) => error))).toBe('lack_of_balance');
     expect(holdings('noah.roziv.near').ROZIV).toBeUndefined();
@@ -92,7 +94,7 @@ describe('payments of the signed-in account', () => {
     addLockup(sandbox.world, demoWallet.accountId, '2000', 0.5);
     await refresh();
     expect(Number(await available())).toBeCloseTo(6150, 0);
-    const amount = { clear: units('6000'), fee: '0', total: units('6000') };
+    const amount = feeLess(units('6000'));
     await send({ amount, transaction: { receiverId: 'maya.roziv.near' } });
     expect(holdings('maya.roziv.near').ROZIV).toBe('6310');
   });
@@ -111,7 +113,7 @@ describe('payments of the signed-in account', () => {
 
   it('count once when the balances are read before their answer is there', async () => {
     await control('POST answers', { match: 'send_tx', delayMs: 1000 });
-    const amount = { clear: units('1000'), fee: '0', total: units('1000') };
+    const amount = feeLess(units('1000'));
     const paying = send({ amount, transaction: { receiverId: 'maya.roziv.near' } });
     while (holdings('maya.roziv.near').ROZIV !== '1310')
       await new Promise((resolve) => setTimeout(resolve, 20));
@@ -121,14 +123,14 @@ describe('payments of the signed-in account', () => {
   });
 
   it('are two when two equal ones are made at once', async () => {
-    const amount = { clear: units('10'), fee: '0', total: units('10') };
+    const amount = feeLess(units('10'));
     const pay = () => send({ amount, transaction: { receiverId: 'maya.roziv.near' } });
     await Promise.all([pay(), pay()]);
     expect(holdings('maya.roziv.near').ROZIV).toBe('330');
   });
 
   it('have failed when the receiver of a trade returns the tokens', async () => {
-    const amount = { clear: units('10'), fee: '0', total: units('10') };
+    const amount = feeLess(units('10'));
     const transaction = { receiverId: 'maya.roziv.near', broker_id: 'roziv' };
     await expect(send({ amount, transaction, sendMethodName: 'ft_transfer_call' })).rejects.toMatchObject({
       message: 'The receiver has returned the tokens',
@@ -150,7 +152,7 @@ describe('payments of the signed-in account', () => {
   it('are unknown, not failed, when every answer is lost for three minutes, and the balances are read', async () => {
     await control('POST answers', { match: 'send_tx', carriedOut: true, status: 502, times: 999 });
     await control('POST answers', { match: 'mainnet tx', status: 502, times: 999 });
-    const amount = { clear: units('10'), fee: '0', total: units('10') };
+    const amount = feeLess(units('10'));
     const error = await send({ amount, transaction: { receiverId: 'maya.roziv.near' } }).catch(
       (reason: unknown) => reason,
     );
@@ -169,7 +171,7 @@ describe('payments of the signed-in account', () => {
   ])('happen once when %s', async (_, answer) => {
     await control('POST answers', { match: 'send_tx', carriedOut: true, ...answer });
     await control('POST answers', { match: 'mainnet tx', ...nodeFailure('TIMEOUT_ERROR') });
-    const amount = { clear: units('10'), fee: '0', total: units('10') };
+    const amount = feeLess(units('10'));
     await send({ amount, transaction: { receiverId: 'maya.roziv.near' } });
     expect(holdings('maya.roziv.near').ROZIV).toBe('320');
   });

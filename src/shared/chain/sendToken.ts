@@ -1,4 +1,4 @@
-import { BN, toWireAmount, type DecimalValue } from 'src/utils/decimal';
+import { BN, toWireAmount, type Units, type UnitsValue } from 'src/utils/decimal';
 import type { TransferAmount } from 'src/utils/transferAmount';
 import { getCurrentBalances } from './balances/balancesSelectors';
 import { readIfOvertaken, updateBalances } from './balances/balancesSlice';
@@ -7,7 +7,7 @@ import { createChainThunk } from './chainThunk';
 import { claimLockupsToCover } from './lockups/claimLockupsToCover';
 import { inTime } from './patience';
 import { getRozivTokenContractId } from './rozivNetwork/rozivNetworkSelectors';
-import { getContract, storageDepositCall } from './tokenContract';
+import { getContract, ONE_YOCTO, storageDepositCall } from './tokenContract';
 
 export const ContractTransferFunction = { SEND: 'ft_transfer', TRADE: 'ft_transfer_call' } as const;
 export type ContractTransferFunction =
@@ -15,13 +15,11 @@ export type ContractTransferFunction =
 
 /** In TGas. */
 const TRANSFER_GAS: Record<ContractTransferFunction, number> = { ft_transfer: 14, ft_transfer_call: 50 };
-const ONE_YOCTO = '1';
 
 export interface SendTokenRequest extends Pick<TransactionRequest, 'onSigned'> {
   /** The Roziv token when absent. */
   contractId?: string;
-  /** In base units. */
-  amount: TransferAmount;
+  amount: TransferAmount<Units>;
   /** Without it the transaction registers the receiver with the token first. */
   isWalletRegistered: boolean;
   transaction: { receiverId: string; memo?: string; broker_id?: string };
@@ -72,7 +70,7 @@ export const sendToken = createChainThunk(
 
 export const transferCall = (
   methodName: ContractTransferFunction,
-  amount: DecimalValue,
+  amount: UnitsValue,
   { receiverId, memo, broker_id }: SendTokenRequest['transaction'],
 ): FunctionCall => ({
   methodName,

@@ -1,4 +1,4 @@
-import { BN } from 'src/utils/decimal';
+import { BN, type Units } from 'src/utils/decimal';
 import { createChainThunk } from './chainThunk';
 import { getContract } from './tokenContract';
 
@@ -7,8 +7,8 @@ interface Registration {
   accountId: string;
   /** Of the token. */
   contractId: string;
-  /** In yoctoNEAR. Nothing is sent to a contract that asks for more. */
-  limit?: string;
+  /** In NEAR. Nothing is sent to a contract that asks for more. */
+  limit?: Units;
 }
 
 /** Registers the user with a token, so that the account can receive some. */

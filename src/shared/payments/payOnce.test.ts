@@ -1,4 +1,6 @@
 import { startWallet } from 'src/testing/startWallet';
+import type { Units } from 'src/utils/decimal';
+import { feeLess } from 'src/utils/transferAmount';
 import { transfersTo } from '../../../sandbox/chain/transfers';
 import type { PaymentRecord } from './paymentNotesSlice';
 
@@ -23,7 +25,7 @@ beforeEach(async () => {
   pay = (total = '5') =>
     payOnce(wallet.store, PURPOSE, {
       isWalletRegistered: true,
-      amount: { total, clear: total, fee: '0' },
+      amount: feeLess(total as Units),
       transaction: { receiverId: RECEIVER },
     });
   note = (record) => new PaymentNote(wallet.store, PURPOSE).add(record);

@@ -3,6 +3,7 @@ import type { RootState } from 'src/App/store/rootReducer';
 import { authenticationApi } from 'src/shared/api/authenticationApi';
 import { persistSlice } from 'src/shared/store/persistence';
 import { systemActions } from 'src/shared/store/system/systemSlice';
+import type { Tokens } from 'src/utils/decimal';
 import { getAccountMark } from 'src/utils/getAccountMark';
 
 /** What a payment is for, as `draw/102`: a kind, and what tells apart the things of that kind. Names nobody. */
@@ -23,8 +24,8 @@ export type PaymentState = 'unknown' | 'unconfirmed' | 'paid';
 export interface PaymentRecord {
   state: PaymentState;
   trace?: PaymentTrace;
-  /** What lies where it was paid to, in whole tokens, if the purpose can be reached with it later. */
-  amount?: string;
+  /** What lies where it was paid to, if the purpose can be reached with it later. */
+  amount?: Tokens;
   /** Tells the thing that it buys from others of the purpose, after a log-out too, and names nobody: `getAccountMark`. */
   mark?: number;
   /** With what its feature goes on after a restart. It may name the user: a log-out removes it, and the trace. */

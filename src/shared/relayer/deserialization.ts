@@ -4,7 +4,7 @@ import { deserialize } from 'borsh';
 import { getRozivTokenContractId } from 'src/shared/chain/rozivNetwork/rozivNetworkSelectors';
 import { getClaimContractId, getJarsContractId } from 'src/shared/store/account/accountSelectors';
 import { useAppSelector } from 'src/shared/store/hooks';
-import { BN, type DecimalValue } from 'src/utils/decimal';
+import { BN, type Units, type UnitsBN } from 'src/utils/decimal';
 import { sum } from 'src/utils/lists';
 import { safeJsonCast } from 'src/utils/safeJsonCast';
 import type { Quote, QuoteTransaction } from './metaApi';
@@ -18,7 +18,7 @@ export interface Contracts {
 
 export interface DecodedAction {
   methodName: string;
-  args?: { amount?: DecimalValue; memo?: string } & Record<string, unknown>;
+  args?: { amount?: Units; memo?: string } & Record<string, unknown>;
 }
 
 export interface DecodedTransaction {
@@ -59,12 +59,12 @@ export const isRelayerFee = ({ actions }: DecodedTransaction): boolean =>
   actions.some(({ args }) => String(args?.memo).startsWith(FEE_MEMO));
 
 /** No contract takes a negative amount: in a sum it would only hide others. */
-const amountOf = ({ args }: DecodedAction): DecimalValue => {
-  const amount = new BN(args?.amount || 0);
-  return amount.isNegative() ? 0 : amount;
+const amountOf = ({ args }: DecodedAction): UnitsBN => {
+  const amount = new BN(args?.amount || 0n);
+  return amount.isNegative() ? new BN(0n) : amount;
 };
 
-/** What a quote's transactions do. Amounts are base units of Roziv. */
+/** What a quote's transactions do. Amounts are of Roziv. */
 function createDeserialization(contracts: Contracts) {
   const names = Object.entries(contracts);
 
@@ -76,22 +76,22 @@ function createDeserialization(contracts: Contracts) {
   const deserializeTransactions = (transactions: readonly QuoteTransaction[]) =>
     transactions.map(deserializeTransaction);
 
-  const deserializeTransactionAmount = (transaction: QuoteTransaction): BN =>
+  const deserializeTransactionAmount = (transaction: QuoteTransaction): UnitsBN =>
     names.some(([, id]) => id === transaction.receiver_id)
       ? sum(deserializeTransaction(transaction).actions, amountOf)
-      : new BN(0);
+      : new BN(0n);
 
-  const deserializeTotalAmount = (transactions: readonly QuoteTransaction[]): BN =>
+  const deserializeTotalAmount = (transactions: readonly QuoteTransaction[]): UnitsBN =>
     sum(transactions, deserializeTransactionAmount);
 
   /** The fee that the quote pays to the relayer. */
-  const deserializeGasAmount = (quoteId: string, transactions: readonly QuoteTransaction[]): BN => {
+  const deserializeGasAmount = (quoteId: string, transactions: readonly QuoteTransaction[]): UnitsBN => {
     const memo = `${FEE_MEMO}${quoteId}`;
     const fee = deserializeTransactions(transactions)
       .filter(({ contract }) => contract === 'token')
       .flatMap(({ actions }) => actions)
       .find(({ methodName, args }) => methodName === 'ft_transfer' && args?.memo === memo);
-    return new BN(fee ? amountOf(fee) : 0);
+    return fee ? amountOf(fee) : new BN(0n);
   };
 
   const paysFee = (transaction: QuoteTransaction) => isRelayerFee(deserializeTransaction(transaction));

@@ -12,7 +12,7 @@ import { runningPaymentsActions } from 'src/shared/payments/runningPaymentsSlice
 import type { WalletStore } from 'src/shared/store/hooks';
 import { saveNow } from 'src/shared/store/persistence';
 import { getAccountId } from 'src/shared/store/session/sessionSelectors';
-import type { BN } from 'src/utils/decimal';
+import type { UnitsBN } from 'src/utils/decimal';
 import { isUnknownOutcome } from 'src/utils/nearErrorHelpers';
 import { sleep } from 'src/utils/sleep';
 import { syncPromises } from 'src/utils/syncPromises';
@@ -53,7 +53,7 @@ export interface RunProgress {
 /** A step of the feature that the run waits for: a promise, or a function that gives one. */
 type Step = void | Promise<unknown> | (() => Promise<unknown>);
 
-/** How a feature follows a run. `total` is in base units. */
+/** How a feature follows a run. */
 export interface RunCallbacks {
   /** Before anything is signed. A failure here ends the run: nothing has been paid then. */
   onTransactionsBeforeStarted?: () => Step;
@@ -63,8 +63,8 @@ export interface RunCallbacks {
   onTransactionCompleted?: (outcome: TransactionOutcome) => void;
   onTransactionFailed?: (outcome: TransactionOutcome) => void;
   /** Before the end is told; without a total after a failed transaction. */
-  onTransactionsPreFinally?: (result?: { total: BN }) => Step;
-  onTransactionsCompleted?: (result: { total: BN }) => void;
+  onTransactionsPreFinally?: (result?: { total: UnitsBN }) => Step;
+  onTransactionsCompleted?: (result: { total: UnitsBN }) => void;
   /**
    * The run did not complete: `judgeRun` tells from its progress what has become of the payment. A swipe that is turned
    * down before `onTransactionsBeforeStarted` is no run: the feature hears nothing of it.

@@ -1,31 +1,31 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import { systemActions } from 'src/shared/store/system/systemSlice';
-import { BN } from 'src/utils/decimal';
+import { BN, type Units } from 'src/utils/decimal';
 import { ClaimingType, type ClaimingProgress, type ClaimingResults } from './types';
 
 /** How things stood before the claim moved anything. Reads that come during it may or may not hold what it paid. */
 export interface BeforeClaim {
   /** The very record of the balances slice: every read of the balances puts another in its place. */
-  balances: Record<string, string>;
-  /** The liquid tokens, in base units. */
-  liquid: string;
+  balances: Record<string, Units>;
+  /** The liquid tokens. */
+  liquid: Units;
   /** The sum of the token rewards. */
-  tokenRewards: string;
+  tokenRewards: Units;
   /** Interest claimed earlier, by jar index. */
-  claimedByJar: Record<string, string>;
+  claimedByJar: Record<string, Units>;
 }
 
-/** The progress of one opening of the claim sheet. Amounts are base units. */
+/** The progress of one opening of the claim sheet. */
 export interface ClaimingsState {
   /** The sources that the claim has taken along. */
   progress: Partial<Record<ClaimingType, ClaimingProgress>>;
   /** Whether the source has paid. */
   claimingResults: ClaimingResults;
-  claimedAmount: string;
+  claimedAmount: Units;
   /** A contract has paid without telling how much. */
   isAmountOpen?: true;
   /** All that the claim's transactions took from the user. */
-  gasFee: string;
+  gasFee: Units;
   beforeClaim?: BeforeClaim;
   /** What earlier tries have paid. */
   beforeSwipe?: Pick<ClaimingsState, 'claimingResults' | 'claimedAmount' | 'isAmountOpen'>;
@@ -51,17 +51,17 @@ const slice = createSlice({
     setClaimingResult(state, { payload }: PayloadAction<{ type: ClaimingType; result: boolean }>) {
       state.claimingResults[payload.type] = payload.result;
     },
-    incClaimedAmount(state, action: PayloadAction<string>) {
+    incClaimedAmount(state, action: PayloadAction<Units>) {
       state.claimedAmount = new BN(state.claimedAmount).plus(action.payload).toString();
     },
     setAmountOpen(state) {
       state.isAmountOpen = true;
     },
     /** As the balance tells it. */
-    setClaimedAmount(state, action: PayloadAction<string>) {
+    setClaimedAmount(state, action: PayloadAction<Units>) {
       state.claimedAmount = action.payload;
     },
-    setGasFee(state, action: PayloadAction<string>) {
+    setGasFee(state, action: PayloadAction<Units>) {
       state.gasFee = action.payload;
     },
     /** The claimed amount adds up over all tries, so the balances stay those from before the first. */

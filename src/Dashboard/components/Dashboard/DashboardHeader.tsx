@@ -12,7 +12,7 @@ import { dashboardMintingPill } from 'src/shared/store/config/sharedFlags';
 import { homeScreen } from 'src/shared/testIds';
 import { chunk } from 'src/shared/ui/chunk';
 import { ProfileButton } from 'src/shared/ui/UserAvatar/ProfileButton';
-import { cut } from 'src/utils/decimal';
+import { cut, type Tokens } from 'src/utils/decimal';
 import { useShownBalance } from '../../hooks/useShownBalance';
 import { DashboardButtons } from './DashboardButtons';
 import { MintingPill } from './MintingRate/MintingPill';
@@ -89,7 +89,7 @@ function BalanceChip() {
 }
 
 /** The total grows every second, its first two decimals seldom. */
-const Chip = memo(function Chip({ balance, isHidden }: { balance?: string; isHidden: boolean }) {
+const Chip = memo(function Chip({ balance, isHidden }: { balance?: Tokens; isHidden: boolean }) {
   const shown = isHidden ? messages.balanceHidden : messages.balance;
   return (
     <View style={styles.chip}>

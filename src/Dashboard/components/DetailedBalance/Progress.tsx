@@ -17,7 +17,7 @@ import {
 import { Colors, TextStyles, rem } from 'src/shared/design';
 import { useAppSelector } from 'src/shared/store/hooks';
 import { DEFAULT_TOKEN_PRECISION } from 'src/shared/ui/AnimatedAmount/tokenPrecision';
-import { cut } from 'src/utils/decimal';
+import { cut, type Tokens } from 'src/utils/decimal';
 import { withDecimalSign } from 'src/utils/getDecimalSign';
 
 const messages = {
@@ -60,7 +60,7 @@ const FILLING = { duration: 1000, easing: Easing.bezier(0.25, 0.1, 0.25, 1) };
 /** How far the user's lock-ups have unlocked. */
 export function Progress() {
   const intl = useIntl();
-  const shorten = (amount: string) => withDecimalSign(intl, cut(amount, DEFAULT_TOKEN_PRECISION).toString());
+  const shorten = (amount: Tokens) => withDecimalSign(intl, cut(amount, DEFAULT_TOKEN_PRECISION).toString());
   const { months, monthsPassed, daysPassed, percent } = useUnlockPeriod();
   const rate = useAppSelector(useMemo(() => makeGetTotalLockedBalanceRate(months), [months]));
   const unlocked = useAppSelector(getFormattedTotalUnlockedRozivBalance);

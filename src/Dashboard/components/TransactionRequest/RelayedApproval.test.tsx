@@ -43,7 +43,7 @@ async function openRequest(
       token_balance: '0',
       tge_lockup_claimable_amount: '0',
       claim_contract_claimable_amount: '0',
-    };
+    } as const;
     const request = metaApi.endpoints.getQuote.initiate({ data: { entity, ...amounts } });
     const { quote } = await store.dispatch(request).unwrap();
     const getCallbacks = () => mockWidget.callbacks!;

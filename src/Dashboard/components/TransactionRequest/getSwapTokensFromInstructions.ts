@@ -1,11 +1,12 @@
 import { TokenSymbol } from 'src/shared/chain/tokens/tokensSlice';
-import { BN, type DecimalValue } from 'src/utils/decimal';
+import { getHumanAmount } from 'src/utils/amounts';
+import type { Tokens, Units, UnitsValue } from 'src/utils/decimal';
 import { safeJsonCast } from 'src/utils/safeJsonCast';
 import { defaultTokenListById, WRAPPED_NEAR } from './defaultTokenListById';
 import { readAction, type Instructions } from './instructions';
 
-/** Token contracts, and amounts in whole tokens. Four empty texts for what is no swap. */
-export type SwapSummary = Record<'tokenIn' | 'tokenOut' | 'amountIn' | 'amountOut', string>;
+/** Token contracts, and amounts. Four empty texts for what is no swap. */
+export type SwapSummary = Record<'tokenIn' | 'tokenOut', string> & Record<'amountIn' | 'amountOut', Tokens>;
 
 const WRAPPED_SYMBOL = 'wNEAR';
 
@@ -13,12 +14,12 @@ const noSwap: SwapSummary = { tokenIn: '', tokenOut: '', amountIn: '', amountOut
 
 /** What a transfer tells the exchange. Exchanges have two forms for it. */
 interface SwapMessage {
-  actions?: { token_out?: string; min_amount_out?: string }[];
-  Swap?: { output_token?: string; min_output_amount?: string };
+  actions?: { token_out?: string; min_amount_out?: Units }[];
+  Swap?: { output_token?: string; min_output_amount?: Units };
 }
 
-function toWholeTokens(units: DecimalValue, contractId: string): string {
-  const amount = new BN(units).div(new BN(10).pow(defaultTokenListById.get(contractId)!.decimals));
+function toWholeTokens(units: UnitsValue, contractId: string): Tokens {
+  const amount = getHumanAmount(units, defaultTokenListById.get(contractId)!.decimals);
   if (!amount.isFinite()) throw new Error('Not an amount');
   return amount.toString();
 }
@@ -30,7 +31,7 @@ export function getSwapTokensFromInstructions(instructions: Instructions | undef
     const action = readAction(actions.at(-1)!);
     if (action.type !== 'FunctionCall') return noSwap;
     const { methodName, args, deposit } = action;
-    const units = (args.amount ?? '0') as string;
+    const units = (args.amount ?? '0') as Units;
 
     if (methodName === 'near_deposit' || methodName === 'near_withdraw') {
       const isWrapping = methodName === 'near_deposit';

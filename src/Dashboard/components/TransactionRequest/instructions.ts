@@ -50,7 +50,6 @@ export type ReadAction =
       methodName: string;
       args: Record<string, unknown>;
       gas: bigint;
-      /** Amounts are yoctoNEAR. */
       deposit: bigint;
     }
   | { type: 'Transfer'; deposit: bigint }

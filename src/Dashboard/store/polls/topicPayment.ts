@@ -6,6 +6,7 @@ import { FeeChangedError, UnknownOutcomeError } from 'src/shared/relayer/RunErro
 import type { WalletStore } from 'src/shared/store/hooks';
 import { watchSession } from 'src/shared/store/session/watchSession';
 import type { Id } from 'src/utils/ids';
+import { feeLess } from 'src/utils/transferAmount';
 import { hasEnded } from './daysTillEnd';
 import { whilePaying } from './paymentDoubt';
 import type { ReplyAnswer, TopicRecord, TopicReply } from './records';
@@ -96,7 +97,7 @@ async function payStake(
   const { receiver_id: receiverId, memo } = reply.confirm_args;
   const transfer = {
     isWalletRegistered: true,
-    amount: { total: roziv, clear: roziv, fee: '0' },
+    amount: feeLess(roziv),
     transaction: { receiverId, memo },
   };
   await note.payDirectly(({ onSigned }) => {

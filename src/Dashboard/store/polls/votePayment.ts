@@ -7,6 +7,7 @@ import type { RootState } from 'src/App/store/rootReducer';
 import type { WalletStore } from 'src/shared/store/hooks';
 import { watchSession } from 'src/shared/store/session/watchSession';
 import type { Id } from 'src/utils/ids';
+import { feeLess } from 'src/utils/transferAmount';
 import { hasEnded } from './daysTillEnd';
 import { daoActions } from './daoSlice';
 import { whilePaying } from './paymentDoubt';
@@ -63,7 +64,7 @@ export async function payForVote(
   const { roziv } = poll.required_roziv;
   const transfer = {
     isWalletRegistered: true,
-    amount: { total: roziv, clear: roziv, fee: '0' },
+    amount: feeLess(roziv),
     transaction: { receiverId: poll.near_account_address, memo: option.memo },
   };
   const session = watchSession(store);

@@ -3,6 +3,7 @@ import { imageFolders } from 'assets/lottie/imageFolders';
 import { thumbsUpWithConfettiAnimation } from 'assets/lottie/thumbsUpWithConfetti';
 import { Animation } from 'platform/animation';
 import { useFrameSize } from 'platform/frame';
+import type { Tokens } from 'src/utils/decimal';
 import { Completion } from '../shared/Completion';
 import { Withdrawn } from './Withdrawn';
 
@@ -16,7 +17,7 @@ const messages = {
 };
 
 /** The amount is empty when the server has not told it. */
-export function Success({ amount, onClose }: { amount: string; onClose: () => void }) {
+export function Success({ amount, onClose }: { amount: Tokens; onClose: () => void }) {
   const side = 0.9 * useFrameSize().width;
   const picture = (
     <Animation

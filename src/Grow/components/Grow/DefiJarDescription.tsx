@@ -8,7 +8,7 @@ import { MIN_VALUE_TO_ACCURATE } from '../../hooks/useProfit';
 import { getProductApy } from '../../model/maths';
 import type { Jar } from '../../model/records';
 import { Colors } from 'src/shared/design';
-import { getHumanAmount } from 'src/utils/amounts';
+import { getHumanAmount, ROZIV_DECIMALS } from 'src/utils/amounts';
 import { BN } from 'src/utils/decimal';
 import { Amount, Panel, TermBar } from './cardParts';
 import { EarnMore } from './EarnMore';
@@ -100,7 +100,7 @@ export function DefiJarDescription({ jar, onCreateNewJar }: { jar: Jar; onCreate
 
 /** What has not been claimed yet. */
 const Earned = ({ jar }: { jar: Jar }) => (
-  <Amount message={messages.earnedAccurate} value={getHumanAmount(useJarInterest(jar))} />
+  <Amount message={messages.earnedAccurate} value={getHumanAmount(useJarInterest(jar), ROZIV_DECIMALS)} />
 );
 
 function TotalEarned({ jar }: { jar: Jar }) {

@@ -6,6 +6,7 @@ import { Colors, rem, TextStyles } from 'src/shared/design';
 import { useRewardsImprovedFlow } from 'src/shared/store/config/sharedFlags';
 import { jarCreation } from 'src/shared/testIds';
 import { JarIconBig } from 'src/shared/ui/jarIcons';
+import type { Tokens } from 'src/utils/decimal';
 import { looks } from '../shared/looks';
 import { Amount, CardDate } from './cardParts';
 
@@ -31,8 +32,7 @@ const messages = {
 interface Props {
   isCompleted: boolean;
   isPending: boolean;
-  /** In whole tokens. */
-  principalAmount: string;
+  principalAmount: Tokens;
   duration: string;
   /** Unix seconds. */
   plannedEndAt: number;

@@ -26,7 +26,7 @@ import { KeyboardAvoidingScrollView } from 'src/shared/ui/KeyboardAvoidingScroll
 import { KeyboardAvoidingView } from 'src/shared/ui/KeyboardAvoidingView';
 import { NavigationBar } from 'src/shared/ui/NavigationBar/NavigationBar';
 import { LeftButtonType } from 'src/shared/ui/NavigationBar/types';
-import { BN, cut } from 'src/utils/decimal';
+import { BN, cut, type Tokens } from 'src/utils/decimal';
 import { JarProfit } from '../shared/JarProfit';
 import { looks } from '../shared/looks';
 import { ProductSelection } from '../shared/ProductSelection';
@@ -71,8 +71,8 @@ interface Props {
   product: JarProduct;
   /** The idle jars are emptied into the new one. */
   withdrawAll?: boolean;
-  /** Whole tokens that they bring in. */
-  preAmount?: string;
+  /** What they bring in. */
+  preAmount?: Tokens;
 }
 
 export function AmountView({ product, withdrawAll, preAmount }: Props) {

@@ -5,7 +5,7 @@ import { LinearGradient } from 'platform/gradient';
 import { Colors, rem, TextStyles } from 'src/shared/design';
 import { jarCreation } from 'src/shared/testIds';
 import type { RozivAmount } from 'src/utils/amounts';
-import { BN } from 'src/utils/decimal';
+import { BN, type Tokens } from 'src/utils/decimal';
 import { looks } from '../shared/looks';
 
 const messages = {
@@ -27,11 +27,10 @@ const messages = {
   },
 };
 
-/** Amounts are whole tokens. */
 interface Props {
   /** As typed. */
-  amount: string;
-  balance: string;
+  amount: Tokens;
+  balance: Tokens;
   minAmount: Pick<RozivAmount, 'human'>;
   maxAmount: Pick<RozivAmount, 'human'>;
   onContinue: () => void;

@@ -6,6 +6,7 @@ import { useMount } from 'src/shared/hooks/useMount';
 import { useMetaTransactions } from 'src/shared/relayer/useMetaTransactions';
 import { jarCreation } from 'src/shared/testIds';
 import { Accessory } from 'src/shared/ui/Accessory';
+import type { Tokens } from 'src/utils/decimal';
 import { Confirmation } from '../shared/Confirmation';
 import { GrowTnC } from '../shared/GrowTnC';
 import { Withdrawable } from './Withdrawable';
@@ -22,7 +23,7 @@ interface Props {
   jar: Jar;
   product: JarProduct;
   onWithdraw: () => void;
-  onMetaCompleted: (amount: string) => void;
+  onMetaCompleted: (amount: Tokens) => void;
 }
 
 export function Default({ jar, product, onWithdraw, onMetaCompleted }: Props) {

@@ -1,4 +1,5 @@
 import { FormattedMessage } from 'react-intl';
+import type { Tokens } from 'src/utils/decimal';
 import { Completion } from '../shared/Completion';
 import { Withdrawn } from './Withdrawn';
 
@@ -12,7 +13,7 @@ const messages = {
 };
 
 /** The amount is empty when the contract has not told it. */
-export const Success = ({ amount, onClose }: { amount: string; onClose: () => void }) => (
+export const Success = ({ amount, onClose }: { amount: Tokens; onClose: () => void }) => (
   <Completion
     title={<FormattedMessage {...messages.header} />}
     heading={messages.heading}

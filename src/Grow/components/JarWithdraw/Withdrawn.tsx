@@ -1,4 +1,5 @@
 import { jarCreation } from 'src/shared/testIds';
+import type { Tokens } from 'src/utils/decimal';
 import { AmountCard } from '../shared/AmountCard';
 
 const messages = {
@@ -9,7 +10,7 @@ const messages = {
   },
 };
 
-export const Withdrawn = ({ amount }: { amount: string }) => (
+export const Withdrawn = ({ amount }: { amount: Tokens }) => (
   <AmountCard
     {...messages}
     amount={amount}

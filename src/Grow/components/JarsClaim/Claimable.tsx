@@ -1,7 +1,7 @@
 import { getTotalInterest } from '../../store/jarsSelectors';
 import { useAppSelector } from 'src/shared/store/hooks';
 import { jarCreation } from 'src/shared/testIds';
-import { getHumanAmount } from 'src/utils/amounts';
+import { getHumanAmount, ROZIV_DECIMALS } from 'src/utils/amounts';
 import { AmountCard } from '../shared/AmountCard';
 
 const messages = {
@@ -15,7 +15,7 @@ const messages = {
 export const Claimable = () => (
   <AmountCard
     {...messages}
-    amount={getHumanAmount(useAppSelector(getTotalInterest)).toString()}
+    amount={getHumanAmount(useAppSelector(getTotalInterest), ROZIV_DECIMALS).toString()}
     headingTestID={jarCreation.claimableHeading}
     footnoteTestID={jarCreation.claimableFootnote}
     testID={jarCreation.claimableAnimatedInterest}

@@ -1,4 +1,5 @@
 import { jarCreation } from 'src/shared/testIds';
+import type { Tokens } from 'src/utils/decimal';
 import { AmountCard } from '../shared/AmountCard';
 
 const messages = {
@@ -9,6 +10,6 @@ const messages = {
   },
 };
 
-export const Claimed = ({ amount }: { amount: string }) => (
+export const Claimed = ({ amount }: { amount: Tokens }) => (
   <AmountCard {...messages} amount={amount} testID={jarCreation.claimAnimatedInterest} />
 );

@@ -1,4 +1,5 @@
 import { FormattedMessage } from 'react-intl';
+import type { Tokens } from 'src/utils/decimal';
 import { Completion } from '../shared/Completion';
 import { Claimed } from './Claimed';
 
@@ -11,7 +12,7 @@ const messages = {
   close: { id: 'Grow.components.JarsClaim.Success.close', defaultMessage: 'Close' },
 };
 
-export const Success = ({ amount, onClose }: { amount: string; onClose: () => void }) => (
+export const Success = ({ amount, onClose }: { amount: Tokens; onClose: () => void }) => (
   <Completion
     title={<FormattedMessage {...messages.header} />}
     heading={messages.heading}

@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { FormattedMessage, type MessageDescriptor } from 'react-intl';
 import { StyleSheet, View } from 'react-native';
 import { rem, TextStyles } from 'src/shared/design';
+import type { Tokens } from 'src/utils/decimal';
 import { AnimatedInterest } from './AnimatedInterest';
 import { GlassCard } from './GlassCard';
 import { looks } from './looks';
@@ -10,8 +11,7 @@ interface Props {
   heading: MessageDescriptor;
   /** Small capitals in place of plain text. */
   hasCapitals?: boolean;
-  /** In whole tokens. */
-  amount: string;
+  amount: Tokens;
   /** Decimals; those of the live interest when absent. */
   precision?: number;
   /** Under the card. */

@@ -8,11 +8,10 @@ import { RozivLogoSymbol } from 'src/shared/ui/RozivLogoSymbol';
 import { StepsTicker } from 'src/shared/ui/StepsTicker/StepsTicker';
 import { StepsTickerStyle } from 'src/shared/ui/StepsTicker/styles';
 import { getIntegerAndFractionParts } from 'src/utils/amounts';
-import { BN, cut } from 'src/utils/decimal';
+import { BN, cut, type Tokens } from 'src/utils/decimal';
 
 interface Props {
-  /** In whole tokens. */
-  amount: string;
+  amount: Tokens;
   /** On a Grow home the digits may roll. */
   isForL1Page?: boolean;
   /** Decimals in place of the configured ones. */

@@ -3,6 +3,7 @@ import { FittedLine } from 'libs/design-kit/FittedLine';
 import type { Recipient } from 'src/shared/api/appApi';
 import { Colors, TextStyles, rem } from 'src/shared/design';
 import { sendSummary } from 'src/shared/testIds';
+import type { Tokens } from 'src/utils/decimal';
 import { getShortName } from '../../store/send/recipients';
 import type { TokenRow } from '../../store/tokenRows';
 import { SelectedToken } from './SelectedToken';
@@ -25,7 +26,7 @@ const LETTER_ROOM = rem(5.5);
 
 interface Props {
   token?: TokenRow;
-  amount: string;
+  amount: Tokens;
   account: Recipient;
   transparent?: boolean;
 }

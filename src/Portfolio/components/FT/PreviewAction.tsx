@@ -1,6 +1,6 @@
 import { FormattedMessage } from 'react-intl';
 import { TokenSymbol } from 'src/shared/chain/tokens/tokensSlice';
-import { BN } from 'src/utils/decimal';
+import { BN, type Tokens } from 'src/utils/decimal';
 import type { TransferAmount } from 'src/utils/transferAmount';
 import { BottomBar } from './BottomBar';
 import { PillButton } from './PillButton';
@@ -28,7 +28,7 @@ const messages = {
 interface Entry {
   amount: TransferAmount;
   /** The most that can be sent. */
-  balance: string;
+  balance: Tokens;
   minAmount: BN;
   selectedToken: string;
 }

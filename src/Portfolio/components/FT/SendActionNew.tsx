@@ -1,13 +1,14 @@
 import { TokenSymbol } from 'src/shared/chain/tokens/tokensSlice';
 import { FeeableActionOnNear } from 'src/shared/ui/FeeableActionOnNear/FeeableActionOnNear';
+import type { Tokens } from 'src/utils/decimal';
 import type { TransferTrace } from '../../store/send/sendSlice';
 import type { TokenRow } from '../../store/tokenRows';
 import { useNep141MetaTransaction } from './useNep141MetaTransaction';
 
 interface Props {
   token: TokenRow;
-  /** What the recipient gets, in whole tokens. */
-  amount: string;
+  /** What the recipient gets. */
+  amount: Tokens;
   receiverId: string;
   /** It has ended: until the result covers the summary, nothing in it changes. */
   isOver: boolean;

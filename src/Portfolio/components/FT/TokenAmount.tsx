@@ -1,10 +1,10 @@
 import { FormattedMessage, type MessageDescriptor } from 'react-intl';
 import { TokenSymbol } from 'src/shared/chain/tokens/tokensSlice';
 import { useTokenPrecision } from 'src/shared/ui/AnimatedAmount/tokenPrecision';
-import { BN } from 'src/utils/decimal';
+import { BN, type Tokens } from 'src/utils/decimal';
 
 interface Props {
-  amount: string;
+  amount: Tokens;
   symbol?: string;
   messages: Record<'rozivAmount' | 'amount', MessageDescriptor>;
 }

@@ -7,6 +7,7 @@ import { Colors, Icon, IconType, TextStyles, rem } from 'src/shared/design';
 import { useFiatPrice } from 'src/shared/hooks/useFiatPrice';
 import { useMetadata } from 'src/shared/hooks/useMetadata';
 import { ExchangeInfoItemBackground } from 'src/shared/ui/ExchangeInfoItemBackground';
+import type { Tokens } from 'src/utils/decimal';
 
 import { useNetwork } from '../../hooks/Send/useNetwork';
 import { TokenLogo } from './TokenLogo';
@@ -24,7 +25,7 @@ const messages = {
 };
 
 interface Props {
-  amount: string;
+  amount: Tokens;
   symbol: string;
   address: string;
   avatar?: string;

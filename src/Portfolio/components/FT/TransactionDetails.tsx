@@ -3,6 +3,7 @@ import { FormattedMessage, type MessageDescriptor } from 'react-intl';
 import { StyleSheet, View } from 'react-native';
 import { textAlign } from 'platform/textAlign';
 import { Colors, TextStyles, rem } from 'src/shared/design';
+import type { Tokens } from 'src/utils/decimal';
 import { useNetwork } from '../../hooks/Send/useNetwork';
 
 const messages = {
@@ -19,7 +20,7 @@ const messages = {
 };
 
 interface Props {
-  amount: string;
+  amount: Tokens;
   symbol: string;
   address: string;
 }

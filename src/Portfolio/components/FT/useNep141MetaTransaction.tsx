@@ -9,6 +9,7 @@ import { NotificationEventType, ToastFabric, useToast } from 'src/shared/toasts'
 import { FeeableAction } from 'src/shared/ui/FeeableAction/FeeableAction';
 import type { FeeableActionCallbacks } from 'src/shared/ui/FeeableAction/types';
 import { getAmountToSend } from 'src/utils/amounts';
+import type { Tokens } from 'src/utils/decimal';
 import { isUnknownOutcome } from 'src/utils/nearErrorHelpers';
 import { makesTransfer } from '../../store/send/relayedOutcome';
 import type { TransferTrace } from '../../store/send/sendSlice';
@@ -28,8 +29,7 @@ const messages = {
 
 interface Options {
   token: TokenRow;
-  /** In whole tokens. */
-  amount: string;
+  amount: Tokens;
   receiverId: string;
   memo?: string;
   /** Its result is being opened. */

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { Colors, TextStyles, rem } from 'src/shared/design';
 import { useAppSelector } from 'src/shared/store/hooks';
 import { ExchangeInfoItemBackground } from 'src/shared/ui/ExchangeInfoItemBackground';
+import type { Tokens } from 'src/utils/decimal';
 import { getWasBalanceRead } from '../../hooks/useBalanceReading';
 import { useToken } from '../../hooks/useTokensData';
 import type { PaymentMethod } from '../../trade/records';
@@ -26,7 +27,7 @@ const messages = {
 interface Props {
   side: 'buy' | 'sell';
   option: PaymentMethod;
-  amount: string;
+  amount: Tokens;
 }
 
 /** One side of a trade: what it is, how much of it, and what the user has. */

@@ -3,6 +3,7 @@ import { useAccount } from 'src/shared/hooks/useAccount';
 import { featureFlag, useFeatureFlag } from 'src/shared/store/config/featureFlag';
 import { useAppSelector } from 'src/shared/store/hooks';
 import { getHumanAmount } from 'src/utils/amounts';
+import type { Tokens } from 'src/utils/decimal';
 
 const feature_send_meta = featureFlag('feature_send_meta', false);
 const feature_send_meta_reservation_amount = featureFlag('feature_send_meta_reservation_amount', '0');
@@ -10,8 +11,8 @@ const feature_send_meta_reservation_amount = featureFlag('feature_send_meta_rese
 interface TransferConfig {
   /** Transfers go through the relayer. */
   isMetaEnabled: boolean;
-  /** The whole Roziv that are then held back for its fee. */
-  reservationAmount?: string;
+  /** The Roziv that are then held back for its fee. */
+  reservationAmount?: Tokens;
 }
 
 export function useTransferConfig(): TransferConfig {

@@ -9,7 +9,7 @@ import { TokenSymbol } from 'src/shared/chain/tokens/tokensSlice';
 import { useMetadata } from 'src/shared/hooks/useMetadata';
 import { useAppSelector } from 'src/shared/store/hooks';
 import { useTokenPrecision } from 'src/shared/ui/AnimatedAmount/tokenPrecision';
-import { BN, cut } from 'src/utils/decimal';
+import { BN, cut, type Tokens } from 'src/utils/decimal';
 import { useToken } from '../useTokensData';
 import { useTransferConfig } from './useTransferConfig';
 
@@ -21,7 +21,7 @@ const MINIMUM_IN_TOKENS = 0.1;
 export const useTransferPrecision = (symbol: string): number =>
   Math.min(useTokenPrecision(symbol), useMetadata(symbol)?.decimals ?? Infinity);
 
-/** In whole tokens, and always above zero. */
+/** Always above zero. */
 export function useMinimumTransferAmount(symbol: string): BN {
   const precision = useTransferPrecision(symbol);
   const price = useToken(symbol)?.fiatPrice ?? 0;
@@ -30,8 +30,8 @@ export function useMinimumTransferAmount(symbol: string): BN {
   return BN.max(minimum.decimalPlaces(precision), new BN(1).shiftedBy(-precision));
 }
 
-/** In whole tokens with all fraction digits, cut: the user has this much, and what sending it costs besides. */
-export function useMaximumTransferAmount(symbol: string, fee?: TransferFee): string {
+/** With all fraction digits, cut: the user has this much, and what sending it costs besides. */
+export function useMaximumTransferAmount(symbol: string, fee?: TransferFee): Tokens {
   const precision = useTransferPrecision(symbol);
   const { reservationAmount } = useTransferConfig();
   const getRoziv = useMemo(

@@ -13,7 +13,6 @@ import { formatBalance, getRozivAmount } from 'src/utils/amounts';
 import { getTgeClaimedAmount } from '../../store/tgeClaimSlice';
 
 const feature_tge_claim_button = featureFlag('feature_tge_claim_button', false);
-/** In whole Roziv. */
 const feature_tge_claim_button_min_to_claim = featureFlag('feature_tge_claim_button_min_to_claim', 10);
 
 const getDecimals = (state: RootState) =>

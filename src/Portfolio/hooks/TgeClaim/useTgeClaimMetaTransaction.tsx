@@ -11,7 +11,7 @@ import { useQuoteId } from 'src/shared/relayer/useQuoteId';
 import { useAppSelector, useAppStore } from 'src/shared/store/hooks';
 import { FeeableAction } from 'src/shared/ui/FeeableAction/FeeableAction';
 import type { FeeableActionCallbacks, FeeableActionConfigs } from 'src/shared/ui/FeeableAction/types';
-import { toWireAmount, type BN } from 'src/utils/decimal';
+import { toWireAmount, type UnitsBN } from 'src/utils/decimal';
 import { tgeClaimEvent } from '../../events';
 import { tgeClaimActions } from '../../store/tgeClaimSlice';
 import { useTgeClaim } from './useTgeClaim';
@@ -42,7 +42,7 @@ export function useTgeClaimMetaTransaction(setIsLoading: (isLoading: boolean) =>
     isInactive: () => !canClaim,
   };
 
-  const claimedBefore = useRef<BN>(undefined);
+  const claimedBefore = useRef<UnitsBN>(undefined);
 
   /** Another phone may have claimed since the lock-ups were read. */
   const ensureStillClaimable = async () => {

@@ -1,12 +1,12 @@
 import { useAppSelector } from 'src/shared/store/hooks';
-import { BN } from 'src/utils/decimal';
+import { BN, type Tokens } from 'src/utils/decimal';
 import { getMoonpayRates } from '../../store/trade/tradeSelectors';
 import { DEFAULT_CRYPTO_EXCHANGE_DATA, getReceived } from '../../trade/quote';
 import { PaymentMethodType, type PaymentMethod, type TradeToken } from '../../trade/records';
 import { useOrderbookSnapshots } from './useOrderbookSnapshots';
 import { useGetCryptoExchangeData } from './useQuotes';
 
-type Arguments = [amount: string, purchaseToken?: TradeToken, paymentMethod?: PaymentMethod];
+type Arguments = [amount: Tokens, purchaseToken?: TradeToken, paymentMethod?: PaymentMethod];
 
 /** What an amount costs in another token, from the order books. Zeros as long as there is no quote. */
 export function useCryptoExchangeData(...[amount, purchaseToken, paymentMethod]: Arguments) {

@@ -4,7 +4,7 @@ import { useBalancesReading } from 'src/shared/chain/balances/balanceReadings';
 import { TokenSymbol } from 'src/shared/chain/tokens/tokensSlice';
 import { TextStyles } from 'src/shared/design';
 import { useTokenPrecision } from 'src/shared/ui/AnimatedAmount/tokenPrecision';
-import { BN } from 'src/utils/decimal';
+import { BN, type Tokens } from 'src/utils/decimal';
 import type { PaymentMethod, TradeToken } from '../../trade/records';
 import { useBalance } from './useBalance';
 import { useOrderbookSnapshots } from './useOrderbookSnapshots';
@@ -37,7 +37,7 @@ const getTicker = (symbol: string) => {
 
 /** How much of a purchase the balance covers, with the notice that says so. It counts once the balance is known. */
 export function useInsufficientBalance(
-  amount: string,
+  amount: Tokens,
   paymentMethod: PaymentMethod | undefined,
   purchaseToken: TradeToken,
 ) {

@@ -3,6 +3,7 @@ import { TokenSymbol } from 'src/shared/chain/tokens/tokensSlice';
 import { useAppSelector } from 'src/shared/store/hooks';
 import type { TopUpParams } from 'src/TopUp/sheets';
 import { getIsLoadingPaymentWidget } from 'src/TopUp/store/topUpSlice';
+import type { Tokens } from 'src/utils/decimal';
 import { PaymentMethodType } from '../../trade/records';
 import { useAvailableTradeCurrencies } from './useAvailableTradeCurrencies';
 import { useMoonpayLimits } from './useMoonpayLimits';
@@ -10,7 +11,7 @@ import { useMoonpayLimits } from './useMoonpayLimits';
 export const DEFAULT_FIAT = 'USD';
 
 /** Hands a purchase with a currency to the top-up sheet. */
-export function useTradeTopUp(amount: string, crypto?: string, fiat?: string, type?: PaymentMethodType) {
+export function useTradeTopUp(amount: Tokens, crypto?: string, fiat?: string, type?: PaymentMethodType) {
   const { navigate } = useAppNavigation();
   const isLoading = useAppSelector(getIsLoadingPaymentWidget);
   if (!crypto || !fiat || type !== PaymentMethodType.FIAT) return { open: undefined, loading: false };

@@ -1,4 +1,4 @@
-import { BN } from 'src/utils/decimal';
+import { BN, type Tokens } from 'src/utils/decimal';
 import { PaymentMethodType, type PaymentMethod, type TradeToken } from '../../trade/records';
 import { useMinimumTradeAmount } from './useMinimumTrade';
 import { useMoonpayLimits } from './useMoonpayLimits';
@@ -12,7 +12,7 @@ export enum ErrorType {
 
 interface Form {
   /** As it is typed. */
-  amount: string;
+  amount: Tokens;
   sellQuantity: number;
   liquidity: number;
   purchaseToken?: TradeToken;

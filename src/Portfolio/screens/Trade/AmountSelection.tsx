@@ -22,6 +22,7 @@ import { NavigationBar } from 'src/shared/ui/NavigationBar/NavigationBar';
 import { LeftButtonType } from 'src/shared/ui/NavigationBar/types';
 import { PopupPresenter } from 'src/shared/ui/PopupPresenter/PopupPresenter';
 import { UnreadAction } from 'src/shared/ui/Unread';
+import type { Tokens } from 'src/utils/decimal';
 import { Action } from '../../components/Trade/Action';
 import { MaintenanceBlock } from '../../components/Trade/Maintenance/Content';
 import { MaintenancePopup } from '../../components/Trade/Maintenance/Popup';
@@ -301,7 +302,7 @@ export function TradeAmountSelection({ route, navigation }: ScreenProps<'TradeAm
 }
 
 interface Proposal {
-  amount: string;
+  amount: Tokens;
   paymentMethod: string;
   type: PaymentMethodType;
 }
@@ -356,7 +357,7 @@ function useProposals(
 }
 
 interface Form {
-  amount: string;
+  amount: Tokens;
   purchaseToken?: string;
   paymentMethod?: string;
 }

@@ -1,6 +1,6 @@
 import { RewardCause, RewardState } from 'src/ClaimAll/store/tokenRewardsApi';
 import type { AccountRecord } from 'src/shared/api/appApi';
-import { getHumanAmount, type RozivAmount } from 'src/utils/amounts';
+import { getHumanAmount, ROZIV_DECIMALS, type RozivAmount } from 'src/utils/amounts';
 import type { FeedItem, Party } from './types';
 
 /** What the row of a feed item says. */
@@ -26,7 +26,6 @@ export interface ItemDescription {
     | 'fromHero'
     | 'toHero';
   sign: '+' | '-';
-  /** Whole tokens, as is `fee`. */
   amount: number;
   /** The tokens have arrived. */
   isReceived?: boolean;
@@ -41,7 +40,7 @@ type Text = ItemDescription['text'];
 type Amount = RozivAmount | string | number;
 
 const toTokens = (amount: Amount) =>
-  typeof amount === 'object' ? getHumanAmount(amount.roziv).toNumber() : Number(amount);
+  typeof amount === 'object' ? getHumanAmount(amount.roziv, ROZIV_DECIMALS).toNumber() : Number(amount);
 
 const got = (text: Text, amount: Amount): ItemDescription => ({
   icon: 'receive',

@@ -1,7 +1,8 @@
 import type { RewardState } from 'src/ClaimAll/store/tokenRewardsApi';
 import type { RozivAmount } from 'src/utils/amounts';
+import type { Tokens } from 'src/utils/decimal';
 
-type Tokens = string | number;
+type Amount = Tokens | number;
 
 export interface Party {
   account_id: string;
@@ -10,14 +11,14 @@ export interface Party {
 
 interface EarnedReward {
   state?: RewardState;
-  amount_human: Tokens;
+  amount_human: Amount;
 }
 
 /** What an item of each type carries. */
 interface Resources {
   mint: { amount: RozivAmount };
   top_up: { amount: RozivAmount };
-  transfer: { sender: Party; receiver: Party; amount: RozivAmount; fee_amount?: { human: Tokens } | null };
+  transfer: { sender: Party; receiver: Party; amount: RozivAmount; fee_amount?: { human: Amount } | null };
   purchase: { amount: RozivAmount };
   redeemable_reward_purchase: { state?: string; paid_roziv: RozivAmount };
   token_reward: EarnedReward & { cause_type: string };
@@ -28,8 +29,8 @@ interface Resources {
   minting_pause: { id: string; started_at: number; ended_at?: number | null };
   poll_answer_fee: { amount: RozivAmount };
   deposit: { amount: RozivAmount };
-  wheel: { reward: { amount_human: Tokens; steps?: number | null } };
-  hero_exchange: { received_currency: string; received_amount: Tokens; paid_amount: Tokens };
+  wheel: { reward: { amount_human: Amount; steps?: number | null } };
+  hero_exchange: { received_currency: string; received_amount: Amount; paid_amount: Amount };
   trade: object;
 }
 
@@ -50,11 +51,11 @@ export interface TradeHistoryItem extends Timed {
   resource: {
     status: 'completed' | 'pending' | 'failed' | 'refund';
     sell_currency: string;
-    sell_amount: string;
+    sell_amount: Tokens;
     purchase_currency: string;
-    purchase_amount: string;
+    purchase_amount: Tokens;
     refund_currency?: string;
-    refund_amount?: string;
+    refund_amount?: Tokens;
   };
 }
 

@@ -5,6 +5,8 @@ import { balancesOf } from '../../../../sandbox/chain/balances';
 import { addWallet } from '../../../../sandbox/wallet/wallets';
 import type { WalletStore } from 'src/shared/store/hooks';
 import { startWallet } from 'src/testing/startWallet';
+import type { Units } from 'src/utils/decimal';
+import { feeLess } from 'src/utils/transferAmount';
 import { sendDirectly } from './directTransfer';
 
 it.each(['ROZIV', 'USDT'])(
@@ -33,7 +35,7 @@ it.each(['ROZIV', 'USDT'])(
       {
         token: { symbol, contractAddress },
         receiverId: 'maya.roziv.near',
-        amount: { clear: '1', total: '1', fee: '0' },
+        amount: feeLess('1' as Units),
       },
     );
     await expect(sending.finally(() => sandbox.close())).rejects.toThrow('logged out');
@@ -56,7 +58,7 @@ it.each([
   const sending = sendDirectly(store, {
     token: { symbol: 'ROZIV' },
     receiverId: 'maya.roziv.near',
-    amount: { clear: '1', total: '1', fee: '0' },
+    amount: feeLess('1' as Units),
   });
   const refusal = expect(sending).rejects.toThrow('Network request failed');
   await jest.advanceTimersByTimeAsync(60_000);

@@ -9,13 +9,14 @@ import { TokenSymbol } from 'src/shared/chain/tokens/tokensSlice';
 import { getFeesAccountAddress } from 'src/shared/store/account/accountSelectors';
 import type { WalletStore } from 'src/shared/store/hooks';
 import { watchSession } from 'src/shared/store/session/watchSession';
+import type { Units } from 'src/utils/decimal';
 import type { TransferAmount } from 'src/utils/transferAmount';
 import type { TokenRow } from '../tokenRows';
 
 export interface TransferOrder {
   receiver_account_id: string;
-  /** In base units, without the fee. */
-  amount: string;
+  /** Without the fee. */
+  amount: Units;
   storage_deposit: boolean;
 }
 
@@ -27,7 +28,7 @@ export interface TransferMemos {
 /** Announces a transfer of Roziv. By the memos the server knows it again on the chain. */
 const createTransfer = createApiThunk(
   'api/createTransfer',
-  async (request: { receiverId: string; amount: string; isWalletRegistered: boolean }) => {
+  async (request: { receiverId: string; amount: Units; isWalletRegistered: boolean }) => {
     const order: TransferOrder = {
       receiver_account_id: request.receiverId,
       amount: request.amount,
@@ -40,8 +41,7 @@ const createTransfer = createApiThunk(
 export interface DirectTransfer extends Pick<SendTokenRequest, 'onSigned'> {
   token: Pick<TokenRow, 'symbol' | 'contractAddress'>;
   receiverId: string;
-  /** In base units. */
-  amount: TransferAmount;
+  amount: TransferAmount<Units>;
 }
 
 /** A transfer that the phone signs and sends itself, with gas paid in NEAR. */

@@ -1,11 +1,12 @@
 import { generateSDAs } from 'src/shared/relayer/generateSDAs';
-import { metaApi } from 'src/shared/relayer/metaApi';
+import { metaApi, type QuoteRequest } from 'src/shared/relayer/metaApi';
 import { submit } from 'src/shared/relayer/sequenceRequests';
 import { rozivToken } from '../../../../sandbox/chain/contracts/rozivToken';
 import { transfersTo } from '../../../../sandbox/chain/transfers';
 import { loadCore } from 'src/testing/loadCore';
 import { mountHook } from 'src/testing/mountHook';
 import { startWallet } from 'src/testing/startWallet';
+import type { Units } from 'src/utils/decimal';
 import { isUnknownOutcome } from 'src/utils/nearErrorHelpers';
 import { useOpenResult } from '../../hooks/Send/useOpenResult';
 import { sendDirectly } from './directTransfer';
@@ -18,7 +19,7 @@ jest.mock('src/utils/sleep', () => ({
 }));
 
 const receiverId = 'maya.roziv.near';
-const units = `5${'0'.repeat(18)}`;
+const units = `5${'0'.repeat(18)}` as Units;
 
 let wallet: Awaited<ReturnType<typeof startWallet>>;
 let noteSent: (trace: TransferTrace) => void;
@@ -68,14 +69,14 @@ it.each([
 ])('a relayed transfer is told as %s after a restart when %s', async (told, _, relayer, isNamed) => {
   const { dispatch, getState } = wallet.store;
   await wallet.control('PATCH relayer', { delayMs: 0, ...relayer });
-  const data = {
+  const data: QuoteRequest = {
     entity: {
-      type: 'nep141_transfer' as const,
+      type: 'nep141_transfer',
       receiver_id: rozivToken.accountId,
       nep141_receiver_id: receiverId,
       nep141_amount: units,
     },
-    token_balance: `${units}0`,
+    token_balance: `${units}0` as Units,
     tge_lockup_claimable_amount: '0',
     claim_contract_claimable_amount: '0',
   };

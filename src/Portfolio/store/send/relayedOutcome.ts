@@ -1,9 +1,9 @@
 import type { DecodedTransaction } from 'src/shared/relayer/deserialization';
+import type { Units } from 'src/utils/decimal';
 
 interface Transfer {
   receiverId: string;
-  /** In base units. */
-  amount: string;
+  amount: Units | '';
 }
 
 /** Finds the transaction that moves the tokens. The fee and other steps don't count. @shared */

@@ -2,10 +2,11 @@ import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import type { RootState } from 'src/App/store/rootReducer';
 import { persistSlice } from 'src/shared/store/persistence';
 import { systemActions } from 'src/shared/store/system/systemSlice';
+import type { Units } from 'src/utils/decimal';
 import type { SendResult } from '../../SendNavigator';
 
-/** By what a transfer is found again: on the chain, or at the relayer. `units` are the recipient's base units. */
-export type TransferTrace = { hash: string } | { units: string; sequenceId?: string };
+/** By what a transfer is found again: on the chain, or at the relayer. `units` are what the recipient gets. */
+export type TransferTrace = { hash: string } | { units: Units; sequenceId?: string };
 
 export type TransferOutcome = { hasArrived: true } | { hasArrived: false; error: unknown };
 

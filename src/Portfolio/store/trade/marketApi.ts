@@ -25,11 +25,10 @@ interface ListedToken {
 
 interface Holding {
   token: string;
-  /** Whole tokens. */
   holding: number;
 }
 
-/** What the on-ramp sells of a token for a currency, in whole tokens. */
+/** What the on-ramp sells of a token for a currency. */
 interface MoonpayLimits {
   min: number;
   max: number;

@@ -7,11 +7,12 @@ import { createChainThunk } from 'src/shared/chain/chainThunk';
 import { KeyPair } from 'src/shared/chain/keys';
 import { orderlyKeyStore } from 'src/shared/chain/keyStores';
 import { getOrderlyNetwork } from 'src/shared/chain/network';
+import { ONE_YOCTO } from 'src/shared/chain/tokenContract';
 import { orderlyAccessKeyStore, orderlyTradingKeyStore } from 'src/shared/secure/secureStores';
 import { saveNow } from 'src/shared/store/persistence';
 import { watchSession } from 'src/shared/store/session/watchSession';
-import { getTokenAmount } from 'src/utils/amounts';
-import { BN, toWireAmount } from 'src/utils/decimal';
+import { getTokenAmount, NEAR_DECIMALS } from 'src/utils/amounts';
+import { BN, toWireAmount, type Units } from 'src/utils/decimal';
 import { ACCESS_KEY_METHODS, getOrderlyContract, type OrderlyUser } from '../../trade/orderlyContract';
 import { createTradingKey, deriveOrderlyTradingPublicKey } from '../../trade/tradingKey';
 import {
@@ -20,9 +21,6 @@ import {
   getRegistrationLowerThresholdAmount,
 } from './tradeSelectors';
 import { tradeActions } from './tradeSlice';
-
-const NEAR_DECIMALS = 24;
-const ONE_YOCTO = '1';
 
 function getContractId(state: RootState): string {
   const contractId = getContractAddress(state);
@@ -39,10 +37,10 @@ async function openAsTrader({ accountId }: ChainAccount, state: RootState) {
   return openContract(new ChainAccount(accountId, getOrderlyNetwork(state)), state);
 }
 
-/** Registers the user with the exchange, or adds an amount of yoctoNEAR to what the storage there is paid from. */
+/** Registers the user with the exchange, or adds an amount of NEAR to what the storage there is paid from. */
 export const depositAccount = createChainThunk(
   'chain/orderly/depositAccount',
-  async (account, amount: string | undefined, { state }): Promise<void> => {
+  async (account, amount: Units | undefined, { state }): Promise<void> => {
     const contract = openContract(account, state);
     const { min } = await contract.storage_balance_bounds();
     const { accountId: account_id } = account;
@@ -50,10 +48,10 @@ export const depositAccount = createChainThunk(
   },
 );
 
-/** Makes sure that the storage at the exchange is paid for, up to this many yoctoNEAR. */
+/** Makes sure that the storage at the exchange is paid for, up to this much NEAR. */
 export const coverStorage = createChainThunk(
   'chain/orderly/coverStorage',
-  async (account, cost: string, { state, dispatch }): Promise<void> => {
+  async (account, cost: Units, { state, dispatch }): Promise<void> => {
     const balance = await openContract(account, state).storage_balance_of({ account_id: account.accountId });
     if (!balance) throw new Error('The account is not registered at the exchange');
     const missing = new BN(cost).minus(balance.available);

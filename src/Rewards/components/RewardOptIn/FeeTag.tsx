@@ -1,13 +1,14 @@
 import { FormattedMessage } from 'react-intl';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { Colors, TextStyles, rem } from 'src/shared/design';
+import type { Tokens } from 'src/utils/decimal';
 
 const messages = {
   title: { id: 'Rewards.components.RewardOptIn.FeeTag.title', defaultMessage: 'Entry Fee' },
   fee: { id: 'Rewards.components.RewardOptIn.FeeTag.fee', defaultMessage: '{roziv}{value, number, ::.##}' },
 };
 
-export const FeeTag = ({ fee, style }: { fee: string; style?: StyleProp<ViewStyle> }) => (
+export const FeeTag = ({ fee, style }: { fee: Tokens; style?: StyleProp<ViewStyle> }) => (
   <View style={[styles.tag, style]}>
     <TextStyles.BodyM>
       <FormattedMessage {...messages.title} />

@@ -19,6 +19,7 @@ import { SwipeableButton } from 'src/shared/ui/Swipeable/SwipeableButton';
 import { SwipeLabel } from 'src/shared/ui/Swipeable/SwipeLabel';
 import { UnreadAction } from 'src/shared/ui/Unread';
 import { formatBalance } from 'src/utils/amounts';
+import type { Tokens } from 'src/utils/decimal';
 import { EmployeeToggle } from './EmployeeToggle';
 import { FeeNotice } from './FeeNotice';
 import { FeeTag } from './FeeTag';
@@ -163,7 +164,7 @@ export function OptInSheet({ rewardOffer: offer, email, createRun, onEnd, onEdit
   );
 }
 
-const Unaffordable = ({ fee }: { fee: string }) => (
+const Unaffordable = ({ fee }: { fee: Tokens }) => (
   <>
     <View style={styles.unaffordable}>
       <TextStyles.BodyM style={looks.title}>

@@ -4,6 +4,7 @@ import { Colors, TextStyles, rem } from 'src/shared/design';
 import { rewardsScreen } from 'src/shared/testIds';
 import { chunk } from 'src/shared/ui/chunk';
 import { Painted } from 'src/shared/ui/Painted';
+import type { Tokens } from 'src/utils/decimal';
 
 const messages = {
   title: {
@@ -19,7 +20,7 @@ const messages = {
 const dark = { color: Colors.darkPurple };
 const Bold = chunk(TextStyles.CalloutM, dark);
 
-export const InsufficientBalance = ({ amount }: { amount: string }) => (
+export const InsufficientBalance = ({ amount }: { amount: Tokens }) => (
   <Painted
     paint={[Colors.yellow, '#FF9A3D']}
     style={styles.panel}

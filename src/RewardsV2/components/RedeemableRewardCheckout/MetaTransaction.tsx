@@ -8,11 +8,11 @@ import {
 import type { Order } from '../../store/types';
 import { Colors, rem } from 'src/shared/design';
 import { useSuccessAhead } from 'src/shared/ui/BottomSheet/BottomSheetBackgroundSuccess';
+import type { Units } from 'src/utils/decimal';
 
 interface Props extends PurchaseCallbacks {
   order: Order;
-  /** In base units. */
-  price: string;
+  price: Units;
 }
 
 export function MetaTransaction({ order, price, ...callbacks }: Props) {

@@ -43,7 +43,7 @@ export const getIsMintedMoreThanZero = (state: RootState) =>
 export const getBalanceHidden = (state: RootState) => state.balances.isHidden ?? false;
 export const getBurnStatus = (state: RootState) => state.balances.burnStatus;
 
-/** Liquid tokens in base units: the chain's figure less what the app has moved since. May be negative. */
+/** Liquid tokens: the chain's figure less what the app has moved since. May be negative. */
 export const getCurrentRozivBalance = createSelector(
   [getRozivTokenContractId, getCurrentBalances, getPendingBalances],
   (contractId, current, pending) =>
@@ -58,7 +58,7 @@ export const getRozivMetadata = createSelector(
 export const getRozivDecimals = (state: RootState) =>
   getRozivMetadata(state).decimals ?? rozivMetadata.decimals;
 
-/** What can be spent now, in base units: claimable lock-ups are claimed on the way. */
+/** What can be spent now: claimable lock-ups are claimed on the way. */
 const getAvailableRoziv = createSelector(
   [getCurrentRozivBalance, getAvailableBalance],
   (current, claimable) => BN.max(0, current.plus(claimable)),

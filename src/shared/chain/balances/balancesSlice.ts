@@ -5,7 +5,7 @@ import { persistSlice, type Stored } from 'src/shared/store/persistence';
 import { getAccountId } from 'src/shared/store/session/sessionSelectors';
 import { systemActions } from 'src/shared/store/system/systemSlice';
 import { ZeroAmount, toRozivAmount, type RozivAmount } from 'src/utils/amounts';
-import { BN } from 'src/utils/decimal';
+import { BN, type Tokens, type Units } from 'src/utils/decimal';
 import { sum } from 'src/utils/lists';
 import { afterFailedPayment, createChainThunk } from '../chainThunk';
 import { getBurnStatus, getClaimableBalanceForAccount, type BurnStatus } from '../claimContract';
@@ -16,19 +16,19 @@ import { getRozivTokenContractId } from '../rozivNetwork/rozivNetworkSelectors';
 import { getTokenIds } from '../tokens/tokensSelectors';
 import { fetchTokens } from '../tokens/tokensSlice';
 
-/** In yoctoNEAR. Records of older builds may hold empty texts. */
+/** Records of older builds may hold empty texts. */
 export interface NearBalance {
-  available: string;
-  staked: string;
-  storageDeposit: string;
-  total: string;
+  available: Units;
+  staked: Units;
+  storageDeposit: Units;
+  total: Units;
 }
 
-type AmountByContract = Record<string, string>;
+type AmountByContract = Record<string, Units>;
 
 export interface BalancesState {
   nearBalance: NearBalance;
-  /** Base units as last read on the chain, by token contract. */
+  /** As last read on the chain, by token contract. */
   currentBalances: AmountByContract;
   /** What the app's own operations have moved since: positive for amounts sent away. */
   pendingBalances: AmountByContract;
@@ -38,8 +38,8 @@ export interface BalancesState {
   hasLoaded?: true;
   /** So has NEAR, which is read after them. */
   hasNearLoaded?: true;
-  /** What the last run ended with, in whole tokens. It stands until the first refresh of this one has ended. */
-  saved?: { total: string; available: string };
+  /** What the last run ended with. It stands until the first refresh of this one has ended. */
+  saved?: { total: Tokens; available: Tokens };
   /** The user chose to hide amounts. */
   isHidden: boolean;
   /** Minted for the user on the claim contract. */
@@ -128,12 +128,12 @@ const PAYMENTS = ['chain/sendToken/fulfilled', 'chain/createJar/fulfilled'];
 interface PaymentDone extends Action {
   /** The token's contract. */
   payload: string;
-  meta: { arg: { amount: { total: string } } };
+  meta: { arg: { amount: { total: Units } } };
 }
 
 const isPaymentDone = (action: Action): action is PaymentDone => PAYMENTS.includes(action.type as string);
 
-function addPending(state: BalancesState, contract: string, amount: string): void {
+function addPending(state: BalancesState, contract: string, amount: Units): void {
   state.pendingBalances[contract] = new BN(state.pendingBalances[contract] || 0).plus(amount).toString();
 }
 
@@ -165,7 +165,7 @@ const slice = createSlice({
       state.availableMintedAmount = ZeroAmount;
       state.totalMintedAmount = ZeroAmount;
     },
-    addPendingBalance(state, { payload }: PayloadAction<{ contract: string; amount: string }>) {
+    addPendingBalance(state, { payload }: PayloadAction<{ contract: string; amount: Units }>) {
       addPending(state, payload.contract, payload.amount);
     },
   },

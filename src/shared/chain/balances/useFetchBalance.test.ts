@@ -1,6 +1,8 @@
 import { clearState } from 'src/shared/store/clearState';
 import { mountHook } from 'src/testing/mountHook';
 import { startWallet } from 'src/testing/startWallet';
+import type { Units } from 'src/utils/decimal';
+import { feeLess } from 'src/utils/transferAmount';
 import { addWallet } from '../../../../sandbox/wallet/wallets';
 import { ChainAccount } from '../ChainAccount';
 import { getCurrentRozivBalance } from './balancesSelectors';
@@ -105,7 +107,7 @@ it.each(['ft_balance_of', 'get_account_lockups'])('counts what is sent while %s 
   const { sendToken } = await import('../sendToken');
   const { dispatch, getState } = wallet.store;
   const before = getCurrentRozivBalance(getState());
-  const amount = { total: '1000', clear: '1000', fee: '0' };
+  const amount = feeLess('1000' as Units);
   const request = { amount, isWalletRegistered: false, transaction: { receiverId: 'noah.roziv.near' } };
 
   const finish = await holdAnswer(() => dispatch(updateBalances()), method);

@@ -1,5 +1,6 @@
 import type { RootState } from 'src/App/store/rootReducer';
 import type { AppDispatch } from 'src/shared/store/hooks';
+import type { Units } from 'src/utils/decimal';
 import { isUnknownOutcome, timeoutFailure } from 'src/utils/nearErrorHelpers';
 import { getCurrentRozivBalance } from '../balances/balancesSelectors';
 import { updateBalances } from '../balances/balancesSlice';
@@ -7,9 +8,9 @@ import { inTime } from '../patience';
 import { getAvailableBalance } from './rozivLockupsSelectors';
 import { claimRozivLockups } from './rozivLockupsSlice';
 
-/** Claims what the lock-ups have released, when a payment of these base units needs it and can then be made. */
+/** Claims what the lock-ups have released, when a payment needs it and can then be made. */
 export const claimLockupsToCover =
-  (total: string) => async (dispatch: AppDispatch, getState: () => RootState) => {
+  (total: Units) => async (dispatch: AppDispatch, getState: () => RootState) => {
     const liquid = getCurrentRozivBalance(getState());
     if (liquid.gte(total) || liquid.plus(getAvailableBalance(getState())).lt(total)) return;
     try {

@@ -4,17 +4,18 @@ import { authenticationApi } from 'src/shared/api/authenticationApi';
 import { persistSlice } from 'src/shared/store/persistence';
 import { systemActions } from 'src/shared/store/system/systemSlice';
 import type { RootState } from 'src/App/store/rootReducer';
+import type { Units } from 'src/utils/decimal';
 import type { ChainAccount } from '../ChainAccount';
 import { createChainThunk } from '../chainThunk';
 import { getRozivLockupContractId } from './rozivLockupsSelectors';
 
-/** Tokens that a contract releases to the user over time, as the contract tells it. Amounts are base units. */
+/** Tokens that a contract releases to the user over time, as the contract tells it. */
 export interface Lockup {
   /** Everything ever placed in it. */
-  total_balance: string;
+  total_balance: Units;
   /** Released so far, claimed or not. */
-  unlocked_balance: string;
-  claimed_balance: string;
+  unlocked_balance: Units;
+  claimed_balance: Units;
 }
 
 export interface RozivLockupsState {

@@ -1,4 +1,5 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import type { Units } from 'src/utils/decimal';
 import { authenticationApi } from 'src/shared/api/authenticationApi';
 import { persistSlice } from 'src/shared/store/persistence';
 import { systemActions } from 'src/shared/store/system/systemSlice';
@@ -8,8 +9,8 @@ import { getContract } from '../tokenContract';
 export interface RozivNetworkState {
   /** The contract of the Roziv token. */
   rozivContractId: string;
-  /** Base units that one step mints now. */
-  rozivPerStep?: string;
+  /** What one step mints now. */
+  rozivPerStep?: Units;
   /** The figure that the minting-rate display counts up by itself. */
   stepsPerRozivLocal?: number;
 }

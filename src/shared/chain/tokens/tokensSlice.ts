@@ -5,6 +5,7 @@ import { path } from 'src/shared/api/path';
 import { persistSlice } from 'src/shared/store/persistence';
 import { systemActions } from 'src/shared/store/system/systemSlice';
 import { KNOWN_DECIMALS } from 'src/utils/amounts';
+import type { Units } from 'src/utils/decimal';
 
 /** The tokens that the wallet knows by name; the values are the symbols of the server's list. */
 export const TokenSymbol = {
@@ -43,7 +44,7 @@ export interface TokensState {
   metadataList: Record<string, TokenMetadata>;
   /** Where older builds kept what the `rozivNetwork` slice holds now. */
   rozivContractId: string;
-  rozivPerStep?: string;
+  rozivPerStep?: Units;
   stepsPerRozivLocal?: number;
 }
 

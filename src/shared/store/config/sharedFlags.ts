@@ -30,5 +30,5 @@ const rewardsImprovedFlow = featureFlag<boolean>('feature_rewards_small_ui_impro
 export const useRewardsImprovedFlow = () => Boolean(useFeatureFlag(rewardsImprovedFlow));
 
 const minimumStakingAmount = featureFlag('feature_grow_minimum_staking_amount', 1);
-/** The least available balance with which a jar can be created, in whole Roziv. */
+/** The least available balance with which a jar can be created. */
 export const useMinimumStakingAmount = () => useFeatureFlag(minimumStakingAmount);

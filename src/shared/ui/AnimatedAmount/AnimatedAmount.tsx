@@ -9,6 +9,7 @@ import { cfs, rem } from 'src/shared/design';
 import { DESIGN_WIDTH } from 'src/shared/hooks/useIsNarrow';
 import { featureFlag, useFeatureFlag } from 'src/shared/store/config/featureFlag';
 import { sendSummary } from 'src/shared/testIds';
+import type { Tokens } from 'src/utils/decimal';
 import { getDecimalSign } from 'src/utils/getDecimalSign';
 import { getLogoMargin, RozivLogoSymbol } from '../RozivLogoSymbol';
 import { formattedNumber, numberOfDigits } from './amountText';
@@ -24,7 +25,7 @@ const smallestScaleFlag = featureFlag('feature_dec_input_min_font_scale', 0.5);
 
 interface Props {
   /** ASCII digits with at most one point and no separators; empty for none. */
-  amount: string;
+  amount: Tokens;
   inputStyle?: AnimatedAmountStyle;
   tokenSymbol?: string;
   /** Takes the focus whenever the screen around it gains it. */
@@ -35,7 +36,7 @@ interface Props {
   /** Fills the fraction up with zeros, unless editable. */
   alwaysDisplayFraction?: boolean;
   /** Receives well-formed amounts only. */
-  onChange?: (amount: string) => void;
+  onChange?: (amount: Tokens) => void;
   onFocus?: () => void;
   onBlur?: () => void;
   onRenderLeftView?: (scale: number) => ReactNode;

@@ -1,3 +1,5 @@
+import type { Tokens } from 'src/utils/decimal';
+
 import type { IntlShape } from 'react-intl';
 import { getDecimalSign } from 'src/utils/getDecimalSign';
 
@@ -5,7 +7,7 @@ const SEPARATOR = ',';
 const POINT = '.';
 
 /** Groups the whole part by thousands and cuts the fraction; `fullFraction` fills it up with zeros. */
-export function formattedNumber(amount: string, precision: number, fullFraction: boolean): string {
+export function formattedNumber(amount: Tokens, precision: number, fullFraction: boolean): string {
   const [whole = '', fraction = ''] = (amount || '0').split(POINT);
   const grouped = whole.replace(/\B(?=(\d{3})+$)/g, SEPARATOR);
   // A point just typed stays in sight before the first digit follows it.

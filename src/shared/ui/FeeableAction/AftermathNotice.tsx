@@ -2,7 +2,7 @@ import { FormattedMessage } from 'react-intl';
 import { StyleSheet, View } from 'react-native';
 import { Colors, TextStyles, rem } from 'src/shared/design';
 import type { Aftermath } from 'src/shared/relayer/metaSlice';
-import { getHumanAmount } from 'src/utils/amounts';
+import { getHumanAmount, ROZIV_DECIMALS } from 'src/utils/amounts';
 import { unknownOutcomeMessage } from 'src/utils/nearErrorHelpers';
 
 const messages = {
@@ -29,7 +29,7 @@ type Props = Pick<Aftermath, 'amount'> & Required<Pick<Aftermath, 'paid'>>;
 
 /** Says what became of a payment that was not seen to its end. It stays, so that nobody pays twice. */
 export function AftermathNotice({ paid, amount = '0' }: Props) {
-  const moved = getHumanAmount(amount);
+  const moved = getHumanAmount(amount, ROZIV_DECIMALS);
   return (
     <View style={styles.notice} role="alert">
       <TextStyles.FootnoteCaps style={styles.caption}>

@@ -13,7 +13,7 @@ import { RunError } from 'src/shared/relayer/RunError';
 import { useMakeTransactions } from 'src/shared/relayer/useMakeTransactions';
 import { useMetaTransactions } from 'src/shared/relayer/useMetaTransactions';
 import { useAppSelector } from 'src/shared/store/hooks';
-import type { DecimalValue } from 'src/utils/decimal';
+import type { UnitsValue } from 'src/utils/decimal';
 import { getErrorMessage } from 'src/utils/errorHelpers';
 import { isEqual } from 'src/utils/isEqual';
 import { sleep } from 'src/utils/sleep';
@@ -48,7 +48,7 @@ function useStable<Value>(value: Value): Value {
 }
 
 /** Whether the quote moves something else than the screen says. */
-function useIsPriceOff(quote?: Quote, price?: DecimalValue): boolean {
+function useIsPriceOff(quote?: Quote, price?: UnitsValue): boolean {
   const { deserializeGasAmount, deserializeTotalAmount } = useDeserialization();
   if (!quote || price === undefined) return false;
   const gas = deserializeGasAmount(quote.id, quote.transactions);

@@ -3,13 +3,13 @@ import type { StyleProp, ViewStyle } from 'react-native';
 import type { Entity } from 'src/shared/relayer/entityTypes';
 import type { Quote } from 'src/shared/relayer/metaApi';
 import type { RunCallbacks } from 'src/shared/relayer/runQuote';
-import type { BN, DecimalValue } from 'src/utils/decimal';
+import type { DecimalValue, UnitsBN, UnitsValue } from 'src/utils/decimal';
 import type { ShowToast } from './Toast/types';
 
-/** What a quote costs, in base units: its fee, and everything that it moves, the fee included. */
+/** What a quote costs: its fee, and everything that it moves, the fee included. */
 export interface QuoteAmounts {
-  gas: BN;
-  total: BN;
+  gas: UnitsBN;
+  total: UnitsBN;
 }
 
 /** How a feature shapes the widget. */
@@ -26,15 +26,15 @@ export interface FeeableActionConfigs {
   isInactive?: (amounts: QuoteAmounts) => boolean;
   shouldHideGasAndTotalForTopUp?: (amounts: QuoteAmounts) => boolean;
   /**
-   * What the screen says that this costs, in base units and without the relayer's fee. A quote that moves another amount
-   * can't be paid: it is asked for again, and the feature is told.
+   * What the screen says that this costs, without the relayer's fee. A quote that moves another amount can't be paid: it is
+   * asked for again, and the feature is told.
    */
-  price?: DecimalValue;
+  price?: UnitsValue;
   /** Whether a quote does exactly what the screen says. Another one can't be paid. */
   isExpected?: (quote: Quote) => boolean;
   /** A pending sequence was cancelled: the feature gives its entity type a new quote id. */
   regenerateQuoteId?: () => void;
-  /** Whole tokens that count as available besides the balance. */
+  /** What counts as available besides the balance. */
   additionalBalance?: DecimalValue;
   /** Counts what each transaction moves on the shown balance at once. */
   shouldUpdateBalanceImmediately?: boolean;

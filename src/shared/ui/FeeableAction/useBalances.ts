@@ -10,15 +10,15 @@ import { useDeserialization } from 'src/shared/relayer/deserialization';
 import type { Quote } from 'src/shared/relayer/metaApi';
 import { useAppSelector } from 'src/shared/store/hooks';
 import { ZeroAmount, getRozivAmount } from 'src/utils/amounts';
-import { BN, toWireAmount } from 'src/utils/decimal';
+import { BN, toWireAmount, type UnitsBN } from 'src/utils/decimal';
 import type { FeeableActionConfigs } from './types';
 
 /** Places of the available balance that a quote's total is compared with. */
 export const BALANCE_DECIMAL_PLACES = 6;
 
-const toUnits = (amount: BN) => toWireAmount(amount.isNaN() ? 0 : BN.max(0, amount));
+const toUnits = (amount: UnitsBN) => toWireAmount(amount.isNaN() ? 0 : BN.max(0, amount));
 
-/** What the user can pay with, and whether that covers a quote. `available` is in whole tokens. */
+/** What the user can pay with, and whether that covers a quote. */
 export function useBalances(places: number, configs?: Pick<FeeableActionConfigs, 'additionalBalance'>) {
   const getAvailable = useMemo(
     () => makeGetFormattedAvailableRozivBalanceWithDecimalPlaces(places),
@@ -37,7 +37,6 @@ export function useBalances(places: number, configs?: Pick<FeeableActionConfigs,
     available,
     isAvailableForQuote: ({ transactions }: Quote) =>
       getRozivAmount(available).gte(deserializeTotalAmount(transactions)),
-    /** In base units. */
     balances: { liquid: toUnits(liquid), tgeLockup: toUnits(tgeLockup), claim },
   };
 }

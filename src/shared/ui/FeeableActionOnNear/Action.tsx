@@ -1,5 +1,6 @@
 import { FormattedMessage } from 'react-intl';
 import { sendSummary } from 'src/shared/testIds';
+import type { Tokens } from 'src/utils/decimal';
 import { Accessory } from '../Accessory';
 import { ActionLoader, TopUp } from '../FeeableAction/Quote/Action';
 import { UnreadAction } from '../Unread';
@@ -11,7 +12,7 @@ const messages = {
 };
 
 interface Props {
-  amount: string;
+  amount: Tokens;
   loading: boolean;
   onSwipe: () => void;
 }

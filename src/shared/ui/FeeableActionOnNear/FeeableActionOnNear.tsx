@@ -9,6 +9,7 @@ import { Colors, rem } from 'src/shared/design';
 import { useMetadata } from 'src/shared/hooks/useMetadata';
 import { useAppDispatch } from 'src/shared/store/hooks';
 import { getAmountToSend } from 'src/utils/amounts';
+import type { Tokens } from 'src/utils/decimal';
 import { getErrorMessage } from 'src/utils/errorHelpers';
 import { events } from '../FeeableAction/settings';
 import { Action } from './Action';
@@ -17,7 +18,7 @@ import { GasFees } from './GasFees/GasFees';
 interface Props {
   receiverId: string;
   /** In NEAR. */
-  amount: string;
+  amount: Tokens;
   /** Its result is being opened: nothing more can be sent. */
   isOver: boolean;
   onStart: () => void;

@@ -5,14 +5,13 @@ import { NEAR_GAS_RESERVE } from 'src/shared/chain/sendNear';
 import { TokenSymbol } from 'src/shared/chain/tokens/tokensSlice';
 import { useMetadata } from 'src/shared/hooks/useMetadata';
 import { useAppSelector } from 'src/shared/store/hooks';
-import { getHumanAmount } from 'src/utils/amounts';
+import { getHumanAmount, NEAR_DECIMALS } from 'src/utils/amounts';
 import type { DecimalValue } from 'src/utils/decimal';
 
 /** In NEAR: what a plain transfer usually costs. */
 const GAS_FEE = 0.000045;
-const NEAR_DECIMALS = 24;
 
-/** The user's NEAR, for the summary of a transfer. Amounts are whole tokens. */
+/** The user's NEAR, for the summary of a transfer. */
 export function useBalance() {
   const available = useAppSelector(getAvailableNearBalance);
   const decimals = useMetadata(TokenSymbol.NEAR)?.decimals ?? NEAR_DECIMALS;

@@ -18,7 +18,6 @@ export enum FeeStyle {
 export interface Fee {
   /** Different for each row of a list. */
   title: string | MessageDescriptor;
-  /** In whole tokens. */
   value: number;
   token?: string;
   style?: FeeStyle;

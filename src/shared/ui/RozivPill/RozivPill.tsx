@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { FormattedMessage, FormattedNumber } from 'react-intl';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { Colors, TextStyles, rem } from 'src/shared/design';
+import type { Tokens } from 'src/utils/decimal';
 
 const messages = {
   amount: { id: 'shared.ui.RozivPill.RozivPill.amount', defaultMessage: '{amount} {currency}' },
@@ -12,8 +13,7 @@ export type RozivPillType = (typeof RozivPillType)[keyof typeof RozivPillType];
 
 interface Props {
   text: ReactNode;
-  /** Whole tokens. */
-  amount: string | number;
+  amount: Tokens | number;
   currency?: string;
   type?: RozivPillType;
   style?: StyleProp<ViewStyle>;

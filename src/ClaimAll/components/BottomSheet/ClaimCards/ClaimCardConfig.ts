@@ -50,7 +50,7 @@ export interface ClaimCardConfig {
   title: string;
   /** The second line while there is nothing to claim. */
   subtitle?: string;
-  /** The second line otherwise, in whole tokens. */
+  /** The second line otherwise. */
   amount: number;
   /** The third line: a number of steps, or else the caption. */
   steps?: number;

@@ -11,7 +11,6 @@ import { getGradientImage, getImage, getMaskTitle, type ClaimCardConfig } from '
 
 interface Source {
   texts: { title: MessageDescriptor; subtitle: MessageDescriptor };
-  /** Whole tokens. */
   amount: DecimalValue;
   /** What it owes is evaporating. */
   isBurning?: boolean;

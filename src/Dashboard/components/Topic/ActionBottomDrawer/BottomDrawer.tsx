@@ -5,7 +5,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { LinearGradient } from 'platform/gradient';
 import { rem } from 'src/shared/design';
 
-/** Of the questionnaire, in whole Roziv. */
+/** What the questionnaire earns, in Roziv. */
 export const DEMOGRAPHIC_DATA_REWARD = 0.5;
 
 /** A panel along the lower edge of a topic's screens. */

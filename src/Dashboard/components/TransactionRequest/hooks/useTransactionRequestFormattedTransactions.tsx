@@ -7,7 +7,7 @@ import { TokenSymbol, type TokenMetadata } from 'src/shared/chain/tokens/tokensS
 import { Colors, TextStyles } from 'src/shared/design';
 import { useAppSelector } from 'src/shared/store/hooks';
 import { chunk } from 'src/shared/ui/chunk';
-import { formatBalance } from 'src/utils/amounts';
+import { formatBalance, NEAR_DECIMALS } from 'src/utils/amounts';
 import { withDecimalSign } from 'src/utils/getDecimalSign';
 import { defaultTokenListById, WRAPPED_NEAR, type ListedToken } from '../defaultTokenListById';
 import {
@@ -108,7 +108,6 @@ export interface DisplayRow {
 type MetadataList = Record<string, TokenMetadata>;
 type Intl = Pick<IntlShape, 'formatMessage' | 'formatNumber'>;
 
-const NEAR_DECIMALS = 24;
 const PLACES = 8;
 const ONE_YOCTO = 1n;
 

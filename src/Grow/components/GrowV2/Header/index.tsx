@@ -17,7 +17,7 @@ import { StartEarning } from './StartEarning';
 
 const buttonType = featureFlag('feature_grow_l1_button_type', 'secondary');
 
-/** In whole tokens: a smaller profit is no offer. */
+/** A smaller profit is no offer. */
 const LEAST_PROFIT = 0.01;
 
 export function Header() {

@@ -1,5 +1,5 @@
 import { jarCreation } from 'src/shared/testIds';
-import type { DecimalValue } from 'src/utils/decimal';
+import type { UnitsValue } from 'src/utils/decimal';
 import { Total } from './Total';
 
 const messages = {
@@ -10,7 +10,7 @@ const messages = {
   },
 };
 
-export const Growing = ({ amount }: { amount: DecimalValue }) => (
+export const Growing = ({ amount }: { amount: UnitsValue }) => (
   <Total
     messages={messages}
     amount={amount}

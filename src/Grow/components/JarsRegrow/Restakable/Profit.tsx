@@ -1,6 +1,6 @@
 import { Colors } from 'src/shared/design';
 import { jarCreation } from 'src/shared/testIds';
-import type { DecimalValue } from 'src/utils/decimal';
+import type { UnitsValue } from 'src/utils/decimal';
 import { Total } from './Total';
 
 const messages = {
@@ -11,7 +11,7 @@ const messages = {
   },
 };
 
-export const Profit = ({ amount }: { amount: DecimalValue }) => (
+export const Profit = ({ amount }: { amount: UnitsValue }) => (
   <Total
     messages={messages}
     amount={amount}

@@ -3,13 +3,12 @@ import { StyleSheet, View } from 'react-native';
 import { FittedLine } from 'libs/design-kit/FittedLine';
 import { looks } from '../../shared/looks';
 import { Colors, rem, TextStyles } from 'src/shared/design';
-import { getHumanAmount } from 'src/utils/amounts';
-import type { DecimalValue } from 'src/utils/decimal';
+import { getHumanAmount, ROZIV_DECIMALS } from 'src/utils/amounts';
+import type { UnitsValue } from 'src/utils/decimal';
 
 interface Props {
   messages: Record<'title' | 'amount', MessageDescriptor>;
-  /** In base units. */
-  amount: DecimalValue;
+  amount: UnitsValue;
   color?: string;
   titleTestID: string;
   testID: string;
@@ -21,7 +20,10 @@ export const Total = ({ messages, amount, color = Colors.white, titleTestID, tes
       <FormattedMessage {...messages.title} />
     </TextStyles.Footnote>
     <FittedLine as={TextStyles.TitleS} style={[looks.centred, { color }]} testID={testID}>
-      <FormattedMessage {...messages.amount} values={{ amount: getHumanAmount(amount).toFixed(4) }} />
+      <FormattedMessage
+        {...messages.amount}
+        values={{ amount: getHumanAmount(amount, ROZIV_DECIMALS).toFixed(4) }}
+      />
     </FittedLine>
   </View>
 );

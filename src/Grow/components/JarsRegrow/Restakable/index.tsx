@@ -8,16 +8,15 @@ import { Colors, rem } from 'src/shared/design';
 import { jarCreation } from 'src/shared/testIds';
 import { Collapsable } from 'src/shared/ui/Collapsable';
 import { FastImage } from 'src/shared/ui/FastImage/FastImage';
-import type { DecimalValue } from 'src/utils/decimal';
+import type { UnitsValue } from 'src/utils/decimal';
 import { Footer } from './Footer';
 import { Growing } from './Growing';
 import { Products } from './Products';
 import { Profit } from './Profit';
 
 interface Props {
-  /** In base units, as is the profit. */
-  principal: DecimalValue;
-  profit: DecimalValue;
+  principal: UnitsValue;
+  profit: UnitsValue;
   /** Without the breakdown by product. */
   isCompact?: boolean;
 }

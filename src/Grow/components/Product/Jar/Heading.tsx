@@ -1,6 +1,7 @@
 import { memo } from 'react';
 import { FormattedMessage } from 'react-intl';
 import { View } from 'react-native';
+import type { Tokens } from 'src/utils/decimal';
 import { Figure } from '../../shared/Figure';
 import { looks } from '../../shared/looks';
 import { getJarProfit } from '../../../model/maths';
@@ -15,7 +16,7 @@ const messages = {
   },
 };
 
-const tokens = (amount: string) => <FormattedMessage {...messages.amount} values={{ amount }} />;
+const tokens = (amount: Tokens) => <FormattedMessage {...messages.amount} values={{ amount }} />;
 
 export const Heading = memo(function Heading({ jar }: { jar: Jar }) {
   return (

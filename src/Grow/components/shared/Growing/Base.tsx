@@ -5,7 +5,7 @@ import { FittedLine } from 'libs/design-kit/FittedLine';
 import { rem, TextStyles } from 'src/shared/design';
 import { jarCreation } from 'src/shared/testIds';
 import { UnreadAmount } from 'src/shared/ui/Unread';
-import { cut } from 'src/utils/decimal';
+import { cut, type Tokens } from 'src/utils/decimal';
 import { useJarsReading } from '../../../hooks/useJarReads';
 import { looks } from '../looks';
 
@@ -15,8 +15,7 @@ const messages = {
 
 interface Props {
   title: MessageDescriptor;
-  /** In whole tokens. */
-  value: string;
+  value: Tokens;
   ref?: Ref<View>;
 }
 

@@ -3,6 +3,7 @@ import type { JarProduct } from '../../../model/records';
 import { Colors, Icon, IconType, rem } from 'src/shared/design';
 import { jarCreation } from 'src/shared/testIds';
 import { PressableScale } from 'src/shared/ui/PressableScale';
+import type { Tokens } from 'src/utils/decimal';
 import { Content } from './Content';
 import { Footer } from './Footer';
 
@@ -10,8 +11,8 @@ interface Props {
   product: JarProduct;
   /** Formatted already. */
   profit: string;
-  /** In whole tokens. With it the card also tells the end of the term. */
-  principal?: string;
+  /** With it the card also tells the end of the term. */
+  principal?: Tokens;
   withChevron?: boolean;
   onPress?: () => void;
 }

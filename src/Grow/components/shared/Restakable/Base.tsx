@@ -22,7 +22,7 @@ import { jarCreation } from 'src/shared/testIds';
 import { chunk } from 'src/shared/ui/chunk';
 import { JarIcon } from 'src/shared/ui/jarIcons';
 import { ButtonHPaddingSize as TastyPadding, TastyButton } from 'src/shared/ui/TastyButton';
-import { BN, cut } from 'src/utils/decimal';
+import { BN, cut, type Tokens } from 'src/utils/decimal';
 import { GrowInIcon } from '../growIcons';
 import { IDLE_BORDER, idleGradient } from '../looks';
 import { amountChunk } from '../textChunks';
@@ -45,8 +45,7 @@ const Amount = amountChunk(TextStyles.TitleS, { color: Colors.tealGreen });
 
 interface Props {
   restakableJarsLength: number;
-  /** In whole tokens, as is the payout. */
-  profit: string;
+  profit: Tokens;
   /** Of the jars, when they are emptied. */
   payout: BN;
   /** The last line. */

@@ -13,7 +13,7 @@ const messages = {
   },
 };
 
-/** What the claim costs, in whole Roziv. */
+/** What the claim costs. */
 export const GasFee = ({ amount, style }: { amount: number; style?: StyleProp<ViewStyle> }) => (
   <View style={[styles.row, style]}>
     <TextStyles.BodyS style={styles.heading}>

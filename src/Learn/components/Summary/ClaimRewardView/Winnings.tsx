@@ -3,6 +3,7 @@ import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { TokenSymbol } from 'src/shared/chain/tokens/tokensSlice';
 import { Button, Colors, Icon, IconType, TextStyles, rem } from 'src/shared/design';
 import { RozivLogoSymbol } from 'src/shared/ui/RozivLogoSymbol';
+import type { Tokens } from 'src/utils/decimal';
 import type { ClaimingStatus } from '../../../store/claimStatus';
 import { LinearLogoSymbol } from './LinearLogoSymbol';
 
@@ -34,7 +35,7 @@ const labels = {
 };
 
 interface Props {
-  amount: string | number;
+  amount: Tokens | number;
   currency: string;
   status: ClaimingStatus;
   onClaim: () => void;

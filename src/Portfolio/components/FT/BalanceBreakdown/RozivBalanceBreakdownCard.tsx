@@ -13,7 +13,7 @@ import { useDestinations } from 'src/shared/navigation/useDestinations';
 import { growScreen, portfolioScreen } from 'src/shared/testIds';
 import { PopupPresenter, type PopupHandle } from 'src/shared/ui/PopupPresenter/PopupPresenter';
 import { RectangleProgress } from 'src/shared/ui/RectangleProgress';
-import { cut } from 'src/utils/decimal';
+import { cut, type Tokens } from 'src/utils/decimal';
 import { portfolioEvent } from '../../../events';
 import { useBalanceReading } from '../../../hooks/useBalanceReading';
 import type { RozivBreakdown } from '../../../hooks/useTokenDetails';
@@ -65,7 +65,7 @@ const messages = {
   },
 };
 
-const Roziv = ({ amount }: { amount: string }) => (
+const Roziv = ({ amount }: { amount: Tokens }) => (
   <FormattedMessage {...messages.roziv} values={{ value: cut(amount, 3).toNumber() }} />
 );
 
@@ -163,7 +163,7 @@ function Unlocking({
   );
 }
 
-function Jars({ amount }: { amount: string }) {
+function Jars({ amount }: { amount: Tokens }) {
   const { createJar } = useDestinations();
   const reading = useJarsReading();
   const addMore = () => {

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { TokenSymbol } from 'src/shared/chain/tokens/tokensSlice';
 import { Colors, TextStyles, rem } from 'src/shared/design';
 import { useTokenPrecision } from 'src/shared/ui/AnimatedAmount/tokenPrecision';
-import { BN } from 'src/utils/decimal';
+import { BN, type Tokens } from 'src/utils/decimal';
 import type { TradeHistoryItem } from '../../../store/feed/types';
 
 const messages = {
@@ -32,7 +32,7 @@ const messages = {
 
 const GREEN = 'rgb(68, 219, 94)';
 
-const useShownAmount = (amount: string | undefined, currency: string) =>
+const useShownAmount = (amount: Tokens | undefined, currency: string) =>
   new BN(amount ?? 0).decimalPlaces(useTokenPrecision(currency)).toNumber();
 
 /** What a trade has brought, or will bring, and what was paid for it. */

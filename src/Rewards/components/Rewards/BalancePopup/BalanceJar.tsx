@@ -8,6 +8,7 @@ import { Button, Colors, TextStyles, rem } from 'src/shared/design';
 import { growScreen } from 'src/shared/testIds';
 import { chunk } from 'src/shared/ui/chunk';
 import { FastImage } from 'src/shared/ui/FastImage/FastImage';
+import type { Tokens } from 'src/utils/decimal';
 
 const messages = {
   balance: {
@@ -27,7 +28,7 @@ const messages = {
 interface Props {
   title: string;
   /** Already formatted. */
-  balance: string;
+  balance: Tokens;
   pending?: number;
   gradient?: boolean;
   empty?: boolean;

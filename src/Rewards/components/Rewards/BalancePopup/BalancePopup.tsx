@@ -7,6 +7,7 @@ import { general, growScreen } from 'src/shared/testIds';
 import { chunk } from 'src/shared/ui/chunk';
 import { InformationIcon } from 'src/shared/ui/InformationIcon';
 import type { PopupBodyProps } from 'src/shared/ui/PopupPresenter/PopupPresenter';
+import type { Tokens } from 'src/utils/decimal';
 import { BalanceJar } from './BalanceJar';
 
 const messages = {
@@ -32,7 +33,7 @@ const messages = {
 interface Props extends PopupBodyProps {
   stakedBalance: string;
   availableBalance: string;
-  totalBalance: string;
+  totalBalance: Tokens;
   onPressGrow?: () => void;
   onPressInfo: () => void;
 }

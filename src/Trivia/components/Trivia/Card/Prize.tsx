@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { FormattedMessage } from 'react-intl';
 import { StyleSheet, View } from 'react-native';
 import { Colors, TextStyles, rem } from 'src/shared/design';
+import type { Tokens } from 'src/utils/decimal';
 import { useTrivia } from '../../../hooks/useTrivia';
 
 const messages = {
@@ -18,8 +19,7 @@ const messages = {
 interface Props {
   heading: ReactNode;
   body?: ReactNode;
-  /** In whole Roziv. */
-  prizeAmount: string;
+  prizeAmount: Tokens;
 }
 
 export function Prize({ heading, body, prizeAmount }: Props) {

@@ -3,7 +3,7 @@ import { Colors, TextStyles, rem } from 'src/shared/design';
 import { useDeserialization } from 'src/shared/relayer/deserialization';
 import type { Quote, TransactionSequence } from 'src/shared/relayer/metaApi';
 import { useMetaTransactions } from 'src/shared/relayer/useMetaTransactions';
-import { fillLeadingZeroes, getHumanAmount } from 'src/utils/amounts';
+import { fillLeadingZeroes, getHumanAmount, ROZIV_DECIMALS } from 'src/utils/amounts';
 import type { QuoteViewProps } from '../types';
 import { useDebug } from '../settings';
 
@@ -47,7 +47,8 @@ function Transactions({ quote: { transactions } }: { quote: Quote }) {
   const { deserializeTransactions } = useDeserialization();
   return deserializeTransactions(transactions).map(({ contract, actions }, index) => {
     const calls = actions.map(
-      ({ methodName, args }) => `${methodName}: ${getHumanAmount(args?.amount || 0).toFixed(2)}`,
+      ({ methodName, args }) =>
+        `${methodName}: ${getHumanAmount(args?.amount || 0, ROZIV_DECIMALS).toFixed(2)}`,
     );
     return (
       <TextStyles.Footnote key={index} style={styles.transaction}>
@@ -66,9 +67,9 @@ const describe = (quote: Quote, transactionId?: string, entityType?: string) => 
 ];
 
 const describeBalances = (quote: Quote) => [
-  `liquid=${getHumanAmount(quote.token_balance.roziv).toFixed(4)}`,
-  `tgeLockup=${getHumanAmount(quote.tge_lockup_claimable_amount.roziv).toFixed(4)}`,
-  `claim=${getHumanAmount(quote.claim_contract_claimable_amount.roziv).toFixed(4)}`,
+  `liquid=${getHumanAmount(quote.token_balance.roziv, ROZIV_DECIMALS).toFixed(4)}`,
+  `tgeLockup=${getHumanAmount(quote.tge_lockup_claimable_amount.roziv, ROZIV_DECIMALS).toFixed(4)}`,
+  `claim=${getHumanAmount(quote.claim_contract_claimable_amount.roziv, ROZIV_DECIMALS).toFixed(4)}`,
 ];
 
 /** On the twelve-hour clock. */

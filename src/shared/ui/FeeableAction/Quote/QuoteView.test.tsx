@@ -7,6 +7,7 @@ import { AdState } from 'src/shared/relayer/AdState';
 import { metaApi, type Quote } from 'src/shared/relayer/metaApi';
 import { createQuote } from 'src/testing/createQuote';
 import { createWalletStore } from 'src/testing/createWalletStore';
+import { ZeroAmount } from 'src/utils/amounts';
 import { ToastType } from '../Toast/types';
 import type { FeeableActionConfigs, QuoteViewProps } from '../types';
 import { QuoteView } from './QuoteView';
@@ -60,7 +61,7 @@ const CANCEL = 'Cancel pending transaction';
 
 beforeEach(() => jest.clearAllMocks());
 
-const pending = { id: 's1', fee_total: { roziv: '0', human: '0' }, transactions: [] };
+const pending = { id: 's1', fee_total: ZeroAmount, transactions: [] };
 const ended = { isInactive: () => true, renderInactive: () => 'It has ended' };
 
 test.each<[string, Options, string]>([

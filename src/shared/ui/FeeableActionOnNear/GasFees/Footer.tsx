@@ -1,4 +1,4 @@
-import { cut } from 'src/utils/decimal';
+import { cut, type Tokens } from 'src/utils/decimal';
 import { ShortageBand } from '../../FeeableAction/Quote/GasFees/ShortageBand';
 import { useBalance } from '../useBalance';
 
@@ -10,7 +10,7 @@ const messages = {
   },
 };
 
-export function Footer({ amount }: { amount: string }) {
+export function Footer({ amount }: { amount: Tokens }) {
   const { reading, availableHuman, isEnoughBalance } = useBalance();
   if (!reading.isKnown || isEnoughBalance(amount)) return null;
   return <ShortageBand messages={messages} amount={cut(availableHuman, 6).toString()} />;

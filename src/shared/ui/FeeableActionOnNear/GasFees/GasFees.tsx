@@ -1,11 +1,12 @@
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { rem } from 'src/shared/design';
+import type { Tokens } from 'src/utils/decimal';
 import { FeeCard } from '../../FeeableAction/Quote/FeeCard';
 import { useBalance } from '../useBalance';
 import { CompactContent } from './CompactContent';
 import { Footer } from './Footer';
 
-export function GasFees({ amount, style }: { amount: string; style?: StyleProp<ViewStyle> }) {
+export function GasFees({ amount, style }: { amount: Tokens; style?: StyleProp<ViewStyle> }) {
   const { reading, isEnoughBalance } = useBalance();
   return (
     <FeeCard style={style}>

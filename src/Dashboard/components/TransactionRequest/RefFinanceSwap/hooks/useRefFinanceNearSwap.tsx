@@ -1,12 +1,11 @@
 import { NearSwap } from 'src/Portfolio/components/RefFinance/NearSwap/NearSwap';
 import { TokenSymbol } from 'src/shared/chain/tokens/tokensSlice';
 import { useMetadata } from 'src/shared/hooks/useMetadata';
-import { getHumanAmount, KNOWN_DECIMALS } from 'src/utils/amounts';
+import { getHumanAmount, NEAR_DECIMALS } from 'src/utils/amounts';
 import { isUnknownOutcome } from 'src/utils/nearErrorHelpers';
 import { readAction, type RequestedTransaction } from '../../instructions';
 import type { RequestSheetControls } from '../../RequestSheet';
 
-/** In yoctoNEAR. */
 const GAS_PRICE = 10n ** 8n;
 
 /** As pages ask for it: by the first action of each transaction. */
@@ -27,7 +26,7 @@ export function useRefFinanceNearSwap(
   transactions: readonly RequestedTransaction[],
   { isRunning, begin, end, close, onStarted, onCompleted, onFailed }: Options,
 ) {
-  const decimals = useMetadata(TokenSymbol.NEAR)?.decimals ?? KNOWN_DECIMALS.NEAR;
+  const decimals = useMetadata(TokenSymbol.NEAR)?.decimals ?? NEAR_DECIMALS;
   const start = () => {
     const hasBegun = begin();
     if (hasBegun) onStarted();

@@ -2,6 +2,7 @@ import { FormattedMessage } from 'react-intl';
 import { StyleSheet, View } from 'react-native';
 import { Colors, TextStyles, cfs, rem } from 'src/shared/design';
 import { AnimatedAmount } from 'src/shared/ui/AnimatedAmount/AnimatedAmount';
+import type { Tokens } from 'src/utils/decimal';
 import { isRoziv, useMultichainTokenFiatPriceOf } from '../../../../hooks/useMultichainToken';
 
 const messages = {
@@ -13,10 +14,10 @@ const messages = {
 
 interface Props {
   symbol: string;
-  amount: string;
+  amount: Tokens;
   /** How many decimal places it can have. */
   precision: number;
-  setAmount: (amount: string) => void;
+  setAmount: (amount: Tokens) => void;
 }
 
 /** The amount, and what it is worth. */

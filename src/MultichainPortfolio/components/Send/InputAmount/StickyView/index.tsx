@@ -5,7 +5,7 @@ import Animated, { FadeInDown } from 'react-native-reanimated';
 import { Button, ButtonBorderRadius, ButtonColor, Icon, IconType, rem } from 'src/shared/design';
 import { useOnLayout } from 'src/shared/hooks/useOnLayout';
 import { useAppNavigation } from 'src/shared/navigation/appNavigation';
-import { BN } from 'src/utils/decimal';
+import { BN, type Tokens } from 'src/utils/decimal';
 import { useMultichainToken } from '../../../../hooks/useMultichainToken';
 import {
   useMultichainTokenBalanceOnNetwork,
@@ -31,7 +31,7 @@ const messages = {
 interface Props {
   symbol: string;
   network: NetworkRecord;
-  amount: string;
+  amount: Tokens;
   /** Gets the network's chip, above which the other networks open. */
   chip: RefObject<View | null>;
   onPressNetwork: () => void;

@@ -10,7 +10,7 @@ import { AnimatedAmountStyle } from 'src/shared/ui/AnimatedAmount/looks';
 import { useTokenPrecision } from 'src/shared/ui/AnimatedAmount/tokenPrecision';
 import type { InputHandle } from 'src/shared/ui/AnimatedAmount/useField';
 import { Shimmer } from 'src/shared/ui/Shimmer';
-import { BN } from 'src/utils/decimal';
+import { BN, type Tokens } from 'src/utils/decimal';
 import type { ErrorType } from '../../../../hooks/Trade/useValidation';
 import type { PaymentMethod, TradeToken } from '../../../../trade/records';
 import { Currency } from '../Currency';
@@ -44,13 +44,13 @@ interface Props {
   purchaseToken?: TradeToken;
   paymentMethod?: PaymentMethod;
   /** As it is typed. */
-  amount: string;
+  amount: Tokens;
   exchangeRate?: number;
   liquidity?: number;
   error?: ErrorType | null;
   loading?: boolean;
   loadingDefaultValues?: boolean;
-  onAmountChange?: (amount: string) => void;
+  onAmountChange?: (amount: Tokens) => void;
   onInputStateChange?: (isFocused: boolean) => void;
   inputRef?: Ref<InputHandle>;
 }

@@ -2,6 +2,7 @@ import { FormattedMessage } from 'react-intl';
 import { StyleSheet, View } from 'react-native';
 import { Colors, TextStyles, rem } from 'src/shared/design';
 import { Accessory } from 'src/shared/ui/Accessory';
+import type { Tokens } from 'src/utils/decimal';
 import { CARD_INSET } from '../CardFrame';
 
 const messages = {
@@ -17,9 +18,8 @@ const messages = {
 };
 
 interface Props {
-  /** In whole Roziv, as the entry fee. */
-  serviceFee: string;
-  joinFee: string;
+  serviceFee: Tokens;
+  joinFee: Tokens;
   onJoin: () => void;
 }
 

@@ -1,5 +1,5 @@
 import { memo } from 'react';
-import { cut } from 'src/utils/decimal';
+import { cut, type Tokens } from 'src/utils/decimal';
 import { ShortageBand } from './ShortageBand';
 
 const messages = {
@@ -10,7 +10,7 @@ const messages = {
   },
 };
 
-/** Says what there is to spend, in whole tokens, when that doesn't cover the quote. */
-export const Footer = memo(function Footer({ available }: { available: string }) {
+/** Says what there is to spend when that doesn't cover the quote. */
+export const Footer = memo(function Footer({ available }: { available: Tokens }) {
   return <ShortageBand messages={messages} amount={cut(available, 4).toString()} />;
 });

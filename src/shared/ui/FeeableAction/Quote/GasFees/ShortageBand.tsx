@@ -3,12 +3,13 @@ import { StyleSheet } from 'react-native';
 import { leftMiddle, rightMiddle } from 'libs/design-kit/gradientEnds';
 import { LinearGradient } from 'platform/gradient';
 import { Colors, TextStyles, rem } from 'src/shared/design';
+import type { Tokens } from 'src/utils/decimal';
 import { chunk } from '../../../chunk';
 
 interface Props {
   messages: Record<'title' | 'available', MessageDescriptor>;
-  /** What there is to spend, in whole tokens. */
-  amount: string;
+  /** What there is to spend. */
+  amount: Tokens;
 }
 
 /** The yellow strip under a fee that the balance doesn't cover. */

@@ -1,14 +1,14 @@
 import type { Quote } from 'src/shared/relayer/metaApi';
-import { getHumanAmount } from 'src/utils/amounts';
+import { getHumanAmount, ROZIV_DECIMALS } from 'src/utils/amounts';
 import { cut } from 'src/utils/decimal';
 
-/** What watching ads has done to a quote's fee and can still do. Amounts are whole tokens. */
+/** What watching ads has done to a quote's fee and can still do. */
 export function getAdFees(quote: Quote) {
   const { ad_views, maximum_ad_views } = quote;
-  const full = getHumanAmount(quote.fee_subtotal.roziv);
-  const saved = full.minus(getHumanAmount(quote.fee_after_next_ad_view.roziv));
+  const full = getHumanAmount(quote.fee_subtotal.roziv, ROZIV_DECIMALS);
+  const saved = full.minus(getHumanAmount(quote.fee_after_next_ad_view.roziv, ROZIV_DECIMALS));
   return {
-    fee: getHumanAmount(quote.fee_total.roziv),
+    fee: getHumanAmount(quote.fee_total.roziv, ROZIV_DECIMALS),
     /** Absent before the first ad. */
     former: ad_views > 0 ? full : undefined,
     /** Of the full fee, in whole percent, after one more ad. */

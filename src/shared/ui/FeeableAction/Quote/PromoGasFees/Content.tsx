@@ -3,7 +3,7 @@ import { FormattedMessage } from 'react-intl';
 import { StyleSheet, View } from 'react-native';
 import { Colors, TextStyles, rem } from 'src/shared/design';
 import type { Quote } from 'src/shared/relayer/metaApi';
-import { getHumanAmount } from 'src/utils/amounts';
+import { getHumanAmount, ROZIV_DECIMALS } from 'src/utils/amounts';
 import { Applied } from '../Applied';
 import { Fee } from '../Fee';
 import { Row } from '../Row';
@@ -24,7 +24,7 @@ const messages = {
 export const Content = memo(function Content({ quote }: { quote: Quote }) {
   const [isShown, setShown] = useState(false);
   useEffect(() => setShown(true), []);
-  const subtotal = getHumanAmount(quote.fee_subtotal.roziv);
+  const subtotal = getHumanAmount(quote.fee_subtotal.roziv, ROZIV_DECIMALS);
   return (
     <Row style={styles.band}>
       <View style={styles.fee}>
@@ -32,7 +32,7 @@ export const Content = memo(function Content({ quote }: { quote: Quote }) {
           <FormattedMessage {...messages.title} />
         </TextStyles.CalloutL>
         <Fee
-          amount={isShown ? getHumanAmount(quote.fee_total.roziv) : subtotal}
+          amount={isShown ? getHumanAmount(quote.fee_total.roziv, ROZIV_DECIMALS) : subtotal}
           former={subtotal}
           message={messages.amount}
         />

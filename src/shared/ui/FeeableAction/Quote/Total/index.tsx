@@ -5,7 +5,7 @@ import { TextStyles } from 'src/shared/design';
 import { useRozivPrice } from 'src/shared/hooks/useRozivPrice';
 import type { Quote } from 'src/shared/relayer/metaApi';
 import { rewardsScreen } from 'src/shared/testIds/rewardsScreen';
-import { getHumanAmount, isEqualWithBias } from 'src/utils/amounts';
+import { getHumanAmount, isEqualWithBias, ROZIV_DECIMALS } from 'src/utils/amounts';
 import { QuoteTicker } from '../QuoteTicker';
 import { Row } from '../Row';
 import { useQuoteAmounts } from '../useQuoteAmounts';
@@ -18,9 +18,9 @@ const messages = {
 export const Total = memo(function Total({ quote }: { quote: Quote }) {
   const { gas, total } = useQuoteAmounts(quote);
   const price = useRozivPrice();
-  if (isEqualWithBias(gas, total, 1)) return null;
+  if (isEqualWithBias(gas, total, 1n)) return null;
 
-  const amount = getHumanAmount(total);
+  const amount = getHumanAmount(total, ROZIV_DECIMALS);
   return (
     <Row style={styles.row}>
       <TextStyles.BodyM>

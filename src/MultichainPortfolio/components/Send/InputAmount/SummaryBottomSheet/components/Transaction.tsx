@@ -7,6 +7,7 @@ import { TokenLogo } from 'src/Portfolio/components/FT/TokenLogo';
 import { shortenAddress } from 'src/shared/chain/addresses';
 import { Colors, Icon, IconType, TextStyles, rem } from 'src/shared/design';
 import { ExchangeInfoItemBackground } from 'src/shared/ui/ExchangeInfoItemBackground';
+import type { Tokens } from 'src/utils/decimal';
 import { useMultichainToken, useMultichainTokenFiatPriceOf } from '../../../../../hooks/useMultichainToken';
 import type { NetworkRecord } from '../../../../../store/records';
 
@@ -28,8 +29,7 @@ const messages = {
 export interface Transfer {
   symbol: string;
   network: NetworkRecord;
-  /** In whole tokens. */
-  amount: string;
+  amount: Tokens;
   /** The recipient's. */
   address: string;
 }

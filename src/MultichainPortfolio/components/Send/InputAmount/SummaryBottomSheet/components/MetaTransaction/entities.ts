@@ -1,12 +1,11 @@
 import type { Entity } from 'src/shared/relayer/entityTypes';
 import { getTokenAmount } from 'src/utils/amounts';
-import { toWireAmount } from 'src/utils/decimal';
+import { toWireAmount, type Tokens } from 'src/utils/decimal';
 import type { NetworkTokenRecord } from '../../../../../../store/records';
 
 export interface Order {
   token: NetworkTokenRecord;
-  /** In whole tokens. */
-  amount: string;
+  amount: Tokens;
   address: string;
 }
 
