@@ -1,5 +1,6 @@
 import { clearState } from 'src/shared/store/clearState';
 import { startWallet } from 'src/testing/startWallet';
+import { toWireAmount } from 'src/utils/decimal';
 import { demoWallet } from '../../../../sandbox/createWorld';
 import { transfersTo } from '../../../../sandbox/chain/transfers';
 
@@ -117,7 +118,7 @@ it('sends a vote that never left the phone again on a tap, once, while the poll 
   await wallet.control('DELETE answers');
   expect(canSendAgain()).toBe(false);
   await lookUpPayment(store, purpose);
-  expect([canSendAgain(), canSendAgain('1')]).toEqual([true, false]);
+  expect([canSendAgain(), canSendAgain(toWireAmount(1n))]).toEqual([true, false]);
 
   const expires_at = poll.expires_at;
   await wallet.control('PATCH polls/9', { expires_at: 1 });
