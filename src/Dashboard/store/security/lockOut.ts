@@ -10,7 +10,7 @@ import { sleep } from 'src/utils/sleep';
 import { hasAccessKey } from './accessKeys';
 import { settleKeptKeys } from './keptKeys';
 
-const LAG_OF_NODES = 5000;
+const LAG_OF_NODES = 3000;
 
 /** The device key, once no work is under way that moves it. */
 export const readSettledKey = () => keysSettled().then(getPrivateKey);
@@ -25,18 +25,20 @@ export async function ensureDeviceKey(store: WalletStore): Promise<boolean> {
   const accountKeys = await store.dispatch(getAccessKeys()).unwrap();
   const hasKey = (publicKey: string) => store.dispatch(hasAccessKey(publicKey)).unwrap();
   // The list is that of the last final block, which lacks a key that was added a moment ago. So may the node that answers.
-  const opensAccount = async (publicKey: string) =>
-    accountKeys.includes(publicKey) ||
-    (await hasKey(publicKey)) ||
-    sleep(LAG_OF_NODES).then(() => hasKey(publicKey));
+  const opensAccount = async (candidate: string) =>
+    accountKeys.includes(candidate) ||
+    (await hasKey(candidate)) ||
+    sleep(LAG_OF_NODES).then(() => hasKey(candidate));
   const { KeyPair, deriveKeyPair } = await import('src/shared/chain/keys');
-  if (key && (await opensAccount(KeyPair.fromPrivateKey(key).publicKey))) return true;
+  const publicKey = key && KeyPair.fromPrivateKey(key).publicKey;
+  if (publicKey && (await opensAccount(publicKey))) return true;
 
   // A replacement of the phrase may have been cut off after the chain had carried it out.
   await settleKeptKeys(store, accountKeys);
   const phrase = await getSeedPhrase();
   const derived = phrase ? await deriveKeyPair(phrase) : undefined;
-  const isPhraseGood = derived !== undefined && (await opensAccount(derived.publicKey));
+  const isPhraseGood =
+    derived !== undefined && derived.publicKey !== publicKey && (await opensAccount(derived.publicKey));
 
   // What was found out about another key or another session says nothing about these.
   if ((await readSettledKey()) !== key || !session.isCurrent()) return true;
