@@ -4,7 +4,7 @@ import { useAppDispatch, useAppSelector } from 'src/shared/store/hooks';
 import { selectEnabled, selectRequested } from 'src/shared/store/notifications';
 import { getTooltipShown } from '../store/nftGameSelectors';
 import { nftGameActions, TooltipType } from '../store/nftGameSlice';
-import { useSelectedLegs } from './useLegs';
+import { useLegsEnergy, useSelectedLegs } from './useLegs';
 import { usePlayer } from './usePlayer';
 
 /** The home settles before it explains anything. */
@@ -16,6 +16,7 @@ export function useNftBattleTooltips() {
   const isFocused = useIsFocused();
   const player = usePlayer();
   const legs = useSelectedLegs();
+  const { hasPaidRun } = useLegsEnergy(legs?.id);
   const [tooltip, setTooltip] = useState<TooltipType>(TooltipType.NONE);
   const isAskedForNotifications = useAppSelector((state) => selectEnabled(state) || selectRequested(state));
   const isNew = {
@@ -30,7 +31,7 @@ export function useNftBattleTooltips() {
   };
 
   let due: TooltipType = TooltipType.NONE;
-  const isWaiting = legs?.current_energy === 0 && legs.energy_cooldowns.length > 0;
+  const isWaiting = legs?.current_energy === 0 && legs.energy_cooldowns.length > 0 && !hasPaidRun;
   if (isNew.cooldown && isWaiting && !isAskedForNotifications) {
     due = TooltipType.ENERGY_COOLDOWN;
   } else if (isNew.joinBattle && player?.onboarding_challenges_played === 0) {
