@@ -124,8 +124,12 @@ const withRacingLegs = (battlePlayer: BattlePlayer, profile: RacerProfile, known
   },
 });
 
-/** Finds a rival in an arena, and leads both to their battle. */
-export function RivalSearch({ route }: ScreenProps<'RivalSearch'>) {
+/** Finds a rival in an arena, and leads both to their battle. With another wager the search begins anew, where it stands. */
+export const RivalSearch = (props: ScreenProps<'RivalSearch'>) => (
+  <Search key={props.route.params.arena.stake} {...props} />
+);
+
+function Search({ route, navigation }: ScreenProps<'RivalSearch'>) {
   const { battlePlayer, arena, arenaTicket } = route.params;
   const dispatch = useAppDispatch();
   const { getState } = useAppStore();
@@ -168,7 +172,7 @@ export function RivalSearch({ route }: ScreenProps<'RivalSearch'>) {
         title: messages.newStakePopupTitle,
         subtitle: { ...messages.newStakePopupSubtitle, values: { stake: current.stake ?? 0 } },
         buttonText: messages.newStakePopupButtonText,
-        onButtonPress: () => replace('RivalSearch', { battlePlayer, arena: current }),
+        onButtonPress: () => navigation.setParams({ arena: current, arenaTicket: undefined }),
       });
     },
   });
