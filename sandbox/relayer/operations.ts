@@ -8,14 +8,17 @@ import { lockup } from '../chain/contracts/lockup';
 import { fields, Refusal } from '../server/endpoint';
 import type { World } from '../world/World';
 
-export interface Order {
+export interface Order<Type extends MetaTransactionEntityType = MetaTransactionEntityType> {
   world: World;
   user: AccountRecord;
-  entity: Entity;
+  /** As it came: `fields` reads it. */
+  entity: Entity<Type>;
 }
 
+type Build<Type extends MetaTransactionEntityType> = (order: Order<Type>) => QuoteTransaction[];
+
 /** What the relayer runs for each kind of operation, without the fee. */
-export type Operations = Partial<Record<MetaTransactionEntityType, (order: Order) => QuoteTransaction[]>>;
+export type Operations = { [Type in MetaTransactionEntityType]?: Build<Type> };
 
 /** Writes actions for one receiver in the form in which quotes carry them. */
 export const transaction = (receiver_id: string, ...list: Action[]): QuoteTransaction => ({
@@ -27,15 +30,8 @@ export const transaction = (receiver_id: string, ...list: Action[]): QuoteTransa
 export const ftTransfer = (args: { receiver_id: string; amount: string; memo?: string }): Action =>
   actions.functionCall('ft_transfer', args, 14n * TERA, 1n);
 
-interface TokenTransfer {
-  receiver_id: string;
-  nep141_receiver_id: string;
-  nep141_amount: string;
-  nep141_memo?: string;
-}
-
-function transferToken({ world, user, entity }: Order): QuoteTransaction[] {
-  const order = fields<TokenTransfer>(entity, 'receiver_id', 'nep141_receiver_id', 'nep141_amount');
+function transferToken({ world, user, entity }: Order<'nep141_transfer'>): QuoteTransaction[] {
+  const order = fields<typeof entity>(entity, 'receiver_id', 'nep141_receiver_id', 'nep141_amount');
   const { receiver_id: token, nep141_receiver_id: receiver, nep141_amount: amount } = order;
   // The chain's own coin has no contract.
   if (token === 'near') {
@@ -61,15 +57,15 @@ function transferToken({ world, user, entity }: Order): QuoteTransaction[] {
 
 /** Those that need no state of the server. A feature brings its own; until then the server refuses to quote them. */
 const operations: Operations = {
-  custom_transaction_sequence: ({ entity }) =>
-    fields<{ transactions: QuoteTransaction[] }>(entity, 'transactions').transactions,
+  custom_transaction_sequence: ({ entity }) => fields<typeof entity>(entity, 'transactions').transactions,
   nep141_transfer: transferToken,
   tge_lockup_claim: () => [transaction(lockup.accountId, actions.functionCall('claim', {}, 100n * TERA, 0n))],
 };
 
 export function transactionsFor(order: Order): QuoteTransaction[] {
   const tables = [...order.world.features.map((feature) => feature.operations), operations];
-  const build = tables.map((table) => table?.[order.entity.type]).find(Boolean);
+  const builds = tables.map((table) => table?.[order.entity.type]);
+  const build = builds.find(Boolean) as Build<MetaTransactionEntityType> | undefined;
   if (!build) throw new Refusal(422, 'unknown_entity', `Nothing is known of ${order.entity.type}`);
   return build(order);
 }

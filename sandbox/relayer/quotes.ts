@@ -20,9 +20,10 @@ const quotes = accountState(() => new Map<string, Quote>());
 /** Operations that the server has made itself, by their id. It takes them back only as it gave them. */
 const madeEntities = accountState(() => new Map<string, Entity>());
 const isServerMade = ({ type }: Entity) => type.startsWith('multichain/evm/');
+const idOf = (entity: Entity) => ('id' in entity && entity.id) || '';
 
 function checkEntity(world: World, accountId: string, entity: Entity): void {
-  const made = madeEntities(world, accountId).get(entity.id ?? '');
+  const made = madeEntities(world, accountId).get(idOf(entity));
   if (isServerMade(entity) && !isDeepStrictEqual(made, entity)) throw new Refusal(422, 'unknown_entity');
 }
 

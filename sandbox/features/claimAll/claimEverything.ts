@@ -10,18 +10,17 @@ import { interestOf, jarsContract } from '../grow/jarsContract';
 import { payoutMemo } from './payoutsContract';
 import { waitingRewards } from './tokenRewards';
 
-/** What the app has shown its user, in base units. */
-interface Shown {
-  claim_contract_claimable_amount: string;
-  jars_contract_claimable_amount: string;
-}
-
 const call = (contractId: string, method: string, args = {}) =>
   transaction(contractId, actions.functionCall(method, args, 50n * TERA, 0n));
 
 /** One transaction for each source that has something to pay, if the user was shown that it has. */
-export function claimEverything({ world, user, entity }: Order): QuoteTransaction[] {
-  const shown = fields<Shown>(entity, 'claim_contract_claimable_amount', 'jars_contract_claimable_amount');
+export function claimEverything({ world, user, entity }: Order<'claim_all'>): QuoteTransaction[] {
+  // What the app has shown its user.
+  const shown = fields<typeof entity>(
+    entity,
+    'claim_contract_claimable_amount',
+    'jars_contract_claimable_amount',
+  );
   const { account_id } = user;
   const now = world.clock.now();
   const minted = claim.views.get_claimable_balance_for_account(

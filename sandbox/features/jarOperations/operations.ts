@@ -20,17 +20,14 @@ function ensureIdleJar({ world, user }: Order, code: string, fits: (jar: HeldJar
     throw new Refusal(422, code);
 }
 
-function stake({ world, user, entity }: Order) {
-  const { product_id, amount } = fields<{ product_id: unknown; amount: unknown }>(
-    entity,
-    'product_id',
-    'amount',
-  );
+function stake({ world, user, entity }: Order<'jars_stake' | 'jars_withdraw_all_and_stake'>) {
+  const { product_id, amount } = fields<typeof entity>(entity, 'product_id', 'amount');
   const { method, args } = approveJar(world, user.account_id, product_id, amount);
   return transaction(rozivToken.accountId, actions.functionCall(method, args, GAS, 1n));
 }
 
-const jarIdOf = ({ entity }: Order) => fields<{ jar_id: number }>(entity, 'jar_id').jar_id;
+const jarIdOf = ({ entity }: Order<'jars_restake' | 'jars_withdraw'>) =>
+  fields<typeof entity>(entity, 'jar_id').jar_id;
 
 export const operations: Operations = {
   jars_stake: (order) => [stake(order)],

@@ -33,17 +33,12 @@ export const operations: Operations = {
   ],
 
   'multichain/evm/transfer_request'(order) {
-    const { network_id, to, value } = fields<Record<'network_id' | 'to' | 'value', string>>(
-      order.entity,
-      'network_id',
-      'to',
-      'value',
-    );
+    const { network_id, to, value } = fields<typeof order.entity>(order.entity, 'network_id', 'to', 'value');
     return signTransfer(order, { networkId: network_id, contract: '', to, value });
   },
 
   'multichain/evm/erc20_transfer_request'(order) {
-    const entity = fields<Record<'network_id' | 'to' | 'erc20_transfer_to' | 'erc20_transfer_value', string>>(
+    const entity = fields<typeof order.entity>(
       order.entity,
       'network_id',
       'to',

@@ -122,10 +122,12 @@ export const authenticationMethods = [
   }),
 ];
 
+type KeyChange = 'add_seed_phrase' | 'remove_seed_phrase' | 'remove_magic_key';
+
 const changeKey =
   (kind: 'additions' | 'removals') =>
-  ({ world, user: { account_id }, entity }: Order) => {
-    const { public_key } = fields<{ public_key: string }>(entity, 'public_key');
+  ({ world, user: { account_id }, entity }: Order<KeyChange>) => {
+    const { public_key } = fields<typeof entity>(entity, 'public_key');
     const key = PublicKey.fromString(public_key);
     methodsOf(world, account_id).quoted[kind].add(public_key);
     return [

@@ -103,7 +103,7 @@ function State({ configs, features, ...wallet }: Wallet & { configs?: Configs })
   );
 }
 
-const entity = { type: 'nep141_transfer' } as const;
+const entity = { type: 'jars_claim_total' } as const;
 
 const States = () => (
   <Page>

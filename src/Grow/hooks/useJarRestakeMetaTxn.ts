@@ -34,7 +34,8 @@ export function useJarRestakeMetaTxn(
   const id = product.product_id;
 
   const { render, regenerateId } = useJarMetaTxn({
-    entity: { type: 'jars_restake', jar_id: jarIndex },
+    // Without a jar nothing is drawn, and so nothing is quoted.
+    entity: { type: 'jars_restake', jar_id: jarIndex! },
     messages,
     onStarted: () => analytics.trackEvent(event.TERMS_SWIPED, { action: 'restake', id }),
     beforeEnd: () => dispatch(mergeJarsOfContract()),

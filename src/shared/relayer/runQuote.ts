@@ -53,21 +53,28 @@ export interface RunProgress {
 /** A step of the feature that the run waits for: a promise, or a function that gives one. */
 type Step = void | Promise<unknown> | (() => Promise<unknown>);
 
-/** How a feature follows a run. */
+/**
+ * How a feature follows a run, whose transactions go out one after another. Mind the one letter between what is told of the
+ * run and of each of its transactions.
+ */
 export interface RunCallbacks {
-  /** Before anything is signed. A failure here ends the run: nothing has been paid then. */
+  /** Once, before anything is signed. A failure here ends the run: nothing has been paid then. */
   onTransactionsBeforeStarted?: () => Step;
+  /** Once, whatever its name says: the run begins. */
   onTransactionStarted?: () => void;
-  /** The relayer has taken the first transaction. By this id it tells of the run, also after a restart. */
+  /** Once: the relayer has taken the first transaction. By this id it tells of the run, also after a restart. */
   onSequenceAccepted?: (id: string) => void;
+  /** For each transaction that was carried out, the fee's too. */
   onTransactionCompleted?: (outcome: TransactionOutcome) => void;
+  /** For the one transaction that has failed. None follows it. */
   onTransactionFailed?: (outcome: TransactionOutcome) => void;
-  /** Before the end is told; without a total after a failed transaction. */
+  /** Once, before the end is told; without a total after a failed transaction. */
   onTransactionsPreFinally?: (result?: { total: UnitsBN }) => Step;
+  /** Once: all transactions were carried out. */
   onTransactionsCompleted?: (result: { total: UnitsBN }) => void;
   /**
-   * The run did not complete: `judgeRun` tells from its progress what has become of the payment. A swipe that is turned
-   * down before `onTransactionsBeforeStarted` is no run: the feature hears nothing of it.
+   * Once, in place of the last: the run did not complete. `judgeRun` tells from its progress what has become of the
+   * payment. A swipe that is turned down before `onTransactionsBeforeStarted` is no run: the feature hears nothing of it.
    */
   onTransactionsFailed?: (error: unknown, progress: RunProgress) => void;
 }

@@ -92,10 +92,11 @@ export function useNep141MetaTransaction({
       id={id}
       entity={{
         type: 'nep141_transfer',
-        receiver_id: contractId,
+        // NEAR alone has none, and isn't relayed.
+        receiver_id: contractId!,
         nep141_receiver_id: receiverId,
         nep141_amount: units,
-        ...(memo && { nep141_memo: memo }),
+        nep141_memo: memo || undefined,
         storage_deposit: !isRegistered,
       }}
       configs={{

@@ -37,7 +37,7 @@ process.env.RTL_SKIP_AUTO_CLEANUP = 'true';
 const zero = { roziv: '0', human: '0' };
 const anyQuote = { transactions: [], fee_subtotal: zero, fee_total: zero, fee_after_next_ad_view: zero };
 const maya = 'maya.roziv.near';
-const payMaya = (amount: string): Entity => ({
+const payMaya = (amount: string): Entity<'custom_transaction_sequence'> => ({
   type: 'custom_transaction_sequence',
   transactions: [transaction(rozivToken.accountId, ftTransfer({ receiver_id: maya, amount }))],
 });
@@ -161,7 +161,7 @@ describe('the fee widget', () => {
     await until(() => testing.screen.getByText(/The fee has changed/));
     await until(() => expect(view!.loading).toBe(false));
     const dearer = [
-      ...(payMaya('500').transactions as unknown[]),
+      ...payMaya('500').transactions,
       transaction(rozivToken.accountId, ftTransfer({ ...fee, amount: '899999999999999999' })),
     ];
     await swipeDuringRefresh({ status: 200, body: { data: { quote: { ...quote, transactions: dearer } } } });
@@ -303,7 +303,13 @@ describe('the fee widget', () => {
       status: 200,
       body: { data: answer },
     });
-    await show({ type: 'multichain/evm/transfer_request', network_id: '1' }, { onQuoteLoaded });
+    const entity = {
+      type: 'multichain/evm/transfer_request',
+      network_id: '1',
+      to: '0x1',
+      value: '0',
+    } as const;
+    await show(entity, { onQuoteLoaded });
     await until(() => expect(onQuoteLoaded).toHaveBeenCalledWith(answer.quote, answer.entity));
   });
 

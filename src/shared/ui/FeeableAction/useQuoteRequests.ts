@@ -47,7 +47,8 @@ const CHECK_INTERVAL = 1000;
 const TIME_TO_SIGN = 1000 / 3;
 
 /** The server has yet to make these operations: its answer names them. */
-const isUnknownToServer = ({ type, id }: Entity) => type.startsWith('multichain/evm/') && !id;
+const isUnknownToServer = (entity: Entity) =>
+  entity.type.startsWith('multichain/evm/') && !('id' in entity && entity.id);
 
 /**
  * Keeps the widget's quote fresh. The quotes arrive in the store. A screen that is out of view may not be drawn any more,

@@ -38,7 +38,7 @@ function show({ wallet, ...props }: Options) {
     <Provider store={store}>
       <IntlProvider>
         <QuoteView
-          entity={{ type: 'nep141_transfer' }}
+          entity={{ type: 'jars_claim_total' }}
           onShowToast={onShowToast}
           onSwipe={unused}
           onCancel={unused}
