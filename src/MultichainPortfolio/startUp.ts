@@ -1,11 +1,22 @@
 import { feature_portfolio_l1_v2 } from 'src/Portfolio/hooks/usePortfolioConfig';
 import { useEffect, useRef } from 'react';
 import { FRESH } from 'src/shared/api/fresh';
+import type { CutOffPayments } from 'src/shared/payments/cutOffPayments';
 import { warm, type StartUpHook, type WarmUp } from 'src/shared/startUp';
 import { useFeatureFlag } from 'src/shared/store/config/featureFlag';
 import { useAppSelector, useAppStore, type WalletStore } from 'src/shared/store/hooks';
 import { getAccountId } from 'src/shared/store/session/sessionSelectors';
+import { multichainActions } from './store/multichainSlice';
 import { portfolioApi } from './store/portfolioApi';
+
+const messages = {
+  transfer: { id: 'MultichainPortfolio.startUp.transfer', defaultMessage: 'Your transfer' },
+  activation: { id: 'MultichainPortfolio.startUp.activation', defaultMessage: 'Activating your networks' },
+  deactivation: {
+    id: 'MultichainPortfolio.startUp.deactivation',
+    defaultMessage: 'Deactivating your networks',
+  },
+};
 
 const { getPortfolio, getNetworks, getChainKeyTokens } = portfolioApi.endpoints;
 const ifInUse = { when: feature_portfolio_l1_v2.select };
@@ -38,3 +49,17 @@ function usePortfolioAfterPayments(): void {
 }
 
 export const hooks: StartUpHook[] = [usePortfolioAfterPayments];
+
+const transfer = { title: messages.transfer };
+
+export const payments = {
+  'multichain/evm/transfer_request': transfer,
+  'multichain/evm/erc20_transfer_request': transfer,
+  'multichain/chain_key_token_setup': {
+    title: messages.activation,
+    onEnded({ dispatch }, end) {
+      if (end === 'failed') dispatch(multichainActions.setChainKeyTokenState('default'));
+    },
+  },
+  'chain/deactivateNetworks': { title: messages.deactivation },
+} satisfies CutOffPayments;

@@ -1,9 +1,18 @@
+import type { RootState } from 'src/App/store/rootReducer';
 import { useRefreshWhileSignedIn } from 'src/shared/hooks/useRefreshWhileSignedIn';
+import { LAST_PAYMENT, type CutOffPayments } from 'src/shared/payments/cutOffPayments';
+import type { PaymentTrace } from 'src/shared/payments/paymentNotesSlice';
+import type { RunningPayment } from 'src/shared/payments/runningPaymentsSlice';
 import type { StartUpHook } from 'src/shared/startUp';
 import { useAppStore } from 'src/shared/store/hooks';
 import { useTradeNotice } from './hooks/Trade/useTradeNotice';
 import { getOpenTrades } from './trade/openTrades';
 import { getCutOffCovers } from './trade/strandedAmounts';
+
+const messages = {
+  transfer: { id: 'Portfolio.startUp.transfer', defaultMessage: 'Your transfer' },
+  claim: { id: 'Portfolio.startUp.claim', defaultMessage: 'Your claim' },
+};
 
 /** Goes on with trades that the end of the app, or of a session, has left alone. */
 function useOpenTrades(): void {
@@ -16,3 +25,35 @@ function useOpenTrades(): void {
 }
 
 export const hooks: StartUpHook[] = [useOpenTrades, useTradeNotice];
+
+/** Of what these transfers pay for, their own features tell. */
+const TOLD_ELSEWHERE = ['draw/', 'exchange/'];
+
+/** One of the two traces may have the bytes beside the hash. */
+const isSameTransaction = (a?: PaymentTrace, b?: PaymentTrace): boolean =>
+  a !== undefined && b !== undefined && 'hash' in a && 'hash' in b && a.hash === b.hash;
+
+/** A vote, a lesson's fee and the like has a note. What a user sends has a result of its own. */
+const isUnnoted = ({ paymentNotes: { notes } }: RootState, { trace }: RunningPayment): boolean =>
+  !Object.entries(notes).some(
+    ([purpose, { trace: noted }]) =>
+      isSameTransaction(noted, trace) && !TOLD_ELSEWHERE.some((start) => purpose.startsWith(start)),
+  );
+
+export const payments = {
+  // The first portfolio opens the result of its transfers.
+  nep141_transfer: { title: messages.transfer, isTold: ({ send }) => send.untold !== undefined },
+  'chain/sendToken': { ...LAST_PAYMENT, isTold: isUnnoted },
+  'chain/sendNear': 'told by feature',
+  tge_lockup_claim: { title: messages.claim },
+  // Steps on the way to another payment.
+  'chain/claimRozivLockups': 'told by feature',
+  'chain/storageDeposit': 'told by feature',
+  // Of a trade.
+  'chain/orderly/announceAccessKey': 'told by feature',
+  'chain/orderly/announceTradingKey': 'told by feature',
+  'chain/orderly/coverStorage': 'told by feature',
+  'chain/orderly/depositAccount': 'told by feature',
+  'chain/orderly/revokeAccessKey': 'told by feature',
+  'chain/orderly/topUp': 'told by feature',
+} satisfies CutOffPayments;

@@ -1,3 +1,4 @@
+import type { CutOffPayments } from 'src/shared/payments/cutOffPayments';
 import { warm, type WarmUp } from 'src/shared/startUp';
 import { rewardsV2Flag } from 'src/shared/store/config/sharedFlags';
 import { redeemableRewardsApi } from './store/redeemableRewardsApi';
@@ -8,3 +9,5 @@ export const warmUp: WarmUp[] = [
   warm(getRedeemableRewardOffers, undefined, { when: rewardsV2Flag.select }),
   warm(getPurchases, undefined, { when: rewardsV2Flag.select }),
 ];
+
+export const payments = { reward_purchase: 'told by feature' } satisfies CutOffPayments;

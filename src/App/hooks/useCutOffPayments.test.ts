@@ -2,6 +2,7 @@ import { waitFor as waitUntil } from '@testing-library/react';
 import { buyBattleCoins, sellBattleCoins } from 'src/Nft/exchange/exchange';
 import { appApi } from 'src/shared/api/appApi';
 import type { TracedEnd } from 'src/shared/payments/findTracedEnd';
+import type { PaymentKind } from 'src/shared/payments/paymentKinds';
 import type { RunningPayment } from 'src/shared/payments/runningPaymentsSlice';
 import { mountHook } from 'src/testing/mountHook';
 import { startWallet } from 'src/testing/startWallet';
@@ -25,7 +26,7 @@ jest.mock('src/shared/payments/findTracedEnd', () => ({
   findTracedEnd: () => mockFindEnd(),
 }));
 
-const relayed = (kind: string): RunningPayment => ({ id: kind, kind, purposes: [0] });
+const relayed = (kind: PaymentKind): RunningPayment => ({ id: kind, kind, purposes: [0] });
 
 async function restart(...payments: RunningPayment[]) {
   return restartAfter(await startWallet(), ...payments);
@@ -64,7 +65,7 @@ it('leaves it to the AI to tell of a question, and tells of other payments', asy
   sandbox.close();
 });
 
-it.each<[string, Partial<TracedEnd>, Partial<RunningPayment>]>([
+it.each<[PaymentKind, Partial<TracedEnd>, Partial<RunningPayment>]>([
   ['chain/signAndSendTransactions', { error: { isLate: true } }, { steps: { done: 0, count: 1 } }],
   // The chain knows no such transaction, and so can't say that nothing was paid.
   ['custom_transaction_sequence', { failedHash: 'h1' }, { purposes: [0] }],

@@ -1,5 +1,6 @@
 import { useMount } from 'src/shared/hooks/useMount';
 import { useRefreshWhileSignedIn } from 'src/shared/hooks/useRefreshWhileSignedIn';
+import { LAST_PAYMENT, type CutOffPayments } from 'src/shared/payments/cutOffPayments';
 import type { StartUpHook } from 'src/shared/startUp';
 import { useAppStore } from 'src/shared/store/hooks';
 import { daoActions } from '../store/polls/daoSlice';
@@ -20,3 +21,5 @@ function useRemoteTopics(): void {
 }
 
 export const hooks: StartUpHook[] = [useRemotePolls, useRemoteTopics];
+
+export const payments = { poll_answer: LAST_PAYMENT } satisfies CutOffPayments;

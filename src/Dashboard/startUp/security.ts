@@ -4,13 +4,28 @@ import type { RootState } from 'src/App/store/rootReducer';
 import { analytics, MaxParamaterLength } from 'src/shared/analytics/analytics';
 import { securityEvent } from 'src/shared/analytics/securityEvents';
 import { getIsSignedIn } from 'src/shared/hooks/useSignedIn';
+import type { CutOffPayments } from 'src/shared/payments/cutOffPayments';
+import type { TracedEnd } from 'src/shared/payments/findTracedEnd';
+import type { RunningPayment } from 'src/shared/payments/runningPaymentsSlice';
 import { warm, type StartUpHook, type WarmUp } from 'src/shared/startUp';
-import { useAppSelector } from 'src/shared/store/hooks';
+import { useAppSelector, type WalletStore } from 'src/shared/store/hooks';
 import { getErrorMessage } from 'src/utils/errorHelpers';
 import { useLockOutNotice } from '../hooks/security/useLockOutNotice';
 import { useUnfinishedReplacement } from '../hooks/security/useUnfinishedReplacement';
-import { securityApi } from '../store/security/securityApi';
+import { finishRemoval } from '../store/security/removeSocialRecovery';
+import { reloadMethods, securityApi } from '../store/security/securityApi';
 import { getAuthMethodsSuccessfullyLoaded, getHasMagicKey } from '../store/security/securitySelectors';
+
+const messages = {
+  removal: { id: 'Dashboard.startUp.security.removal', defaultMessage: 'Removing a security method' },
+  phrase: { id: 'Dashboard.startUp.security.phrase', defaultMessage: 'Your new secret phrase' },
+  magicKey: { id: 'Dashboard.startUp.security.magicKey', defaultMessage: 'Your new Magic Key' },
+  added: { id: 'Dashboard.startUp.security.added', defaultMessage: 'It was added, and opens this wallet.' },
+  missing: {
+    id: 'Dashboard.startUp.security.missing',
+    defaultMessage: 'It was not added, and doesn’t open this wallet. Add it again.',
+  },
+};
 
 const getHasNoMagicKey = (state: RootState) =>
   getIsSignedIn(state) && getAuthMethodsSuccessfullyLoaded(state) && !getHasMagicKey(state);
@@ -30,3 +45,34 @@ function useSignOutFromFirebase(): void {
 export const hooks: StartUpHook[] = [useSignOutFromFirebase, useUnfinishedReplacement, useLockOutNotice];
 
 export const warmUp: WarmUp[] = [warm(securityApi.endpoints.getAuthMethods, undefined)];
+
+/** The server lists it once all is done. */
+async function findMagicKey({ dispatch }: WalletStore, { id: method }: RunningPayment): Promise<TracedEnd> {
+  const methods = await dispatch(reloadMethods())
+    .unwrap()
+    .catch(() => undefined);
+  if (!methods) return { end: 'unknown', isUnread: true };
+  return { end: methods.some(({ type }) => type === method) ? 'done' : 'failed' };
+}
+
+/** Its key is gone, and the server's record has to follow. Where that fails, the user finds it and can try again. */
+async function finishMagicKey(store: WalletStore, found: TracedEnd): Promise<TracedEnd> {
+  if (found.end !== 'done') return found;
+  const isFinished = await finishRemoval(store).then(
+    () => true,
+    () => false,
+  );
+  return isFinished ? found : { end: 'unknown' };
+}
+
+const removal = { title: messages.removal };
+const additionTexts = { done: messages.added, part: messages.missing, failed: messages.missing };
+
+export const payments = {
+  remove_seed_phrase: removal,
+  remove_magic_key: removal,
+  'chain/removeKey': { ...removal, finish: finishMagicKey },
+  'chain/replaceKey': 'told by feature',
+  add_seed_phrase: { title: messages.phrase, texts: additionTexts },
+  social_recovery: { title: messages.magicKey, texts: additionTexts, findEnd: findMagicKey },
+} satisfies CutOffPayments;

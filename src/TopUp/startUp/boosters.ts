@@ -3,6 +3,7 @@ import { analytics } from 'src/shared/analytics/analytics';
 import { getIsNearLoaded } from 'src/shared/chain/balances/balancesSelectors';
 import { readBalancesAgain } from 'src/shared/chain/balances/balancesSlice';
 import { useSignedIn } from 'src/shared/hooks/useSignedIn';
+import type { CutOffPayments } from 'src/shared/payments/cutOffPayments';
 import { warm, type StartUpHook, type WarmUp } from 'src/shared/startUp';
 import { useAppDispatch, useAppSelector } from 'src/shared/store/hooks';
 import { balanceBoostersEvent } from '../events';
@@ -52,3 +53,6 @@ export const warmUp: WarmUp[] = [
     when: (state) => (getIsNearLoaded(state) ? getIsBoostersOfferEnabled(state) : undefined),
   }),
 ];
+
+// Until the booster is redeemed, each start tries it again.
+export const payments = { 'chain/booster/redeem': 'told by feature' } satisfies CutOffPayments;

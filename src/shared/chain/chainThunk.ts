@@ -2,6 +2,7 @@ import { createAsyncThunk } from '@reduxjs/toolkit';
 import type { RootState } from 'src/App/store/rootReducer';
 import type { AppDispatch } from 'src/shared/store/hooks';
 import { serializeNearError } from 'src/utils/nearErrorHelpers';
+import type { ChainPayment } from 'src/shared/payments/paymentKinds';
 import { runningPaymentsActions } from 'src/shared/payments/runningPaymentsSlice';
 import { saveNow } from 'src/shared/store/persistence';
 import { getAccountId } from 'src/shared/store/session/sessionSelectors';
@@ -23,13 +24,20 @@ let failedPaymentHandler: ((dispatch: AppDispatch) => void) | undefined;
 export const afterFailedPayment = (handler: typeof failedPaymentHandler) =>
   void (failedPaymentHandler = handler);
 
+/** Names that promise to sign nothing. */
+type ReadName =
+  | `chain/${'' | 'orderly/'}${'fetch' | 'get' | 'has' | 'is'}${Capitalize<string>}`
+  | `chain/${string}Exists`
+  | `chain/update${string}Balance${string}`;
+
 /**
  * An action of the signed-in account on the chain. It is rejected with the few fields by which a chain failure is
  * classified, or else with the error itself. It is rejected, too, once its user has logged out: what it has found or
  * moved is nothing of the next one's.
+ * What signs is a `ChainPayment`, of which the next start tells.
  */
 export const createChainThunk = <Result, Argument = void>(
-  name: `chain/${string}`,
+  name: ReadName | ChainPayment,
   run: (account: ChainAccount, argument: Argument, api: ChainThunkApi) => Promise<Result>,
 ) =>
   createAsyncThunk<Result, Argument, { state: RootState }>(name, async (argument, thunk) => {
@@ -40,7 +48,8 @@ export const createChainThunk = <Result, Argument = void>(
     try {
       account = await getAccount(state);
       account.onFirstSigned = (hash) => {
-        thunk.dispatch(runningPaymentsActions.began({ id: thunk.requestId, kind: name, trace: { hash } }));
+        const kind = name as ChainPayment;
+        thunk.dispatch(runningPaymentsActions.began({ id: thunk.requestId, kind, trace: { hash } }));
         thunk.dispatch(saveNow());
       };
       const result = await run(account, argument, { ...thunk, state });

@@ -2,13 +2,13 @@ import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import type { RootState } from 'src/App/store/rootReducer';
 import { persistSlice } from 'src/shared/store/persistence';
 import { systemActions } from 'src/shared/store/system/systemSlice';
+import type { PaymentKind } from './paymentKinds';
 import type { PaymentTrace } from './paymentNotesSlice';
 
 /** A change on the chain that has begun and whose end its user has not heard of. */
 export interface RunningPayment {
   id: string;
-  /** A relayed operation's type, or the name of an action on the chain. */
-  kind: string;
+  kind: PaymentKind;
   /** Absent when it may not have left the phone. */
   trace?: PaymentTrace;
   /** Of a relayed one: the positions of the transactions that do what the user has asked for. */
