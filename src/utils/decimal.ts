@@ -47,7 +47,6 @@ interface Decimal<Text extends string, Same> {
 export interface BN extends Decimal<Tokens, DecimalValue> {
   readonly [unit]?: 'whole tokens';
   div(divisor: DecimalValue): BN;
-  pow(exponent: number): BN;
   shiftedBy(places: number): BN;
   sqrt(): BN;
 }

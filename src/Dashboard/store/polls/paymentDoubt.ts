@@ -11,6 +11,7 @@ import { BusyError } from 'src/shared/relayer/RunError';
 import { isPaid, readSequence } from 'src/shared/relayer/sequenceRequests';
 import type { WalletStore } from 'src/shared/store/hooks';
 import { getAccountId } from 'src/shared/store/session/sessionSelectors';
+import type { Units } from 'src/utils/decimal';
 
 /** For so long a payment whose end nobody knows keeps the next one away. */
 const LONGEST_DOUBT = 24 * 3600_000;
@@ -19,7 +20,7 @@ interface DoubtDetails {
   /** By which a relayed payment is found in its sequence. */
   memo?: string;
   /** Of a transfer of the wallet's own: what the user has agreed to. */
-  price?: string;
+  price?: Units;
   /** Since when the app has asked in vain. */
   doubtedSince?: number;
 }
@@ -66,7 +67,7 @@ export async function lookUpPayment(store: WalletStore, purpose: PaymentPurpose)
 
 /** Whether a payment that has not been found can go out again as it was signed: it must still buy the same. */
 export const getCanSendAgain =
-  (purpose: PaymentPurpose, price: string) =>
+  (purpose: PaymentPurpose, price: Units) =>
   (state: RootState): boolean => {
     const record = getPaymentRecord(purpose)(state);
     if (record?.state !== 'unknown' || !record.trace || !('bytes' in record.trace)) return false;

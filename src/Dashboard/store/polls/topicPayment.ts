@@ -11,6 +11,7 @@ import { hasEnded } from './daysTillEnd';
 import { whilePaying } from './paymentDoubt';
 import type { ReplyAnswer, TopicRecord, TopicReply } from './records';
 import { FRESH } from 'src/shared/api/fresh';
+import type { Units } from 'src/utils/decimal';
 import { getReplyMark, getReplyPurpose, topicsApi } from './topicsApi';
 
 /** What the note of a reply says of it. A log-out removes it. */
@@ -18,7 +19,7 @@ interface ReplyDetails {
   replyId: Id;
   answers: ReplyAnswer<string>[];
   begunAt: number;
-  price: string;
+  price: Units;
 }
 
 const { getTopic, getTopicReplies, replyOnTopic } = topicsApi.endpoints;
