@@ -1,7 +1,7 @@
 import { useRef, useState } from 'react';
 import { CoverBar } from 'src/Rewards/components/shared/CoverBar';
 import { LoadedView } from 'src/Rewards/components/shared/LoadedView';
-import type { SheetHandle } from 'src/Rewards/components/shared/ScreenSheet';
+import type { SheetHandle } from 'src/shared/ui/BottomSheet/OverlaySheet';
 import { useExistedEmail } from 'src/Rewards/hooks/useExistedEmail';
 import { useOpeningRead } from 'src/Rewards/hooks/useOpeningRead';
 import type { OfferId } from 'src/Rewards/store/types';

@@ -18,6 +18,7 @@ interface OpenSheet {
 
 interface Entry {
   sheet: RefObject<OpenSheet>;
+  screen?: { isFocused(): boolean };
   /** A link waits for its end. */
   isAwaited?: boolean;
 }
@@ -28,6 +29,9 @@ const waitingLinks: (() => void)[] = [];
 
 const tell = () => listeners.forEach((listener) => listener());
 
+const isInFront = ({ sheet, screen }: Entry) =>
+  !sheet.current.isPartOfScreen || screen?.isFocused() !== false;
+
 /**
  * Every frame of a sheet tells here when it opens and when it has closed. That alone gives it the back button, keeps
  * links from getting lost beneath it, and has whatever opens by itself wait for its end.
@@ -36,11 +40,11 @@ export function useOpenSheet(sheet: OpenSheet) {
   const latest = useLatest(sheet);
   const screen = use(NavigationContext);
   const [notes] = useState(() => {
-    const entry: Entry = { sheet: latest };
+    const entry: Entry = { sheet: latest, screen };
     let freeBackButton = () => {};
     const takeBackPress = () => {
-      const { close, isFirm, isPartOfScreen } = latest.current;
-      if (!close || (isPartOfScreen && screen?.isFocused() === false)) return false;
+      const { close, isFirm } = latest.current;
+      if (!close || !isInFront(entry)) return false;
       if (!isFirm) close();
       return true;
     };
@@ -75,7 +79,7 @@ export function useMountedSheet(sheet: OpenSheet): void {
 
 export const isWindowOpen = (): boolean => [...open].some(({ sheet }) => sheet.current.hasOwnWindow);
 
-const isSheetOpen = () => open.size > 0;
+const isSheetOpen = () => [...open].some(isInFront);
 
 function subscribe(listener: () => void) {
   listeners.add(listener);

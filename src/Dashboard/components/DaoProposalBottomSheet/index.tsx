@@ -1,6 +1,6 @@
 import { useRef } from 'react';
 import { useAppNavigation } from 'src/shared/navigation/appNavigation';
-import { MountedSheet, type MountedSheetHandle } from '../Vote/MountedSheet';
+import { MountedSheet, type MountedSheetHandle } from 'src/shared/ui/BottomSheet/MountedSheet';
 import { BottomSheetBackground } from '../Vote/Proposal/BottomSheetBackground';
 import { BottomSheetContent } from './BottomSheetContent';
 

@@ -1,49 +1,37 @@
-import BottomSheet, {
-  type BottomSheetBackdropProps,
-  type BottomSheetBackgroundProps,
-  type BottomSheetHandleProps,
+import type {
+  BottomSheetBackdropProps,
+  BottomSheetBackgroundProps,
+  BottomSheetHandleProps,
 } from '@gorhom/bottom-sheet';
-import { useIsFocused } from '@react-navigation/native';
-import { useMemo, useRef, useState } from 'react';
+import { useMemo, useRef } from 'react';
 import { StyleSheet } from 'react-native';
 import Animated, { clamp, useAnimatedStyle, type SharedValue } from 'react-native-reanimated';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { analytics } from 'src/shared/analytics/analytics';
 import { dashboardEvent } from 'src/shared/analytics/dashboardEvents';
 import { Colors, rem } from 'src/shared/design';
-import { useBackPress } from 'src/shared/hooks/useBackPress';
 import { BackgroundImage } from 'src/shared/ui/Background/BackgroundImages';
 import { Backdrop } from 'src/shared/ui/BottomSheet/Backdrop';
+import { RestingSheet, type RestingSheetHandle } from 'src/shared/ui/BottomSheet/RestingSheet';
 import { BottomSheetContent } from './BottomSheetContent';
 
 export const HANDLE_HEIGHT = rem(24);
 
 /** Tells why the rate rises. It never closes: it is a teaser, or as high as its content. */
 export function ExplainerSheet({ collapsedHeight }: { collapsedHeight: number }) {
-  const sheet = useRef<BottomSheet>(null);
-  const [isUp, setUp] = useState(false);
-  useBackPress(useIsFocused() && isUp, () => sheet.current?.collapse());
-
-  const onChange = (index: number) => {
-    setUp(index === 1);
-    if (index === 1) analytics.trackEvent(dashboardEvent.MINTING_READMORE_CLICKED);
-  };
+  const sheet = useRef<RestingSheetHandle>(null);
 
   return (
-    <BottomSheet
+    <RestingSheet
       ref={sheet}
-      accessible={false}
       snapPoints={useMemo(() => [collapsedHeight], [collapsedHeight])}
-      topInset={useSafeAreaInsets().top}
-      animateOnMount={false}
       enablePanDownToClose={false}
       handleComponent={AnimatedBottomSheetHandle}
       backgroundComponent={BottomSheetBackground}
       backdropComponent={CollapsingBackdrop}
-      onChange={onChange}
+      onChange={(isUp) => isUp && analytics.trackEvent(dashboardEvent.MINTING_READMORE_CLICKED)}
     >
       <BottomSheetContent bottomSheetSnapPoint={collapsedHeight} onPress={() => sheet.current?.expand()} />
-    </BottomSheet>
+    </RestingSheet>
   );
 }
 

@@ -1,6 +1,5 @@
 import { FormattedMessage } from 'react-intl';
 import { StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import background from 'assets/images/telegram/background.webp';
 import illustration from 'assets/images/telegram/roziv-telegram.webp';
 import { Button, ButtonBorderRadius, ButtonColor, TextStyles, rem } from 'src/shared/design';
@@ -31,7 +30,7 @@ interface Props {
 }
 
 export const TelegramConnect = ({ isLoading, onConnect, onCancel }: Props) => (
-  <View style={[styles.content, { paddingBottom: useSafeAreaInsets().bottom + rem(16) }]}>
+  <View style={styles.content}>
     <FastImage source={background} resizeMode="cover" aria-hidden style={styles.background} />
     <BottomSheetHandle />
     <FastImage source={illustration} resizeMode="contain" aria-hidden style={styles.illustration} />
@@ -63,7 +62,7 @@ export const TelegramConnect = ({ isLoading, onConnect, onCancel }: Props) => (
 );
 
 const styles = StyleSheet.create({
-  content: { alignItems: 'center', gap: rem(24), paddingHorizontal: rem(16) },
+  content: { alignItems: 'center', gap: rem(24), paddingBottom: rem(16), paddingHorizontal: rem(16) },
   background: { position: 'absolute', top: 0, start: 0, end: 0, aspectRatio: 375 / 280 },
   illustration: { width: rem(280), maxWidth: '100%', aspectRatio: 280 / 170 },
   title: { textAlign: 'center' },

@@ -1,12 +1,10 @@
-import BottomSheet, { BottomSheetView } from '@gorhom/bottom-sheet';
-import { useRef, useState, type ReactNode, type Ref } from 'react';
+import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useShowClaimAll } from 'src/ClaimAll/hooks/useShowClaimAll';
 import { analytics } from 'src/shared/analytics/analytics';
 import { telegramEvent } from 'src/shared/analytics/telegramEvents';
 import { appApi } from 'src/shared/api/appApi';
 import { FRESH } from 'src/shared/api/fresh';
-import { useBackPress } from 'src/shared/hooks/useBackPress';
 import { useCompleteTelegramAccountLinking } from 'src/shared/hooks/useCompleteTelegramAccountLinking';
 import { useIsTelegramConnected } from 'src/shared/hooks/useIsTelegramConnected';
 import { useOnboardingShown } from 'src/shared/hooks/useOnboardingShown';
@@ -19,9 +17,7 @@ import {
   telegramActions,
 } from 'src/shared/store/telegram/telegramSlice';
 import { BottomSheetBackgroundCooldown } from 'src/shared/ui/BottomSheet/BottomSheetBackgroundCooldown';
-import { FirmBackdrop } from 'src/shared/ui/BottomSheet/ModalBackdrop';
-import { useSheetClosing } from 'src/shared/ui/BottomSheet/useSheetClosing';
-import { verticalPull } from 'src/shared/ui/BottomSheet/verticalPull';
+import { MountedSheet, type MountedSheetHandle } from 'src/shared/ui/BottomSheet/MountedSheet';
 import { useScreenLock } from 'src/shared/ui/ScreenLock';
 import { useTelegramConnectAutoPress } from '../../hooks/useTelegramConnectAutoPress';
 import { TelegramConnect } from './TelegramConnect';
@@ -41,7 +37,7 @@ export function TelegramConnectBottomSheet() {
   const isAutoPressed = useTelegramConnectAutoPress();
   const completeLinking = useCompleteTelegramAccountLinking();
   const { showClaimAll } = useShowClaimAll();
-  const sheet = useRef<BottomSheet>(null);
+  const sheet = useRef<MountedSheetHandle>(null);
   const [isLoading, setLoading] = useState(false);
 
   const dropLink = () => {
@@ -90,51 +86,22 @@ export function TelegramConnectBottomSheet() {
 
   if (!hasToken || isConnected || isBlocked || !isOnboardingShown) return null;
   return (
-    <Drawer
-      ref={sheet}
-      isFirm={isLoading}
-      onBackPress={() => isLoading || sheet.current?.close()}
-      onOpen={noteOpened}
-      onClose={noteClosed}
-    >
-      <TelegramConnect
-        isLoading={isLoading}
-        onConnect={() => void connect()}
-        onCancel={isAutoPressed ? undefined : cancel}
-      />
-    </Drawer>
-  );
-}
-
-interface DrawerProps {
-  /** The user can't put it away. */
-  isFirm: boolean;
-  onBackPress: () => void;
-  onOpen: () => void;
-  onClose: () => void;
-  children: ReactNode;
-  ref: Ref<BottomSheet>;
-}
-
-function Drawer({ isFirm, onBackPress, onOpen, onClose, children, ref }: DrawerProps) {
-  useBackPress(true, onBackPress);
-  const closing = useSheetClosing(onClose);
-  return (
     <View style={styles.layer}>
-      <BottomSheet
-        ref={ref}
-        accessible={false}
-        enableOverDrag={false}
-        enablePanDownToClose={!isFirm}
-        {...verticalPull}
+      <MountedSheet
+        ref={sheet}
+        isFirm={isLoading}
+        hasFirmBackdrop
         handleComponent={null}
-        backdropComponent={FirmBackdrop}
         backgroundComponent={BottomSheetBackgroundCooldown}
-        onChange={(index) => index === 0 && onOpen()}
-        {...closing}
+        onOpen={noteOpened}
+        onClose={noteClosed}
       >
-        <BottomSheetView>{children}</BottomSheetView>
-      </BottomSheet>
+        <TelegramConnect
+          isLoading={isLoading}
+          onConnect={() => void connect()}
+          onCancel={isAutoPressed ? undefined : cancel}
+        />
+      </MountedSheet>
     </View>
   );
 }

@@ -80,6 +80,7 @@ export function RequestSheet<Request extends object>({ request, onClosed, childr
       ref={sheet}
       isFirm={isRunning}
       onLeave={close}
+      enablePanDownToClose={false}
       detached
       topInset={top}
       handleComponent={null}

@@ -1,9 +1,10 @@
 import { useImperativeHandle, useRef, type Ref } from 'react';
-import { ScreenSheet, type SheetHandle } from 'src/Rewards/components/shared/ScreenSheet';
 import { drawerEvent } from '../../events';
 import type { RewardProduct } from '../../store/types';
 import { analytics } from 'src/shared/analytics/analytics';
 import { BottomSheetBackground } from 'src/shared/ui/BottomSheet/BottomSheetBackground';
+import type { SheetHandle } from 'src/shared/ui/BottomSheet/OverlaySheet';
+import { ScreenSheet } from 'src/shared/ui/BottomSheet/ScreenSheet';
 import { Content, type ContentProps } from './Content';
 
 interface Props extends Omit<ContentProps, 'product' | 'onClose'> {

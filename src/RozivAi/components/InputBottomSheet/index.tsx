@@ -1,5 +1,3 @@
-import BottomSheet from '@gorhom/bottom-sheet';
-import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useMemo, useRef, useState } from 'react';
 import { useIntl } from 'react-intl';
 import { Keyboard, Pressable, StyleSheet, TextInput, View } from 'react-native';
@@ -12,10 +10,9 @@ import { textAlign } from 'platform/textAlign';
 import { LinearGradient } from 'platform/gradient';
 import { analytics } from 'src/shared/analytics/analytics';
 import { Colors, TextStyles, rem } from 'src/shared/design';
-import { useBackPress } from 'src/shared/hooks/useBackPress';
 import { ToastFabric, useToast } from 'src/shared/toasts';
 import { BottomSheetHandle } from 'src/shared/ui/BottomSheet/BottomSheetHandle';
-import { verticalPull } from 'src/shared/ui/BottomSheet/verticalPull';
+import { RestingSheet, type RestingSheetHandle } from 'src/shared/ui/BottomSheet/RestingSheet';
 import { RozivAiEvent, asParameter } from '../../events';
 import { BottomSheetBackground, SHEET_COLORS } from './BottomSheetBackground';
 import { NextButton } from './NextButton';
@@ -54,7 +51,7 @@ export function InputBottomSheet({ snapPoint, placeholder, onSubmitQuestion }: P
   const { top, bottom } = useSafeAreaInsets();
   const covered = Math.max(useKeyboardHeight(), bottom);
   const { height } = useFrameSize();
-  const sheet = useRef<BottomSheet>(null);
+  const sheet = useRef<RestingSheetHandle>(null);
   const input = useRef<TextInput>(null);
   const text = useRef('');
   const [isEmpty, setEmpty] = useState(true);
@@ -86,8 +83,6 @@ export function InputBottomSheet({ snapPoint, placeholder, onSubmitQuestion }: P
     else input.current?.blur();
   }, [isUp, requests]);
 
-  useBackPress(useIsFocused() && isUp, () => sheet.current?.collapse());
-
   const submit = () => {
     const question = text.current.trim();
     analytics.trackEvent(RozivAiEvent.DRAWER_CTA_CLICKED, asParameter(question));
@@ -107,18 +102,14 @@ export function InputBottomSheet({ snapPoint, placeholder, onSubmitQuestion }: P
   };
 
   return (
-    <BottomSheet
+    <RestingSheet
       ref={sheet}
-      accessible={false}
-      {...verticalPull}
       snapPoints={snapPoints}
-      topInset={top}
       enableDynamicSizing={false}
-      animateOnMount={false}
       animatedIndex={index}
       handleComponent={BottomSheetHandle}
       backgroundComponent={BottomSheetBackground}
-      onChange={(at) => setUp(at === 1)}
+      onChange={setUp}
     >
       <View style={[styles.content, { height: height - top - rem(24) }]}>
         <TextInput
@@ -158,7 +149,7 @@ export function InputBottomSheet({ snapPoint, placeholder, onSubmitQuestion }: P
         )}
         <NextButton onPress={submit} />
       </View>
-    </BottomSheet>
+    </RestingSheet>
   );
 }
 

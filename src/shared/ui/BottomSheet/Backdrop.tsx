@@ -1,5 +1,5 @@
 import { useBottomSheet, type BottomSheetBackdropProps } from '@gorhom/bottom-sheet';
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { Pressable, StyleSheet } from 'react-native';
 import Animated, {
   Extrapolation,
@@ -10,7 +10,6 @@ import Animated, {
 } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
 import { Colors } from 'src/shared/design/Colors';
-import { useOpenSheet } from 'src/shared/navigation/openSheets';
 
 export const DEFAULT_OPACITY = 0.8;
 export const DEFAULT_APPEARS_ON_INDEX = 1;
@@ -59,9 +58,6 @@ export function Backdrop({
       if (isShown !== wasShown) scheduleOnRN(setTouchable, isShown);
     },
   );
-
-  const { noteOpened, noteClosed } = useOpenSheet({});
-  useEffect(() => (isTouchable ? noteOpened() : noteClosed()), [isTouchable, noteOpened, noteClosed]);
 
   const dimming = useAnimatedStyle(() => ({
     opacity: interpolate(

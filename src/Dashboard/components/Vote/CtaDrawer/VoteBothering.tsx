@@ -1,17 +1,11 @@
-import BottomSheet, { BottomSheetScrollView } from '@gorhom/bottom-sheet';
 import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { analytics } from 'src/shared/analytics/analytics';
 import { votingEvent } from 'src/shared/analytics/votingEvents';
 import { rem } from 'src/shared/design';
-import { useBackPress } from 'src/shared/hooks/useBackPress';
 import { navigate } from 'src/shared/navigation/appNavigation';
 import { useIsSheetOpen } from 'src/shared/navigation/openSheets';
-import { BottomSheetHandle } from 'src/shared/ui/BottomSheet/BottomSheetHandle';
-import { ModalBackdrop } from 'src/shared/ui/BottomSheet/ModalBackdrop';
-import { useSheetClosing } from 'src/shared/ui/BottomSheet/useSheetClosing';
-import { verticalPull } from 'src/shared/ui/BottomSheet/verticalPull';
+import { MountedSheet, type MountedSheetHandle } from 'src/shared/ui/BottomSheet/MountedSheet';
 import { usePollById } from '../../../hooks/polls/usePollById';
 import { useVoteBothering } from '../../../hooks/polls/useVoteBothering';
 import { BottomSheetBackground } from './BottomSheetBackground';
@@ -31,9 +25,8 @@ function Reminder({
   setBothered,
   dontBotherAnymore,
 }: Omit<ReturnType<typeof useVoteBothering>, 'isNeedToBother'>) {
-  const { top, bottom } = useSafeAreaInsets();
   const { poll, showResults } = usePollById(pollId);
-  const sheet = useRef<BottomSheet>(null);
+  const sheet = useRef<MountedSheetHandle>(null);
   const isIgnored = useRef(false);
   const isNoted = useRef(false);
 
@@ -45,8 +38,6 @@ function Reminder({
     if (isIgnored.current) dontBotherAnymore();
     else setBothered();
   };
-  const closing = useSheetClosing(noteClosing);
-  useBackPress(true, () => sheet.current?.close());
 
   const vote = () => {
     // Leaving the home screen takes the sheet away before it could tell that it has closed.
@@ -64,31 +55,16 @@ function Reminder({
 
   return (
     <View style={styles.layer}>
-      <BottomSheet
-        ref={sheet}
-        accessible={false}
-        topInset={top}
-        enableOverDrag={false}
-        enablePanDownToClose
-        {...verticalPull}
-        handleComponent={BottomSheetHandle}
-        backdropComponent={ModalBackdrop}
-        backgroundComponent={BottomSheetBackground}
-        {...closing}
-      >
-        <BottomSheetScrollView
-          bounces={false}
-          showsVerticalScrollIndicator={false}
-          contentContainerStyle={[styles.content, { paddingBottom: bottom + rem(16) }]}
-        >
+      <MountedSheet ref={sheet} backgroundComponent={BottomSheetBackground} onClose={noteClosing}>
+        <View style={styles.content}>
           {poll && <BottomSheetContent drawer={poll.drawer} onVote={vote} onIgnore={ignore} />}
-        </BottomSheetScrollView>
-      </BottomSheet>
+        </View>
+      </MountedSheet>
     </View>
   );
 }
 
 const styles = StyleSheet.create({
   layer: { ...StyleSheet.absoluteFill, pointerEvents: 'box-none' },
-  content: { gap: rem(16), paddingHorizontal: rem(16), paddingTop: rem(6) },
+  content: { gap: rem(16), paddingHorizontal: rem(16), paddingTop: rem(6), paddingBottom: rem(16) },
 });

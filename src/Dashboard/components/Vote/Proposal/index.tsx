@@ -1,8 +1,8 @@
 import { useRef } from 'react';
 import { analytics } from 'src/shared/analytics/analytics';
 import { votingEvent } from 'src/shared/analytics/votingEvents';
+import { MountedSheet, type MountedSheetHandle } from 'src/shared/ui/BottomSheet/MountedSheet';
 import type { PollRecord } from '../../../store/polls/records';
-import { MountedSheet, type MountedSheetHandle } from '../MountedSheet';
 import { BottomSheetBackground } from './BottomSheetBackground';
 import { BottomSheetContent } from './BottomSheetContent';
 

@@ -1,14 +1,12 @@
-import BottomSheet, { BottomSheetView } from '@gorhom/bottom-sheet';
 import { useRef } from 'react';
 import { FormattedMessage } from 'react-intl';
 import { StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { imageFolders } from 'assets/lottie/imageFolders';
 import { thumbsUpWithConfettiAnimation } from 'assets/lottie/thumbsUpWithConfetti';
 import { Animation } from 'platform/animation';
 import { Colors, TextStyles, rem } from 'src/shared/design';
 import { useTimeout } from 'src/shared/hooks/useTimeout';
-import { FirmBackdrop } from 'src/shared/ui/BottomSheet/ModalBackdrop';
+import { MountedSheet, type MountedSheetHandle } from 'src/shared/ui/BottomSheet/MountedSheet';
 import { useTrivia } from '../../../hooks/useTrivia';
 import { BottomSheetBackground } from './BottomSheetBackground';
 
@@ -29,53 +27,45 @@ const SHOWN_FOR = 3000;
 /** Celebrates a collected prize for a moment. */
 export function ClaimSuccessBottomsSheet() {
   const { pool } = useTrivia();
-  const { bottom } = useSafeAreaInsets();
-  const sheet = useRef<BottomSheet>(null);
+  const sheet = useRef<MountedSheetHandle>(null);
   useTimeout(() => sheet.current?.close(), SHOWN_FOR);
   return (
-    <BottomSheet
+    <MountedSheet
       ref={sheet}
-      accessible={false}
-      enablePanDownToClose={false}
+      isFirm
       enableContentPanningGesture={false}
       handleComponent={null}
-      backdropComponent={FirmBackdrop}
       backgroundComponent={BottomSheetBackground}
     >
-      <BottomSheetView>
-        <View style={[styles.column, { paddingBottom: bottom + rem(16) }]}>
-          <View style={styles.hand}>
-            <Animation
-              source={thumbsUpWithConfettiAnimation}
-              images={imageFolders.thumbsUpWithConfetti}
-              autoPlay
-              style={styles.animation}
-            />
-          </View>
-          <View style={styles.box}>
-            <TextStyles.CalloutL>
-              <FormattedMessage {...messages.title} />
-            </TextStyles.CalloutL>
-            <TextStyles.TitleL>
-              <FormattedMessage
-                {...messages.amount}
-                values={{ value: Number(pool?.quiz.prize.human ?? 0) }}
-              />
-            </TextStyles.TitleL>
-          </View>
-          <View style={[styles.box, styles.dark]}>
-            <TextStyles.CalloutM style={styles.caption}>
-              <FormattedMessage {...messages.caption} />
-            </TextStyles.CalloutM>
-          </View>
+      <View style={styles.column}>
+        <View style={styles.hand}>
+          <Animation
+            source={thumbsUpWithConfettiAnimation}
+            images={imageFolders.thumbsUpWithConfetti}
+            autoPlay
+            style={styles.animation}
+          />
         </View>
-      </BottomSheetView>
-    </BottomSheet>
+        <View style={styles.box}>
+          <TextStyles.CalloutL>
+            <FormattedMessage {...messages.title} />
+          </TextStyles.CalloutL>
+          <TextStyles.TitleL>
+            <FormattedMessage {...messages.amount} values={{ value: Number(pool?.quiz.prize.human ?? 0) }} />
+          </TextStyles.TitleL>
+        </View>
+        <View style={[styles.box, styles.dark]}>
+          <TextStyles.CalloutM style={styles.caption}>
+            <FormattedMessage {...messages.caption} />
+          </TextStyles.CalloutM>
+        </View>
+      </View>
+    </MountedSheet>
   );
 }
 
 const styles = StyleSheet.create({
-  column: { gap: rem(12), paddingTop: rem(204), paddingHorizontal: rem(16) },
+  column: { gap: rem(12), paddingTop: rem(204), paddingBottom: rem(16), paddingHorizontal: rem(16) },
   hand: { position: 'absolute', top: rem(20), alignSelf: 'center', width: '60%', aspectRatio: 1 },
   animation: { width: '100%', height: '100%' },
   box: {

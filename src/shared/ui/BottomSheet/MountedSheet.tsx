@@ -1,26 +1,33 @@
 import BottomSheet, { BottomSheetScrollView, type BottomSheetProps } from '@gorhom/bottom-sheet';
-import { useImperativeHandle, useRef, type ReactNode, type Ref } from 'react';
+import { useEffect, useImperativeHandle, useRef, type ReactNode, type Ref } from 'react';
+import { Keyboard } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { useMountedSheet } from 'src/shared/navigation/openSheets';
-import { BottomSheetHandle } from 'src/shared/ui/BottomSheet/BottomSheetHandle';
-import { FirmBackdrop, ModalBackdrop } from 'src/shared/ui/BottomSheet/ModalBackdrop';
-import { verticalPull } from 'src/shared/ui/BottomSheet/verticalPull';
+import { useOpenSheet } from '../../navigation/openSheets';
+import { BottomSheetHandle } from './BottomSheetHandle';
+import { FirmBackdrop, ModalBackdrop } from './ModalBackdrop';
+import { useSheetClosing } from './useSheetClosing';
+import { verticalPull } from './verticalPull';
 
-/** The library reports no closing of a sheet that had not fully opened. */
+/** Where the library reports no end of a closing. */
 const CLOSING_TIME = 600;
 
 export interface MountedSheetHandle {
   close(): void;
 }
 
-interface Props extends Pick<BottomSheetProps, 'backgroundComponent'> {
+export interface MountedSheetProps extends Pick<
+  BottomSheetProps,
+  'backgroundComponent' | 'handleComponent' | 'enableContentPanningGesture' | 'enablePanDownToClose'
+> {
   children: ReactNode;
   /** The user can't put it away. */
   isFirm?: boolean;
   /** A tap beside it leaves it open. */
   hasFirmBackdrop?: boolean;
+  /** It has fully come. */
+  onOpen?: () => void;
   /** Once, however it was closed. */
-  onClose: () => void;
+  onClose?: () => void;
   ref?: Ref<MountedSheetHandle>;
 }
 
@@ -28,11 +35,13 @@ interface Props extends Pick<BottomSheetProps, 'backgroundComponent'> {
 export function MountedSheet({
   children,
   isFirm = false,
+  enablePanDownToClose = !isFirm,
   hasFirmBackdrop = isFirm,
+  onOpen,
   onClose,
   ref,
   ...options
-}: Props) {
+}: MountedSheetProps) {
   const { top, bottom } = useSafeAreaInsets();
   const sheet = useRef<BottomSheet>(null);
   const isClosed = useRef(false);
@@ -40,30 +49,41 @@ export function MountedSheet({
   const report = () => {
     if (isClosed.current) return;
     isClosed.current = true;
-    onClose();
+    onClose?.();
+    noteClosed();
   };
+  const closing = useSheetClosing(report);
   const close = () => {
-    sheet.current?.close();
+    Keyboard.dismiss();
+    sheet.current?.forceClose();
     setTimeout(report, CLOSING_TIME);
   };
   useImperativeHandle(ref, () => ({ close }));
-  useMountedSheet({ isFirm, isPartOfScreen: true, close });
+  const { noteOpened, noteClosed } = useOpenSheet({
+    isFirm,
+    isPartOfScreen: true,
+    close: () => enablePanDownToClose && close(),
+  });
+  useEffect(noteOpened, [noteOpened]);
 
   return (
     <BottomSheet
       ref={sheet}
       accessible={false}
       topInset={top}
-      enablePanDownToClose={!isFirm}
       backdropComponent={hasFirmBackdrop ? FirmBackdrop : ModalBackdrop}
       handleComponent={BottomSheetHandle}
       enableOverDrag={false}
+      keyboardBlurBehavior="restore"
       {...verticalPull}
       {...options}
-      onClose={report}
+      enablePanDownToClose={enablePanDownToClose}
+      onChange={(index) => index === 0 && onOpen?.()}
+      {...closing}
     >
       <BottomSheetScrollView
         bounces={false}
+        keyboardShouldPersistTaps="handled"
         showsVerticalScrollIndicator={false}
         contentContainerStyle={{ paddingBottom: bottom }}
       >
