@@ -16,6 +16,12 @@ const phoneFacts = [
   },
   { name: 'expo-linear-gradient', message: 'Take platform/gradient: in a browser it draws only once.' },
 ];
+const sheetFrames = {
+  name: '@gorhom/bottom-sheet',
+  importNames: ['default', 'BottomSheet', 'BottomSheetModal'],
+  message:
+    'Take a frame from src/shared/ui/BottomSheet: it knows the back button, links and what waits its turn.',
+};
 const kitBar = {
   regex: '(^|/)design(/index)?$|^libs/design-kit(/index|/NavigationBar/(NavigationBar|options))?$',
   importNames: ['NavigationBar', 'NavigationBarSize', 'LeftButtonType', 'RightButtonType'],
@@ -78,6 +84,15 @@ export default tseslint.config(
     plugins: { house: { rules: { 'own-folder': ownFolderRule } } },
     rules: {
       'house/own-folder': 'error',
+      '@typescript-eslint/no-restricted-imports': [
+        'error',
+        { paths: [...phoneFacts, sheetFrames], patterns: [storeTypes, kitBar] },
+      ],
+    },
+  },
+  {
+    files: ['src/shared/**/*.{ts,tsx}'],
+    rules: {
       '@typescript-eslint/no-restricted-imports': [
         'error',
         { paths: phoneFacts, patterns: [storeTypes, kitBar] },
