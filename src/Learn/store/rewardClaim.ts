@@ -4,10 +4,11 @@ import { FRESH } from 'src/shared/api/fresh';
 import { httpClient } from 'src/shared/api/httpClient';
 import { path } from 'src/shared/api/path';
 import { getRozivDecimals } from 'src/shared/chain/balances/balancesSelectors';
+import { doubt } from 'src/shared/payments/doubt';
 import { findPaymentEnd } from 'src/shared/payments/findTracedEnd';
 import { payOnce } from 'src/shared/payments/payOnce';
 import { PaymentNote } from 'src/shared/payments/PaymentNote';
-import type { PaymentPurpose, PaymentRecord } from 'src/shared/payments/paymentNotesSlice';
+import type { PaymentPurpose } from 'src/shared/payments/paymentNotesSlice';
 import { UnknownOutcomeError } from 'src/shared/relayer/RunError';
 import { getAccount } from 'src/shared/store/account';
 import type { WalletStore } from 'src/shared/store/hooks';
@@ -29,14 +30,6 @@ export const getClaimPurposes = (rewardId: Id): { fee: PaymentPurpose; request: 
   fee: `lesson_fee/${rewardId}`,
   request: `lesson_request/${rewardId}`,
 });
-
-/** The server may be slow to see a fee. */
-const PATIENCE = 10 * 60_000;
-
-/** Since when a claim has waited for a fee that can't be looked up. */
-interface Doubt {
-  doubtedAt: number;
-}
 
 interface Claim {
   reward: GrantedReward;
@@ -88,7 +81,7 @@ export async function payForReward(store: WalletStore, { reward, lessonId, fee }
   };
   const end = await payOnce(store, purposes.fee, transfer);
   if (end === 'done') return;
-  if (payment.record && !payment.record.trace) doubt(payment, payment.record);
+  doubt(payment);
   throw new UnknownOutcomeError();
 }
 
@@ -96,12 +89,4 @@ export async function payForReward(store: WalletStore, { reward, lessonId, fee }
 export async function lookUpClaimFee(store: WalletStore, rewardId: Id): Promise<void> {
   const payment = new PaymentNote(store, getClaimPurposes(rewardId).fee);
   if (payment.record && (await findPaymentEnd(store, payment.record)) === 'done') payment.end('done');
-}
-
-/** A log-out has taken the hash by which the payment could be found. If nothing comes of it for a while, the next try pays. */
-function doubt(payment: PaymentNote, { details }: PaymentRecord): void {
-  const { doubtedAt = Date.now() } = (details ?? {}) as Partial<Doubt>;
-  if (Date.now() - doubtedAt >= PATIENCE) return payment.add({ state: 'unconfirmed' });
-  const doubted: Doubt = { doubtedAt };
-  payment.add({ details: doubted });
 }

@@ -1,5 +1,6 @@
 import type { RootState } from 'src/App/store/rootReducer';
 import { changeOnce } from 'src/shared/api/changeOnce';
+import { doubt } from 'src/shared/payments/doubt';
 import { findPaymentEnd, finishPayment } from 'src/shared/payments/findTracedEnd';
 import { payOnce } from 'src/shared/payments/payOnce';
 import { PaymentNote } from 'src/shared/payments/PaymentNote';
@@ -34,13 +35,16 @@ const getJoinPurpose = (poolId: Id): PaymentPurpose => `trivia/${poolId}`;
 /** Of the notes of what was sent for a pool. */
 const getFeeKind = (poolId: Id) => `trivia_fee/${poolId}`;
 
-/** The server has given the place for good: nothing has to be known of its fee any more. */
-function settle({ dispatch, getState }: WalletStore, poolId: Id): void {
+/** All that is noted of a pool. */
+function getPurposes({ getState }: WalletStore, poolId: Id): PaymentPurpose[] {
   const kind = `${getFeeKind(poolId)}/`;
   const purposes = Object.keys(getState().paymentNotes.notes) as PaymentPurpose[];
-  const fees = purposes.filter((purpose) => purpose.startsWith(kind));
-  dispatch(paymentNotesActions.settled([getJoinPurpose(poolId), ...fees]));
+  return [getJoinPurpose(poolId), ...purposes.filter((purpose) => purpose.startsWith(kind))];
 }
+
+/** The server has given the place for good: nothing has to be known of its fee any more. */
+const settle = (store: WalletStore, poolId: Id) =>
+  void store.dispatch(paymentNotesActions.settled(getPurposes(store, poolId)));
 
 /** What is known of the user's fee for the pool. Nothing without a payment that this phone has begun. */
 export const getFeeState = (state: RootState) => {
@@ -168,4 +172,5 @@ export async function lookUpFee(store: WalletStore, isTapped: boolean): Promise<
     note.end('done');
     if (isTapped) await awaitConfirmation(store, pool, note);
   } else if (end === 'failed') note.add({ state: 'unconfirmed', trace: undefined });
+  else for (const purpose of getPurposes(store, pool.id)) doubt(new PaymentNote(store, purpose));
 }

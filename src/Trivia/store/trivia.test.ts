@@ -1,6 +1,8 @@
 import { appApi } from 'src/shared/api/appApi';
 import { FRESH } from 'src/shared/api/fresh';
-import { FeeChangedError } from 'src/shared/relayer/RunError';
+import { paymentNotesActions } from 'src/shared/payments/paymentNotesSlice';
+import { FeeChangedError, UnknownOutcomeError } from 'src/shared/relayer/RunError';
+import { getAccountMark } from 'src/utils/getAccountMark';
 import { transfersTo } from '../../../sandbox/chain/transfers';
 import { mountHook } from 'src/testing/mountHook';
 import { startWallet } from 'src/testing/startWallet';
@@ -58,6 +60,32 @@ describe('in the promoted pool', () => {
       await trivia.refresh();
       expect(store.getState().paymentNotes.notes).toEqual({});
     } finally {
+      sandbox.close();
+    }
+  });
+
+  it('a fee that a log-out has left without a trace can be paid anew when nothing comes of it', async () => {
+    const { sandbox, store, control, plan, trivia } = await start();
+    const now = jest.spyOn(Date, 'now');
+    try {
+      const accountId = 'sandy.roziv.near';
+      for (const purpose of ['trivia/12', `trivia_fee/12/${getAccountMark('trivia:12')}`] as const)
+        store.dispatch(paymentNotesActions.noted({ accountId, purpose, record: { state: 'unknown' } }));
+      await control(`PUT trivia/memberships/${accountId}`, { state: 'pending' });
+      await trivia.refresh();
+      await expect(trivia.askToJoin()).rejects.toBeInstanceOf(UnknownOutcomeError);
+
+      const later = Date.now() + 11 * 60_000;
+      now.mockImplementation(() => later);
+      await trivia.refresh();
+      expect(getIsFeeUnpaid(store.getState())).toBe(true);
+      const amount = { roziv: '10000000000000000000', human: '10' };
+      const join_action = { amount, receiver_account_id: 'fees.roziv.near', memo: 'trivia:12' };
+      await plan('ask_to_join', { membership: { state: 'pending', join_action } });
+      await trivia.askToJoin();
+      expect(transfersTo(sandbox.world, 'fees.roziv.near')).toHaveLength(1);
+    } finally {
+      now.mockRestore();
       sandbox.close();
     }
   });
