@@ -10,12 +10,12 @@ interface Ends {
 }
 
 /** The battle of a run, as the game's server has it. It is asked one thing at a time: a second press does nothing. */
-export function useBattle(setup: NftParams['NftGameplay']) {
+export function useBattle(setup: NftParams['NftGameplay'], awaitedFirst?: 'run') {
   const store = useAppStore();
   const [battle] = useState(() => new Battle(store, setup));
   const isBusy = useRef(false);
   const lastPurpose = useRef<'run' | 'score'>(undefined);
-  const [waitingFor, setWaitingFor] = useState<'run' | 'score'>();
+  const [waitingFor, setWaitingFor] = useState<'run' | 'score' | undefined>(awaitedFirst);
 
   const ask = (purpose: 'run' | 'score', request: () => Promise<void>) => async (ends: Ends) => {
     if (isBusy.current) return;

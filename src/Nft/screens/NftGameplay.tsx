@@ -160,7 +160,8 @@ function Run(setup: NftParams['NftGameplay']) {
   const { navigate, replace } = useAppNavigation();
   const errorPopup = useRef<ErrorPopupHandle>(null);
   const quitPopup = useRef<PopupHandle>(null);
-  const battle = useBattle(setup);
+  // The screen slides in with what it is going to show.
+  const battle = useBattle(setup, isArena ? undefined : 'run');
   const [isOver, setOver] = useState(false);
   const hasQuit = useRef(false);
   useDisableBackNavigation();
