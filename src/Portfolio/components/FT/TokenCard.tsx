@@ -114,7 +114,7 @@ function Figures({ token, isWhole }: { token: TokenRow; isWhole: boolean }) {
         <FittedLine as={TextStyles.CalloutL} testID={sendScreen.label}>
           <FormattedMessage
             {...messages.amount}
-            values={{ value: cut(token.amount, isLikeHome ? 2 : 6).toNumber() }}
+            values={{ value: isLikeHome ? cut(token.amount, 2).toNumber() : Number(token.amount) }}
           />
         </FittedLine>
       ) : (
