@@ -28,9 +28,10 @@ function fitChanged() {
     line.style.fontSize = fitting;
     shrunk.set(line, { own, fitting: line.style.fontSize });
   });
-  // Until its font has come a text has other widths.
+  // Until its font has come a text has other widths. The promise `ready` would not do: a font that is asked for while
+  // others are told to have come leaves it fulfilled, and asking it again and again would never let the page go on.
   if (document.fonts?.status === 'loading')
-    void document.fonts.ready.then(() => lines.forEach(fitWithOthers));
+    document.fonts.addEventListener('loadingdone', () => lines.forEach(fitWithOthers), { once: true });
 }
 
 function takeOwnSize(line: HTMLElement) {
