@@ -135,7 +135,7 @@ test('maintenance takes the jars and their operations away, and gives them back'
   await link(wallet, 'defi_product/365d_12apy');
   await expect(wallet.getByTestId('productTitle')).toHaveText('The Rockstar');
   await link(wallet, 'defi_product/90d_3apy');
-  await expect(wallet.getByTestId('productPage').last()).toContainText(/Earn up to \D\s7\.4/);
+  await expect(wallet.getByTestId('productPage')).toContainText(/Earn up to \D\s7\.4/);
   await link(wallet, 'defi_product/unheard-of');
   await expectRoute(wallet, 'Category');
   await button(wallet, 'Back').tap();

@@ -1,5 +1,5 @@
 import { createStack } from 'src/shared/navigation/createStack';
-import { oneForEach } from 'src/shared/navigation/screenIds';
+import { oneForAll } from 'src/shared/navigation/screenIds';
 import { slideUp } from 'src/shared/navigation/transitions';
 import { depositRoutes, jarRoutes, type DepositParams, type JarParams } from './jarRoutes';
 import { getAreJarsOpen, growV2 } from './flags';
@@ -24,7 +24,7 @@ export const Navigator = createStack<GrowParams>('Grow', {
     { load: () => import('./screens/Grow') },
   ],
   Category: { load: () => import('./screens/Category') },
-  Product: { load: () => import('./screens/Product'), options: slideUp, getId: oneForEach('productId') },
+  Product: { load: () => import('./screens/Product'), options: slideUp, getId: oneForAll },
   JarsOnboarding: { load: () => import('./screens/JarsOnboarding'), when: getAreJarsOpen, options: slideUp },
   ...jarRoutes,
   ...depositRoutes,

@@ -6,5 +6,5 @@ export const oneForEach =
   ({ params }: { params: Record<Key, Id> }): string =>
     String(params[key]);
 
-/** The open screen turns to the next thing, as the steps after it know of one only. */
+/** The open screen turns to the next thing: nothing is chosen on it, or the steps after it know of one only. */
 export const oneForAll = (): string => '';
