@@ -54,9 +54,12 @@ test('a link leads to a poll, whose vote is paid once, though its answer is lost
   // Now the server counts it too.
   await wallet.control('PATCH votes', { countAfterMs: 0 });
   await wallet.leaveAndReturn();
-  await expect(wallet.getByText('You and 26351 people voted').or(wallet.getByText(/26,351/))).toBeVisible(
-    SLOW,
-  );
+  await expect(
+    wallet
+      .getByText('You and 26351 people voted')
+      .or(wallet.getByText(/26,351/))
+      .first(),
+  ).toBeVisible(SLOW);
   await wallet.navigate('Feed');
   await expect(wallet.getByText('Voting fee').first()).toBeVisible(SLOW);
 });
