@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { afterStart } from 'src/shared/afterStart';
 import { useSignedIn } from 'src/shared/hooks/useSignedIn';
-import { isFinalRefusal } from 'src/shared/relayer/isRefusal';
+import { isFinalRefusal } from 'src/shared/api/isRefusal';
 import type { StartUpHook } from 'src/shared/startUp';
 import { useAppStore } from 'src/shared/store/hooks';
 import { getFeedbackText } from './store/feedbackSelectors';

@@ -5,7 +5,7 @@ import { authenticationApi, type AddKeyState } from 'src/shared/api/authenticati
 import { FRESH } from 'src/shared/api/fresh';
 import { useAppState } from 'src/shared/hooks/useAppState';
 import { useSignedIn } from 'src/shared/hooks/useSignedIn';
-import { isFinalRefusal } from 'src/shared/relayer/isRefusal';
+import { isFinalRefusal } from 'src/shared/api/isRefusal';
 import { useAppSelector, useAppStore, type WalletStore } from 'src/shared/store/hooks';
 import { getSession } from 'src/shared/store/session/sessionSelectors';
 import type { Session } from 'src/shared/store/session/sessionSlice';

@@ -3,7 +3,7 @@ import { useIntl, type MessageDescriptor } from 'react-intl';
 import { useHandleError } from 'src/shared/errors/useHandleError';
 import { useDeserialization, type DecodedTransaction } from 'src/shared/relayer/deserialization';
 import type { Entity } from 'src/shared/relayer/entityTypes';
-import { isRefusal } from 'src/shared/relayer/isRefusal';
+import { isRefusal } from 'src/shared/api/isRefusal';
 import { judgeRun } from 'src/shared/relayer/judgeRun';
 import type { TransactionOutcome } from 'src/shared/relayer/runQuote';
 import { useQuoteId } from 'src/shared/relayer/useQuoteId';

@@ -2,7 +2,7 @@ import type { RootState } from 'src/App/store/rootReducer';
 import { getCurrentBalances } from 'src/shared/chain/balances/balancesSelectors';
 import { balanceActions, readBalancesAgain, readIfOvertaken } from 'src/shared/chain/balances/balancesSlice';
 import { getRozivTokenContractId } from 'src/shared/chain/rozivNetwork/rozivNetworkSelectors';
-import { isRefusal } from 'src/shared/relayer/isRefusal';
+import { isRefusal } from 'src/shared/api/isRefusal';
 import { UnknownOutcomeError } from 'src/shared/relayer/RunError';
 import type { AppDispatch } from 'src/shared/store/hooks';
 import { watchSession } from 'src/shared/store/session/watchSession';

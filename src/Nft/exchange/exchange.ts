@@ -5,7 +5,7 @@ import { getRozivDecimals } from 'src/shared/chain/balances/balancesSelectors';
 import { sendToken } from 'src/shared/chain/sendToken';
 import { PaymentNote } from 'src/shared/payments/PaymentNote';
 import { runningPaymentsActions } from 'src/shared/payments/runningPaymentsSlice';
-import { isRefusal } from 'src/shared/relayer/isRefusal';
+import { isRefusal } from 'src/shared/api/isRefusal';
 import { UnknownOutcomeError } from 'src/shared/relayer/RunError';
 import { getNftGameAccountAddress } from 'src/shared/store/account/accountSelectors';
 import type { WalletStore } from 'src/shared/store/hooks';

@@ -7,7 +7,7 @@ import { findTracedEnd } from 'src/shared/payments/findTracedEnd';
 import { PaymentNote } from 'src/shared/payments/PaymentNote';
 import type { PaymentTrace } from 'src/shared/payments/paymentNotesSlice';
 import { getDeserialization, type DecodedTransaction } from 'src/shared/relayer/deserialization';
-import { isFinalRefusal } from 'src/shared/relayer/isRefusal';
+import { isFinalRefusal } from 'src/shared/api/isRefusal';
 import { FeeChangedError } from 'src/shared/relayer/RunError';
 import { judgeRun } from 'src/shared/relayer/judgeRun';
 import type { RunProgress, TransactionOutcome } from 'src/shared/relayer/runQuote';

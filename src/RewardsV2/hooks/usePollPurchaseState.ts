@@ -5,7 +5,7 @@ import type { OfferId } from 'src/Rewards/store/types';
 import { FRESH } from 'src/shared/api/fresh';
 import { readBalancesAgain } from 'src/shared/chain/balances/balancesSlice';
 import { useLatest } from 'src/shared/hooks/useLatest';
-import { isFinalRefusal } from 'src/shared/relayer/isRefusal';
+import { isFinalRefusal } from 'src/shared/api/isRefusal';
 import { withDeadline } from 'src/shared/relayer/withDeadline';
 import { useAppDispatch } from 'src/shared/store/hooks';
 import { isDelivered } from '../store/offerState';

@@ -1,5 +1,5 @@
 import { keepTrying } from 'src/shared/chain/patience';
-import { isMissing, isRefusal } from 'src/shared/relayer/isRefusal';
+import { isMissing, isRefusal } from './isRefusal';
 import { UnknownOutcomeError } from 'src/shared/relayer/RunError';
 import { getErrorBody } from './answers';
 

@@ -16,7 +16,7 @@ export type Outcome = Awaited<ReturnType<JsonRpcProvider['sendTransactionUntil']
 const PAUSE = 2000;
 
 /** The node has turned the transaction down. After any other failure it may have passed it on all the same. */
-const isRefusal = (error: unknown) =>
+const isRefusedByNode = (error: unknown) =>
   error instanceof TransactionExecutionError ||
   error instanceof InvalidTransactionError ||
   error instanceof RequestValidationError;
@@ -39,7 +39,7 @@ export async function sendTransaction(
       try {
         return await inTime(provider.sendTransactionUntil(signed, 'EXECUTED_OPTIMISTIC'));
       } catch (error) {
-        const isRefused = isFirst && isRefusal(error);
+        const isRefused = isFirst && isRefusedByNode(error);
         // A used nonce may be this very transaction's: phones repeat a request by themselves when a connection breaks.
         if (isRefused && !isRepeat && !(error instanceof InvalidNonceError)) throw error;
         return inTime(readOutcome(provider, signed.transaction.signerId, getHash(signed))).catch(

@@ -1,7 +1,7 @@
 import { getAccount } from 'src/shared/chain/account';
 import { readBalancesAgain } from 'src/shared/chain/balances/balancesSlice';
 import { DEADLINE, keepTrying } from 'src/shared/chain/patience';
-import { isFinalRefusal } from 'src/shared/relayer/isRefusal';
+import { isFinalRefusal } from 'src/shared/api/isRefusal';
 import type { RunEnd } from 'src/shared/relayer/judgeRun';
 import { metaApi, type SequenceTransaction } from 'src/shared/relayer/metaApi';
 import { isPaid, readAccepted, readSequence } from 'src/shared/relayer/sequenceRequests';

@@ -5,7 +5,7 @@ import { getAccountId } from 'src/shared/store/session/sessionSelectors';
 import { sum } from 'src/utils/lists';
 import { getDeserialization } from './deserialization';
 import type { MetaTransactionEntityType } from './entityTypes';
-import { isRefusal } from './isRefusal';
+import { isRefusal } from 'src/shared/api/isRefusal';
 import type { Quote, QuoteTransaction, SequenceTransaction } from './metaApi';
 import { getAftermath } from './metaSelectors';
 import { metaActions, type Aftermath } from './metaSlice';

@@ -4,7 +4,7 @@ import { keepTrying, PATIENCE } from 'src/shared/chain/patience';
 import type { AppDispatch } from 'src/shared/store/hooks';
 import { isEqual } from 'src/utils/isEqual';
 import { sleep } from 'src/utils/sleep';
-import { isRefusal } from './isRefusal';
+import { isRefusal } from 'src/shared/api/isRefusal';
 import {
   metaApi,
   type Quote,

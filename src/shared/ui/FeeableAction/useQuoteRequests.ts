@@ -5,7 +5,7 @@ import { AdState } from 'src/shared/relayer/AdState';
 import { getDeserialization } from 'src/shared/relayer/deserialization';
 import type { Entity } from 'src/shared/relayer/entityTypes';
 import { metaApi, type Quote, type QuoteRequest } from 'src/shared/relayer/metaApi';
-import { isFinalRefusal } from 'src/shared/relayer/isRefusal';
+import { isFinalRefusal } from 'src/shared/api/isRefusal';
 import {
   getAdState,
   getIsPendingKnown,

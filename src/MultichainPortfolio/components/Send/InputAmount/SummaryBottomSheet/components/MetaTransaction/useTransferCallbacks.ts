@@ -1,7 +1,7 @@
 import { useRef } from 'react';
 import { useIntl, type MessageDescriptor } from 'react-intl';
 import { showUnknownOutcome } from 'src/shared/errors/handleError';
-import { isFinalRefusal } from 'src/shared/relayer/isRefusal';
+import { isFinalRefusal } from 'src/shared/api/isRefusal';
 import { useAppStore } from 'src/shared/store/hooks';
 import { NotificationEventType, ToastFabric, useToast } from 'src/shared/toasts';
 import type { FeeableActionCallbacks } from 'src/shared/ui/FeeableAction/types';
