@@ -6,6 +6,7 @@ import type { Entity } from 'src/shared/relayer/entityTypes';
 import { isRefusal } from 'src/shared/api/isRefusal';
 import { judgeRun } from 'src/shared/relayer/judgeRun';
 import type { TransactionOutcome } from 'src/shared/relayer/runQuote';
+import { useOwnRun } from 'src/shared/relayer/useOwnRun';
 import { useQuoteId } from 'src/shared/relayer/useQuoteId';
 import { useAppDispatch } from 'src/shared/store/hooks';
 import { FeeableAction } from 'src/shared/ui/FeeableAction/FeeableAction';
@@ -51,10 +52,11 @@ export function useJarMetaTxn(operation: JarOperation) {
   const dispatch = useAppDispatch();
   const { showFailure, leaveUnknown } = useJarEndings();
   const { id, regenerateId } = useQuoteId(entity.type);
+  const { isPaying, follow } = useOwnRun();
   const response = useRef<string>(undefined);
   const isSettled = useRef(false);
 
-  const callbacks: FeeableActionCallbacks = {
+  const callbacks = follow<FeeableActionCallbacks>({
     onLoadQuoteFailed(error) {
       // Without an answer the widget asks again. What the server has refused would keep it loading for ever.
       if (!isRefusal(error) || isSettled.current) return;
@@ -89,7 +91,7 @@ export function useJarMetaTxn(operation: JarOperation) {
       }
       regenerateId();
     },
-  };
+  });
   const configs: FeeableActionConfigs = {
     renderActive: () => intl.formatMessage(messages.cta),
     isInactive: () => isInactive,
@@ -101,5 +103,6 @@ export function useJarMetaTxn(operation: JarOperation) {
   return {
     render: (): ReactNode => <FeeableAction key={id} {...{ id, entity, configs, callbacks }} />,
     regenerateId,
+    isPaying,
   };
 }

@@ -33,7 +33,7 @@ export function useJarRestakeMetaTxn(
   const { openSuccess } = useJarEndings();
   const id = product.product_id;
 
-  const { render, regenerateId } = useJarMetaTxn({
+  const { render, ...widget } = useJarMetaTxn({
     // Without a jar nothing is drawn, and so nothing is quoted.
     entity: { type: 'jars_restake', jar_id: jarIndex! },
     messages,
@@ -47,5 +47,5 @@ export function useJarRestakeMetaTxn(
     },
     leave: goBack,
   });
-  return { render: () => (jarIndex === undefined ? null : render()), regenerateId };
+  return { render: () => (jarIndex === undefined ? null : render()), ...widget };
 }

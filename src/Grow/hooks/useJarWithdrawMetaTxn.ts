@@ -25,22 +25,24 @@ const messages = {
 };
 
 /** Empties one jar through the relayer. The amount is empty when the contract doesn't tell it. */
-export function useJarWithdrawMetaTxn(jar: Jar, onCompleted: (amount: Tokens) => void) {
+export function useJarWithdrawMetaTxn(jar: Jar | undefined, onCompleted: (amount: Tokens) => void) {
   const dispatch = useAppDispatch();
   const fetchBalance = useFetchBalance();
   const { goBack } = useAppNavigation();
-  const params = { id: jar.product?.product_id, jar_index: jar.jar_index };
+  // Without a jar nothing is drawn, and so nothing is paid.
+  const jar_index = jar?.jar_index as number;
+  const params = { id: jar?.product?.product_id, jar_index };
 
   return useJarMetaTxn({
-    entity: { type: 'jars_withdraw', jar_id: jar.jar_index },
+    entity: { type: 'jars_withdraw', jar_id: jar_index },
     messages,
     // It may lie on an earlier contract.
-    isDecisive: ({ contract }) => contract === 'jars' || contract === jar.contract,
+    isDecisive: ({ contract }) => contract === 'jars' || contract === jar?.contract,
     onStarted: () => analytics.trackEvent(withdrawEvent.WITHDRAW_SWIPED, params),
     onDone({ response }) {
       const amount = readWithdrawnAmount(safeJsonCast<WithdrawResult>(response));
       onCompleted(amount);
-      markJarAsWithdrawn(dispatch, jar.jar_index);
+      markJarAsWithdrawn(dispatch, jar_index);
       dispatch(countPayout(amount));
       void fetchBalance();
       analytics.trackEvent(withdrawEvent.WITHDRAW_SUCCESS, { ...params, amount });

@@ -70,7 +70,7 @@ interface Props extends ReturnType<typeof useJarDataForCreation> {
 
 function Terms({ jar, product, size, transferAmount, fee, withdrawAll }: Props) {
   const { goBack } = useAppNavigation();
-  const { jarsStake, jarsRestake, processing } = useMetaTransactions();
+  const { jarsStake, jarsRestake } = useMetaTransactions();
   const profit = useDeFiProductProfit(undefined, undefined, jar?.jar_index);
   const gasFeePopup = useRef<PopupHandle>(null);
   const { clear } = transferAmount;
@@ -84,7 +84,7 @@ function Terms({ jar, product, size, transferAmount, fee, withdrawAll }: Props) 
 
   const failureTitle = jar ? messages.errorOnRestake : messages.errorOnCreation;
   const direct = useDirectJarDeposit({ product, size, transferAmount, stakedTotal, failureTitle });
-  useDisableBackNavigation(direct.isRunning || processing);
+  useDisableBackNavigation(direct.isRunning || relayed.isPaying);
 
   // Only the relayer can empty the idle jars: a direct run would lock fresh money in their place.
   const isRelayed = jar ? jarsRestake : withdrawAll || jarsStake;
@@ -104,7 +104,7 @@ function Terms({ jar, product, size, transferAmount, fee, withdrawAll }: Props) 
         <>
           <NavigationBar
             title={<FormattedMessage {...(isNew ? messages.title : messages.titleRestake)} />}
-            leftButtonType={processing ? undefined : LeftButtonType.BACK}
+            leftButtonType={relayed.isPaying ? undefined : LeftButtonType.BACK}
             onLeftButtonPress={goBack}
             testID={general.navigationBarTitle}
           />

@@ -7,7 +7,6 @@ import { useDisableBackNavigation } from 'src/shared/hooks/useDisableBackNavigat
 import { useMount } from 'src/shared/hooks/useMount';
 import { useAppNavigation } from 'src/shared/navigation/appNavigation';
 import type { ScreenProps } from 'src/shared/navigation/types';
-import { useMetaTransactions } from 'src/shared/relayer/useMetaTransactions';
 import { useAppDispatch } from 'src/shared/store/hooks';
 import { BackgroundImage, SuccessBackgroundImage } from 'src/shared/ui/Background/BackgroundImages';
 import { general } from 'src/shared/testIds';
@@ -27,6 +26,7 @@ import type { Tokens } from 'src/utils/decimal';
 import { useJarDataForCreation } from '../hooks/useJarDataForCreation';
 import { useJarDataForDisplaying } from '../hooks/useJarDataForDisplaying';
 import { useJarEndings } from '../hooks/useJarEndings';
+import { useJarWithdrawMetaTxn } from '../hooks/useJarWithdrawMetaTxn';
 import type { Jar } from '../model/records';
 import { countPayout } from '../store/emptyDeposit';
 import { markJarAsWithdrawn } from '../store/jarCache';
@@ -54,7 +54,6 @@ export function JarWithdraw({ route }: ScreenProps<'JarWithdraw'>) {
   const fetchBalance = useFetchBalance();
   const { navigate, goBack } = useAppNavigation();
   const { showSuccess, showFailure, leaveUnknown } = useJarEndings();
-  const { processing } = useMetaTransactions();
   const { gasFees } = useDeFiJarsConfig();
   const { jar, product, transferAmount } = useJarDataForCreation(gasFees.unstake, route.params.jarIndex);
   const display = useJarDataForDisplaying(jar);
@@ -62,7 +61,8 @@ export function JarWithdraw({ route }: ScreenProps<'JarWithdraw'>) {
   // The jar is empty, whether or not the amount is known.
   const [payout, setPayout] = useState<{ amount: Tokens }>();
 
-  const isIdle = !isRunning && !payout && !processing;
+  const relayed = useJarWithdrawMetaTxn(jar, (amount) => setPayout({ amount }));
+  const isIdle = !isRunning && !payout && !relayed.isPaying;
   useDisableBackNavigation(!isIdle);
   useMount(() => {
     if (!display?.isCompleted || display.isClosed) goBack();
@@ -120,7 +120,7 @@ export function JarWithdraw({ route }: ScreenProps<'JarWithdraw'>) {
             jar={jar}
             product={product}
             onWithdraw={() => handleWithdraw(jar)}
-            onMetaCompleted={(amount) => setPayout({ amount })}
+            relayed={relayed}
           />
         )
       )}

@@ -5,7 +5,6 @@ import { claimEvent } from 'src/shared/analytics/growEvents';
 import { useDisableBackNavigation } from 'src/shared/hooks/useDisableBackNavigation';
 import { useMount } from 'src/shared/hooks/useMount';
 import { useAppNavigation } from 'src/shared/navigation/appNavigation';
-import { useMetaTransactions } from 'src/shared/relayer/useMetaTransactions';
 import { useAppDispatch, useAppSelector } from 'src/shared/store/hooks';
 import { SuccessBackgroundImage } from 'src/shared/ui/Background/BackgroundImages';
 import { general } from 'src/shared/testIds';
@@ -19,6 +18,7 @@ import { Success } from '../components/JarsClaim/Success';
 import { TopBlur } from '../components/shared/Confirmation';
 import { looks } from '../components/shared/looks';
 import { useJarEndings } from '../hooks/useJarEndings';
+import { useJarsClaimMetaTxn } from '../hooks/useJarsClaimMetaTxn';
 import type { JarsInterest } from '../model/records';
 import { getIsInterestRead } from '../store/jarsSelectors';
 import { readJarsAgain } from '../store/readsAfterPayment';
@@ -38,10 +38,8 @@ export function JarsClaim() {
   const dispatch = useAppDispatch();
   const { goBack } = useAppNavigation();
   const { showSuccess } = useJarEndings();
-  const { processing } = useMetaTransactions();
   const [amount, setAmount] = useState<string>();
 
-  useDisableBackNavigation(processing);
   const isKnown = useAppSelector(getIsInterestRead);
   const [hasFailed, setFailed] = useState(false);
   const readInterest = async () => {
@@ -66,20 +64,22 @@ export function JarsClaim() {
     setAmount(claimed);
     void dispatch(getTotalInterest());
   };
+  const { render, isPaying } = useJarsClaimMetaTxn(complete, goBack);
+  useDisableBackNavigation(isPaying);
 
   return (
     <>
       {amount ? <SuccessBackgroundImage /> : <TopBlur isDoubled />}
       <NavigationBar
         title={<FormattedMessage {...messages.title} />}
-        leftButtonType={processing ? undefined : LeftButtonType.BACK}
+        leftButtonType={isPaying ? undefined : LeftButtonType.BACK}
         onLeftButtonPress={amount ? closeClaimed : goBack}
         testID={general.navigationBarTitle}
       />
       {amount ? (
         <Success amount={amount} onClose={closeClaimed} />
       ) : isKnown ? (
-        <Default onMetaTxnCompleted={complete} />
+        <Default action={render()} />
       ) : (
         <UnreadPage reading={{ isKnown, hasFailed, reload: readInterest }} style={looks.fill} />
       )}

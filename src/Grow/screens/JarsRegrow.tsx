@@ -4,7 +4,6 @@ import { ScrollView, StyleSheet } from 'react-native';
 import { rem } from 'src/shared/design';
 import { useDisableBackNavigation } from 'src/shared/hooks/useDisableBackNavigation';
 import { useAppNavigation } from 'src/shared/navigation/appNavigation';
-import { useMetaTransactions } from 'src/shared/relayer/useMetaTransactions';
 import { getJarsContractId } from 'src/shared/store/account/accountSelectors';
 import { useAppStore } from 'src/shared/store/hooks';
 import { toReading } from 'src/shared/store/reading';
@@ -39,14 +38,10 @@ export function JarsRegrow() {
   const { dispatch, getState } = useAppStore();
   const { goBack } = useAppNavigation();
   const { openSuccess, showSuccess } = useJarEndings();
-  const { processing } = useMetaTransactions();
-  useDisableBackNavigation(processing);
 
   const reading = toReading(growApi.useGetJarsQuery());
-  // While the refill runs, the screen stays with what the user has confirmed.
   const current = useRestakable();
   const [kept, keep] = useState(current);
-  if (!processing && !isEqual(kept, current)) keep(current);
   const { canRestake, restakableJars, principals, potentialProfit } = kept;
 
   const complete = (jarViews?: JarView[]) => {
@@ -59,13 +54,16 @@ export function JarsRegrow() {
     const amount = formatMessage(profitMessage(potentialProfit.human), { amount: potentialProfit.human });
     showSuccess(successMessages.toastRestaked, formatMessage(successMessages.toastBody, { amount }));
   };
-  const { render } = useJarsRegrowMetaTxn(restakableJars, complete, goBack);
+  const { render, isPaying } = useJarsRegrowMetaTxn(restakableJars, complete, goBack);
+  useDisableBackNavigation(isPaying);
+  // While the refill runs, the screen stays with what the user has confirmed.
+  if (!isPaying && !isEqual(kept, current)) keep(current);
 
   return (
     <>
       <NavigationBar
         title={<FormattedMessage {...messages.title} />}
-        leftButtonType={processing ? undefined : LeftButtonType.BACK}
+        leftButtonType={isPaying ? undefined : LeftButtonType.BACK}
         onLeftButtonPress={goBack}
         testID={general.navigationBarTitle}
       />

@@ -8,7 +8,6 @@ import { useDisableBackNavigation } from 'src/shared/hooks/useDisableBackNavigat
 import { useAppNavigation } from 'src/shared/navigation/appNavigation';
 import type { ScreenProps } from 'src/shared/navigation/types';
 import { useDestinations } from 'src/shared/navigation/useDestinations';
-import { useMetaTransactions } from 'src/shared/relayer/useMetaTransactions';
 import { useQuoteId } from 'src/shared/relayer/useQuoteId';
 import { useAppDispatch, useAppSelector } from 'src/shared/store/hooks';
 import { NotificationEventType, ToastFabric, useToast } from 'src/shared/toasts';
@@ -81,7 +80,6 @@ function EntrySheet({ offer, sheet }: { offer: RewardOffer; sheet: RefObject<She
   const intl = useIntl();
   const toast = useToast();
   const status = useRewardOfferStatus(offer);
-  const { processing } = useMetaTransactions();
   const stage = useAppSelector(getEntryStage(offer.id));
   const [chosenStep, setStep] = useState(Step.OPT_IN);
   // A run may have begun on an earlier visit of this screen.
@@ -101,7 +99,7 @@ function EntrySheet({ offer, sheet }: { offer: RewardOffer; sheet: RefObject<She
       <ScreenSheet
         ref={sheet}
         backgroundComponent={step === Step.CONGRATS ? SuccessBackground : DefaultBackground}
-        enablePanDownToClose={!processing && stage !== 'relaying'}
+        enablePanDownToClose={stage !== 'relaying'}
       >
         <RewardOptIn
           offer={offer}

@@ -4,9 +4,11 @@ import { paymentNotesActions } from 'src/shared/payments/paymentNotesSlice';
 import { usePaymentNote } from 'src/shared/payments/usePaymentNote';
 import type { DecodedTransaction } from 'src/shared/relayer/deserialization';
 import { judgeRun, type RunEnd } from 'src/shared/relayer/judgeRun';
+import { useOwnRun } from 'src/shared/relayer/useOwnRun';
 import { useQuoteId } from 'src/shared/relayer/useQuoteId';
 import { useAppDispatch } from 'src/shared/store/hooks';
 import { FeeableAction } from 'src/shared/ui/FeeableAction/FeeableAction';
+import type { FeeableActionCallbacks } from 'src/shared/ui/FeeableAction/types';
 import { isSameId, type Id } from 'src/utils/ids';
 import { rozivAiApi } from '../store/rozivAiApi';
 
@@ -34,8 +36,7 @@ export function useAiQuestionMetaTransaction(text: string, callbacks: Callbacks)
   const dispatch = useAppDispatch();
   const { id, regenerateId } = useQuoteId('ai_question');
   const [questionId, setQuestionId] = useState<Id>();
-  /** This question, that is: an earlier one may still be under way, after a wait that the user has left. */
-  const [isPaying, setPaying] = useState(false);
+  const { isPaying, follow } = useOwnRun();
   const { keepNote } = usePaymentNote(`ai/${questionId ?? ''}`);
   // The run outlives the widget, which hands on the functions of its last drawing.
   const asked = useRef<Id>(undefined);
@@ -71,22 +72,17 @@ export function useAiQuestionMetaTransaction(text: string, callbacks: Callbacks)
       }}
       callbacks={keepNote(
         { isPurpose: (transaction) => paysFor(asked.current)(transaction) },
-        {
+        follow<FeeableActionCallbacks>({
           onQuoteBeforeLoaded: createQuestion,
-          onTransactionsBeforeStarted: () => setPaying(true),
           onTransactionStarted: callbacks.onTransactionStarted,
           onTransactionCompleted: callbacks.onTransactionCompleted,
-          onTransactionsCompleted() {
-            setPaying(false);
-            settleAgain();
-          },
+          onTransactionsCompleted: settleAgain,
           onTransactionsFailed(_, progress) {
-            setPaying(false);
             const end = judgeRun(progress, paysFor(asked.current));
             if (end === 'done') settleAgain();
             if (end !== 'failed') callbacks.onCutShort(end);
           },
-        },
+        }),
       )}
     />
   );

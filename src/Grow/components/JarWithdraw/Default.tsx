@@ -1,12 +1,11 @@
 import { FormattedMessage } from 'react-intl';
 import jarFilled from 'assets/images/grow/jar_filled.webp';
-import { useJarWithdrawMetaTxn } from '../../hooks/useJarWithdrawMetaTxn';
+import type { useJarWithdrawMetaTxn } from '../../hooks/useJarWithdrawMetaTxn';
 import type { Jar, JarProduct } from '../../model/records';
 import { useMount } from 'src/shared/hooks/useMount';
 import { useMetaTransactions } from 'src/shared/relayer/useMetaTransactions';
 import { jarCreation } from 'src/shared/testIds';
 import { Accessory } from 'src/shared/ui/Accessory';
-import type { Tokens } from 'src/utils/decimal';
 import { Confirmation } from '../shared/Confirmation';
 import { GrowTnC } from '../shared/GrowTnC';
 import { Withdrawable } from './Withdrawable';
@@ -23,19 +22,18 @@ interface Props {
   jar: Jar;
   product: JarProduct;
   onWithdraw: () => void;
-  onMetaCompleted: (amount: Tokens) => void;
+  relayed: ReturnType<typeof useJarWithdrawMetaTxn>;
 }
 
-export function Default({ jar, product, onWithdraw, onMetaCompleted }: Props) {
+export function Default({ jar, product, onWithdraw, relayed }: Props) {
   const { jarsWithdraw } = useMetaTransactions();
-  const { render, regenerateId } = useJarWithdrawMetaTxn(jar, onMetaCompleted);
-  useMount(regenerateId);
+  useMount(relayed.regenerateId);
 
   const action = (
     <>
       <GrowTnC />
       {jarsWithdraw ? (
-        render()
+        relayed.render()
       ) : (
         <Accessory.Swipeable onSwipe={onWithdraw} testID={jarCreation.unstakeSwipeable}>
           <FormattedMessage {...messages.action} />

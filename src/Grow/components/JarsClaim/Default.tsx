@@ -1,8 +1,6 @@
+import type { ReactNode } from 'react';
 import { FormattedMessage } from 'react-intl';
 import jarFilled from 'assets/images/grow/jar_filled.webp';
-import { useJarsClaimMetaTxn } from '../../hooks/useJarsClaimMetaTxn';
-import type { JarsInterest } from '../../model/records';
-import { useAppNavigation } from 'src/shared/navigation/appNavigation';
 import { jarCreation } from 'src/shared/testIds';
 import { Confirmation } from '../shared/Confirmation';
 import { Claimable } from './Claimable';
@@ -11,19 +9,15 @@ const messages = {
   heading: { id: 'Grow.components.JarsClaim.Default.heading', defaultMessage: 'Vovivi Zede' },
 };
 
-export function Default({ onMetaTxnCompleted }: { onMetaTxnCompleted: (claim?: JarsInterest) => void }) {
-  const { goBack } = useAppNavigation();
-  const { render } = useJarsClaimMetaTxn(onMetaTxnCompleted, goBack);
-  return (
-    <Confirmation
-      picture={jarFilled}
-      pictureShare={0.5}
-      title={<FormattedMessage {...messages.heading} />}
-      action={render()}
-      pictureTestID={jarCreation.defaultImage}
-      titleTestID={jarCreation.defaultTitle}
-    >
-      <Claimable />
-    </Confirmation>
-  );
-}
+export const Default = ({ action }: { action: ReactNode }) => (
+  <Confirmation
+    picture={jarFilled}
+    pictureShare={0.5}
+    title={<FormattedMessage {...messages.heading} />}
+    action={action}
+    pictureTestID={jarCreation.defaultImage}
+    titleTestID={jarCreation.defaultTitle}
+  >
+    <Claimable />
+  </Confirmation>
+);

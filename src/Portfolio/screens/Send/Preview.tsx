@@ -6,7 +6,6 @@ import { useTransferAmount } from 'src/shared/hooks/useTransferAmount';
 import { useWhileInFront } from 'src/shared/hooks/useWhileInFront';
 import { useAppNavigation } from 'src/shared/navigation/appNavigation';
 import type { ScreenProps } from 'src/shared/navigation/types';
-import { useMetaTransactions } from 'src/shared/relayer/useMetaTransactions';
 import { useAppDispatch, useAppSelector } from 'src/shared/store/hooks';
 import { Accessory } from 'src/shared/ui/Accessory';
 import { KeyboardAvoidingView } from 'src/shared/ui/KeyboardAvoidingView';
@@ -61,8 +60,7 @@ export function Preview({ route }: ScreenProps<'Preview'>) {
   const direct = useDirectTransfer(route.key, { ...callbacks, onSigned: (hash) => noteSent({ hash }) });
   const isOtherSending = useAppSelector((state) => getIsOtherSending(state, route.key));
 
-  const { processing } = useMetaTransactions();
-  const isLocked = useWhileInFront(phase === 'sending' || processing);
+  const isLocked = useWhileInFront(phase === 'sending');
   useDisableBackNavigation(isLocked);
 
   if (direct.hasStarted || isOtherSending) return <Loader tokenSymbol={selectedToken} />;
@@ -84,7 +82,10 @@ export function Preview({ route }: ScreenProps<'Preview'>) {
         amount={amount.clear}
         receiverId={receiverId}
         isOver={phase === 'ended'}
-        onSent={noteSent}
+        onSent={(trace) => {
+          setPhase('sending');
+          noteSent(trace);
+        }}
         onStart={() => {
           setPhase('sending');
           dispatch(sendActions.started(route.key));

@@ -71,7 +71,7 @@ interface Props {
 
 /** The first step: the fee, the address, and what starts the entry. */
 export function OptInSheet({ rewardOffer: offer, email, createRun, onEnd, onEditEmail, onClose }: Props) {
-  const { rewardsOptIn: isRelayed, processing } = useMetaTransactions();
+  const { rewardsOptIn: isRelayed } = useMetaTransactions();
   const { availableBalance } = useBalances();
   const reading = useAvailableReading();
   const decimals = useAppSelector(getRozivDecimals);
@@ -155,7 +155,7 @@ export function OptInSheet({ rewardOffer: offer, email, createRun, onEnd, onEdit
       )}
       {note && !isRelaying && <FeeNotice note={note} />}
       {renderAction()}
-      {!processing && !isRelaying && (
+      {!isRelaying && (
         <Button type={ButtonType.SECONDARY} color={ButtonColor.WHITE} onPress={onClose}>
           <FormattedMessage {...messages.cancel} />
         </Button>

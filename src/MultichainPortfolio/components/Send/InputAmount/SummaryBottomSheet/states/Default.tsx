@@ -2,10 +2,6 @@ import { BottomSheetScrollView } from '@gorhom/bottom-sheet';
 import { FormattedMessage } from 'react-intl';
 import { StyleSheet, View } from 'react-native';
 import { Colors, rem } from 'src/shared/design';
-import { useMountedSheet } from 'src/shared/navigation/openSheets';
-import { getProcessing } from 'src/shared/relayer/metaSelectors';
-import { useAppSelector } from 'src/shared/store/hooks';
-import { useSuccessAhead } from 'src/shared/ui/BottomSheet/BottomSheetBackgroundSuccess';
 import { NavigationBar } from 'src/shared/ui/NavigationBar/NavigationBar';
 import { RightButtonType } from 'src/shared/ui/NavigationBar/types';
 import { MetaTransaction } from '../components/MetaTransaction';
@@ -29,9 +25,6 @@ interface Props {
 
 /** What is about to be sent, and the swipe that sends it. */
 export function DefaultState({ transfer, onClose, ...ends }: Props) {
-  const isRunning = useAppSelector(getProcessing);
-  useMountedSheet({ isFirm: isRunning });
-  useSuccessAhead(isRunning);
   return (
     <>
       <NavigationBar

@@ -1,9 +1,12 @@
 import { useRef } from 'react';
 import { useIntl, type MessageDescriptor } from 'react-intl';
 import { showUnknownOutcome } from 'src/shared/errors/handleError';
+import { useMountedSheet } from 'src/shared/navigation/openSheets';
 import { isFinalRefusal } from 'src/shared/api/isRefusal';
+import { useOwnRun } from 'src/shared/relayer/useOwnRun';
 import { useAppStore } from 'src/shared/store/hooks';
 import { NotificationEventType, ToastFabric, useToast } from 'src/shared/toasts';
+import { useSuccessAhead } from 'src/shared/ui/BottomSheet/BottomSheetBackgroundSuccess';
 import type { FeeableActionCallbacks } from 'src/shared/ui/FeeableAction/types';
 import { judgeSteps } from '../../../../../../store/judgeSteps';
 
@@ -29,13 +32,16 @@ export function useTransferCallbacks({
   const intl = useIntl();
   const toast = useToast();
   const isSettled = useRef(false);
+  const { isPaying, follow } = useOwnRun();
+  useMountedSheet({ isFirm: isPaying });
+  useSuccessAhead(isPaying);
 
   const showFailure = () => {
     const words = [intl.formatMessage(failedTitle), intl.formatMessage(failedBody)] as const;
     toast.show(ToastFabric.notification(...words, { eventType: NotificationEventType.FAILURE }));
   };
 
-  return {
+  return follow<FeeableActionCallbacks>({
     onLoadQuoteFailed(error) {
       // Without an answer the widget asks again. What the server has refused would keep it loading for ever.
       if (!isFinalRefusal(error) || isSettled.current) return;
@@ -61,5 +67,5 @@ export function useTransferCallbacks({
       }
       regenerateId();
     },
-  };
+  });
 }
