@@ -1,4 +1,3 @@
-import type { Ref } from 'react';
 import type { ImageSourcePropType, ImageStyle, StyleProp, ViewProps } from 'react-native';
 
 /** How a picture fills its box. */
@@ -23,5 +22,4 @@ export interface PictureProps extends Omit<ViewProps, 'children' | 'style'> {
   onError?: () => void;
   /** After `onLoad` or `onError`. */
   onLoadEnd?: () => void;
-  ref?: Ref<never>;
 }

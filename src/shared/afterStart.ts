@@ -14,7 +14,7 @@ export function releaseBackgroundWork(): void {
   if (!isReleased) doNext();
 }
 
-/** In slices, so that frames and touches get through between them. */
+/** Works in slices, so that frames and touches get through between them. */
 function doNext(): void {
   isReleased = true;
   const end = performance.now() + SLICE_MS;

@@ -1,6 +1,6 @@
 import { createAnalyticsEvents } from './createAnalyticsEventCreator';
 
-/** Of swaps on the partner's page. */
+/** What users do with swaps on the partner's page. */
 export const refTradeEvent = createAnalyticsEvents('ref_trade', {
   START_TRADING_CLICKED: 'start_trading_clicked',
   RECEIVED_TRANSACTION: 'received_transaction',

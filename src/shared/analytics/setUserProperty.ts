@@ -5,7 +5,7 @@ import { analytics } from './analytics';
 /** Outlives a log-out. */
 const UTM_SOURCE_KEY = 'roziv/utm_source';
 
-/** For every receiver: the engagement service hears nothing of `analytics.setUserProperty`. No value clears it. */
+/** Tells every receiver: the engagement service hears nothing of `analytics.setUserProperty`. No value clears it. */
 export function setUserProperty(name: string, value: string | undefined): void {
   analytics.setUserProperty(name, value);
   engagement.setUserAttribute(name, value ?? '');

@@ -24,7 +24,7 @@ export interface RequestDescription {
 }
 
 interface ApiSettings {
-  /** At the maker's servers: "/wallet/api/v1/". */
+  /** Where the API lies on the maker's servers, as in "/wallet/api/v1/". */
   basePath: string;
   /** Requests without an answer are given up after this many milliseconds, in place of `getTimeLimit`. */
   timeout?: number;

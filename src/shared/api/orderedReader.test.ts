@@ -9,7 +9,7 @@ it('a read that is answered after a later one does not bring back how things wer
   await control('POST answers', { match: `polls/${id}`, delayMs: 800, status: 200, body: before });
 
   const late = store.dispatch(getPoll({ id })).unwrap();
-  // On its way before the next one sets out.
+  // The late request is on its way before the next one sets out.
   while ((await control<unknown[]>(`GET requests?match=polls/${id}`)).length === 0);
   const newest = await store.dispatch(getPoll({ id })).unwrap();
   expect(newest.data!.poll).not.toMatchObject({ title: 'Before' });

@@ -1,5 +1,5 @@
 interface Read<Answer> {
-  /** Of an equal read that began later and was answered earlier. */
+  /** What an equal read has brought that began later and was answered earlier. */
   newerAnswer?: Answer;
 }
 

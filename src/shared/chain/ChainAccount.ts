@@ -32,7 +32,7 @@ export interface FunctionCall {
   args: Record<string, unknown>;
   /** In TGas. */
   gas: number;
-  /** Of NEAR. */
+  /** In yoctoNEAR. */
   deposit?: Units;
 }
 

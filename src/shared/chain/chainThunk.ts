@@ -10,11 +10,11 @@ import { getAccount } from './account';
 import type { ChainAccount } from './ChainAccount';
 
 interface ChainThunkApi {
-  /** Of the moment at which the action started. */
+  /** The state in which the action started. */
   state: RootState;
   getState: () => RootState;
   dispatch: AppDispatch;
-  /** Of the note by which the next start tells what the end of the app has cut off. */
+  /** Names the note by which the next start tells what the end of the app has cut off. */
   requestId: string;
 }
 

@@ -2,9 +2,9 @@ import { sleep } from 'src/utils/sleep';
 
 /** Phones may wait for an answer for ever. */
 export const DEADLINE = 30_000;
-/** For a plain read. Phones send only a few requests at a time: it may have to wait for slow ones first. */
+/** How long a plain read may take. Phones send only a few requests at a time: it may have to wait for slow ones first. */
 export const READING_TIME = 60_000;
-/** Before the outcome of a transaction counts as unknown. */
+/** How long a transaction may take before its outcome counts as unknown. */
 export const PATIENCE = 180_000;
 
 /** Gives up waiting, as if the connection had broken. What was asked for may take effect all the same. */

@@ -5,7 +5,7 @@ import { getContract } from './tokenContract';
 interface Registration {
   /** The signed-in account, which also pays. */
   accountId: string;
-  /** Of the token. */
+  /** The token's contract. */
   contractId: string;
   /** In NEAR. Nothing is sent to a contract that asks for more. */
   limit?: Units;

@@ -103,6 +103,6 @@ export function handleError(
   if (flow === 'offer_buying') {
     analytics.trackEvent(OFFER_ERROR, { tab: 'buy', code, message: cut(text) });
   }
-  // Of some failures there is no more to say than the title does.
+  // Some failures have nothing more to say than the title.
   return show(text === title ? undefined : text);
 }

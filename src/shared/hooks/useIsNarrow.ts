@@ -1,6 +1,6 @@
 import { useFrameSize } from 'platform/frame';
 
-/** Of the phone that the screens are drawn for. */
+/** How wide the phone is that the screens are drawn for. */
 export const DESIGN_WIDTH = 375;
 
 /** Whether the phone is too narrow for titles and buttons at their usual size. */

@@ -60,7 +60,7 @@ export function useScreenTransitionEffect(options: Partial<Record<Moment, Effect
       navigation.addListener('transitionEnd', ({ data }) => !data?.closing && end()),
       navigation.addListener('focus', () => {
         run('onFocus');
-        // Of a closing transition the stack tells only the screen that leaves, not the one that comes back into view.
+        // The stack tells of a closing transition only to the screen that leaves, not to the one that comes back into view.
         if (isCovered) start();
         isCovered = false;
       }),

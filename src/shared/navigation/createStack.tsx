@@ -21,7 +21,7 @@ const Stack = createStackNavigator();
 const screenOptions: StackNavigationOptions = {
   headerShown: false,
   animation: 'slide_from_right',
-  // Or a browser would let a long screen grow past the frame instead of scrolling it.
+  // Otherwise a browser would let a long screen grow past the frame instead of scrolling it.
   cardStyle: { ...laidOutAlone, ...clipped },
 };
 

@@ -6,7 +6,7 @@ import { navigationRef } from './appNavigation';
 
 /** A sheet or a popup, while it lies over the screens. */
 interface OpenSheet {
-  /** For the back button, and for a link whose screen it would cover. A route leaves both to the navigation. */
+  /** Used by the back button, and by a link whose screen the sheet would cover. A route leaves both to the navigation. */
   close?: () => void;
   /** The user can't put it away now: the back button does nothing, and links wait until it has closed. */
   isFirm?: boolean;

@@ -56,7 +56,7 @@ export type Route<Name extends string, Params> = RouteSettings & {
       }
   );
 
-/** Of several routes under one name, the first whose `when` holds is the one. */
+/** A name may stand for several routes: the first whose `when` holds is taken. */
 export type Routes<Params> = {
   [Name in keyof Params & string]: Route<Name, Params[Name]> | Route<Name, Params[Name]>[];
 };

@@ -37,7 +37,7 @@ export class PaymentNote {
     return getAccountId(this.store.getState()) === this.accountId;
   }
 
-  /** Before anything is signed. With `details` the feature can go on after a restart. */
+  /** Call it before anything is signed. With `details` the feature can go on after a restart. */
   begin(details?: unknown): void {
     this.save({ state: 'unknown', details });
   }
@@ -47,7 +47,7 @@ export class PaymentNote {
     this.save({ state: 'unknown', ...this.record, ...change });
   }
 
-  /** After a relayed run, as `judgeRun` has judged it. A payment that has surely not been made leaves no trace. */
+  /** Keeps how a relayed run has ended, by `judgeRun`. A payment that has surely not been made leaves no trace. */
   end(end: RunEnd): void {
     if (end === 'done') this.add({ state: 'paid' });
     else if (end === 'unknown') this.add({ state: 'unknown' });

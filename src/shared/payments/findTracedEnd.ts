@@ -21,7 +21,7 @@ export interface TracedEnd {
   end: RunEnd;
   /** Why a transaction of the wallet's own has failed. */
   error?: unknown;
-  /** Of the relayer's transaction that has failed. */
+  /** Names the relayer's transaction that has failed. */
   failedHash?: string;
   /** Nobody has answered: a later look may tell. */
   isUnread?: boolean;

@@ -28,7 +28,7 @@ export interface PaymentRecord {
   amount?: Tokens;
   /** Tells the thing that it buys from others of the purpose, after a log-out too, and names nobody: `getAccountMark`. */
   mark?: number;
-  /** With what its feature goes on after a restart. It may name the user: a log-out removes it, and the trace. */
+  /** What its feature needs to go on after a restart. It may name the user: a log-out removes it, and the trace. */
   details?: unknown;
   /** The user has heard how it stands. */
   isTold?: boolean;

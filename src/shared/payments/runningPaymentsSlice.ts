@@ -11,11 +11,11 @@ export interface RunningPayment {
   kind: PaymentKind;
   /** Absent when it may not have left the phone. */
   trace?: PaymentTrace;
-  /** Of a relayed one: the positions of the transactions that do what the user has asked for. */
+  /** In a relayed payment, the positions of the transactions that do what the user has asked for. */
   purposes?: number[];
-  /** Of several transactions that the phone sends one after another: how many came before the traced one, and all. */
+  /** Where the phone sends several transactions in turn: how many came before the traced one, and how many there are. */
   steps?: { done: number; count: number };
-  /** Of battle coins that become Roziv: how many the player has left if the order has arrived. */
+  /** Where battle coins become Roziv: how many the player has left if the order has arrived. */
   coinsLeft?: number;
 }
 

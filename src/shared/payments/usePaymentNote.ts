@@ -10,7 +10,7 @@ import { getPaymentRecord, type PaymentPurpose } from './paymentNotesSlice';
 interface Payment {
   /** Finds the transaction that pays for the purpose. */
   isPurpose: (transaction: DecodedTransaction) => boolean;
-  /** With what the feature goes on after a restart. */
+  /** What the feature needs to go on after a restart. */
   details?: unknown;
 }
 
@@ -28,7 +28,7 @@ export function usePaymentNote(purpose: PaymentPurpose) {
     ...callbacks,
     async onTransactionsBeforeStarted() {
       note.current = undefined;
-      // Of whoever has swiped: somebody else may be signed in after this step.
+      // The note belongs to whoever has swiped: somebody else may be signed in after this step.
       const ownNote = new PaymentNote(store, purpose);
       await settleStep(callbacks.onTransactionsBeforeStarted?.());
       note.current = ownNote;

@@ -15,7 +15,7 @@ const ASKING_INTERVAL = 2000;
 
 /** A payment that was not seen to its end. */
 interface Unfinished {
-  /** Whose widget says what became of it. */
+  /** The operation whose widget says what became of it. */
   type: MetaTransactionEntityType;
   /** Absent when the relayer has never named its sequence. */
   sequenceId?: string;

@@ -95,7 +95,7 @@ interface Run extends WalletStore, Connection, RunOptions {
   accountId: string;
   sequenceId?: string;
   figuresBefore: ReturnType<typeof getCurrentBalances>;
-  /** Of the sequence, as they were executed. */
+  /** The sequence's transactions, as they were executed. */
   entries: SequenceTransaction[];
 }
 

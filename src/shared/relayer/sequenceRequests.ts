@@ -81,7 +81,7 @@ interface Submission {
   signedDelegateAction: string;
   /** Absent for the first one, which begins the sequence. */
   sequenceId?: string;
-  /** Of the sequence that was there before. It is never this run's, however alike their actions are. */
+  /** Names the sequence that was there before. It is never this run's, however alike their actions are. */
   formerId: string | null;
 }
 

@@ -65,7 +65,7 @@ export function useIronSource(onReward: (() => void) | undefined, placement: str
     rewardedAds.on('closed', () => change(AdState.CLOSED));
     rewardedAds.on('loadFailed', fail);
     rewardedAds.on('showFailed', fail);
-    // But one that is still awaited doesn't come any more once the view has gone.
+    // An ad that is still awaited doesn't come any more once the view has gone.
     return rewardedAds.on('availabilityChanged', playAtLast);
   }, [change, playAtLast]);
   useEffect(listen, [listen]);

@@ -18,7 +18,7 @@ export const toReading = ({ data, isError, refetch }: Query): Reading => {
   return { isKnown, hasFailed: isError && !isKnown, reload: refetch };
 };
 
-/** Of what is whole only with all of its parts. */
+/** The reading of what is whole only with all of its parts. */
 export const allOf = (...parts: readonly Reading[]): Reading => ({
   isKnown: parts.every(({ isKnown }) => isKnown),
   hasFailed: parts.some(({ hasFailed }) => hasFailed),

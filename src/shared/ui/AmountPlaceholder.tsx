@@ -3,8 +3,8 @@ import Animated, { css } from 'react-native-reanimated';
 import { Colors, rem } from 'src/shared/design';
 
 /** Holds the place of a figure that isn't whole yet. Its style gives it the figure's size. */
-export const AmountPlaceholder = ({ style, testID }: { style?: StyleProp<ViewStyle>; testID?: string }) => (
-  <Animated.View role="progressbar" aria-busy style={[styles.bar, motion.breathing, style]} testID={testID} />
+export const AmountPlaceholder = ({ style }: { style?: StyleProp<ViewStyle> }) => (
+  <Animated.View role="progressbar" aria-busy style={[styles.bar, motion.breathing, style]} />
 );
 
 const motion = css.create({

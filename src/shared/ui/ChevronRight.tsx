@@ -8,7 +8,7 @@ export const ChevronRight = (props: SvgProps) => (
   <StrokedIcon size={[12, 12]} path="M4.5 2L8.5 6L4.5 10" strokeWidth={1.7} {...props} />
 );
 
-/** At the end of a pill: says that the pill can be tapped. */
+/** Stands at the end of a pill, and says that it can be tapped. */
 export const ChevronBadge = ({ testID }: { testID?: string }) => (
   <View style={[styles.badge, mirrored]} testID={testID}>
     <ChevronRight />

@@ -15,7 +15,7 @@ const pictures = [digit1, digit2, digit3, digit4, digit5, digit6, digit7, digit8
 interface Props {
   /** From 1 to 9; others show as the nearest. */
   digit: number;
-  /** Of the box, whose height the figure fills. */
+  /** Styles the box, whose height the figure fills. */
   style?: StyleProp<ViewStyle>;
 }
 

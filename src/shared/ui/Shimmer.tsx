@@ -9,7 +9,7 @@ import { Colors } from 'src/shared/design';
 const CLEAR = 'rgba(255, 255, 255, 0)';
 
 interface Props {
-  /** Of one sweep, in milliseconds. */
+  /** How long one sweep takes, in milliseconds. */
   duration?: number;
   /** What the sweep is measured in; by default the parent's width. */
   width?: number;

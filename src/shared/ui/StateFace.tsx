@@ -30,12 +30,11 @@ interface Props {
   /** A button that leads on. */
   children?: ReactNode;
   style?: StyleProp<ViewStyle>;
-  testID?: string;
 }
 
 /** Stands in the middle of a list or screen that has nothing to show. */
-export const EmptyFace = ({ icon = IconType.SEARCH, title, description, children, style, testID }: Props) => (
-  <View style={[styles.face, style]} testID={testID}>
+export const EmptyFace = ({ icon = IconType.SEARCH, title, description, children, style }: Props) => (
+  <View style={[styles.face, style]}>
     <View style={styles.halo}>
       <LinearGradient colors={['#8A3BFF', '#43138F']} style={styles.disc}>
         <View style={styles.icon}>

@@ -14,7 +14,7 @@ interface Props {
   style?: StyleProp<ViewStyle>;
 }
 
-/** In the place of a figure, whose size the style gives. */
+/** Stands in for a figure, whose size the style gives. */
 export const UnreadAmount = ({ reading, style }: Props) =>
   reading.hasFailed ? (
     <ReloadPill onPress={reading.reload} style={[style, styles.pill]}>
@@ -24,7 +24,7 @@ export const UnreadAmount = ({ reading, style }: Props) =>
     <AmountPlaceholder style={style} />
   );
 
-/** In the place of a button or a swipe, which would go by what is not known. */
+/** Stands in for a button or a swipe, which would go by what is not known. */
 export const UnreadAction = ({ reading, style }: Props) =>
   reading.hasFailed ? (
     <View style={[styles.failure, style]}>
@@ -43,7 +43,7 @@ export const UnreadAction = ({ reading, style }: Props) =>
     <AmountPlaceholder style={[styles.action, style]} />
   );
 
-/** In the place of a list or a screen. */
+/** Stands in for a list or a screen. */
 export const UnreadPage = ({ reading, style }: Props) =>
   reading.hasFailed ? (
     <ErrorFace onRetry={reading.reload} style={style} />

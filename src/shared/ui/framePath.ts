@@ -5,7 +5,6 @@ export interface Size {
   height: number;
 }
 
-/** From the top left corner on, clockwise. */
 type Radii = [topLeft: number, topRight: number, bottomRight: number, bottomLeft: number];
 
 const firstNumber = (...values: unknown[]) =>

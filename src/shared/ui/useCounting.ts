@@ -29,9 +29,9 @@ export function useCounting(options: Options): BN {
   const text = value.toString();
   const [shown, setShown] = useState(value);
   const latest = useRef({ ...options, value, shown, isGone: false });
-  /** Where the newest count goes; older ones see that they are no longer it and end. */
+  /** The value to which the newest count goes. Older counts see that it isn't theirs, and end. */
   const target = useRef<BN | undefined>(undefined);
-  // In the same drawing: a label that ticks is not drawn twice for it.
+  // Set while drawing, so that a label that ticks is not drawn twice for it.
   if (options.skipAnimation && shown.toString() !== text) setShown(value);
 
   useEffect(() => {

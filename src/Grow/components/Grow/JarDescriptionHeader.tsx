@@ -1,6 +1,6 @@
 import { memo } from 'react';
 import { FormattedMessage } from 'react-intl';
-import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { Colors, rem, TextStyles } from 'src/shared/design';
 import { jarCreation } from 'src/shared/testIds';
 import { FastImage } from 'src/shared/ui/FastImage/FastImage';
@@ -26,7 +26,6 @@ interface Props {
   limited: boolean;
   /** Of a legacy deposit, whose actions hang below the row. */
   depositId?: number;
-  style?: StyleProp<ViewStyle>;
 }
 
 /** The strip with which a jar's card begins: the product and its rate. */
@@ -37,12 +36,11 @@ export const JarDescriptionHeader = memo(function JarDescriptionHeader({
   annualRatePercents,
   limited,
   depositId,
-  style,
 }: Props) {
   const isLegacy = depositId !== undefined;
   const completedColor = limited ? Colors.yellow : GREEN;
   return (
-    <View style={[styles.frame, style]}>
+    <View style={styles.frame}>
       <View
         style={[
           styles.row,

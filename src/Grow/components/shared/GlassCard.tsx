@@ -6,20 +6,11 @@ import { GradientBorderedView } from 'src/shared/ui/GradientBorderedView';
 import { falling, rising } from './looks';
 
 /** The pale card on which the jars' operations show their figures. */
-export const GlassCard = ({
-  style,
-  children,
-  testID,
-}: {
-  style?: StyleProp<ViewStyle>;
-  children: ReactNode;
-  testID?: string;
-}) => (
+export const GlassCard = ({ style, children }: { style?: StyleProp<ViewStyle>; children: ReactNode }) => (
   <LinearGradient
     colors={['rgba(255, 255, 255, 0.15)', Colors.white10]}
     {...falling}
     style={[styles.card, style]}
-    testID={testID}
   >
     {children}
   </LinearGradient>

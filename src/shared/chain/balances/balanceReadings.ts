@@ -8,7 +8,7 @@ import {
 } from './balancesSelectors';
 import { useFetchBalance } from './useFetchBalance';
 
-/** Of a figure that comes with the balances. */
+/** The reading of a figure that comes with the balances. */
 export function useBalancesReading(isKnown: boolean): Reading {
   const isUnderWay = useAppSelector(getBalanceLoading);
   // One that is still missing after the others have come could not be read either.
@@ -16,7 +16,7 @@ export function useBalancesReading(isKnown: boolean): Reading {
   return { isKnown, hasFailed: !isKnown && !isUnderWay && isOver, reload: useFetchBalance() };
 }
 
-/** Of what the user can spend: the tokens in the wallet, and lock-ups that are due. */
+/** The reading of what the user can spend: the tokens in the wallet, and lock-ups that are due. */
 export const useAvailableReading = () => useBalancesReading(useAppSelector(getAreBalancesLoaded));
 
 export const useNearReading = () => useBalancesReading(useAppSelector(getIsNearLoaded));

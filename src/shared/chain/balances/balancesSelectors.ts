@@ -28,7 +28,7 @@ const rozivMetadata = {
 export const getCurrentBalances = (state: RootState) => state.balances.currentBalances;
 export const getPendingBalances = (state: RootState) => state.balances.pendingBalances;
 export const getBalanceLoading = (state: RootState) => state.balances.loading;
-/** Until then the wallet's figures are partial sums, and a placeholder stands in for them. */
+/** Until they are loaded the wallet's figures are partial sums, and a placeholder stands in for them. */
 export const getAreBalancesLoaded = (state: RootState) => state.balances.hasLoaded === true;
 /** Whether the NEAR balance has been read. An older build saved no mark of that: there, any NEAR held proves it. */
 export const getIsNearLoaded = ({ balances }: RootState) =>
@@ -96,7 +96,7 @@ export const makeGetFormattedAvailableRozivBalanceWithoutFixedFee = (fixedFee?: 
       : BN.max(0, new BN(available).minus(fixedFee)).toString(),
   );
 
-/** With the number of months over which lock-ups unlock: what each month brings. */
+/** What each month unlocks, when the lock-ups end evenly over this number of months. */
 export const makeGetTotalLockedBalanceRate = (divisor: number) =>
   createSelector([getTotalLockedBalance, getRozivDecimals], (total, decimals) =>
     formatBalance(total.div(divisor), decimals),

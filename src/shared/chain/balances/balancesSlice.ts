@@ -36,7 +36,7 @@ export interface BalancesState {
   error: boolean;
   /** Tokens and lock-ups have all been read, in this run or an earlier one. */
   hasLoaded?: true;
-  /** So has NEAR, which is read after them. */
+  /** NEAR has been read too, which comes after them. */
   hasNearLoaded?: true;
   /** What the last run ended with. It stands until the first refresh of this one has ended. */
   saved?: { total: Tokens; available: Tokens };
@@ -108,7 +108,7 @@ export const updateNearBalance = createChainThunk(
   },
 );
 
-/** After a payment that was refused, or of which the app doesn't know what it has moved. Quietly: a read that fails changes nothing. */
+/** Follows a payment that was refused, or of which the app doesn't know what it has moved. A read that fails changes nothing. */
 export const readBalancesAgain = () => (dispatch: AppDispatch) => {
   void dispatch(updateBalances());
   void dispatch(updateNearBalance());

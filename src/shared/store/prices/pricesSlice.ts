@@ -6,7 +6,7 @@ import { persistSlice } from '../persistence';
 import { systemActions } from '../system/systemSlice';
 
 export interface TokenPrice {
-  /** Of one whole token. */
+  /** What one whole token costs. */
   usd: number;
   /** In percent. */
   usd_24h_change: number;
@@ -19,7 +19,7 @@ export interface PortfolioState {
   data: Record<string, TokenPrice>;
   loading: boolean;
   error: boolean;
-  /** Since the app started. */
+  /** Prices have come since the app started. */
   loadedOnce: boolean;
 }
 

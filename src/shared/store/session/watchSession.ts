@@ -8,7 +8,7 @@ export function watchSession({ getState }: Pick<WalletStore, 'getState'>) {
   const isCurrent = () => token !== undefined && getToken() === token;
   return {
     isCurrent,
-    /** Before a step that must not touch the next user's account or secrets. */
+    /** Call it before a step that must not touch the next user's account or secrets. */
     ensureCurrent() {
       if (!isCurrent()) throw new Error('The user has logged out');
     },

@@ -25,7 +25,7 @@ interface Props {
   text: string;
   look: Look;
   scale: number;
-  /** For screen readers, to which a field next to it already tells the amount. */
+  /** Screen readers skip it: a field next to it tells them the amount. */
   isHidden: boolean;
   /** The token whose sign stands before the amount. */
   currency?: string;
@@ -87,7 +87,7 @@ function useChanges(text: string, characters: Character[], row: RefObject<View |
   const [state, setState] = useState({ text, changes: 0, leaving: [] as PlacedCharacter[] });
   const shown = useRef<PlacedCharacter[]>([]);
 
-  // In the same drawing as the characters that take their places.
+  // Characters leave in the same drawing in which others take their places.
   if (state.text !== text) {
     const changes = state.changes + 1;
     const gone = shown.current

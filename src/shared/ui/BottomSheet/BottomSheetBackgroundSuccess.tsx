@@ -14,7 +14,7 @@ export const BottomSheetBackgroundSuccess = (props: Props) => (
   <Result {...props} source={lazyAnimations.rozivSuccess} />
 );
 
-/** While the work runs, has the celebration loaded: it would begin seconds after the success. */
+/** Loads the celebration while the work runs. Otherwise it would begin seconds after the success. */
 export const useSuccessAhead = (isWorking: boolean) =>
   useEffect(() => {
     if (isWorking) loadAhead(lazyAnimations.rozivSuccess, imageFolders.roziv);

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { CloseButton, rem } from 'src/shared/design';
 import { BottomSheetHandle } from './BottomSheetHandle';
 
-/** With a cross, for a sheet in which no button leads out: a screen reader can neither drag nor find the backdrop. */
+/** A handle with a cross, for a sheet in which no button leads out: a screen reader can neither drag nor find the backdrop. */
 export function ClosingHandle() {
   const { close } = useBottomSheet();
   return (

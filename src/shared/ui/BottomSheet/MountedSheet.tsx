@@ -8,7 +8,7 @@ import { FirmBackdrop, ModalBackdrop } from './ModalBackdrop';
 import { useSheetClosing } from './useSheetClosing';
 import { verticalPull } from './verticalPull';
 
-/** Where the library reports no end of a closing. */
+/** How long a closing takes, where the library doesn't report its end. */
 const CLOSING_TIME = 600;
 
 export interface MountedSheetHandle {

@@ -55,7 +55,7 @@ interface Props {
   onPress: () => void;
 }
 
-/** On the phone that the screens are drawn for. */
+/** The wheel's width on the phone that the screens are drawn for. */
 const DESIGN_SIDE = 280;
 
 const pointers = { idle: idlePointer, pressed: pressedPointer, disabled: disabledPointer };

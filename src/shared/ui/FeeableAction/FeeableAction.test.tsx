@@ -66,7 +66,7 @@ describe('the fee widget', () => {
   async function show(entity: Entity, callbacks?: FeeableActionCallbacks, configs?: FeeableActionConfigs) {
     wallet.store.dispatch(metaActions.regenerateId(entity.type));
     const id = wallet.store.getState().meta.ids[entity.type];
-    // As phones keep a screen that is out of view from being drawn.
+    // Phones keep a screen that is out of view from being drawn, as this does.
     const never = new Promise<never>(() => undefined);
     const Freezer = ({ isFrozen, children }: { isFrozen: boolean; children: ReactNode }) =>
       isFrozen ? use(never) : children;

@@ -138,7 +138,7 @@ export function FeeableActionComponent({
     const isCancelled = !('error' in answer);
     const found = await lookInto(sequence, { isCancelled });
     if (isCancelled) configs?.regenerateQuoteId?.();
-    // Too late: a red error would belie the notice that everything was paid.
+    // Cancelled too late: a red error would belie the notice that everything was paid.
     else if (found?.paid !== 'all') showError(answer.error);
   };
 
@@ -181,7 +181,7 @@ export function FeeableActionComponent({
 }
 
 const styles = StyleSheet.create({
-  // As far around the blocks as its corners are rounder than theirs.
+  // The blocks' corners are less round by the width of this padding, so that they run along the card's.
   card: { padding: rem(4), backgroundColor: Colors.white5, borderRadius: rem(16) },
   unread: { padding: rem(12) },
 });

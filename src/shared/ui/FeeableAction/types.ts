@@ -43,7 +43,7 @@ export interface FeeableActionConfigs {
 export interface FeeableActionCallbacks extends RunCallbacks {
   /** No quote is asked for before this has succeeded. */
   onQuoteBeforeLoaded?: () => Promise<unknown>;
-  /** With the server's entity when it made one: the feature goes on with that and with the quote's id. */
+  /** `entity` is there when the server has made one: the feature goes on with that and with the quote's id. */
   onQuoteLoaded?: (quote: Quote, entity?: Entity) => void;
   onLoadQuoteFailed?: (error: unknown) => void;
   /** The screen's price may be an old one: the feature reads it again. */

@@ -24,7 +24,7 @@ export function useAftermath(type: MetaTransactionEntityType, pending?: Transact
     if (getIsSequenceIgnored(sequence.id)(state) || getAftermath(type)(state)?.isAsking) return;
     void lookInto(sequence);
   });
-  // Before the swipe that has come back can be seen.
+  // Noted before the swipe that has come back can be seen.
   useLayoutEffect(() => {
     const former = lastPending.current;
     lastPending.current = pending;

@@ -43,7 +43,7 @@ interface Options {
 }
 
 const CHECK_INTERVAL = 1000;
-/** Of a quote's life. */
+/** A third of a quote's life is left for signing it: milliseconds for each second that it lives. */
 const TIME_TO_SIGN = 1000 / 3;
 
 /** The server has yet to make these operations: its answer names them. */

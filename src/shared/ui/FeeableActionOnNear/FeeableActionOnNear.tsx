@@ -22,10 +22,10 @@ interface Props {
   /** Its result is being opened: nothing more can be sent. */
   isOver: boolean;
   onStart: () => void;
-  /** With the transaction's hash, before it goes out. */
+  /** Gets the transaction's hash before it goes out. */
   onSigned?: (hash: string) => void;
   onSuccess: () => void;
-  /** Also with an unknown outcome. */
+  /** Hears of an unknown outcome too. */
   onFailure: (error: unknown) => void;
   style?: StyleProp<ViewStyle>;
 }

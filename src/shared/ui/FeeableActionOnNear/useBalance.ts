@@ -22,7 +22,7 @@ export function useBalance() {
     return {
       gasFee: GAS_FEE,
       availableHuman,
-      /** For the amount and its gas. */
+      /** Whether the balance pays for the amount and its gas. */
       isEnoughBalance: (amount: DecimalValue) => availableHuman.minus(NEAR_GAS_RESERVE).gte(amount),
     };
   }, [available, decimals]);

@@ -11,7 +11,7 @@ import { measureInPage } from './measureInPage';
 import { OnboardingCard } from './OnboardingCard';
 
 export interface OnboardingStep {
-  /** Under which its view is known to the highlighter. */
+  /** The name by which the highlighter knows its view. */
   key: string;
   title: ReactNode;
   heading: string;

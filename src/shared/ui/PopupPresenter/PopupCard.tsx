@@ -7,7 +7,6 @@ interface Props {
   onClose: () => void;
   children: ReactNode;
   style?: StyleProp<ViewStyle>;
-  /** Of the cross. */
   closeTestID?: string;
 }
 

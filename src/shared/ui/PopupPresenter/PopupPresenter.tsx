@@ -82,7 +82,7 @@ export function PopupPresenter<BodyProps extends object>({
   const { noteOpened, noteClosed } = useOpenSheet({
     hasOwnWindow: true,
     isFirm: !isDismissable,
-    // At once: what `onClose` leads to must not come after what has put the popup away.
+    // `onClose` comes at once: what it leads to must not follow what has put the popup away.
     close() {
       vanish();
       hide();

@@ -46,7 +46,7 @@ export function usePopupMotion({ bodyHeight, onClosed }: Options) {
     offset.set(withTiming(closedOffset, undefined, end));
   };
 
-  /** Or the next opening would begin in the middle of the screen. */
+  /** Hides the popup at once, and puts it back to where the next opening begins. */
   const vanish = () => {
     dimming.set(0);
     offset.set(closedOffset);

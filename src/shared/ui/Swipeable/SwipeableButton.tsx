@@ -116,7 +116,7 @@ const styles = StyleSheet.create({
     backgroundColor: Colors.white10,
     overflow: 'hidden',
   },
-  // As far from the track's edges as the knob, and as round, so that nothing of the fill shows at rest.
+  // The fill lies as far from the track's edges as the knob, and is as round: nothing of it shows at rest.
   fillArea: { ...StyleSheet.absoluteFill, borderRadius: rem(12), overflow: 'hidden' },
   fill: { position: 'absolute', top: 0, bottom: 0 },
   fillColor: { flex: 1 },

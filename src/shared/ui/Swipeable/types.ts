@@ -7,7 +7,7 @@ export const SQUARE_SIZE = rem(60);
 interface Look {
   knobSize: number;
   knobColor: string;
-  /** From the track's start towards the knob. */
+  /** The colours behind the knob, from the track's start on. */
   fill: readonly [string, string];
   hasEndSlot: boolean;
 }

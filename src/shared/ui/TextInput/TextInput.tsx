@@ -39,10 +39,10 @@ interface TextInputProps extends Omit<FieldProps, 'style'> {
   small?: boolean;
   /** Drawn between the text and the sign of the state. */
   accessories?: ReactNode;
-  /** Below the box. */
+  /** Stands below the box. */
   description?: string | MessageDescriptor;
   descriptionTestID?: string;
-  /** Of the whole control; `inputStyle` is that of the field in it. */
+  /** Styles the whole control, `inputStyle` the field in it. */
   style?: StyleProp<ViewStyle>;
   inputStyle?: StyleProp<TextStyle>;
   ref?: Ref<FieldRef>;
@@ -99,7 +99,7 @@ export function TextInput({
           enablesReturnKeyAutomatically
           placeholderTextColor={Colors.white60}
           selectionColor="#b394df"
-          // On phones a name of its own: the placeholder is gone once something is typed.
+          // Phones need a name beside the placeholder, which is gone once something is typed.
           aria-label={hint}
           {...fieldProps}
           ref={field}

@@ -6,7 +6,7 @@ import { UserAvatar } from './UserAvatar';
 interface Props {
   users: (AvatarUser & { id: string })[];
   displayCount: number;
-  /** Of an avatar without its ring, in design units. */
+  /** How wide an avatar is without its ring, in design units. */
   size: number;
   borderColor: string;
   /** One more circle, with a text such as "+7". */

@@ -2,7 +2,7 @@ import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import { Colors, TextStyles, rem } from 'src/shared/design';
 import { Painted } from '../../Painted';
 
-/** Of a row in its block: only the outer corners are round. */
+/** Where a row stands in its block, of which only the outer corners are round. */
 export enum OptionPosition {
   SINGLE,
   FIRST,

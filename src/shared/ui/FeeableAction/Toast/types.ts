@@ -8,7 +8,7 @@ export enum ToastType {
 
 /** Milliseconds on screen. */
 export enum ToastDuration {
-  /** Until it is hidden. */
+  /** The toast stays until it is hidden. */
   INFINITE = -1,
   QUICK = 3000,
 }
@@ -16,9 +16,9 @@ export enum ToastDuration {
 export interface ToastOptions {
   /** `QUICK` when absent. */
   duration?: number;
-  /** In percent; for `DISCOUNT_APPLIED`. */
+  /** In percent. Only `DISCOUNT_APPLIED` shows it. */
   discount?: number;
-  /** For `ERROR`. */
+  /** Only `ERROR` shows it. */
   message?: string;
 }
 

@@ -98,7 +98,7 @@ export function TopUp({ label = messages.topup, onLeave }: TopUpProps) {
 }
 
 const styles = StyleSheet.create({
-  // As high as the swipe control that it stands in for.
+  // The panel is as high as the swipe control that it stands in for.
   panel: { minHeight: rem(60), borderRadius: rem(12), alignItems: 'center', justifyContent: 'center' },
   inactive: { padding: rem(12), backgroundColor: Colors.red30 },
   reason: { textAlign: 'center' },

@@ -11,7 +11,7 @@ export function getAdFees(quote: Quote) {
     fee: getHumanAmount(quote.fee_total.roziv, ROZIV_DECIMALS),
     /** Absent before the first ad. */
     former: ad_views > 0 ? full : undefined,
-    /** Of the full fee, in whole percent, after one more ad. */
+    /** The share of the full fee that is saved after one more ad, in whole percent. */
     discount: full.isZero() ? 0 : cut(saved.times(100).div(full)).toNumber(),
     adsLeft: maximum_ad_views - ad_views,
     isUsedUp: ad_views >= maximum_ad_views,
