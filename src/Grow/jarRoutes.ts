@@ -32,7 +32,7 @@ declare global {
   }
 }
 
-/** In the creation stack for a new jar, and in the stack of the tab for refills. */
+/** Stand in the creation stack for a new jar, and in the stack of the tab for refills. */
 export const depositRoutes: Routes<DepositParams> = {
   JarSelectAmount: {
     load: () => import('./screens/JarSelectAmount'),

@@ -9,7 +9,7 @@ import { SupportedLocale } from './SupportedLocale';
 
 /** The direction for which the app has started anew. A phone that doesn't take it must not go on starting. */
 const TURNED_KEY = 'roziv/turned_to';
-/** So long after its start the app may start again: nobody has begun anything. */
+/** How long after its start the app may start again: nobody has begun anything yet. */
 const LAUNCH_MS = 15_000;
 const startedAt = Date.now();
 

@@ -51,7 +51,7 @@ export function useLocale(): SupportedLocale | undefined {
     };
   }, [wanted]);
 
-  // Not in an effect: the screens below format in this same pass.
+  // An effect would come too late: the screens below format in this same pass.
   return useMemo(() => {
     if (settled) {
       loadPolyfills(settled);

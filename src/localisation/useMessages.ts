@@ -11,7 +11,7 @@ export function useMessages(locale: string): Record<string, string> {
   const mode = useAppSelector(getStringsState);
   return useMemo(() => {
     const table = { ...getMessagesForLocale(locale), ...strings };
-    // For those who check the texts: their ids, or twice the length.
+    // Whoever checks the texts sees their ids, or twice their length.
     if (mode === 'showKeys') for (const id in table) table[id] = id;
     if (mode === 'doubleLenght') for (const id in table) table[id] += ` ${table[id]}`;
     return table;

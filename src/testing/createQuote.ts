@@ -25,7 +25,7 @@ export function transfer(args: { receiver_id: string; amount: Units; memo?: stri
 interface Options {
   /** What the quote moves besides its fee. */
   sent?: DecimalValue;
-  /** Before discounts. */
+  /** The fee before discounts. */
   fullFee?: DecimalValue;
   fee?: DecimalValue;
   feeAfterNextAd?: DecimalValue;

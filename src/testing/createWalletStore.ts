@@ -12,17 +12,17 @@ import { TOKEN_CONTRACT } from './createQuote';
 interface Wallet {
   isSignedIn?: boolean;
   balance?: Tokens;
-  /** Of one Roziv, in dollars. */
+  /** What one Roziv costs, in dollars. */
   price?: number;
   features?: FeatureMap;
   quote?: Quote;
-  /** Of the quote's ad. */
+  /** How far the quote's ad is. */
   adState?: AdState;
   /** A relayed operation is running. */
   isProcessing?: boolean;
   /** What the relayer holds of an earlier one. */
   pending?: TransactionSequence;
-  /** Of an earlier transfer. */
+  /** What became of an earlier transfer. */
   aftermath?: Aftermath;
 }
 

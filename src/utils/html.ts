@@ -1,6 +1,6 @@
 export interface HtmlElement {
   tag: string;
-  /** Of a link or a picture. */
+  /** Where a link leads, or a picture lies. */
   address?: string;
   children: HtmlNode[];
 }

@@ -7,7 +7,7 @@ export interface TransferAmount<Amount extends Tokens | Units = Tokens> {
   fee: Amount;
 }
 
-/** Of an empty entry. */
+/** What an empty entry amounts to. */
 export const zero: TransferAmount = { total: '', clear: '', fee: '' };
 
 export const feeLess = <Amount extends Tokens | Units>(total: Amount): TransferAmount<Amount | '0'> => ({

@@ -26,7 +26,7 @@ interface Deposit {
   transferAmount: TransferAmount<Units>;
   /** All that lies in jars once a new one is made. */
   stakedTotal: UnitsBN;
-  /** Of a failure's toast. */
+  /** The title of a failure's toast. */
   failureTitle: MessageDescriptor;
 }
 

@@ -18,7 +18,7 @@ export function useJarDataForDisplaying(jar?: Jar) {
     return {
       isCompleted: progress === 1,
       isClosed: jar.state === 'closed',
-      /** Of the whole term. */
+      /** What the whole term brings. */
       profit: getJarProfit(jar, product).human,
       progress,
       product,

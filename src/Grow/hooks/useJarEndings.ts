@@ -24,7 +24,7 @@ export function useJarEndings() {
     if (isSameUser()) toast.show(ToastFabric.notification(intl.formatMessage(title), body, { eventType }));
   };
 
-  /** In this screen's place, so that no swipe for the same payment is left beneath it. */
+  /** Takes this screen's place, so that no swipe for the same payment is left beneath it. */
   const openSuccess = (...destination: Destination) => {
     if (isSameUser()) (screen.isFocused() ? replace : navigate)(...destination);
   };

@@ -10,7 +10,7 @@ const YEAR_MS = 365 * 24 * 3600 * 1000;
 /** Steps of a day, or units of the contract's score, that make 1 % a year. */
 export const SCORE_PER_PERCENT = 1000;
 
-/** In percent a year. Of a step product it is the highest rate. */
+/** In percent a year. A step product has its highest rate here. */
 export const getProductApy = (product?: JarProduct): number =>
   product?.score_cap ? product.score_cap / SCORE_PER_PERCENT : (product?.annual_rate_percents ?? 0);
 
@@ -98,7 +98,7 @@ export const isProductPublished = (product: JarProduct) => product.extra_visibil
 export const hasProductLimitReachedOut = ({ account_jar_limit }: JarProduct, count: number): boolean =>
   account_jar_limit ? count >= account_jar_limit : false;
 
-/** Of equals the first. */
+/** The product with the highest rate, and the first among equals. */
 export const getMaxAPYProduct = (products: readonly JarProduct[]): JarProduct | undefined =>
   products.reduce<JarProduct | undefined>(
     (best, product) => (!best || getProductApy(product) > getProductApy(best) ? product : best),

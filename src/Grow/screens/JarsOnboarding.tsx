@@ -25,7 +25,7 @@ export function JarsOnboarding() {
 
   const close = (isCompleted: boolean) =>
     void closeOnboarding(isCompleted ? QuitReason.COMPLETED : QuitReason.CANCELED);
-  // Else the tab would open them again at once.
+  // The way back closes the stories for good: otherwise the tab would open them again at once.
   useBackPress(useIsFocused(), () => close(false));
 
   return (

@@ -95,7 +95,7 @@ export const getTotalActivePrincipalsSelector = createDeepSelector([getTotalActi
   sum(jars, ({ principal_amount }) => principal_amount.roziv),
 );
 
-/** Without legacy jars. */
+/** Leaves legacy jars out. */
 export const getInterestPerHourSelector = createDeepSelector([getTotalRunningJarsSelector], (jars) =>
   sum(jars, ({ isCeFi, product, principal_amount }) =>
     isCeFi ? 0 : getProfitByAPYAndDuration(getProductApy(product), HOUR_MS, principal_amount.human, true),

@@ -283,7 +283,7 @@ it('counts a claim once on each jar, and offers nothing again while the server l
   await wallet.reload();
   expect(claimed()).toEqual(before);
 
-  // Of this one it knows before the wallet has its answer.
+  // The server knows of this claim before the wallet has its answer.
   await wallet.account.signAndSendTransaction({
     receiverId: 'jars.roziv.near',
     calls: [{ methodName: 'claim_total', args: {}, gas: 50 }],

@@ -4,7 +4,7 @@ import { toRozivAmount } from 'src/utils/amounts';
 import { SCORE_PER_PERCENT } from '../model/maths';
 
 export const getOnChainInterest = (state: RootState) => state.jars.onChainInterest;
-/** As last read; the action that reads it has the same name and stands in `chain/interestReads`. */
+/** What was last read. The action that reads it has the same name and stands in `chain/interestReads`. */
 export const getTotalInterest = (state: RootState) => state.jars.totalInterest ?? '0';
 export const getIsInterestRead = (state: RootState): boolean => state.jars.totalInterest !== undefined;
 export const getSelectedProductId = (state: RootState) => state.jars.selectedProductId;

@@ -13,7 +13,7 @@ export interface JarsState {
   /** From 0 to 1, by `getJarKey`. */
   progresses: Record<string, number>;
   calculatedClaimableInterest?: Units;
-  /** Of legacy jars. */
+  /** What legacy jars have earned. */
   calculatedNonClaimableInterest?: Units;
   /** What the contract owed when it was last asked. */
   onChainInterest?: JarsInterest;

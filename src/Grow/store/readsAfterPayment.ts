@@ -62,7 +62,7 @@ export const reloadJars = () => async (dispatch: AppDispatch, getState: () => Ro
   if (before && getStakedRozivBalance(getState()).roziv !== staked) dispatch(readBalancesAgain());
 };
 
-/** After an operation of which the app doesn't know what it has changed, and when the user asks for it. */
+/** Follows an operation of which the app doesn't know what it has changed, and a user's wish. */
 export const readJarsAgain = () => async (dispatch: AppDispatch, getState: () => RootState) => {
   void dispatch(getTotalInterest());
   // Another phone may have emptied some of those that count here.
@@ -78,7 +78,7 @@ export const readDepositAgain = (id: number) => async (dispatch: AppDispatch) =>
   return deposits?.find((deposit) => deposit.id === id);
 };
 
-/** After all idle jars were emptied. If that has paid less than they held, some of them were not idle on the chain. */
+/** Closes all idle jars once they were emptied. If that has paid less than they held, some were not idle on the chain. */
 export const closeEmptied =
   (idleJars: readonly Jar[], paid: Units = '0') =>
   async (dispatch: AppDispatch) => {

@@ -18,6 +18,6 @@ export const tickJars = () => (dispatch: AppDispatch, getState: () => RootState)
   const { interests, ...totals } = computeInterests(getEarningJars(state), getOnChainInterest(state));
   dispatch({ ...jarsActions.setInterests(interests), ...quiet });
   dispatch({ ...jarsActions.setCalculatedInterests(totals), ...quiet });
-  // Of all jars: one whose interest was claimed in full on another phone has still to reach its end here.
+  // All jars go on: one whose interest was claimed in full on another phone has still to reach its end here.
   dispatch(jarsActions.setProgresses(computeProgresses(getTotalJars(state))));
 };

@@ -15,7 +15,7 @@ import { portfolioApi } from '../store/portfolioApi';
 
 const { useGetPortfolioQuery, useGetNetworksQuery } = portfolioApi;
 
-/** Until then the selectors give zeros and empty lists, which mean nothing. */
+/** Until it is known the selectors give zeros and empty lists, which mean nothing. */
 export const usePortfolioReading = (): Reading =>
   allOf(toReading(useGetPortfolioQuery()), toReading(useGetNetworksQuery()));
 

@@ -39,7 +39,7 @@ export function useRecipientField({ symbol, initialText = '', onOpenNetworks, on
   const [isReadOnly, setReadOnly] = useState(false);
   const openNetworks = useLatest(onOpenNetworks);
   const latestText = useRef(initialText.trim());
-  /** Of the text's latest check or change: what belongs to an earlier one comes too late. */
+  /** Counts the text's checks and changes: what belongs to an earlier one comes too late. */
   const turn = useRef(0);
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
 
@@ -87,7 +87,7 @@ export function useRecipientField({ symbol, initialText = '', onOpenNetworks, on
     }, LIST_DELAY);
   };
 
-  /** For a text that comes in one piece. */
+  /** Takes a text that comes in one piece. */
   const enter = (next: string) => {
     change(next);
     timer.current = setTimeout(() => void check(), CHECK_DELAY);

@@ -88,7 +88,7 @@ export const getNearNetwork = (state: RootState) =>
 export const getEvmAddress = ({ multichain }: RootState) => multichain.evmChainKeyToken?.evm_address;
 export const getEvmTokenId = ({ multichain }: RootState) => multichain.evmChainKeyToken?.token_id;
 
-/** After a restart, or when nobody knows how the set-up ended, the address may still come for so long. */
+/** How long an address may still come after a restart, or when nobody knows how the set-up ended. */
 const PATIENCE = 10 * 60_000;
 
 export const getIsAddingChainKeyToken = ({ multichain }: RootState) =>

@@ -45,7 +45,7 @@ export const makeGetBalanceOnNetwork = (symbol: string, networkId: string) =>
     const held = entry?.token_balances.entities[networkId];
     const amount = held ? getHumanAmount(held.balance, held.token.decimals) : new BN(0);
     return {
-      /** To the last digit. */
+      /** The balance to the last digit. */
       exact: amount.toString(),
       tokenBalance: toSixPlaces(amount),
       fiatBalance: toSixPlaces(amount.times(entry?.fiat_price.price ?? 0)),

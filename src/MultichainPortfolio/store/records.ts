@@ -13,7 +13,7 @@ export interface NetworkTokenRecord {
   symbol: string;
   name: string;
   decimals: number;
-  /** Of its contract. */
+  /** Where its contract lies. */
   address: string;
   /** Anything but "fungible_token" is the network's own coin. */
   type: string;

@@ -14,7 +14,7 @@ export type BalanceBoostersOfferState = keyof typeof BalanceBoostersOfferState;
 
 const OPEN_STATES: BalanceBoostersOfferState[] = ['pending', 'failed', 'mint_failed'];
 
-/** So is a card in a state that came after this version of the app: nobody is to pay twice. */
+/** A state that came after this version of the app counts as past it, too: nobody is to pay twice. */
 export const isPastPayment = (state: BalanceBoostersOfferState | undefined) =>
   state !== undefined && !OPEN_STATES.includes(state);
 
@@ -39,7 +39,7 @@ interface Offer {
   /** Dollars. */
   fiat_amount?: number;
   state: BalanceBoostersOfferState;
-  /** Of the booster's NFT, once it is minted. */
+  /** Names the booster's NFT once it is minted. */
   token_id?: string;
 }
 

@@ -9,7 +9,7 @@ import { topUpApi, type ProviderLink } from './topUpApi';
 export interface TopUpState {
   isLoadingPaymentWidget: boolean;
   providers: ProviderLink[];
-  /** From this phone. */
+  /** This phone has redeemed it. */
   boosterRedeemed: boolean;
   /** The user began to pay in this run, or the server says that the booster is paid. */
   boosterPaymentInitiated: boolean;
@@ -17,7 +17,7 @@ export interface TopUpState {
   boosterOrderedAt?: number;
   /** The widget has confirmed a payment, and the card doesn't show it yet. A restart must not offer it again. */
   isBoosterPaymentUnseen: boolean;
-  /** Of the card that came last. Stored like that card, or a restart would make an old failure look new. */
+  /** The state of the card that came last. It is stored like that card: a restart would make an old failure look new. */
   boosterState?: BalanceBoostersOfferState;
 }
 

@@ -1,9 +1,9 @@
 export interface BarData {
   /** 0 or more. */
   value: number;
-  /** At the bottom and at the top of the fill, as "#rrggbb" or "#rrggbbaa". */
+  /** The fill's colours at its bottom and at its top, as "#rrggbb" or "#rrggbbaa". */
   colors: readonly [string, string];
-  /** Of the upper corners. */
+  /** How round the upper corners are. */
   cornerRadius: number;
   xAxis: {
     /** A bar whose key stays is not raised again. */

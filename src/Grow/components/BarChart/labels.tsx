@@ -7,7 +7,7 @@ import { getBarLeft, type BarData, type Slots } from './BarData';
 const FONT_SIZE = 12;
 /** More labels than these would touch. */
 const MOST_LABELS = 12;
-/** With some air, in font sizes. */
+/** How wide a letter is with some air, in font sizes. */
 const LETTER_WIDTH = 0.7;
 const SMALLEST_FONT_SIZE = 8;
 

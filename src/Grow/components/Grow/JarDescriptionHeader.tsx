@@ -24,7 +24,7 @@ interface Props {
   annualRatePercents: number;
   /** The product is offered for a limited time. */
   limited: boolean;
-  /** Of a legacy deposit, whose actions hang below the row. */
+  /** Names a legacy deposit, whose actions hang below the row. */
   depositId?: number;
 }
 

@@ -75,7 +75,7 @@ interface Holdings {
   products?: JarProduct[];
   jars?: Jar[];
   deposits?: Partial<LegacyDeposit>[];
-  /** Of today, yesterday and so on. */
+  /** The steps of today, yesterday and so on. */
   walked?: number[];
 }
 

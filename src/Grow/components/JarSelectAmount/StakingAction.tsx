@@ -28,7 +28,7 @@ const messages = {
 };
 
 interface Props {
-  /** As typed. */
+  /** The amount as typed. */
   amount: Tokens;
   balance: Tokens;
   minAmount: Pick<RozivAmount, 'human'>;

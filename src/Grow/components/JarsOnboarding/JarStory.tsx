@@ -10,7 +10,7 @@ interface Props {
   backgroundImage: ImageSourcePropType;
   actionLabel?: string;
   onAction?: () => void;
-  /** Also when the picture has failed. */
+  /** Comes when the picture has failed, too. */
   onImageLoaded: () => void;
   onClose: () => void;
 }

@@ -12,7 +12,7 @@ import { leftToRight } from 'src/shared/ui/leftToRight';
 import { ProgressState } from './types';
 
 interface Run {
-  /** Of a story, in seconds. */
+  /** How long a story shows, in seconds. */
   duration: number;
   /** The current story's picture is there, and its time may run. */
   isLoaded: boolean;

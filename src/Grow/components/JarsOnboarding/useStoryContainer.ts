@@ -22,7 +22,7 @@ export function useStoryContainer(storiesLength: number) {
     onArrowClick,
     onImageLoaded: () =>
       setStory((story) => (story.progressIndex === progressIndex ? { ...story, isLoaded: true } : story)),
-    /** For a tap at this distance from the story's left edge. */
+    /** Follows a tap at this distance from the story's left edge. */
     changeStory: (locationX: number) =>
       onArrowClick(locationX > width / 2 ? ClickPosition.Right : ClickPosition.Left),
     onStoryPressHold: () => setPause((reason) => reason ?? 'held'),

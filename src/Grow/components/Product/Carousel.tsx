@@ -15,7 +15,7 @@ import { ProductView } from './ProductView';
 
 interface Props {
   products: JarProduct[];
-  /** Of the product in front. */
+  /** Names the product in front. */
   index: number;
   /** Follows how far the page nearest the middle is scrolled. */
   backdropOffset: SharedValue<number>;

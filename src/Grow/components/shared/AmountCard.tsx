@@ -14,13 +14,13 @@ interface Props {
   amount: Tokens;
   /** Decimals; those of the live interest when absent. */
   precision?: number;
-  /** Under the card. */
+  /** Stands under the card. */
   footnote?: MessageDescriptor;
-  /** In the card, under the amount. */
+  /** Stand in the card, under the amount. */
   children?: ReactNode;
   headingTestID?: string;
   footnoteTestID?: string;
-  /** Of the amount. */
+  /** The amount's test id. */
   testID?: string;
 }
 

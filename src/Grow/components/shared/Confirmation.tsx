@@ -22,13 +22,13 @@ export const TopBlur = ({ isDoubled = false }) => (
 
 interface Props {
   picture: PictureProps['source'];
-  /** Of the screen's width, where there is room for that. */
+  /** The part of the screen's width that the picture takes, where there is room. */
   pictureShare: number;
   title: ReactNode;
   heading?: MessageDescriptor;
   /** The card with the amount. */
   children: ReactNode;
-  /** In the panel at the bottom. */
+  /** Stands in the panel at the bottom. */
   action: ReactNode;
   pictureTestID?: string;
   titleTestID?: string;

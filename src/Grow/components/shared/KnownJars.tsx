@@ -9,7 +9,7 @@ import { looks } from './looks';
 
 interface Props {
   children: ReactNode;
-  /** For a user without jars; the same when absent. */
+  /** What a user without jars sees; the same as others when absent. */
   none?: ReactNode;
 }
 

@@ -11,7 +11,7 @@ import { Restakable } from './Restakable';
 interface Props {
   category?: JarProductCategory;
   product?: JarProduct;
-  /** Of the active jars of the category or product. */
+  /** What the active jars of the category or product hold. */
   principals: BN;
   runningJars: number;
   buttonType?: string;

@@ -1,14 +1,14 @@
 import { StyleSheet } from 'react-native';
 import { Colors, rem } from 'src/shared/design';
 
-/** From top to bottom, behind the headers and the pages that invite to a first jar. */
+/** Lies from top to bottom behind the headers and the pages that invite to a first jar. */
 export const PAGE_GRADIENT = [Colors.darkPurple, 'rgb(75, 45, 137)'] as const;
 
 /** The ends of a gradient from corner to corner. */
 export const falling = { start: { x: 0, y: 0 }, end: { x: 1, y: 1 } };
 export const rising = { start: { x: 0, y: 1 }, end: { x: 1, y: 0 } };
 
-/** From the top right corner: what has to do with idle jars is green. */
+/** What has to do with idle jars is green. It begins in the top right corner. */
 export const idleGradient = {
   colors: ['#0AA124', '#007013'],
   start: { x: 1, y: 0 },
@@ -16,7 +16,7 @@ export const idleGradient = {
 } as const;
 export const IDLE_BORDER = '#2d903e';
 
-/** Of the banners that call for attention, from left to right. */
+/** The ground of banners that call for attention, from left to right. */
 export const YELLOW = ['#F7CF51', '#E5AA36'] as const;
 
 export const looks = StyleSheet.create({

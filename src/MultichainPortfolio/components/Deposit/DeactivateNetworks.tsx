@@ -85,7 +85,7 @@ export function DeactivateNetworks() {
       try {
         await dispatch(deactivateNetworks()).unwrap();
       } finally {
-        // Also when nobody knows how it ended: the address may no longer be the user's.
+        // Read also when nobody knows how it ended: the address may no longer be the user's.
         void dispatch(getChainKeyTokens.initiate(undefined, FRESH));
       }
     });

@@ -108,7 +108,7 @@ export function BoostersOpening() {
 
 interface LayerProps {
   source: ImageRequireSource;
-  /** From the outside in. */
+  /** The outermost comes first. */
   plays: Play[];
   style: ViewStyle;
   entering?: ReturnType<typeof fadeIn>;

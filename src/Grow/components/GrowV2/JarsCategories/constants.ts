@@ -56,7 +56,7 @@ interface Look {
   /** Ground and art of the card of a user who has jars in the category. */
   bg: ImageSourcePropType;
   image: ImageSourcePropType;
-  /** At the edge of the empty card, with its width over its height. */
+  /** Stands at the edge of the empty card. `iconRatio` is its width over its height. */
   icon: ImageSourcePropType;
   iconRatio: number;
 }

@@ -17,7 +17,7 @@ import { Profit } from './Profit';
 interface Props {
   principal: UnitsValue;
   profit: UnitsValue;
-  /** Without the breakdown by product. */
+  /** Leaves the breakdown by product out. */
   isCompact?: boolean;
 }
 

@@ -10,7 +10,7 @@ interface Props {
   top?: number;
   bottom?: number;
   left?: number;
-  /** Of the window. */
+  /** Styles the window. */
   style?: StyleProp<ViewStyle>;
 }
 

@@ -46,7 +46,7 @@ const Amount = amountChunk(TextStyles.TitleS, { color: Colors.tealGreen });
 interface Props {
   restakableJarsLength: number;
   profit: Tokens;
-  /** Of the jars, when they are emptied. */
+  /** What the jars bring when they are emptied. */
   payout: BN;
   /** The last line. */
   children: ReactNode;

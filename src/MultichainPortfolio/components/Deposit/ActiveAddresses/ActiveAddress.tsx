@@ -51,7 +51,7 @@ export const ActiveAddress = memo(function ActiveAddress({
   );
 });
 
-/** As high as the rows whose place it keeps. */
+/** Keeps the place of the rows, and is as high. */
 const Skeleton = () => (
   <View role="progressbar" aria-busy style={styles.rows}>
     <View style={styles.bones}>

@@ -4,9 +4,9 @@ import { StyleSheet, View } from 'react-native';
 import { Path, Svg } from 'react-native-svg';
 import { Colors } from 'src/shared/design';
 
-/** Of the three patterns by which readers find a code, in modules. */
+/** How wide the three patterns are by which readers find a code, in modules. */
 const EYE = 7;
-/** Between the dots, in points. */
+/** How far the dots lie apart, in points. */
 const GAP = 1;
 
 const ring = (x: number, y: number, side: number, radius: number) => {

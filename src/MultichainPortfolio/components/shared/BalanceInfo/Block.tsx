@@ -9,7 +9,7 @@ import { useAppSelector } from 'src/shared/store/hooks';
 import { UnreadAmount } from 'src/shared/ui/Unread';
 import { usePortfolioReading } from '../../../hooks/useMultichainToken';
 
-/** As on the home screen. */
+/** Stands in for hidden amounts, as on the home screen. */
 const MASK = '✱ ✱ ✱';
 
 interface Props {

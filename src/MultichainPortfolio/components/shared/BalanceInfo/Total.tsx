@@ -18,7 +18,7 @@ const messages = {
 
 const CurrencyChunk = chunk(TextStyles.TitleS);
 
-/** Of everything, as the server adds it up. */
+/** The worth of everything, as the server adds it up. */
 export function Total() {
   const { total_fiat_balance: amount, total_fiat_currency: symbol } = useAppSelector(getPortfolio);
   const value = <FormattedMessage {...messages.value} values={{ amount, symbol, Symbol: CurrencyChunk }} />;

@@ -21,7 +21,7 @@ const messages = {
   },
 };
 
-/** Of one token. */
+/** The balance of one token, and its worth. */
 export function TotalOther({ symbol }: { symbol: string }) {
   const { tokenBalance: amount, ...fiat } = useMultichainTokenBalanceHuman(symbol);
   const message = isRoziv(symbol) ? messages.rozivValue : messages.value;

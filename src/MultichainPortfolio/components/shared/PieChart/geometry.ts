@@ -17,7 +17,7 @@ const toRadians = (degrees: number) => {
   return (degrees * Math.PI) / 180;
 };
 
-/** Of a point as the chart sees it. One below the ring belongs to the nearer end. */
+/** Where a point lies, as the chart sees it. One below the ring belongs to the nearer end. */
 export function getAngleOfPoint(x: number, y: number, radius: number): number {
   'worklet';
   if (y >= radius) return x < radius ? 0 : 180;

@@ -25,7 +25,7 @@ interface Ring {
 }
 
 interface Props extends Ring {
-  /** Of the slices' corners. */
+  /** How round the slices' corners are. */
   borderRadius: number;
   data: readonly Slice[];
   onPress?: (slice: Slice) => void;

@@ -17,7 +17,7 @@ import type { MultichainTokenRecord, NetworkTokenRecord } from '../../../store/r
 import { Base } from './components/Base';
 
 interface Choice {
-  /** Of the portfolio. */
+  /** The chosen token, by its symbol in the portfolio. */
   symbol?: string;
   onSelect: (symbol: string) => void;
 }

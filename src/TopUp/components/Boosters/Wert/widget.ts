@@ -8,7 +8,7 @@ interface Extra {
 
 export interface WidgetOptions {
   partner_id?: string | number;
-  /** In place of the network's. */
+  /** Takes the place of the network's. */
   origin?: string;
   /** Too much for the address: the page gets it in a message. */
   extra?: Extra;

@@ -17,12 +17,11 @@ const messages = {
   },
 };
 
-/** Of the balance. */
-const PERCENTAGES = [0, 25, 50, 100];
+const PERCENTAGES_OF_BALANCE = [0, 25, 50, 100];
 
 export const AmountPresets = ({ onPress }: { onPress: (percentage: number) => void }) => (
   <View style={styles.row}>
-    {PERCENTAGES.map((percent) => (
+    {PERCENTAGES_OF_BALANCE.map((percent) => (
       <TouchableOpacity
         key={percent}
         role="button"
