@@ -1,4 +1,4 @@
-// For the browser sides of modules. The gesture library and the responder system cost half a frame for each move.
+// Serves the browser sides of modules: the gesture library and the responder system cost half a frame for each move.
 import { ignoreClickAfterDrag } from './ignoreClickAfterDrag';
 import { getSpeed } from './speed';
 
@@ -39,7 +39,7 @@ function followPointer(down: PointerEvent, { axis, signal }: Options, begin: () 
   const stop = () => listening.abort();
   const keepFromOthers = (event: Event) => {
     event.stopPropagation();
-    // Or the browser would go on with an unseen fling of its own, and spend the next tap on ending that.
+    // Otherwise the browser would go on with an unseen fling of its own, and spend the next tap on ending that.
     if (event.cancelable) event.preventDefault();
   };
 

@@ -6,13 +6,13 @@ export interface Pose {
   scale?: number;
 }
 
-/** For the browser sides of modules. */
+/** The pose as the browser sides of modules take it. */
 export const toKeyframe = ({ opacity = 1, translateX = 0, translateY = 0, scale = 1 }: Pose) => ({
   opacity,
   transform: `translate(${translateX}px, ${translateY}px) scale(${scale})`,
 });
 
-/** For the phone sides. */
+/** The pose as the phone sides take it. */
 export function toStyle({ opacity = 1, translateX = 0, translateY = 0, scale = 1 }: Pose) {
   'worklet';
   return { opacity, transform: [{ translateX }, { translateY }, { scale }] };

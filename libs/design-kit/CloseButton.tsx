@@ -7,7 +7,7 @@ interface CloseButtonProps {
   onPress?: () => void;
   /** In design points, on all sides of the cross. */
   padding?: number;
-  /** For screen readers. */
+  /** What screen readers call it. */
   label?: string;
   testID?: string;
 }

@@ -7,7 +7,7 @@ import { rem } from './units';
 
 interface CloseButtonBigProps {
   onPress?: () => void;
-  /** For screen readers. */
+  /** What screen readers call it. */
   label?: string;
 }
 

@@ -36,7 +36,7 @@ export function Instruction({ step, title, subtitle, isLast = false }: Instructi
   );
 }
 
-/** That of `BodyM`: the title's first line stands level with the number. */
+/** The line height of `BodyM`. The title's first line stands level with the number. */
 const TITLE_LINE_HEIGHT = rem(22.4);
 
 const styles = StyleSheet.create({

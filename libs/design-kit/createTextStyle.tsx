@@ -21,7 +21,7 @@ export function createTextStyle(
   { size, lineHeight, letterSpacing = 0 }: Measures,
   extra?: TextStyle,
 ): TextStyleComponent & { Plain: typeof PlainText } {
-  // From a style sheet a browser gets it as classes, once, and not as inline styles of each text.
+  // A style sheet gives it to a browser as classes, once, and not as inline styles of each text.
   const { preset } = StyleSheet.create({
     preset: {
       color,
@@ -35,7 +35,7 @@ export function createTextStyle(
   });
   const Styled: TextStyleComponent = ({ style, ...props }) => <Text {...props} style={[preset, style]} />;
   Styled.displayName = name;
-  /** For the rows of long lists. */
+  /** Serves the rows of long lists. */
   const Plain: typeof PlainText = ({ style, ...props }) => <PlainText {...props} style={[preset, style]} />;
   return Object.assign(Styled, { Plain });
 }

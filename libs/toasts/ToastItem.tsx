@@ -31,7 +31,7 @@ export const ToastItem = memo(function ToastItem({ entry, zIndex, remove }: Toas
     onHide?.();
   }, [controller, id, onHide]);
 
-  // By the clock: in a hidden tab, for instance, an animation reports no end.
+  // The clock removes it: in a hidden tab, for instance, an animation reports no end.
   useEffect(() => {
     if (!isLeaving) return;
     const timer = setTimeout(() => remove(key), EXIT_DURATION);

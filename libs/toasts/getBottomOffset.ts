@@ -1,7 +1,7 @@
 import type { OS } from 'platform/os/types';
 
 interface Surroundings {
-  /** Of the window. */
+  /** The window's height. */
   height: number;
   /** The safe area's bottom inset. */
   bottom: number;

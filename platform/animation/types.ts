@@ -15,7 +15,7 @@ export interface AnimationDocument {
   readonly nm: string;
   readonly assets: readonly AnimationAsset[];
   readonly layers: readonly object[];
-  /** Of its texts, by the names under which the app has loaded them. */
+  /** The fonts of its texts, by the names under which the app has loaded them. */
   readonly fonts?: { readonly list: readonly object[] };
 }
 

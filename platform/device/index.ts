@@ -18,7 +18,7 @@ export const device: Device = {
   model: browser,
   systemName: 'Web',
   systemVersion: version,
-  // Of the Android generation that asks for notifications at run time.
+  // The Android generation that asks for notifications at run time.
   apiLevel: 34,
   totalMemory: memory * GIBIBYTE,
   appVersion: Constants.expoConfig?.version ?? '1.0.0',

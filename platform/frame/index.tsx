@@ -14,7 +14,7 @@ function measure(): FrameSize {
 
 let size = measure();
 
-// Not at each asking: to tell the window's size, a phone's browser lays the page out.
+// The size is kept, and not measured at each asking: to tell it, a phone's browser lays the page out.
 window.addEventListener('resize', () => {
   const next = measure();
   if (next.width !== size.width || next.height !== size.height) size = next;

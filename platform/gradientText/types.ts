@@ -6,7 +6,7 @@ interface Props extends Pick<TextProps, 'children' | 'role' | 'testID'> {
   as: ComponentType<TextProps>;
   /** From the top left corner to the bottom right one. */
   colors: readonly [string, string, ...string[]];
-  /** Of the box around the text. */
+  /** Styles the box around the text. */
   style?: StyleProp<ViewStyle>;
 }
 

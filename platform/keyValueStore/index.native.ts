@@ -79,7 +79,7 @@ function attempt(step: () => void): void {
   try {
     step();
   } catch {
-    // As on a full device. What is left waits for the next start.
+    // A full device refuses it, for instance. What is left waits for the next start.
   }
 }
 

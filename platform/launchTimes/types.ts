@@ -1,8 +1,8 @@
 /** Milliseconds from the start of the app's process. */
 export interface LaunchTimes {
-  /** Until the system's own part of the start was done. */
+  /** Ends when the system's own part of the start was done. */
   launchTime: number;
-  /** Until the first content was drawn. */
+  /** Ends when the first content was drawn. */
   contentTime: number;
 }
 

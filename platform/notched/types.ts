@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 
 export interface NotchedProps {
-  /** Of the square that holds the children, in points. */
+  /** How wide the square is that holds the children, in points. */
   size: number;
   /** The circle that is cut out. */
   notch: { x: number; y: number; radius: number };

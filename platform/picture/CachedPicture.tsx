@@ -13,7 +13,7 @@ function blurred(radius: number): CSSProperties {
   return { filter: `blur(${radius}px)`, inset: -2 * radius, width: size, height: size };
 }
 
-/** Or the browser unpacks it when a scroll brings it near, and holds back what the page draws meanwhile. */
+/** Otherwise the browser unpacks it when a scroll brings it near, and holds back what the page draws meanwhile. */
 const unpackAhead = (picture: HTMLImageElement) =>
   // Refused for one that has left the page.
   inSpareTime(() => void picture.decode().catch(() => undefined));
@@ -37,12 +37,12 @@ export function CachedPicture({
     <View {...props} style={[styles.box, style]}>
       {!!uri && (
         <img
-          // Or the picture before would show until this one has come.
+          // A new key keeps the picture before from showing until this one has come.
           key={uri}
           src={uri}
           alt={accessibilityLabel}
           loading={loadsAhead ? 'eager' : 'lazy'}
-          // Or a scroll that brings it near would wait until it is unpacked.
+          // Otherwise a scroll that brings it near would wait until it is unpacked.
           decoding={loadsAhead ? 'async' : 'auto'}
           draggable={false}
           style={{

@@ -20,6 +20,6 @@ export interface PictureProps extends Omit<ViewProps, 'children' | 'style'> {
   onLoadStart?: () => void;
   onLoad?: (event: PictureLoadEvent) => void;
   onError?: () => void;
-  /** After `onLoad` or `onError`. */
+  /** Follows `onLoad` or `onError`. */
   onLoadEnd?: () => void;
 }

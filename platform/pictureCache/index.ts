@@ -1,6 +1,6 @@
 import type { PictureCache } from './types';
 
-/** In memory: they would fill the storage that holds the wallet's own records. */
+/** Pictures stay in memory: they would fill the storage that holds the wallet's own records. */
 export function openPictureCache(_id: string): PictureCache {
   const pictures = new Map<string, string>();
   return {

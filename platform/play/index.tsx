@@ -24,7 +24,7 @@ export const usePlay: UsePlay = (ownDuration, getPose, { isEndless, steps = 24 }
       take(element) {
         // The documents of unit tests can't animate.
         if (!element.animate) return () => undefined;
-        // Or a view that has come to rest enlarged has its content drawn apart first.
+        // Otherwise a view that has come to rest enlarged has its content drawn apart first.
         if (keyframes[0]?.transform) element.style.willChange = 'transform';
         const animation = element.animate(keyframes, {
           duration: ownDuration,

@@ -6,7 +6,7 @@ const SLOP = 8;
 
 interface Handlers {
   onPull: (distance: number) => void;
-  /** With 0 when the pull was called off. */
+  /** Gets 0 when the pull was called off. */
   onRelease: (distance: number) => void;
 }
 
@@ -32,7 +32,7 @@ export function watchPulls(element: HTMLElement, { onPull, onRelease }: Handlers
       if (Math.hypot(across, down) > SLOP) start = undefined;
       return;
     }
-    // Or the browser would take the finger for a pull of its own.
+    // Otherwise the browser would take the finger for a pull of its own.
     if (event.cancelable) event.preventDefault();
     if (distance === undefined && down <= SLOP) return;
     distance = Math.max(0, down - SLOP);
@@ -58,7 +58,7 @@ export function watchPulls(element: HTMLElement, { onPull, onRelease }: Handlers
     if (!isListening) element.addEventListener('touchmove', moveFinger, { ...options, passive: false });
     isListening = true;
   };
-  // At rest, as the browser then paints all anew.
+  // This waits for a rest, as the browser then paints all anew.
   const listenNoMore = createSpareTask(() => {
     if (view.scrollTop <= 0) return;
     element.removeEventListener('touchmove', moveFinger, options);

@@ -120,7 +120,7 @@ type PartProps<Item, Part extends Section<Item>> = Pick<
   'keyExtractor' | 'renderItem' | 'renderSectionHeader'
 > & { section: Part; drawn: number };
 
-/** In an element of its own, so that the browser need not look at each row to find what is under a finger. */
+/** Has an element of its own, so that the browser need not look at each row to find what is under a finger. */
 function PartContent<Item, Part extends Section<Item>>(props: PartProps<Item, Part>) {
   const { section, drawn, keyExtractor, renderItem, renderSectionHeader } = props;
   return (

@@ -14,7 +14,7 @@ let movedAt = -Infinity;
 
 const getTimeUntilRest = () => movedAt + REST_MS - performance.now();
 
-/** For what a script moves frame by frame, as the sequel of a fling or a tap. */
+/** Tells of what a script moves frame by frame, as the sequel of a fling or a tap. */
 export const noteMovement = () => void (movedAt = performance.now());
 
 // Tests of plain logic have no window.
@@ -23,7 +23,7 @@ if (typeof addEventListener === 'function') {
   for (const type of ['touchstart', 'touchmove', 'touchend', 'wheel'])
     addEventListener(type, noteMovement, options);
   addEventListener('mousemove', ({ buttons }) => buttons > 0 && noteMovement(), options);
-  // Only as the sequel of a fling: what the app scrolls by itself could keep the work waiting for ever.
+  // A scroll counts only as the sequel of a fling: what the app scrolls by itself could keep the work waiting for ever.
   addEventListener('scroll', () => getTimeUntilRest() > 0 && noteMovement(), options);
 }
 

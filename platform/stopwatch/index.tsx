@@ -8,7 +8,7 @@ import type { Stopwatch, TimedMotion, TimedView as Timed, UseStopwatch } from '.
 const POSES = 32;
 
 class BrowserStopwatch implements Stopwatch {
-  /** When it would have shown 0, while it runs. */
+  /** The moment at which it would have shown 0. Absent while it stands still. */
   private zero?: number;
   private reading = 0;
   private readonly followers = new Set<Animation>();

@@ -38,7 +38,7 @@ export function createSwitch(element: HTMLElement, isOn: boolean, looks: Looks) 
     if (now === isOn) return;
     isOn = now;
     if (!moves) return;
-    // After the frame that has brought the flip.
+    // The glide starts after the frame that has brought the flip.
     clearTimeout(start);
     start = setTimeout(() => (glide.playbackRate = getRate()));
     stopWaiting();

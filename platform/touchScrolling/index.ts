@@ -3,7 +3,7 @@
  * then, but each would be carried along all views around the finger, three times in every frame.
  */
 export function installTouchScrolling(): void {
-  /** Under a finger that the browser has taken. It also takes fingers that find nothing to scroll. */
+  /** Lies under a finger that the browser has taken. It also takes fingers that find nothing to scroll. */
   let touched: Node | undefined;
   let isScrolling = false;
 

@@ -44,7 +44,7 @@ export function operateSheet({ track, list }: SheetElements, signal: AbortSignal
     const top = getTop();
     const start = track.scrollTop + list.scrollTop;
     isHeld = hasMoved = true;
-    // Or the browser would jump to a stop at each move.
+    // Otherwise the browser would jump to a stop at each move.
     track.style.scrollSnapType = 'none';
     return {
       move(distance) {

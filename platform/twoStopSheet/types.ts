@@ -11,7 +11,7 @@ interface TwoStopSheetProps {
   restingHeight: number;
   /** Keep its identity. */
   background: FC<{ style?: StyleProp<ViewStyle> }>;
-  /** Of the scroll view that holds the children. */
+  /** Styles the scroll view that holds the children. */
   style?: StyleProp<ViewStyle>;
   contentStyle?: StyleProp<ViewStyle>;
   children: ReactNode;

@@ -20,7 +20,7 @@ export class ShownPage {
     this.set(this.isCommittedAtStart ? [url] : [...others, url]);
   }
 
-  /** After success only: what failed to load has replaced nothing. */
+  /** Follows only a success: what failed to load has replaced nothing. */
   finish(url: string): void {
     if (!this.isCommittedAtStart) this.set([url]);
   }

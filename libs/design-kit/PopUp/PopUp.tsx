@@ -12,7 +12,7 @@ type PopUpMessage = Parameters<typeof PopUpMessageContent>[0];
 interface PopUpProps extends PopUpBottomContentProps, Partial<PopUpMessage> {
   image?: PopUpPicture;
   showCloseButton?: boolean;
-  /** Of that button, for screen readers. */
+  /** What screen readers call that button. */
   closeButtonLabel?: string;
 }
 
