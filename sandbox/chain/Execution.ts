@@ -13,7 +13,7 @@ interface Receipt {
   predecessorId: string;
   receiverId: string;
   actions: Action[];
-  /** For a callback: how the call before it ended. */
+  /** Tells a callback how the call before it ended. */
   result?: CallResult;
 }
 
@@ -31,7 +31,7 @@ interface Surroundings {
   transactionHash: string;
   signerId: string;
   signerKey: string;
-  /** Of the block that the transaction will be in. */
+  /** The height of the block that the transaction will be in. */
   height: number;
   now: number;
 }

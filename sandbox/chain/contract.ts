@@ -27,7 +27,7 @@ export interface CallContext extends ViewContext {
   signerKey: string;
   /** Attached yoctoNEAR; it is on the contract's account already. */
   deposit: bigint;
-  /** In a callback: how the call before it ended. */
+  /** Tells a callback how the call before it ended. */
   result?: CallResult;
   log(text: string): void;
   /** Sends NEAR from the contract's account. */

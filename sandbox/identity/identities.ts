@@ -9,7 +9,7 @@ export interface Identity {
   email: string;
 }
 
-/** Of an identity token, in seconds. */
+/** How long an identity token holds, in seconds. */
 const LIFETIME = 3600;
 
 export const identities = worldState(() => new Map<string, Identity>());

@@ -11,7 +11,7 @@ import type { World } from '../world/World';
 export interface Order<Type extends MetaTransactionEntityType = MetaTransactionEntityType> {
   world: World;
   user: AccountRecord;
-  /** As it came: `fields` reads it. */
+  /** The entity as it came: `fields` reads it. */
   entity: Entity<Type>;
 }
 

@@ -5,9 +5,9 @@ import { worldState } from '../world/World';
 interface RelayerSettings {
   /** How long a quote can be used. */
   ttlSec: number;
-  /** For each transaction of an operation, in whole Roziv. */
+  /** What each transaction of an operation costs, in whole Roziv. */
   fee: string;
-  /** From taking a signed action to carrying it out. */
+  /** How long the relayer holds a signed action before it carries it out. */
   delayMs: number;
   /** Transactions at this position fail on the chain. */
   failAt: number | null;

@@ -40,7 +40,7 @@ export function decodePart(text: string): string {
   }
 }
 
-/** For an answer that is more than its data. */
+/** An answer that is more than its data. */
 export class Answer {
   constructor(
     readonly data: unknown,

@@ -29,7 +29,7 @@ export function identify({ world, headers }: Request): string | undefined {
   if (token === undefined) return undefined;
   const accountId = sessions(world).get(String(token));
   if (accountId !== undefined) return accountId;
-  // Also a token from before the sandbox was restarted or reset: without this the app would stay signed in to nothing.
+  // A token from before the sandbox was restarted or reset has ended, too: the app would stay signed in to nothing.
   throw String(token).startsWith(TOKEN_MARK)
     ? new Refusal(SESSION_ENDED, 'session_ended')
     : new Refusal(401, 'unauthorized');

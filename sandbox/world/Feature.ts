@@ -8,9 +8,9 @@ import type { World } from './World';
 
 /** What one feature of the app adds to the world. */
 export interface Feature {
-  /** Of the wallet server. */
+  /** What the wallet server answers. */
   endpoints?: Endpoint[];
-  /** Of the control address: what only tests need to change. */
+  /** What the control address can do: all that only tests need to change. */
   control?: Switch[];
   /** Servers with an address of their own. */
   services?: Service[];

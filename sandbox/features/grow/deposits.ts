@@ -40,7 +40,7 @@ export const depositedBy = (world: World, owner: string) =>
   sum(deposits(world, owner).map(({ principal, withdrawnAt }) => (withdrawnAt ? 0n : principal)));
 
 export interface DepositScene {
-  /** Of its option. */
+  /** The name of its option. */
   name: string;
   /** Whole tokens. */
   amount: string;

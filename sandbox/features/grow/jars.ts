@@ -43,7 +43,7 @@ export interface JarScene {
   ageDays?: number;
   /** When its interest was last claimed; never, if absent. */
   claimedDaysAgo?: number;
-  /** In place of the next number: 0, which a contract's very first jar has. */
+  /** Takes the place of the next number: 0, which a contract's very first jar has. */
   index?: 0;
 }
 

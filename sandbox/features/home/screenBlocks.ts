@@ -7,7 +7,7 @@ interface ScreenBlock {
   kind: string;
 }
 
-/** In the order of the screen. A feature adds its card here when it is built. */
+/** The cards in the order of the screen. A feature adds its own here when it is built. */
 const KINDS = [
   'minting_rate',
   'spin_the_wheel',

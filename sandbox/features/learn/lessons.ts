@@ -11,7 +11,7 @@ import { findToken, grantPartnerReward, payDueRewards, writePartnerReward } from
 interface Take {
   state: Attempt['state'];
   createdAt: number;
-  /** Of what it has earned. */
+  /** Names the reward that it has earned. */
   rewardId?: number;
 }
 
@@ -90,7 +90,7 @@ export function toLesson(reader: Reader, course: Course): Lesson {
   };
 }
 
-/** Or the right answer would always stand first. */
+/** Turns the answers, of which the catalogue has the right one first. */
 function inVaryingOrder(answers: string[], shift: number) {
   const listed = answers.map((answer, place) => ({ answer, place }));
   const start = shift % answers.length;

@@ -28,7 +28,7 @@ interface State {
 
 /** What a direct claim costs, in whole Roziv. */
 const CLAIM_FEE = '0.1';
-/** Between the fee of a direct claim and its reward. */
+/** How long after its fee a direct claim brings the reward. */
 const PAYS_AFTER = 3000;
 
 /** Nothing for NEAR, which is no contract's. */
@@ -51,7 +51,7 @@ export const partnerPayouts = {
   initialState: (): State => ({ rewards: [] }),
   views: {},
   changes: {
-    /** By the one who has earned it. */
+    /** Whoever has earned it calls this. */
     claim: (state: State, { id }: { id: number }, context: CallContext) =>
       pay(state, id, context.predecessorId, context),
     pay_out(state: State, { id, owner }: { id: number; owner: string }, context: CallContext) {

@@ -9,7 +9,7 @@ import { worldState, type World } from '../../world/World';
 export interface SignedTransfer {
   tokenId: string;
   networkId: string;
-  /** Of the token's contract; empty for the network's own coin. */
+  /** The address of the token's contract; empty for the network's own coin. */
   contract: string;
   to: string;
   value: string;
@@ -82,9 +82,9 @@ export const testnetChainKeyContract = {
 } satisfies Contract<object>;
 
 interface Settings {
-  /** From the making of a token until the server names its address. */
+  /** How long after the making of a token the server names its address. */
   addressDelayMs: number;
-  /** From a transfer's leaving its sender until it is there. */
+  /** How long a transfer is on its way. */
   arrivalMs: number;
 }
 

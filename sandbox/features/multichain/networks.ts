@@ -10,7 +10,7 @@ export const networks: NetworkRecord[] = [
 
 type ListedToken = Omit<NetworkTokenRecord, 'icon_thumb_url'>;
 
-/** In the place of a contract's address, for the coin that NEAR itself has. */
+/** Stands in for a contract's address: NEAR's own coin has none. */
 export const NEAR_COIN = 'near';
 
 const onNear: ListedToken[] = [

@@ -41,7 +41,7 @@ const isPastTraining = (world: World, accountId: string) =>
     playerOf(world, accountId).onboarding_step,
   );
 
-/** As that player may enter them. */
+/** The arenas as that player may enter them. */
 export function arenasOf(world: World, accountId: string): Arena[] {
   const { played, won } = featsOf(world, accountId);
   return plans.map(([id, label, stake, way], index) => {

@@ -29,15 +29,14 @@ import { catchUp, plan } from './schedule';
 /** How long a search waits for a rival, and a battle for its runs. */
 const SEARCH = MINUTE;
 const BATTLE = 2 * MINUTE;
-/** Of the prize. */
-const FEE_PERCENT = 10;
+const PRIZE_FEE_PERCENT = 10;
 
 interface Battle {
   race: Race;
   /** In milliseconds. */
   endsAt: number;
   isAcknowledged: boolean;
-  /** Of each side; training is free. */
+  /** What each side has put in; training is free. */
   stake: number;
 }
 
@@ -60,9 +59,9 @@ const battlesOf = accountState(() => ({
 function getPrize({ race, stake }: Battle, playerId: string) {
   const gross_prize = 2 * stake;
   const outcome = getOutcome(race, playerId);
-  const fee = outcome === 'victory' ? Math.round((gross_prize * FEE_PERCENT) / 100) : 0;
+  const fee = outcome === 'victory' ? Math.round((gross_prize * PRIZE_FEE_PERCENT) / 100) : 0;
   const payout = outcome === 'victory' ? gross_prize - fee : outcome === 'draw' ? stake : 0;
-  return { gross_prize, fee, payout, fee_percent: FEE_PERCENT };
+  return { gross_prize, fee, payout, fee_percent: PRIZE_FEE_PERCENT };
 }
 
 /** Puts a player and a rival on the road from that time on. When it is over, the prize is paid. */
@@ -167,7 +166,7 @@ function giveBack(world: World, accountId: string, { stake, legs }: Search): voi
   giveEnergy(legs);
 }
 
-/** Also one that is gone, for those who ask once more. */
+/** Finds one that is gone, too, for those who ask once more. */
 function findSearch(world: World, accountId: string, id: string): Search {
   catchUp(world);
   const search = battlesOf(world, accountId).searches.find(({ ticket }) => ticket.id === id);

@@ -24,8 +24,7 @@ const OPEN = DAY;
 const RUN = 3 * MINUTE;
 /** A prize or refund becomes a payout so long after the battle's end. */
 const ACCOUNTING = 4 * SECOND;
-/** Of the prize. */
-const FEE_PERCENT = 10;
+const PRIZE_FEE_PERCENT = 10;
 const MOST_BATTLES = 20;
 
 interface Payout {
@@ -86,8 +85,8 @@ function settle(world: World, duel: Duel): void {
       countPlayed(player);
     }
     if (!race.winner_id) return pay(world, accountId, duel, stake);
-    const fee = Math.round((2 * stake * FEE_PERCENT) / 100);
-    if (race.winner_id === player.id) pay(world, accountId, duel, 2 * stake - fee, FEE_PERCENT);
+    const fee = Math.round((2 * stake * PRIZE_FEE_PERCENT) / 100);
+    if (race.winner_id === player.id) pay(world, accountId, duel, 2 * stake - fee, PRIZE_FEE_PERCENT);
   });
 }
 
@@ -324,7 +323,6 @@ export const friendsEndpoints = [
   }),
 ];
 
-/** Where friends' accounts are. */
 const accountOf = (name: string) => `${name}.roziv.near`;
 
 /** People who play when a test says so. They never run out of energy or battle coins. */
@@ -352,7 +350,6 @@ function run(world: World, { race }: Duel, accountId: string, points: number): v
 interface Prepared {
   points?: number;
   stake?: number;
-  /** From now. */
   expiresInMs?: number;
 }
 

@@ -56,7 +56,7 @@ export function giveEnergy(legs: Legs): void {
   legs.energy_cooldowns.pop();
 }
 
-/** From the end of an ad until it is paid for. */
+/** How long after its end an ad is paid for. */
 const AD_CHECK = 3 * SECOND;
 
 /** An ad gives energy to the legs that it names. It doesn't say whose they are: all that are called so get some. */

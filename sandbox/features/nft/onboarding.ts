@@ -28,12 +28,12 @@ export const configs = {
 /** The bot's share of perfect taps: a first run beats it. */
 const BOT_SKILL = 0.2;
 
-/** After a training battle: the player trains until the next arena opens. */
+/** Follows a training battle: the player trains until the next arena opens. */
 export function finishTraining(world: World, accountId: string): void {
   if (arenasOf(world, accountId)[1]?.access.granted) finishStep(playerOf(world, accountId), 'arena_training');
 }
 
-/** After a battle against another player, in an arena or among friends. */
+/** Follows a battle against another player, in an arena or among friends. */
 export function countPlayed(player: Player): void {
   player.onboarding_challenges_played += 1;
   finishStep(player, 'limited_game_modes');

@@ -39,7 +39,7 @@ const raceConfig: RaceConfig = {
   x5_score_tiles_amount: 1,
 };
 
-/** For the addresses that tell whose battle it is: the same id never comes twice in a world. */
+/** How many ids of each kind a world has given. None comes twice, as addresses tell by it whose battle it is. */
 const counts = worldState(() => new Map<string, number>());
 export function createId(world: World, kind: string): string {
   const count = (counts(world).get(kind) ?? 0) + 1;
@@ -134,9 +134,9 @@ export const showProfiles = ({ racer_profiles }: Race, origin: string): RacerPro
 
 /** Players who are always there. They run by themselves. */
 interface Rivals {
-  /** Until a search finds one of them; null: nobody comes. In milliseconds, as all times here. */
+  /** How long a search takes until it finds one of them; null: nobody comes. In milliseconds, as all times here. */
   matchMs: number | null;
-  /** From the match until the battle has its id. */
+  /** How long after the match the battle gets its id. */
   battleMs: number;
   /** What their run takes; null: they never run. */
   runMs: number | null;

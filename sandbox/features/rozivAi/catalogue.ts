@@ -88,7 +88,7 @@ At sunset the light comes a longer way through the air. The blue is gone by then
   },
 ];
 
-/** To a question that nobody has foreseen. */
+/** What a question gets that nobody has foreseen. */
 const toAnything = (question: string): Replies => ({
   chatgpt: `## ${question}
 

@@ -15,7 +15,7 @@ import { repliesTo, samples } from './catalogue';
 interface Settings {
   /** In whole tokens. */
   price: string;
-  /** From the payment's arrival on. */
+  /** Counts from the payment's arrival. */
   answerAfterMs: number;
   /** No answers come while this holds. */
   isHeld: boolean;

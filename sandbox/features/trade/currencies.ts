@@ -5,9 +5,9 @@ import { onRampRates, priceOf } from '../portfolio/rates';
 import { currencyCodes, dollarIn } from './currencyCodes';
 import { limits } from './markets';
 
-/** Of a purchase at the on-ramp, in dollars. */
-const SMALLEST = 20;
-const LARGEST = 10_000;
+/** What a purchase at the on-ramp can cost, in dollars. */
+const SMALLEST_PURCHASE = 20;
+const LARGEST_PURCHASE = 10_000;
 
 const names = new Intl.DisplayNames('en', { type: 'currency' });
 
@@ -31,6 +31,6 @@ export const currencies = [
     const price = onRampRates(world)[token]?.[query.get('fiat')?.toLowerCase() ?? ''];
     if (!price) throw new Refusal(404, 'not_for_sale');
     const usd = priceOf(world, token)!.usd;
-    return { min: Math.ceil(SMALLEST / usd), max: Math.floor(LARGEST / usd) };
+    return { min: Math.ceil(SMALLEST_PURCHASE / usd), max: Math.floor(LARGEST_PURCHASE / usd) };
   }),
 ];

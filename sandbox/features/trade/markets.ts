@@ -5,11 +5,11 @@ import { Refusal } from '../../server/endpoint';
 import { worldState, type World } from '../../world/World';
 import { priceOf } from '../portfolio/rates';
 
-/** In percent, on both sides. */
+/** In percent, for buyers and sellers. */
 export const EXCHANGE_FEE = 0.1;
 
 const DEPTH = 12;
-/** In USDC.e, on the best level; each further one has some more. */
+/** What the best level offers, in USDC.e; each further one has some more. */
 const BEST_LEVEL = 400;
 
 /** The smallest quantity and step of each market. */

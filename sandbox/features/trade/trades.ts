@@ -16,9 +16,9 @@ import { checkAccess, readOrder, type PlacedOrder } from './signatures';
 type OrderName = 'sale' | 'purchase' | 'fallback';
 
 export const settings = worldState(() => ({
-  /** Until the exchange shows what has arrived on the chain. */
+  /** How long it takes the exchange to show what has arrived on the chain. */
   holdingsDelayMs: 3000,
-  /** From each state of a trade to the next. */
+  /** How long each state of a trade lasts. */
   stepMs: 2000,
   /** Orders that don't fill. */
   failing: [] as OrderName[],
@@ -32,7 +32,7 @@ const zero = new BigNumber(0);
 interface Trade extends TradeRecord {
   accountId: string;
   startedAt: number;
-  /** Of the world's clock, for the next state. */
+  /** When the next state comes, by the world's clock. */
   dueAt: number;
   orders: PlacedOrder[];
   fallback?: PlacedOrder;

@@ -38,7 +38,7 @@ export const swappable = [...tokens, wrappedNear];
 const SHARE = 3n;
 
 interface Prices {
-  /** Of a whole token, in billionths of a dollar, by contract. */
+  /** What a whole token costs, in billionths of a dollar, by contract. */
   prices: Map<string, { price: bigint; decimals: number }>;
 }
 

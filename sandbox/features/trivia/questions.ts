@@ -21,7 +21,7 @@ const entry = (
 
 export const TOPIC = 'Great walks of the world';
 
-/** In the order of the round. */
+/** The questions in the order of the round. */
 export const entries = [
   entry(
     1,

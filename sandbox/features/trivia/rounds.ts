@@ -15,7 +15,7 @@ export const POOL_ID = 12;
 
 /** What banners, explanations and slow networks take, beside the time to answer. */
 const PAUSES = 15_000;
-/** Between a won round and its prize. */
+/** How long after a won round its prize comes. */
 const PRIZE_AFTER = 20_000;
 
 export const pools = worldState((world): Pool => ({
