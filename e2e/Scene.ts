@@ -35,7 +35,7 @@ export interface Setting extends Pick<Start, 'flags' | 'balances'> {
    * `film: true`.
    */
   film?: true | ((wallet: Wallet) => unknown);
-  /** For screens that play something when they open. */
+  /** Lets screens end what they play when they open. */
   waitMs?: number;
 }
 

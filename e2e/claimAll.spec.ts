@@ -176,7 +176,7 @@ test('a claim that ended while the phone was offline for minutes is no longer of
   }).toPass({ intervals: [0] });
   await expect(wallet.getByText('Your funds will be returned to you')).toHaveCount(0);
   await close.tap();
-  // Until the reads that followed the claim have given up.
+  // The reads that followed the claim give up.
   for (let minutes = 0; minutes < 15; minutes++) await page.clock.fastForward(60_000);
 
   await page.context().setOffline(false);
@@ -203,7 +203,7 @@ test('after a first sign-in the widget shows no figure until it is whole', async
   await page.addInitScript(() => {
     const seen = new Set<string>();
     Object.assign(window, { seen });
-    // As each frame is drawn.
+    // Looks whenever a frame is drawn.
     const look = () => {
       const text = document.querySelector('[data-testid=claimWidget]')?.textContent ?? '';
       seen.add(/\d+|Nothing/.exec(text)?.[0] ?? '');

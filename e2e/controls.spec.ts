@@ -24,7 +24,7 @@ test('a list refreshes when a finger or the mouse pulls it far enough from its t
   };
   const indicator = wallet.getByRole('progressbar');
 
-  // Too short for a refresh, and no press either, although it ends on the button.
+  // This pull is too short for a refresh, and no press either, although it ends on the button.
   await pullByMouse(30);
   await expect(indicator).toHaveCount(0);
   await pullByMouse(150);

@@ -32,7 +32,7 @@ export async function answerTrivia(wallet: Wallet, text: string) {
   await button(wallet, 'Submit my answer').click();
 }
 
-/** From the assistant's card in the play hub to the question's price. */
+/** Goes from the assistant's card in the play hub to the question's price. */
 export async function askAssistant(wallet: Wallet, question: string) {
   await wallet.getByText('Roziv AI Chat').filter({ visible: true }).last().tap();
   await expectRoute(wallet, 'Onboarding');

@@ -71,7 +71,7 @@ test('a gift whose answer is lost leads on, with one pair of legs', async ({ wal
   await expect(button(wallet, 'Start Battle')).toBeVisible(SLOW);
   expect(await getLegs()).toHaveLength(1);
 
-  // Too late for a box.
+  // A second box comes too late.
   await wallet.around('openLink', 'roziv://hero/claim_box');
   await button(wallet, 'Open box').tap(SLOW);
   await expect(button(wallet, 'Start Battle')).toBeVisible(SLOW);

@@ -128,7 +128,7 @@ test('a folded card takes no taps, and shows at any height of the window', async
 test('a tap right after a scroll reaches the header that has just come', async ({ wallet }) => {
   await wallet.signIn({ account: 'demo' });
   const { x, y } = (await wallet.getByTestId('movedBuyButton').boundingBox())!;
-  // As under a list that still coasts.
+  // The app hears what it hears while a list still coasts.
   await wallet.page.evaluate(() => void setInterval(() => dispatchEvent(new Event('wheel')), 20));
   await scrollHome(wallet, 400);
   await expect(wallet.getByTestId(homeScreen.content)).toHaveCSS('opacity', '1');

@@ -13,7 +13,7 @@ test('the games are a tab of their own, and each card opens its game', async ({ 
   await wallet.getByText('Games', { exact: true }).scrollIntoViewIfNeeded();
   await expect(mark(wallet, '1/3')).toHaveAttribute('aria-selected', 'true', SLOW);
 
-  // By finger, by mouse, and by the marks.
+  // The pages turn by finger, by mouse, and by the marks.
   const middle = (await wallet.getByTestId('heroCarouselCard').boundingBox())!;
   const y = Math.min(middle.y + 100, 640);
   await wallet.fling({ x: -180 }, { x: 280, y });

@@ -55,7 +55,7 @@ test('there is no total, and no amount of NEAR, until NEAR has been read', async
   await expect(token(wallet, 'NEAR').getByTestId('label')).toHaveCount(0);
   await expect(shown(wallet, 'portfolioBalance')).toHaveText('$Reload balance');
 
-  // Nor is there an amount to send.
+  // There is no amount to send either.
   await wallet.navigate('AmountSelection', {
     selectedToken: 'NEAR',
     account: { account_id: 'maya.roziv.near' },
@@ -187,7 +187,7 @@ test('one swipe takes what has unlocked out of the lock-up, and a later claim be
   const { world } = wallet.sandbox;
   await openPortfolio(wallet, {
     balances: { ROZIV: '10', NEAR: '1' },
-    // So slow that nothing more unlocks during the test.
+    // The lock-up is so slow that nothing more unlocks during the test.
     prepare: ({ accountId }) => addLockup(world, accountId, '400', 0.2500005, 100),
   });
   await expect(wallet.getByText('Claim available')).toBeVisible();

@@ -170,7 +170,7 @@ test('a link to a pending purchase shows no success, and History pages through a
 
   await openHistory(wallet);
   const purchases = wallet.getByTestId('horizontalScrollView-redeemable');
-  // By finger: at a jump the list hears nothing of the way, and asks for no page.
+  // A finger moves the list: at a jump it hears nothing of the way, and asks for no page.
   const fling = async (x: number) => {
     const { y, width } = (await purchases.boundingBox())!;
     await wallet.fling({ x }, { x: (width - x) / 2, y: y + 100 });

@@ -115,7 +115,7 @@ for (const [generation, generationFlags] of Object.entries(generations)) {
       await wallet.signIn({ account: 'demo', flags });
       await openWinList(wallet, flags);
 
-      // As for a control that gets the focus. It must not push the pages sideways.
+      // A control that gets the focus scrolls like this. It must not push the pages sideways.
       await pill(wallet, 'Finished').evaluate((node) =>
         node.scrollIntoView({ inline: 'start', block: 'nearest' }),
       );

@@ -16,7 +16,7 @@ const signIn = (wallet: Wallet, { isHeld = false } = {}) =>
     },
   });
 
-/** From the play hub to the question's price. */
+/** Goes from the play hub to the question's price. */
 async function ask(wallet: Wallet, settings = {}) {
   await signIn(wallet, settings);
   await wallet.around('openLink', 'roziv://play-hub');

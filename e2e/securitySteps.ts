@@ -22,7 +22,7 @@ export async function findChoice(wallet: Wallet, words: string[], isRight = true
     .first();
 }
 
-/** From the explainer to the check. Gives the new words. */
+/** Goes from the explainer to the check. Gives the new words. */
 export async function writeDownReplacement(wallet: Wallet): Promise<string[]> {
   await wallet.getByTestId('secureYourAccountButton').getByRole('button').click();
   await tap(wallet, 'Create a new phrase', 'View secret phrase');
@@ -31,7 +31,7 @@ export async function writeDownReplacement(wallet: Wallet): Promise<string[]> {
   return words;
 }
 
-/** From the intro to the fee widget. Gives the new words. */
+/** Goes from the intro to the fee widget. Gives the new words. */
 export async function writeDownAddition(wallet: Wallet): Promise<string[]> {
   await wallet.getByText('has a cost of').waitFor();
   await tap(wallet, 'I understand, proceed', 'Reveal secret phrase');
@@ -41,7 +41,7 @@ export async function writeDownAddition(wallet: Wallet): Promise<string[]> {
   return words;
 }
 
-/** From the security screen, and back to it. */
+/** Starts on the security screen, and returns there. */
 export async function addGoogle(wallet: Wallet): Promise<void> {
   await tap(wallet, 'Add a Magic Key', 'Secure with Google');
   await wallet.getByText('Magic Key enabled!').waitFor();

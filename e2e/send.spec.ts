@@ -83,7 +83,7 @@ test('the money goes to the name on the screen, whatever an earlier search answe
   await expectRoute(wallet, 'TokenSelection');
 });
 
-// Of the NEAR, 0.00182 pay for the account's storage.
+// The account's storage takes 0.00182 of the NEAR.
 for (const [token, held, arrives, rest] of [
   ['ROZIV', '7.345', '7.34', /^0\.005$/],
   ['ETH', '0.123456999999999999', '0.123456', /^0\.000000999999999999$/],

@@ -12,7 +12,7 @@ const waysOut = {
     const y = await getTop(wallet);
     await wallet.fling({ y: wallet.page.viewportSize()!.height - 10 - y }, { x: 187, y });
   },
-  /** As only a mouse can. */
+  /** Only a mouse can do this. */
   async 'drag beyond the window'(wallet: Wallet) {
     const y = await getTop(wallet);
     const { mouse } = wallet.page;

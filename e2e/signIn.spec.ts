@@ -287,7 +287,7 @@ test('a provider’s dialog that ends without a sign-in blocks nothing', async (
   }
   expect(await events(wallet, 'social_login_failed')).toHaveLength(3);
 
-  // Nor does a sheet that was put away.
+  // A sheet that was put away signs nobody in either.
   await wallet.control('PATCH dialogs', { 'google/saved_credential': 'success' });
   await press(wallet, 'Google');
   await expect(wallet.getByText('Create my wallet')).toBeInViewport({ ratio: 1 });

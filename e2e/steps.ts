@@ -2,7 +2,7 @@ import type { Locator } from '@playwright/test';
 import { sendSummary } from '../src/shared/testIds/sendSummary';
 import { expect, type Wallet } from './fixtures';
 
-/** For what follows a payment or a sign-in. */
+/** Enough for what follows a payment or a sign-in. */
 export const SLOW = { timeout: 30_000 };
 
 export const button = (wallet: Wallet, name: string) => wallet.getByRole('button', { name, exact: true });

@@ -13,7 +13,7 @@ import { sendSummary } from '../src/shared/testIds/sendSummary';
 export interface Start {
   /** The demo wallet, or one that the test has made and given belongings. By default a new one. */
   account?: Account | 'demo';
-  /** Of a new wallet. */
+  /** What a new wallet holds. */
   balances?: Balances;
   flags?: FeatureMap;
   /** Sets up the world for this user, before the app first asks for anything. */

@@ -38,7 +38,7 @@ async function expectAgreement(wallet: Wallet, inJars: number) {
 
 test('the whole way, from a new wallet to a new phrase', async ({ wallet }) => {
   test.setTimeout(360_000);
-  // As "npm start" has it.
+  // The settings are those of "npm start".
   await wallet.control('PATCH settings', { isE2E: false, hasCompanionApp: true });
   await wallet.control('PATCH relayer', { delayMs: 0 });
   const atFirst = Number(await readChain(wallet));

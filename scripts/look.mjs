@@ -35,7 +35,7 @@ const [appDirectory, browser] = await Promise.all([buildWeb(), chromium.launch(c
 const listed = (await loadSceneFiles()).flatMap(({ folders, scenes = [] }) =>
   scenes.map((scene) => ({ ...scene, folders, feature: folders.find(isFeature) })),
 );
-// That one stands only for the moment in which the tabs take the place of the sign-in.
+// `PostLoginProcessing` stands only for the moment in which the tabs take the place of the sign-in.
 const knownRoutes = new Set(['PostLoginProcessing', ...listed.map(({ route }) => route)]);
 const sections = readdirSync(join(root, 'src/Gallery/sections'))
   .filter((file) => file.endsWith('.tsx') && isFeature('Gallery'))

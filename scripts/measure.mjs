@@ -12,7 +12,7 @@ import { buildWeb } from './tools/webBuild.mjs';
 
 const START_ROUNDS = 5;
 const MEMORY_LIMIT = 1.1;
-/** Of a motion's frames. */
+/** The share of a motion's frames that may drop. */
 const DROPPED_LIMIT = 0.01;
 
 /** An element that shows that a screen is there, and how many times the yardstick's values it may take. */
@@ -63,7 +63,7 @@ async function measureStarts() {
     await wallet.page.goto('about:blank');
     item.results = [];
   }
-  // In turns, so that whatever else the machine does slows all alike.
+  // They start in turns, so that whatever else the machine does slows all alike.
   for (let round = 0; round < START_ROUNDS; round++) {
     for (const { phone, selector, results } of starts) {
       const page = await phone.wallet.page.context().newPage();

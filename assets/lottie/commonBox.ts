@@ -39,7 +39,7 @@ const FLOAT: [frame: number, y: number, ease?: Ease][] = [
   [1915, 812],
 ];
 
-/** With each of them it leans to one side, to the other and back. */
+/** When the box rocks: each time it leans to one side, to the other and back. */
 const ROCK = [
   [0, 100.254, 198.328, 298.584],
   [390.121, 483.154, 581.23, 681.484],

@@ -245,7 +245,7 @@ const pieces: Piece[] = [
 function thrown(dice: Dice): Piece {
   const fromLeft = dice() < 0.5;
   const top: Point = [dice(40, 335), 120 + 220 * dice() ** 0.7];
-  // On towards the other side, though not out of the frame.
+  // It flies on towards the other side, though not out of the frame.
   const end = top[0] + (fromLeft ? 1 : -1) * dice(20, 190);
   return {
     shape: pick(['strip', 'small', 'small', 'large', 'curved', 'flat'], dice),

@@ -19,7 +19,7 @@ import {
 
 const [WIDTH, HEIGHT] = [686, 168];
 const MIDDLE = WIDTH / 2;
-/** Where it comes from and goes to: the bar. And where it stays. */
+/** The pill comes from the bar, stays at the top for a while, and returns. */
 const [BAR, TOP] = [146, 56];
 
 const SPRING: Ease = [0.2, 0, 0.2, 1];

@@ -18,7 +18,7 @@ export async function measureMemory(phone, scenes) {
   const devtools = await wallet.page.context().newCDPSession(wallet.page);
   await openScene(phone, {});
 
-  // With the parameters of the route's first scene.
+  // A route opens with the parameters of its first scene.
   const open = async (route) => {
     const { params } = scenes.find((scene) => scene.route === route) ?? {};
     await wallet.navigate(route, typeof params === 'function' ? await params(wallet) : params);

@@ -15,7 +15,7 @@ export function readCatalogue(path: string): Catalogue {
   }
 }
 
-/** In one step, and only what differs: a bundler may be reading it. */
+/** Writes in one step, and only what differs: a bundler may be reading it. */
 export function writeCatalogue(path: string, catalogue: Catalogue): void {
   const text = `${JSON.stringify(catalogue, null, 2)}\n`;
   if (existsSync(path) && readFileSync(path, 'utf8') === text) return;

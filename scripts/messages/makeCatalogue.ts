@@ -2,7 +2,7 @@ import { checkSyntax } from './checkSyntax';
 import { findMessages, type Message } from './findMessages';
 
 export interface SourceFile {
-  /** From the project's folder: "src/Dashboard/screens/Home.tsx". */
+  /** Begins in the project's folder, as "src/Dashboard/screens/Home.tsx". */
   path: string;
   text: string;
 }

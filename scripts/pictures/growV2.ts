@@ -137,7 +137,7 @@ const promo = (look: Look) =>
 
 interface Category {
   look: Look;
-  /** Of its card, from top to bottom. */
+  /** The colours of its card, from top to bottom. */
   colors: string[];
   iconSize: [number, number];
   header: Layer[];

@@ -21,7 +21,7 @@ import { legs, type legsLooks } from './kit/legs';
 const { pink, violet, orchid, blue, mint, gold } = Lights;
 type Pair = keyof typeof legsLooks;
 
-/** Without colour, in the twilight. */
+/** Takes the colour from layers, and puts them in the twilight. */
 const faded = (layers: Layer[]): Layer => {
   const id = newId();
   const grey = `<filter id="${id}" color-interpolation-filters="sRGB"><feColorMatrix type="saturate" values="0.12"/></filter>`;

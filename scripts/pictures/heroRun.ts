@@ -88,7 +88,7 @@ const PRINT =
 
 function tile(lane: Lane, paint: Paint, sign?: string) {
   const face = newId();
-  // At the target zone, where the scale is 1.
+  // The tile is drawn at the target zone, where the scale is 1.
   const top = ZONE.top;
   const d = strip(LANES[lane], top, top + TILE_HEIGHT, 12);
   const [left, right] = LANES[lane];

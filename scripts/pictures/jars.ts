@@ -14,7 +14,6 @@ import {
 } from './kit';
 
 export interface Look {
-  /** Of the lid and the light in the glass, from bright to deep. */
   colors: JarColors;
   /** The object on its label. */
   emblem: string;
@@ -53,7 +52,7 @@ export const products: Record<string, Look> = {
   birthday_240d_14apy: { colors: orchid, emblem: '🎂' },
 };
 
-/** On the website, for the legacy promotions: the names of the empty and the full jar. */
+/** The legacy promotions have their jars on the website: the names of the empty and the full one. */
 const promotions: [string, string, Look][] = [
   ['triple_15_jar_empty', 'triple_15_jar_full', { colors: orchid, emblem: '💎' }],
   ['your_1st_jar_empty', 'your_1st_jar_full', { colors: blue, emblem: '🥇' }],

@@ -29,10 +29,10 @@ const option = (colors: string[], light: string) =>
 const shine = (light: string) =>
   picture(170, 200, glow(light, { y: 70, size: 170, opacity: 0.4 }), rays({ y: 70, size: 240 }, light));
 
-/** Of an option, on a card that has a ground of its own. */
+/** The picture of an option, on a card that has a ground of its own. */
 const answer = (emoji: string) => picture(150, 150, object(emoji, { size: 112, shadow: true }));
 
-/** Above the words that tell how a vote has gone. */
+/** Stands above the words that tell how a vote has gone. */
 const outcome = (emoji: string, light: string) =>
   picture(
     200,

@@ -1,6 +1,6 @@
 import { Lights, coin, glow, icon, object, picture, rays, solid, sparkle, stars, type Pictures } from './kit';
 
-/** For swaps on a partner's page, and for what web apps ask to sign. */
+/** Pictures for swaps on a partner's page, and for what web apps ask to sign. */
 export const pictures: Pictures = {
   'request/network': picture(16, 16, icon('globe-simple', { size: 16, weight: 'bold' })),
   'trade/ref_finance_logo': picture(

@@ -159,7 +159,7 @@ const logo = (name: string, sign: string, width: number) =>
     `<path d="${lettering(name, { x: 12 + width / 2, y: 16, size: 16 })}" fill="#fff"/>`,
   );
 
-/** At the right edge (1) or the left (-1). The card has lettering, so one can't be the other's mirror image. */
+/** Stands at the right edge (1) or the left (-1). The card has lettering, so one can't be the other's mirror image. */
 function offer(side: 1 | -1) {
   const x = (fromMiddle: number) => 130 + side * fromMiddle;
   const place = `translate(${x(70)} 97) rotate(${side * 11}) scale(0.35) translate(-130 -194)`;

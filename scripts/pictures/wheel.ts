@@ -31,7 +31,7 @@ interface Wheel {
   radius: number;
   /** Turns the fields, in fields. */
   turned?: number;
-  /** On the given field, whose middle is at x and y. */
+  /** Draws on the given field, whose middle is at x and y. */
   draw?: (index: number, place: { x: number; y: number; angle: number }) => Layer;
 }
 
@@ -73,7 +73,7 @@ function wheel({ x, y, radius, turned = 0, draw }: Wheel): Layer {
 
 const SIGNS = ['steps', 'star', 'gift', 'lightning'];
 
-/** As the cards show it: with signs in place of prizes, and a coin for a hub. */
+/** The wheel as the cards show it, with signs in place of prizes, and a coin for a hub. */
 export const wheelWithSigns = (x: number, y: number, radius: number): Layer =>
   group([
     glow(pink, { x, y, size: radius * 3.2, opacity: 0.7 }),

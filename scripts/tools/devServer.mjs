@@ -34,7 +34,7 @@ async function readPage(port) {
       const answer = await fetch(`http://localhost:${port}/`, { headers: { Accept: 'text/html' } });
       if (answer.ok) return await answer.text();
     } catch {
-      // Not up yet.
+      // The server isn't up yet.
     }
     await wait(300);
   }

@@ -23,7 +23,7 @@ export async function startLiveSandbox(options) {
     last.close();
     console.log('The sandbox has reloaded, with a new world: sign in again.');
   };
-  // By polling: a watcher loses files that an editor saves by replacing them.
+  // Polling finds all: a watcher loses files that an editor saves by replacing them.
   const watch = async () => {
     for (;;) {
       await wait(500);

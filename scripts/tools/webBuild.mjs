@@ -45,7 +45,7 @@ export async function buildWeb(name = 'web') {
     const draft = `dist/${name}-draft-${process.pid}`;
     await exportApp('web', draft, { env: { ...env, EXPO_NO_BUNDLE_SPLITTING: '1' }, project });
     splitScript(join(root, draft), firstScreens);
-    // Of sources that changed meanwhile nobody knows which state went in: that build serves this run only.
+    // When sources changed meanwhile, nobody knows which state went in: that build serves this run only.
     if (getFolder() !== folder) folder = draft;
     else await rename(join(root, draft), join(root, folder)).catch(unlessBuiltMeanwhile);
   }

@@ -3,7 +3,7 @@ import { lettering, wordMark } from './lettering';
 import { GOLD } from './objects';
 import { picture, type Layer } from './picture';
 
-/** Between two rivals. */
+/** Stands between two rivals. */
 export const versus = (x: number, y: number, size: number) =>
   wordMark(lettering('VS', { x, y, size, face: 'Hero' }), size / 11, GOLD.colors, '#8A1F6E');
 

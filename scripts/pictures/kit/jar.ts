@@ -23,7 +23,7 @@ const HEAP = [
   [108, 116, -0.3],
 ] as const;
 
-/** Of the lid and the light in the glass, from bright to deep. */
+/** The colours of the lid and of the light in the glass, from bright to deep. */
 export type JarColors = [bright: string, main: string, deep: string];
 
 /** A jar of tinted glass, for a picture of 218 by 240. From 0, empty, to 1, full of coins. */

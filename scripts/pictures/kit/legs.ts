@@ -8,7 +8,7 @@ interface Look {
   upper: string;
   accent: string;
   sole: string;
-  /** From behind, on both sides. */
+  /** Falls from behind, on both sides. */
   light: string;
   counterLight: string;
   sky: string;

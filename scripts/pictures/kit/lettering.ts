@@ -9,7 +9,7 @@ interface Lettering {
   x: number;
   y: number;
   size: number;
-  /** Of the app's text font, or the Hero game's own. */
+  /** A weight of the app's text font, or the Hero game's own font. */
   face?: 'Medium' | 'Bold' | 'Black' | 'Hero';
   /** Extra room after each letter. */
   spacing?: number;

@@ -34,7 +34,7 @@ export const coin = ({
   ...place
 }: Place & Tint & { turn?: [number, number, number]; isBattleCoin?: boolean } = {}): Layer =>
   placed(place, async (side) => {
-    // In steps, so that coins of about one size share a drawing.
+    // Sizes go in steps, so that coins of about one size share a drawing.
     const pixels = Math.ceil(toPixels(side) / 128) * 128;
     const emblem = isBattleCoin ? 3 : 0;
     const drawn = await shaded(EMBLEM, pixels, { turn, place: [0, 0, 0.47], samples: 2, emblem });
@@ -75,9 +75,8 @@ export const icon = (
   placed(place, (side) => `<g transform="scale(${side / 256})" fill="${color}">${outline(name, weight)}</g>`);
 
 interface Solid extends Place {
-  /** Of its face, from top to bottom. */
+  /** The colours of its face, from top to bottom. */
   colors?: string[];
-  /** Of its side. */
   sideColor?: string;
   weight?: Weight;
 }

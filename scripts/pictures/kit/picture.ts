@@ -18,14 +18,14 @@ export type Pictures = Record<string, () => Sharp | Promise<Sharp>>;
 
 /** Where a thing stands. By default in the middle, filling two thirds of the shorter side. */
 export interface Place {
-  /** Of its middle. */
+  /** Where its middle lies. */
   x?: number;
   y?: number;
   size?: number;
   /** Degrees, clockwise. */
   rotate?: number;
   opacity?: number;
-  /** For what lies far behind or in front. */
+  /** Suits what lies far behind or in front. */
   blur?: number;
   /** A soft shadow below it. */
   shadow?: boolean;
@@ -42,7 +42,7 @@ export const picture =
     return sharp(Buffer.from(svg), { unlimited: true });
   };
 
-/** For right-to-left layouts: all changes sides, but no placed thing shows backwards, as a coin's mark would. */
+/** The twin for right-to-left layouts: all changes sides, but no placed thing shows backwards, as a coin's mark would. */
 export const rightToLeft = (draw: ReturnType<typeof picture>) => () => draw(true);
 
 /** Several layers as one, with SVG attributes for all: `group([...], 'opacity="0.5"')`. */
