@@ -8,7 +8,7 @@ export const transfer = (receiverId: string, amount: number) => ({
   actions: [{ type: 'Transfer', params: { deposit: near(amount) } }],
 });
 
-/** One that gives a key all rights over an account. */
+/** A request's transaction that gives a key all rights over an account. */
 export const grant = (accountId: string) => ({
   receiverId: accountId,
   actions: [
@@ -22,7 +22,7 @@ export const grant = (accountId: string) => ({
   ],
 });
 
-/** One of a token that the wallet has never heard of. */
+/** A request's transaction with a token that the wallet has never heard of. */
 export const unknownToken = {
   receiverId: 'new.near',
   actions: [

@@ -2,7 +2,7 @@
 export interface BuildSettings {
   /** Scheme and host of the maker's servers, without a path: "https://api.roziv.example". */
   apiHost: string;
-  /** The same for internal tests; "{number}" stands for the staging number. */
+  /** Scheme and host for internal tests; "{number}" stands for the staging number. */
   stagingApiHost: string;
   /** Set in end-to-end test builds, which skip introductions and ads. */
   isE2E: boolean;

@@ -1,7 +1,7 @@
 import type { ComponentType } from 'react';
 import type { ViewProps } from 'react-native';
 
-/** One that went down. */
+/** A finger that went down. */
 export interface Finger {
   /** In points from the left edge of the app's frame. */
   x: number;

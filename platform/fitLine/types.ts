@@ -6,5 +6,5 @@ import type { Text } from 'react-native';
  */
 export type FitLine = (line: Text | null) => void;
 
-/** The same for a text of several lines, whose words stay whole. Follows its changes until the result is called. */
+/** Shrinks a text of several lines, whose words stay whole. Follows its changes until the result is called. */
 export type KeepLinesFitting = (text: Text | null) => (() => void) | undefined;

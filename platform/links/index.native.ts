@@ -9,7 +9,7 @@ let initialUrl: Promise<string | null> | undefined;
 const isForApp = (url: string | null) => !url?.startsWith(ANSWER_LINK);
 
 /**
- * From one place of the app to another. By way of the system, Android would put the app in the background for a
+ * Leads from one place of the app to another. By way of the system, Android would put the app in the background for a
  * moment, and an iPhone would open web links of the app's own hosts in the browser.
  */
 const inner = createChannel<string>();

@@ -26,7 +26,7 @@ export interface MessagingWebViewProps extends WebViewProps {
 /** The page in front, as its address bar would tell it. */
 export interface BrowsedPage {
   url: string;
-  /** Otherwise the page before it may still be the one that is seen. */
+  /** If not, the page before it may still be the one that is seen. */
   isSure: boolean;
   canGoBack: boolean;
   canGoForward: boolean;

@@ -15,7 +15,7 @@ export const roziv = new FungibleToken(rozivToken.accountId, rozivToken.metadata
 export const rozivAmount = (units: bigint) =>
   ({ roziv: String(units), human: roziv.toDecimal(units) }) as RozivAmount;
 
-/** The same for whole tokens. */
+/** Whole tokens in both forms. */
 export const wholeRoziv = (tokens: string) => rozivAmount(roziv.toUnits(tokens));
 
 /** Locks up tokens for an account, of which the given share is released by now and the rest in `yearsLeft`. */

@@ -55,7 +55,7 @@ function transferToken({ world, user, entity }: Order<'nep141_transfer'>): Quote
   return [transaction(token, registration, transfer)];
 }
 
-/** Those that need no state of the server. A feature brings its own; until then the server refuses to quote them. */
+/** The operations that need no state of the server. A feature brings its own; until then the server refuses to quote them. */
 const operations: Operations = {
   custom_transaction_sequence: ({ entity }) => fields<typeof entity>(entity, 'transactions').transactions,
   nep141_transfer: transferToken,

@@ -37,7 +37,7 @@ export function worldState<State>(initial: (world: World) => State): (world: Wor
   };
 }
 
-/** The same for each account. */
+/** State that a module keeps for each account of a world. */
 export function accountState<State extends object>(
   initial: (world: World, accountId: string) => State,
 ): (world: World, accountId: string) => State {

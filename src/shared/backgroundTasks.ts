@@ -35,7 +35,7 @@ class BGTask {
     });
   }
 
-  /** The same, with the task's own result or failure. The task runs, once, even if the phone starts no service for it. */
+  /** Runs a task like `execute`, and gives its result or failure. It runs, once, even if the phone starts no service for it. */
   run<Result>(task: () => Promise<Result>, ...naming: Naming): Promise<Result> {
     return new Promise((resolve, reject) => {
       let running: Promise<void> | undefined;

@@ -16,7 +16,7 @@ export const mountHook = <Result>(store: Store, useHook: () => Result) => ({
   waitFor,
 });
 
-/** The same for a view. */
+/** Draws a view on the store of `startWallet` or `loadCore`. */
 export const mountView = (store: Store, View: ComponentType) => ({
   ...render(createElement(View), { wrapper: within(store) }),
   act,

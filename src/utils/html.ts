@@ -12,7 +12,7 @@ const TOKENS = /<!--[\s\S]*?(?:-->|$)|<(\/?)([a-z][a-z0-9]*)((?:"[^"]*"|'[^']*'|
 const ADDRESS = /(?:^|\s)(?:href|src)\s*=\s*(?:"([^"]*)"|'([^']*)'|([^\s"'>]+))/i;
 const EMPTY = new Set(['br', 'hr', 'img', 'input', 'link', 'meta', 'source']);
 const UNSEEN = new Set(['script', 'style', 'title', 'template']);
-/** One that opens ends one of its kind that is open. */
+/** An element that opens ends one of its kind that is open. */
 const SINGLE = new Set(['p', 'li']);
 
 const CHARACTERS: Record<string, string> = {

@@ -10,7 +10,7 @@ export const tokenSign = {
     'C56.9 23.5 50.9 17.5 43.5 17.5H0Z',
 };
 
-/** The same sign in the weight of large figures. */
+/** The token's sign in the weight of large figures. */
 export const heavyTokenSign = {
   width: 88,
   path:

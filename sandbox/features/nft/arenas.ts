@@ -35,7 +35,7 @@ export function countFeat(world: World, accountId: string, arenaId: string, isVi
   victories.push(world.clock.now());
 }
 
-/** Those whose training is over have had the first two arenas open ever since. */
+/** Players whose training is over have had the first two arenas open ever since. */
 const isPastTraining = (world: World, accountId: string) =>
   ['limited_game_modes', 'limited_exchanges', 'completed'].includes(
     playerOf(world, accountId).onboarding_step,

@@ -27,7 +27,7 @@ const THOUGHTS: [amount: number, currency: string, comment: string][] = [
   [18, 'USD', 'It keeps my back from hurting.'],
 ];
 
-/** Those of other people, the latest first. */
+/** The replies of other people, the latest first. */
 const others = worldState((): TopicReply[] =>
   Array.from({ length: 24 }, (_, index) => {
     const [amount, currency, comment] = THOUGHTS[index % THOUGHTS.length]!;
@@ -64,7 +64,7 @@ export function postReply(world: World, topic: TopicRecord, accountId: string, b
   return { reply: { id, answers, state: 'pending', confirm_args } };
 }
 
-/** Those whose stake has arrived and was counted, the latest first. */
+/** The replies whose stake has arrived and was counted, the latest first. */
 function getPaid(world: World, { id, required_roziv }: TopicRecord): SentReply[] {
   const counted = transfersTo(world, serviceAccounts.polls).filter(
     ({ amount, time }) =>

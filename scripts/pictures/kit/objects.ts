@@ -81,7 +81,7 @@ interface Solid extends Place {
   weight?: Weight;
 }
 
-/** Such an icon, or a path that begins with "M", as a thick, lit object. Sharp at any size. */
+/** An icon, or a path that begins with "M", as a thick, lit object. Sharp at any size. */
 export const solid = (
   name: string,
   {

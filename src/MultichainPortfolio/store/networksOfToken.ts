@@ -28,7 +28,7 @@ export const makeGetNetworksOfToken = (symbol: string, chainInterface?: ChainInt
     ),
   );
 
-/** Those of them for which the portfolio has a balance. */
+/** The networks of a token for which the portfolio has a balance. */
 export const makeGetDistributions = (symbol: string, chainInterface?: ChainInterface) =>
   createSelector(
     [getMultichainTokenBalanceSelector(symbol), makeGetNetworksOfToken(symbol, chainInterface)],

@@ -19,7 +19,7 @@ export interface RequestDescription {
   params?: RequestParams;
   /** The answer is held back until this many milliseconds have passed since the request. */
   minRequestExecutionTime?: number;
-  /** Instead of the API's own. */
+  /** Takes the place of the API's own. */
   timeout?: number;
 }
 

@@ -5,7 +5,7 @@ export type Path = string & { [checked]: true };
 
 type Part = string | number | readonly (string | number)[];
 
-/** These climb up the path even when they are percent-encoded; encoded twice they are a name like any other. */
+/** Names that climb up the path even when they are percent-encoded. Encoded twice they are like any other. */
 const CLIMBING = /^\.{1,2}$/;
 
 function encode(part: Part): string {

@@ -89,7 +89,7 @@ function subscribe(listener: () => void) {
 /** Whether anything lies over the screens, for what opens by itself and waits its turn. */
 export const useIsSheetOpen = () => useSyncExternalStore(subscribe, isSheetOpen);
 
-/** Those that the user could put away go. They would lie over whatever opens. */
+/** Closes the sheets that the user could put away. They would lie over whatever opens. */
 export function closeModalSheets(): void {
   for (const { sheet } of [...open]) {
     const { close, isFirm, isPartOfScreen } = sheet.current;

@@ -10,7 +10,7 @@ import { getAccountMark } from 'src/utils/getAccountMark';
 export type PaymentPurpose = `${string}/${string | number}`;
 
 /**
- * By what a payment is found again after a restart: on the chain, or at the relayer. A transaction of the wallet's own may
+ * Finds a payment again after a restart, on the chain or at the relayer. A transaction of the wallet's own may
  * have its bytes, which `finishPayment` sends.
  */
 export type PaymentTrace = { hash: string; bytes?: string } | { sequenceId: string };

@@ -80,7 +80,7 @@ export function persistSlice<State>(
 /** Writes at once what waits to be saved: timers of an app in the background may never run. */
 export const saveNow = () => ({ type: FLUSH, result: () => undefined });
 
-/** The same, for changes that a restart must not undo: a record that a full device won't overwrite is removed. */
+/** Writes changes that a restart must not undo: a record that a full device won't overwrite is removed. */
 export function saveNowOrRemove(dispatch: Dispatch): void {
   mayOldRecordsStay = false;
   try {

@@ -23,7 +23,7 @@ export const entrance = ({ duration = 350, delay = 0, rise = 0 }: Entrance = {})
   animationFillMode: 'backwards',
 });
 
-/** The same way back, to stay unseen. */
+/** The style of an animated view that leaves as it has come, and stays unseen. */
 export const exit = ({ duration = 350, rise = 0 }: Entrance = {}): CSSStyle<ViewStyle> => ({
   animationName: {
     from: { opacity: 1, transform: [{ translateY: 0 }] },

@@ -6,7 +6,7 @@ import type { NetworkRecord } from '../../store/records';
 
 interface Props extends Pick<ViewProps, 'onLayout' | 'style'> {
   network: NetworkRecord;
-  /** Otherwise it only tells the network. */
+  /** Without choices it only tells the network. */
   hasChoices?: boolean;
   onPress: () => void;
 }

@@ -8,7 +8,7 @@ export async function createKeyPair(): Promise<KeyPair> {
   return keyPair;
 }
 
-/** Never a key that an older build has left on the phone: it may be another account's. */
+/** Leaves out what an older build has left on the phone: that key may be another account's. */
 export async function getDeviceKeyPair(): Promise<KeyPair | undefined> {
   const privateKey = await privateKeyStore.get();
   return privateKey ? KeyPair.fromPrivateKey(privateKey) : undefined;

@@ -42,7 +42,7 @@ export const getUserCredentialsFrpSignature = ({
     keyBytes(keypair),
   );
 
-/** The same for one delegate action, given in Borsh. */
+/** Proves that this device's key asks for the signature of one delegate action, which is given in Borsh. */
 export const getSignRequestFrpSignature = ({
   salt,
   oidcToken,

@@ -26,7 +26,7 @@ export interface MountedSheetProps extends Pick<
   hasFirmBackdrop?: boolean;
   /** It has fully come. */
   onOpen?: () => void;
-  /** Once, however it was closed. */
+  /** Comes once, however it was closed. */
   onClose?: () => void;
   ref?: Ref<MountedSheetHandle>;
 }

@@ -7,7 +7,7 @@ import type { MountedSheetHandle } from './MountedSheet';
 
 interface Props extends Pick<BottomSheetProps, 'backgroundComponent'> {
   children: ReactNode;
-  /** Once, as soon as it begins to close. */
+  /** Comes once, as soon as it begins to close. */
   onClose?: () => void;
   ref?: Ref<MountedSheetHandle>;
 }

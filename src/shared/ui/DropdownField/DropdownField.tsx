@@ -20,7 +20,7 @@ const messages = {
 interface Props extends Omit<ComponentProps<typeof TextInput>, 'state' | 'value' | 'ref'> {
   options: readonly DropdownChoice[];
   selectedOptionId?: string;
-  /** Once for each press of "Select". */
+  /** Comes once for each press of "Select". */
   onSelect: (id: string) => void;
   /** A second line in the sheet. */
   question?: string;

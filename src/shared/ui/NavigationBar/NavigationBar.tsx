@@ -116,7 +116,7 @@ function RightItem({
   );
 }
 
-/** One that is too long shrinks. */
+/** A title that is too long shrinks. */
 function Title({ title, titleComponent, size, testID = general.navigationBar }: TitleProps) {
   if (titleComponent || !title) return titleComponent;
   const isSmall = size === NavigationBarSize.SMALL;
