@@ -11,7 +11,7 @@ import { messages, useScreenLock } from './ScreenLockProvider';
 /** Covers its children while the lock blocks, and hides them from screen readers too. */
 export function ScreenLock({ children }: { children: ReactNode }) {
   const { isBlocked, askAgain } = useScreenLock();
-  // The phone's back button would close screens that nobody sees. Until the refusal the question itself takes it.
+  // Otherwise the phone's back button would close screens that nobody sees. Until the refusal the question itself takes it.
   useBackPress(isBlocked && askAgain !== undefined, exitApp);
   return (
     <>

@@ -41,7 +41,7 @@ const messages = {
 /** Explains promos and gas fees. It lies over everything, also over the sheet that the fee widget may stand in. */
 export function AboutPromoDiscounts() {
   const { goBack } = useNavigation();
-  // The phone's back button would close the sheet beneath.
+  // Otherwise the phone's back button would close the sheet beneath.
   useBackPress(true, goBack);
   return (
     <Portal hostName="Root">
