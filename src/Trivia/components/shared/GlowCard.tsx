@@ -7,7 +7,6 @@ interface Props {
   children: ReactNode;
   style?: StyleProp<ViewStyle>;
   onLayout?: ComponentProps<typeof View>['onLayout'];
-  testID?: string;
 }
 
 /** The dark card of trivia, under a slanting pink light. */
