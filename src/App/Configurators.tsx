@@ -42,7 +42,7 @@ import { useTrackUserBalance } from './hooks/useTrackUserBalance';
 
 setFirstAppOpenIfNeeded();
 
-/** In the order in which they are requested. */
+/** What is read ahead, in the order in which it is requested. */
 const WARM_UP: WarmUp[] = [
   warm(appApi.endpoints.getAccount, undefined),
   ...multichain.warmUp,
@@ -60,7 +60,7 @@ const WARM_UP: WarmUp[] = [
 
 const useWarmUp = () => useRozivApiPrefetching(WARM_UP);
 
-/** In the order in which they start. None waits for another. */
+/** The features' work, in the order in which it starts. None waits for another. */
 const HOOKS: StartUpHook[] = [
   useWarmUp,
   useCustomMigrations,

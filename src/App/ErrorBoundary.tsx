@@ -36,7 +36,7 @@ export class ErrorBoundary extends Component<{ children: ReactNode }, State> {
   }
 }
 
-/** From a stack whose lines read "in Name (at file)" or "at Name (file)". */
+/** The first component of a stack whose lines read "in Name (at file)" or "at Name (file)". */
 export function getComponentName(componentStack: string | null | undefined): string {
   const line = componentStack
     ?.split('\n')

@@ -10,7 +10,7 @@ export const feature_app_rating_tokens_transferring = featureFlag(
   1,
 );
 
-/** Between two questions. */
+/** The least time between two questions. */
 export const feature_app_rating_minimum_seconds = featureFlag('feature_app_rating_minimum_seconds', 864_000);
 
 /** Asks again and again, for trying the question out. */

@@ -3,7 +3,7 @@ import { analytics } from 'src/shared/analytics/analytics';
 import type { PlayCard, PlaySectionType } from './config';
 import { playHubEvent } from './events';
 
-/** Of a game's card, which stands in the hub and on the home screen. */
+/** What a game's card is given, in the hub and on the home screen. */
 export interface GameCardProps {
   style?: StyleProp<ViewStyle>;
   /** Absent on the home screen. */

@@ -37,8 +37,7 @@ const messages = {
   footnote: { id: 'Promos.Promo.footnote', defaultMessage: '*it auto applies on selected features' },
 };
 
-/** In percent. */
-const DISCOUNT = 50;
+const DISCOUNT_PERCENT = 50;
 const TRANSACTIONS = 3;
 
 /** Hands over the gift that the home screen's banner has announced. */
@@ -83,7 +82,7 @@ export function Promo() {
           <FormattedMessage {...messages.title} />
         </TextStyles.FootnoteCaps>
         <TextStyles.MainHeadline>
-          <FormattedMessage {...messages.discount} values={{ value: DISCOUNT }} />
+          <FormattedMessage {...messages.discount} values={{ value: DISCOUNT_PERCENT }} />
         </TextStyles.MainHeadline>
         <TextStyles.CalloutL style={styles.centred}>
           <FormattedMessage {...messages.description} values={{ value: TRANSACTIONS }} />

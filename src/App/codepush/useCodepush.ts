@@ -38,7 +38,7 @@ function useSyncCodepushConfigAware(): void {
   useAppState({ didBecomeActive: schedule });
 }
 
-/** For the maker's testers, so it is not translated. */
+/** Tells the maker's testers how an update gets on, so it is not translated. */
 function useStagingStatusToast(): void {
   const toast = useLatest(useToast());
   const isStaging = Boolean(useFeatureFlag(feature_use_staging_bundle));

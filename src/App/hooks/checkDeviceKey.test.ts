@@ -93,7 +93,7 @@ describe('with a kept phrase', () => {
   const keepPhrase = async (phrase: string) => {
     await seedPhraseStore.set(phrase);
     await wallet.privateKeyStore.delete();
-    // As after a restart.
+    // A restart forgets what the store had read.
     keyStore.clear();
   };
 

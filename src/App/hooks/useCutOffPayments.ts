@@ -44,7 +44,7 @@ const looks: Record<RunEnd, NotificationEventType> = {
   unknown: NotificationEventType.IN_DOUBT,
 };
 
-/** Whoever misses it may pay twice, or throw a phrase away. */
+/** How long the notice stays: whoever misses it may pay twice, or throw a phrase away. */
 const DURATION = 20_000;
 
 async function findEnd(
@@ -88,7 +88,7 @@ export function useCutOffPayments(): void {
     inHand.current.add(id);
     const entry = cutOffPayments[kind];
     const rules = typeof entry === 'object' ? entry : undefined;
-    // Before the server's answers remove what the feature goes by.
+    // Asked first: the server's answers may remove what the feature goes by.
     const isTold = rules?.isTold?.(store.getState(), payment);
     const session = watchSession(store);
     const { end, isUnread } = await findEnd(store, payment, rules);

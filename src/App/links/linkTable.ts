@@ -100,7 +100,7 @@ const multichainPortfolio = deeplinks<TabParams>({
   },
 });
 
-/** That portfolio holds no trades of its own. */
+/** The portfolio over several chains holds no trades of its own. */
 const trades = deeplinks<HomeParams>({ TradeNavigator: 'portfolio/trade' });
 
 const prizeDraws = deeplinks<TabParams>({
@@ -150,7 +150,7 @@ const playHub = deeplinks<TabParams>({
 
 type LinkConditions = Record<'hasOffers' | 'hasPlayHub' | 'hasOtherChains', boolean>;
 
-/** Which path leads to which route, for the tabs that exist. */
+/** The routes to which paths lead, for the tabs that exist. */
 export function getLinkTable({ hasOffers, hasPlayHub, hasOtherChains }: LinkConditions) {
   const tabs = deeplinks<TabParams>({
     ...lastingTabs,

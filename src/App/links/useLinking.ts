@@ -6,7 +6,7 @@ import { useAppStore } from 'src/shared/store/hooks';
 import { getInitialLink, subscribeToLinks } from './incomingLinks';
 import { readLink, type LinkState } from './readLink';
 
-// After a failure of drawing the app starts afresh, and not with the link that may have caused it.
+// Stays true when a failure of drawing starts the app afresh: the link that was opened may have caused it.
 let isLaunchOver = false;
 
 /**

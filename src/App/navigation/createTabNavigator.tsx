@@ -28,7 +28,7 @@ interface TabOptions {
 
 type Props = DefaultNavigatorOptions<ParamListBase, undefined, State, TabOptions, Events, unknown> & {
   tabBarVisible?: boolean;
-  /** It waits out of sight, as if a screen were pushed. */
+  /** The bar waits out of sight, as if a screen were pushed. */
   tabBarLowered?: boolean;
   tabBarAnimated?: boolean;
   hidesBottomBarWhenPushed?: boolean;

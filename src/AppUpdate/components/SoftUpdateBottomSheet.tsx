@@ -14,7 +14,7 @@ export function SoftUpdateBottomSheet({ onUpdatePress, onSkipPress }: SoftUpdate
   const skip = () => sheet.current?.close();
   const update = () => {
     onUpdatePress?.();
-    // Not left to the end of the closing: a quick download takes the sheet away before that.
+    // The offer is skipped here, not at the end of the closing: a quick download takes the sheet away before that.
     skip();
   };
   return (

@@ -19,7 +19,7 @@ export enum AppUpdateType {
 
 interface Update {
   type: AppUpdateType;
-  /** What a soft or minor update offers. */
+  /** The build that a soft or minor update offers. */
   build?: number;
 }
 

@@ -10,7 +10,7 @@ import {
 import { LinearGradient } from 'platform/gradient';
 import { Colors, pinkGradient, rem, TextStyles } from 'src/shared/design';
 
-/** From top to bottom. */
+/** The grounds that a button can have, from top to bottom. */
 export const gradients = {
   pink: pinkGradient,
   white: [Colors.white, 'rgba(255, 255, 255, 0.75)'],

@@ -13,7 +13,7 @@ import { polling } from 'src/utils/polling';
 import { authenticationActions, getIsKeyAddedToChain, getPendingAddKeyId } from '../store';
 
 const POLLING_INTERVAL = 5000;
-/** In a row. A server that no longer knows the request would else be asked for ever, by a wallet that can't pay. */
+/** So many in a row mean that the server has lost the request: a wallet that can't pay would ask for it for ever. */
 const MOST_REFUSALS = 6;
 
 /** Sees to it that the device's key becomes a key of an account made with Google or Apple. */

@@ -6,7 +6,7 @@ import { useAppStore } from 'src/shared/store/hooks';
 import { getOnboardingShow, settingsActions } from 'src/shared/store/settings';
 import { useIsLocked } from 'src/shared/ui/ScreenLock/lockState';
 
-/** For the home screen: opens the slides whenever it comes to the front before they have been seen. */
+/** Opens the slides whenever the home screen comes to the front before they have been seen. */
 export function useOpenOnboarding(): void {
   const store = useAppStore();
   const { navigate } = useAppNavigation();

@@ -46,7 +46,7 @@ export function useUniversalLogin(initialInput: string | undefined, initialInput
   const select = (option: LoginOption) =>
     store.dispatch(authenticationActions.setSelectedLoginOption({ option }));
 
-  // Before the first picture, which would show the option of an earlier visit.
+  // Runs before the first picture, which would show the option of an earlier visit.
   useLayoutEffect(() => {
     const option = detectLoginOption(text.current, isStrict.current);
     store.dispatch(authenticationActions.setSelectedLoginOption({ option }));

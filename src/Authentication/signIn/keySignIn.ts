@@ -12,7 +12,7 @@ const loadKeys = () => import('src/shared/chain/keys');
 
 async function authenticate(store: WalletStore, keyText: string): Promise<AuthenticationAnswer> {
   const { KeyPair, createKeyProof } = await loadKeys();
-  // In the form with its prefix, the only one that the chain's client signs with.
+  // This form of the key has its prefix: the chain's client signs with no other.
   const { privateKey } = KeyPair.fromPrivateKey(keyText);
   return withStoredKey(store, privateKey, () => {
     store.dispatch(authenticationActions.authenticatedWithKey());
@@ -50,7 +50,7 @@ export const signInWithPhrase = (
     if (keep === 'after') await keepPhrase().catch(failForLostPhrase).catch(ErrorReporter.reportException);
   });
 
-/** Without the store's own words, which could name what it was given. */
+/** Leaves out the store's own words, which could name what it was given. */
 function failForLostPhrase(): never {
   throw new Error('The secret phrase could not be stored on this phone');
 }

@@ -11,7 +11,7 @@ function isPrivateKey(text: string, strict: boolean): boolean {
   return !strict || base58.decode(key).length === 64;
 }
 
-/** Which way in a text is. `strict`: a key must also have the right number of bytes. */
+/** The way in that a text gives. `strict`: a key must also have the right number of bytes. */
 export function detectLoginOption(text: string, strict: boolean): LoginOption {
   if (USERNAME.test(text)) return 'ravovozod_username';
   if (text.split(' ').length === PHRASE_LENGTH) return 'seed_phrase';

@@ -23,7 +23,7 @@ export function Feedback() {
   const { request: askInStore } = storeReview;
 
   const ask = useEffectEvent(() => {
-    // Before the question counts as asked: what waits for that must find the sheet open.
+    // The sheet opens before the question counts as asked: what waits for that must find it open.
     sheet.current?.present();
     analytics.trackEvent(feedbackEvent.VIEW, { source: feedbackSource });
     dispatch(feedbackActions.didShowPopup({ feedbackSource, timestamp: now() }));

@@ -14,7 +14,7 @@ export function useTabBarStyle(nestedIndex: number, isAnimated: boolean, hidesWh
     gone.set(isAnimated ? withTiming(target, { duration: 250, easing: Easing.ease }) : target);
   }, [gone, isAnimated, target]);
 
-  // Or the bar's shadow would stay on the screen.
+  // A bar that has left is not drawn: its shadow would stay on the screen.
   return useAnimatedStyle(() => ({
     display: gone.get() === 1 ? 'none' : 'flex',
     transform: [{ translateY: gone.get() * distance }],

@@ -33,7 +33,7 @@ const ThankYou = () => (
   </>
 );
 
-/** For those who were given tokens when the token was launched. */
+/** The slide for those who were given tokens when the token was launched. */
 export const Slide2: Slide = {
   image: ThankYou,
   overlay: Confetti,

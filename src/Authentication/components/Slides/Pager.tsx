@@ -14,7 +14,7 @@ interface Props extends ViewProps {
   total: number;
   /** The indicator slides there. */
   current?: number;
-  /** In place of `current`: the indicator follows it, fractions and all. */
+  /** Takes the place of `current`: the indicator follows it, fractions and all. */
   currentAnimatedValue?: SharedValue<number>;
 }
 

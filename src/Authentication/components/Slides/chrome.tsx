@@ -21,7 +21,7 @@ export const Heading = ({ text }: TextProps) => (
   </TextStyles.TitleL>
 );
 
-/** For long titles. */
+/** A smaller heading, for long titles. */
 export const SubHeading = ({ text }: TextProps) => (
   <TextStyles.TitleM role="heading" maxFontSizeMultiplier={MAX_GROWTH}>
     <FormattedMessage {...text} />

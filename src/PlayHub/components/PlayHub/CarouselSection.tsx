@@ -14,7 +14,7 @@ import { TriviaCarouselCard } from '../Trivia/TriviaCarouselCard';
 import { CAROUSEL_CARD_HEIGHT, CAROUSEL_CARD_WIDTH, type AnimationValue } from './CarouselCard';
 import { SectionTitle } from './SectionTitle';
 
-/** Between the middles of two pages. */
+/** The way from the middle of a page to that of the next. */
 const INTERVAL = CAROUSEL_CARD_WIDTH + 10;
 
 const cards: Partial<Record<PlayCard, ComponentType<{ animationValue: AnimationValue }>>> = {

@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { TextStyles, rem } from 'src/shared/design';
 
-/** As the server's configuration words it, if at all. */
+/** The title that the server's configuration gives a section, if any. */
 export const SectionTitle = ({ title }: { title?: string }) =>
   title ? (
     <TextStyles.TitleS role="heading" style={styles.title}>

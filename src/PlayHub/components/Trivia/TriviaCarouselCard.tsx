@@ -120,7 +120,7 @@ function Round() {
 
 const styles = StyleSheet.create({
   group1: { left: -rem(70), bottom: rem(30), width: rem(190), height: rem(150) },
-  // Above the bar.
+  // This group ends above the bar.
   group2: { right: -rem(40), bottom: rem(44), width: rem(116), height: rem(164) },
   texts: { alignItems: 'center', paddingHorizontal: rem(12), paddingTop: rem(8) },
   logo: { height: rem(110), aspectRatio: 356 / 203 },
