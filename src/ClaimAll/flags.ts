@@ -11,7 +11,7 @@ const debug = featureFlag('feature_claim_minted_debug', false);
 const rozuCta = featureFlag('feature_claim_all_rozu_cta', false);
 const improvements = featureFlag('feature_claim_all_improvements', false);
 
-/** Which cards the sheet shows, in their order. */
+/** The cards that the sheet shows, in their order. */
 export const claimAllCards = featureFlag<ClaimingType[]>(
   'feature_claim_all_cards',
   Object.values(ClaimingType),

@@ -4,11 +4,11 @@ import { useAppState } from 'src/shared/hooks/useAppState';
 import { useAppSelector } from 'src/shared/store/hooks';
 import { nowInSeconds } from 'src/utils/nowInSeconds';
 
-/** In seconds. They are negative once their moment has passed, and infinite while there is none. */
+/** Times in seconds. They are negative once their moment has passed, and infinite while there is none. */
 interface BurnTimes {
-  /** Until the oldest minted tokens burn. */
+  /** The time until the oldest minted tokens burn. */
   nextBurnAfter: number;
-  /** Until burning starts at all. */
+  /** The time until burning starts at all. */
   burnWillStartAfter: number;
 }
 

@@ -12,8 +12,8 @@ import { readWhatIsOwed } from '../store/settleClaim';
 const PATIENCE = 8000;
 
 /**
- * Of the claimable total: each of its sources has answered, in this run or an earlier one. A part of it would be a wrong
- * figure. What is owed can be claimed without it.
+ * The claimable total is known once each of its sources has answered, in this run or an earlier one: a part of it would
+ * be a wrong figure. What is owed can be claimed before that.
  */
 export function useClaimTotalReading(): Reading {
   const dispatch = useAppDispatch();

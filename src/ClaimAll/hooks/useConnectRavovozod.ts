@@ -12,7 +12,7 @@ import { useAppStore } from 'src/shared/store/hooks';
 import { ToastFabric, useToast } from 'src/shared/toasts';
 import { getErrorMessage } from 'src/utils/errorHelpers';
 
-/** Its signature stays good for as long as the key does: the link goes to the companion app and nowhere else. */
+/** The link's signature stays good for as long as the key does: it goes to the companion app and nowhere else. */
 async function createConnectLink(privateKey: string, network: string): Promise<string> {
   const { createKeyProof } = await import('src/shared/chain/keys');
   const { public_key, signature } = createKeyProof(privateKey);

@@ -20,7 +20,7 @@ export function useReveal() {
 
   const updateClaimingResults = async () => {
     for (const type of getClaimAllCards(getState())) {
-      // Only those that the swipe has taken along.
+      // Cards that the swipe hasn't taken along have no result.
       if (!getClaimingProgress(getState())[type]) continue;
       const state = getClaimingResults(getState())[type] ? ClaimingState.CLAIMED : ClaimingState.ERROR;
       setFocusedCard(type);

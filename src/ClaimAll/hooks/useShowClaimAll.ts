@@ -13,7 +13,7 @@ export function useShowClaimAll(onClaimAllClosed?: () => void) {
   const { isClaimAllEnabled } = useClaimAllFeature();
   const tellClosed = useEffectEvent(() => onClaimAllClosed?.());
 
-  // At the store: a screen that is frozen meanwhile would never be drawn with the sheet open.
+  // The store itself is watched: a screen that is frozen meanwhile would never be drawn with the sheet open.
   useEffect(() => {
     let isOpen = getIsClaimAllActive(store.getState());
     return store.subscribe(() => {

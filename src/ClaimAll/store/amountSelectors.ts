@@ -14,7 +14,7 @@ export const getTokenRewardsAmount = createSelector([getTokenRewards], (rewards)
   toRozivAmount(sum(rewards, ({ amount_crypto }) => amount_crypto)),
 );
 
-/** By cause; 0 for a known cause without rewards. */
+/** The rewards' sum for each cause; 0 for a known cause without rewards. */
 export const getTokenRewardsMap = createSelector([getTokenRewards], (rewards) => {
   const causes = [...Object.values(RewardCause), ...rewards.map(({ cause_type }) => cause_type)];
   const sumOf = (cause: string) =>

@@ -51,7 +51,7 @@ export const getCardStates = createSelector(
   },
 );
 
-/** Those that take part in a claim. */
+/** The cards that take part in a claim. */
 export const getClaimableCards = createSelector([getClaimAllCards, getCardStates], (types, states) =>
   types.filter((type) => states[type] !== ClaimingState.UNCLAIMABLE),
 );

@@ -58,7 +58,7 @@ const slice = createSlice({
     tokenRewardsPaid(state) {
       state.tokenRewards = [];
     },
-    /** After a claim: the next one starts from nothing. */
+    /** Forgets a claim that is over, so that the next one starts from nothing. */
     resetClaimAll(state) {
       state.isClaimAllSuccess = false;
       state.claimableInterest = ZeroAmount;

@@ -65,7 +65,7 @@ export const startClaim = (): Step => (dispatch, getState) => {
 export const completeClaim =
   (isSuccess: boolean): Step =>
   (dispatch, getState) => {
-    // Its user has logged out.
+    // The claim's user has logged out.
     if (!getIsClaimAllLoading(getState())) return;
     analytics.trackEvent(isSuccess ? claimAllEvent.SUCCEED : claimAllEvent.FAILED);
     dispatch(claimAllActions.setIsClaimAllSuccess(isSuccess));
@@ -79,7 +79,7 @@ export const closeClaim = (): Step => (dispatch) => {
   dispatch(windUp);
 };
 
-/** Once the sheet is closed and the run is over, whichever comes last. */
+/** Ends the claim once the sheet is closed and the run is over, whichever comes last. */
 const windUp: Step = (dispatch, getState) => {
   const state = getState();
   if (getIsClaimAllActive(state) || getIsClaimAllLoading(state)) return;

@@ -28,10 +28,10 @@ import {
 } from './claimings';
 import { readTokenRewards } from './tokenRewardsApi';
 
-/** While the widget counts down to 0. */
+/** The time in which the widget counts down to 0. */
 const BEFORE_CREDIT = 2000;
 const READING_TIME = 10_000;
-/** While the home balance counts up. */
+/** The time in which the home balance counts up. */
 const BEFORE_RELEASE = 3000;
 
 const readSources = (dispatch: AppDispatch) =>
@@ -52,7 +52,7 @@ function prepareJarsBooking(stateOfClaim: RootState) {
   };
 }
 
-/** What a source has paid is no longer offered, also when it can't be read after the claim. */
+/** Gives what takes the paid sources off the offer, also when they can't be read after the claim. */
 function prepareTakingOff(stateOfClaim: RootState) {
   const { STEPS, JARS, LESSONS } = getClaimingResults(stateOfClaim);
   return (dispatch: AppDispatch) => {
@@ -76,7 +76,7 @@ function prepareCredit(stateOfClaim: RootState) {
   };
 }
 
-/** After a claim that succeeded: holds the widget at 0 while the tokens move from it to the balance. It never fails. */
+/** Holds the widget at 0 after a claim while the tokens move from it to the balance. It never fails. */
 export const holdBalance = () => async (dispatch: AppDispatch, getState: () => RootState) => {
   const credit = prepareCredit(getState());
   const bookJars = prepareJarsBooking(getState());
@@ -101,7 +101,7 @@ export const holdBalance = () => async (dispatch: AppDispatch, getState: () => R
   dispatch(claimAllActions.setShouldFreezeBalance(false));
 };
 
-/** After a claim that stopped half way: what it has paid, or may have, is no longer offered. */
+/** Takes off the offer what a claim that stopped half way has paid, or may have. */
 export const settlePartlyPaid = () => (dispatch: AppDispatch, getState: () => RootState) => {
   if (getClaimingResults(getState()).JARS) {
     dispatch(prepareJarsBooking(getState()));
@@ -113,7 +113,7 @@ export const settlePartlyPaid = () => (dispatch: AppDispatch, getState: () => Ro
   void dispatch(updateBalances());
 };
 
-/** After a run that did not complete. */
+/** Sets the figures right after a run that did not complete. */
 export const settleUnfinished = (progress: RunProgress) => (dispatch: AppDispatch) => {
   if (judgeRun(progress) === 'failed') return;
   // The relayer takes back at the end what it has told on the way: only the chain knows what was paid.

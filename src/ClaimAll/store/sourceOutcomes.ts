@@ -23,7 +23,7 @@ import {
 } from './claimings';
 
 const TOKEN_REWARDS_MEMO = 'kv:btc:';
-/** Until the server has seen the payout of a prize. */
+/** By then the server has seen the payout of a prize. */
 const WHEEL_DELAY = 5000;
 
 const { STEPS, JARS, LESSONS, QUESTS, WHEEL, TG_GAME } = ClaimingType;
@@ -64,7 +64,7 @@ export const recordPaid =
     });
   };
 
-/** Where a contract didn't tell what it has paid, the balance does. `spent` is what the run took from the user. */
+/** Takes what was paid from the balance where a contract didn't tell it. `spent` is what the run took from the user. */
 export const findClaimedAmount =
   (spent: UnitsBN) =>
   async (dispatch: AppDispatch, getState: () => RootState): Promise<void> => {

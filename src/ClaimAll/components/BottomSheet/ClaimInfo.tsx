@@ -61,7 +61,7 @@ export function ClaimInfo({
         </TextStyles.CalloutS>
         <TextStyles.Footnote style={styles.body}>{body}</TextStyles.Footnote>
       </View>
-      {/* It leaves the sheet, which nothing does while money moves. */}
+      {/* The button leads out of the sheet, which nothing does while money moves. */}
       <TouchableOpacity
         role="button"
         aria-label={body}

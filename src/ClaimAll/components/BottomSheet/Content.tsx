@@ -68,7 +68,7 @@ export function BottomSheetContent() {
 function Offer({ isLoading, onClose }: { isLoading: boolean; onClose: () => void }) {
   const { total } = useFixedClaimTotal();
   const isAllowedWithoutApp = useAllowClaimWithNoRavovozod();
-  /** Not known before the relayer has answered. */
+  /** Absent before the relayer has answered. */
   const [hasClaimableEntities, onQuoteLoaded] = useState<boolean>();
   const { focusedCard, updateClaimingResults } = useReveal();
   const { render } = useClaimAllMetaTransaction({ onQuoteLoaded, updateClaimingResults });

@@ -19,7 +19,7 @@ export interface BeforeClaim {
 export interface ClaimingsState {
   /** The sources that the claim has taken along. */
   progress: Partial<Record<ClaimingType, ClaimingProgress>>;
-  /** Whether the source has paid. */
+  /** Whether each source has paid. */
   claimingResults: ClaimingResults;
   claimedAmount: Units;
   /** A contract has paid without telling how much. */
@@ -57,7 +57,7 @@ const slice = createSlice({
     setAmountOpen(state) {
       state.isAmountOpen = true;
     },
-    /** As the balance tells it. */
+    /** Puts what the balance tells in place of what the contracts have told. */
     setClaimedAmount(state, action: PayloadAction<Units>) {
       state.claimedAmount = action.payload;
     },
@@ -71,7 +71,7 @@ const slice = createSlice({
       const { claimingResults, claimedAmount, isAmountOpen } = state;
       state.beforeSwipe = { claimingResults, claimedAmount, isAmountOpen };
     },
-    /** What was reported since the swipe doesn't hold. */
+    /** Forgets what was reported since the swipe: it doesn't hold. */
     reportsTakenBack(state) {
       Object.assign(state, state.beforeSwipe);
     },

@@ -17,7 +17,7 @@ import type { ClaimCardConfig } from './ClaimCardConfig';
 import { ClaimCardIcon } from './ClaimCardIcon';
 
 export const CARD_WIDTH = rem(162);
-/** Before a burning card swells and its amount counts down. */
+/** How long a burning card rests before it swells and its amount counts down. */
 export const EVAPORATION_DELAY = 1500;
 
 interface Props {

@@ -12,9 +12,9 @@ import { getGradientImage, getImage, getMaskTitle, type ClaimCardConfig } from '
 interface Source {
   texts: { title: MessageDescriptor; subtitle: MessageDescriptor };
   amount: DecimalValue;
-  /** What it owes is evaporating. */
+  /** What the source owes is evaporating. */
   isBurning?: boolean;
-  /** Its user may not claim it yet. */
+  /** The user may not claim it yet. */
   isLocked?: boolean;
 }
 

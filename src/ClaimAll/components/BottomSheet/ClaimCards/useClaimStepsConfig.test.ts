@@ -7,7 +7,7 @@ import { useClaimStepsConfig } from './useClaimStepsConfig';
 
 const units = (tokens: number) => getRozivAmount(tokens).toString();
 
-/** Of 12 minted tokens 2 have evaporated. */
+/** Has the store know 12 minted tokens, of which 2 have evaporated. */
 function readMints({ dispatch }: ReturnType<typeof createWalletStore>) {
   const mints = { total: units(12), available: units(10) };
   dispatch(getBurnStatus.fulfilled({ burn_period: 60, claim_period_refreshed_at: 1 }, 'status'));

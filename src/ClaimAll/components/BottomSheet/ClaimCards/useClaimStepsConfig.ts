@@ -46,7 +46,7 @@ export function useClaimStepsConfig(): ClaimCardConfig {
     isLocked: useAppSelector(getAreCardsLocked),
   });
   const isEmpty = config.state === ClaimingState.UNCLAIMABLE;
-  // On top of the card's own amount, which a swipe may hold in place meanwhile.
+  // This comes on top of the card's own amount, which a swipe may hold in place meanwhile.
   const evaporating = isEvaporating ? new BN(total).minus(available) : 0;
   const amount = new BN(config.amount).plus(evaporating).toNumber();
   return {

@@ -4,7 +4,7 @@ import { getAreCardsLocked } from '../../../store/cardSelectors';
 import { ClaimingState } from '../../../store/claimings';
 import { useAllowClaimWithNoRavovozod } from '../../../flags';
 
-/** What a guarded card shows at its foot. Never both. */
+/** What a guarded card shows at its foot: never both of them. */
 export function useShowRavovozodConnectionBasedCta(state: ClaimingState) {
   const isGuarded = useAllowClaimWithNoRavovozod();
   const isConnected = useAppSelector(getIsRavovozodConnected);

@@ -41,7 +41,7 @@ export const BurningFooterCopies = () => (
 );
 
 const styles = StyleSheet.create({
-  // Where this much isn't left beside the timer, that moves below.
+  // The timer moves below where it leaves less room than this.
   column: { flexGrow: 1, flexShrink: 1, flexBasis: rem(160) },
   dark: { color: Colors.darkPurple },
   faint: { color: Colors.darkPurple60 },
