@@ -34,7 +34,7 @@ export const claimEvent = createAnalyticsEvents('learn_claim', {
   FAILED: 'failed',
 });
 
-/** For transactions that web apps ask for, too. */
+/** Told of transactions that web apps ask for, too. */
 export const oneClickConnectEvent = createAnalyticsEvents('learn_occ', {
   connection: 'connection',
   request_opened: 'request_opened',

@@ -10,7 +10,7 @@ import { FirmBackdrop } from 'src/shared/ui/BottomSheet/ModalBackdrop';
 import { OverlaySheet, type SheetHandle } from 'src/shared/ui/BottomSheet/OverlaySheet';
 import { GradientBorderedView } from 'src/shared/ui/GradientBorderedView';
 
-/** From the left edge of a verdict's frame to its right edge. */
+/** The colours of a verdict's frame, from left to right. */
 export const Frames = {
   right: ['#44D8EF', '#61EBB5'],
   wrong: ['#760D00', '#FF2626'],

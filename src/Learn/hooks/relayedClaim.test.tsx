@@ -93,7 +93,7 @@ it.each(['unknown', 'paid'] as const)('pays no second time after an earlier paym
   const fees = countFees();
   testing.cleanup();
   view = undefined;
-  // As if the app had ended before the answer, or the screen had been opened anew during the payment.
+  // Such a note is left when the app ends before the answer, or the screen is opened anew during the payment.
   new PaymentNote(wallet.store, getClaimPurposes(id).fee).add({ state });
   const { told } = await claim('pending_user_action', id);
   expect(told).toEqual(['claimed']);

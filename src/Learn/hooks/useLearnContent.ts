@@ -10,7 +10,7 @@ export interface Course {
   image: string;
   reading_eta_min?: number;
   roziv_amount_to_reward: number;
-  /** How many steps its card draws. */
+  /** How many steps the course's card draws. */
   stages: number;
 }
 

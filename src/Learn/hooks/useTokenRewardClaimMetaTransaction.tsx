@@ -36,7 +36,7 @@ export function useTokenRewardClaimMetaTransaction(
   const { id, regenerateId } = useQuoteId('token_reward_claim_payment', { renewOnMount: true });
   const purpose = getClaimPurposes(rewardId).fee;
   const { record, keepNote } = usePaymentNote(purpose);
-  /** By another phone, or by a payment whose answer was lost. */
+  /** The reward was claimed by another phone, or by a payment whose answer was lost. */
   const isClaimed = useRef(false);
   const entity = { id: String(rewardId), type: 'token_reward_claim_payment' } as const;
 

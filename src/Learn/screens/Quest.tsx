@@ -92,7 +92,7 @@ function Content({ id }: { id: Id }) {
     run(kind, async () => {
       try {
         const { data } = await withMinExecutionTime(() => dispatch(getQuest({ id })).unwrap(), LEAST_TIME);
-        // Its reward waits to be claimed.
+        // The quest's reward waits to be claimed.
         if (isQuestCompleted(data)) void dispatch(readTokenRewards());
         if (isOpen.current) onRead?.();
       } catch {

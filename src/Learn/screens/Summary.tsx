@@ -125,7 +125,7 @@ function SecondDesign({ lesson, questId, rewardAmount, rewardCurrency, ...reward
 
 interface FrameProps {
   isNewDesign: boolean;
-  /** There is a button that leads out. */
+  /** A button of the page leads out. */
   isClosedByButton?: boolean;
   steps?: ReactNode;
   children: ReactNode;

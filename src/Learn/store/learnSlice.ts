@@ -20,7 +20,7 @@ export interface LearnState {
   lessons: Lesson[];
   lessonsCursor: Cursor;
   availableLessonsCount: number;
-  /** What was read is known to this phone alone. */
+  /** Kept here, as only this phone knows what was read. */
   startedLessons: Id[];
   finishedLessons: Id[];
   /** Ids of pages by the lesson's id. */
@@ -32,7 +32,7 @@ export interface LearnState {
   selectedQuestContainer?: QuestContainer;
   selectedQuestContainerHints?: TaskHints[];
   isLoadedHints?: boolean;
-  /** What was asked for last. The late answer to an earlier request must not show in its place. */
+  /** The lesson that was asked for last. A late answer to an earlier request must not show in its place. */
   openedLesson?: Id;
   openedQuest?: Id;
   /** Direct claims of this run of the app, by the reward's id: their fee is being paid, or their reward awaited. */

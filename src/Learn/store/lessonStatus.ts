@@ -32,13 +32,13 @@ export function attemptsForLesson(
   return { max, left: isLastUnderWay ? 1 : Math.max(0, max - used) };
 }
 
-/** What it pays is used up. */
+/** Whether all that the lesson had to pay is used up. */
 export const isLessonUnavailable = ({ token_reward_info: info }: Pick<Lesson, 'token_reward_info'>) =>
   info?.sold_out === true;
 
 export interface LessonReward {
   amount: Tokens | number;
-  /** In lower case. */
+  /** The token's name in lower case. */
   currency: string;
 }
 

@@ -9,7 +9,7 @@ import { toWireAmount } from 'src/utils/decimal';
 import { isInRoziv } from './lessonStatus';
 import type { Lesson } from './records';
 
-/** In NEAR. This is the one payment that nobody confirms, and the price is a stranger's. */
+/** The most NEAR to be paid: nobody confirms this one payment, and a stranger sets its price. */
 const HIGHEST_PRICE = toWireAmount(getTokenAmount('0.1', NEAR_DECIMALS));
 
 /** Registers the user with a partner's token, so that the lesson's reward can arrive. The lesson doesn't wait for it. */

@@ -6,5 +6,5 @@ export const getPromoAction = ({ action, action_uri, action_text }: LessonPromo)
   text: action?.text || action_text,
 });
 
-/** Its link tells a web app which wallet it is opened from. */
+/** Whether the offer's link tells a web app which wallet it is opened from. */
 export const isOneClickConnect = ({ action }: LessonPromo) => action?.type === 'one_click_connect';

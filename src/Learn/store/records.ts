@@ -23,7 +23,7 @@ export interface Lesson {
   quiz_latest_attempt?: Attempt;
   /** What passing the quiz pays. */
   token_reward_info?: TokenRewardInfo;
-  /** The older form of it, in Roziv. */
+  /** The older form of `token_reward_info`, in Roziv. */
   reward?: { human: Amount };
   promo?: LessonPromo;
 }
@@ -38,7 +38,7 @@ export interface LessonPage {
 export interface Quiz {
   id: Id;
   questions: { id: Id; text: string; answers: { id: Id; text: string }[] }[];
-  /** After the start of the latest attempt, before the next. */
+  /** The least time between the start of the latest attempt and the next. */
   cooldown_seconds?: number;
 }
 
@@ -63,7 +63,7 @@ export interface GrantedReward {
   state: string;
   amount_human: Amount;
   token_name: string;
-  /** Of the transfer that pays the fee of a direct claim. */
+  /** The memo of the transfer that pays the fee of a direct claim. */
   memo: string;
   /** The user has to claim it in the app. */
   reward_delayed?: boolean;
@@ -114,7 +114,7 @@ export interface TaskContainer {
     url?: string;
     has_hints: boolean;
     reward: { amount_human: Amount };
-    /** Once the hints were seen. */
+    /** What the task pays once its hints were seen. */
     reduced_reward: { amount_human: Amount };
   };
   progress?: { completed_at?: number; hint_used_at?: number };

@@ -51,7 +51,7 @@ export async function payForReward(store: WalletStore, { reward, lessonId, fee }
   const payment = new PaymentNote(store, purposes.fee);
   const session = watchSession(store);
   const readState = async () => {
-    // By now another lesson may be open.
+    // The lesson is read by its id: another one may be open by now.
     const lesson = await dispatch(learnApi.endpoints.getLesson.initiate(lessonId, FRESH)).unwrap();
     return lesson.quiz_latest_attempt?.token_reward?.state;
   };

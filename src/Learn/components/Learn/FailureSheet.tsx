@@ -60,13 +60,13 @@ const messages = {
 
 interface Props {
   ref: Ref<SheetHandle>;
-  /** In which the quiz can still be earned. */
+  /** The attempts that can still earn the quiz's reward. */
   attemptsLeft: number;
   onPressRedo: () => void;
   onPressClose: () => void;
 }
 
-/** After a wrong answer. It stays until one of its buttons is pressed. */
+/** Tells of a wrong answer. It stays until one of its buttons is pressed. */
 export function FailureSheet({ ref, attemptsLeft, onPressRedo, onPressClose }: Props) {
   const lesson = useAppSelector(getSelectedLesson);
   const isNewDesign = useLessonsNewDesignFeature();

@@ -14,7 +14,7 @@ interface Props {
 
 /** Stands in for a list without items: they are on their way, could not be read, or there are none. */
 export function ListFace({ title, description, loading, hasFailed, onRetry }: Props) {
-  // In the middle of the screen, below its bars.
+  // This height centres it on the screen, below the bars.
   const place = { minHeight: useFrameSize().height - rem(200) };
   if (hasFailed) return <ErrorFace onRetry={onRetry} isRetrying={loading} style={place} />;
   if (loading) return <Loading style={place} />;

@@ -60,7 +60,7 @@ export function PageView({ page: { title, image, content }, isAnimated, isLastPa
         </TextStyles.TitleM>
         <TextStyles.BodyM style={styles.content} testID={learnScreen.lessonBody}>
           <TypingText
-            // It begins anew when the lesson must be read again.
+            // The typing begins anew when the lesson must be read again.
             key={String(isAnimated)}
             ref={text}
             animated={isAnimated}

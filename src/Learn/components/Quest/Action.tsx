@@ -45,7 +45,7 @@ export function Action({ container, isLoading = false, onStart, onCheckProgress,
 }
 
 const styles = StyleSheet.create({
-  /** What scrolls behind the bar doesn't end at an edge. */
+  /** Keeps what scrolls behind the bar from ending at an edge. */
   fade: { position: 'absolute', bottom: '100%', width: '100%', height: rem(32), pointerEvents: 'none' },
   bar: {
     paddingTop: rem(16),

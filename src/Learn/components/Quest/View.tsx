@@ -30,7 +30,7 @@ const messages = {
   info: { id: 'Learn.components.Quest.View.info', defaultMessage: 'Quest info' },
 };
 
-/** Over which the page disappears below the bar's buttons. */
+/** The height over which the page disappears below the bar's buttons. */
 const FADE = rem(16);
 
 interface Props {
@@ -48,7 +48,7 @@ export function QuestView({ hintsLoading, onPressHint, onExpired }: Props) {
   const barInset = useNavBarInset();
   const darkening = useDarkening(offset);
   const isCompleted = isQuestCompleted(container);
-  // What it has earned shows above the tasks.
+  // What the quest has earned shows above the tasks.
   useEffect(() => {
     if (isCompleted) page.current?.scrollTo({ y: 0 });
   }, [isCompleted, page]);

@@ -62,7 +62,7 @@ export function AnswerView({ title, state, position, disabled = false, onPress, 
   );
 }
 
-/** From left to right. */
+/** A border's colours, from left to right. */
 type Ends = [string, string];
 
 const CORRECT: Ends = ['#44D8EF', '#61EBB5'];

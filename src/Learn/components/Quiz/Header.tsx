@@ -25,7 +25,7 @@ const GROWTH_DELAY = 200;
 
 interface Props {
   title: string;
-  /** From 0. */
+  /** Counted from 0. */
   currentPage: number;
   totalPages: number;
 }

@@ -10,7 +10,7 @@ interface Props {
   title: ReactNode;
   /** How the quiz went. */
   verdict: ReactNode;
-  /** Of the token's picture, in design units. */
+  /** How large the token's picture is, in design units. */
   size: number;
 }
 
@@ -21,7 +21,7 @@ export const QuizHeader = ({ title, verdict, size }: Props) => (
       source={token}
       aria-hidden
       resizeMode="contain"
-      // Its light may reach over the texts and the screen's edges.
+      // The token's light may reach over the texts and the screen's edges.
       style={{ width: rem(size), height: rem(size), marginVertical: rem(200 - size) / 2 }}
     />
     <TextStyles.TitleL role="heading" style={styles.centred} testID={quizSummary.header}>

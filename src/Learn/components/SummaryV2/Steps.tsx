@@ -5,7 +5,7 @@ import { Colors, Icon, IconType, TextStyles, rem } from 'src/shared/design';
 
 interface Props {
   steps: number;
-  /** From 0. */
+  /** Counted from 0. */
   currentStepIndex: number;
 }
 

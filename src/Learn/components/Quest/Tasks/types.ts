@@ -1,7 +1,7 @@
 import type { TaskContainer } from '../../../store/records';
 
 export interface TaskProps {
-  /** From 1. */
+  /** Counted from 1. */
   index: number;
   task: TaskContainer['task'];
 }

@@ -5,7 +5,7 @@ import { Colors, TextStyles, rem } from 'src/shared/design';
 import { GradientBorderedView } from 'src/shared/ui/GradientBorderedView';
 
 interface Props {
-  /** Of the border, from left to right. */
+  /** The border's colours, from left to right. */
   colors: readonly [string, string];
   fill?: string;
   textColor?: string;
