@@ -1,4 +1,4 @@
 const names: Record<string, string> = { chatgpt: 'ChatGPT', gemini: 'Gemini', llama: 'Meta' };
 
-/** As people know it. */
+/** The name by which people know an engine. */
 export const getEngineName = (engine: string): string => names[engine] ?? engine;

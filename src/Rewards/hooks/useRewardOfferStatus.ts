@@ -22,12 +22,12 @@ export function useRewardStanding(offer: RewardOffer) {
   const { stakedBalance } = useBalances();
   const isImproved = useRewardsImprovedFlow();
   const reading = useJarsReading();
-  // Of jars that are not all read, the sum so far can prove that it is enough, but not that it is too little.
+  // While some jars are unread, the sum so far can prove that it is enough, but not that it is too little.
   const isUnsure = status === RewardOfferStatus.IN_PROGRESS && !reading.isKnown;
   return {
     status,
     isUnsure,
-    /** Of the jars. */
+    /** How far the jars have been read. */
     reading,
     stakedRoziv: stakedBalance.toNumber(),
     progress: isUnsure

@@ -37,7 +37,7 @@ export function RewardResults({ route }: ScreenProps<'RewardResults'>) {
   const isSameUser = useIsSameUser();
   const [isRevealed, setRevealed] = useState(false);
 
-  // Also for a user who leaves earlier: the details show the result from then on.
+  // The result counts as opened also for a user who leaves earlier: the details show it from then on.
   useMount(() => {
     setTimeout(() => {
       setRevealed(true);

@@ -139,6 +139,6 @@ function useIntro(isV2: boolean): void {
 
 const styles = StyleSheet.create({
   screen: { flex: 1 },
-  // With or without the pill.
+  // As high with the pill as without it.
   heading: { minHeight: rem(60) },
 });

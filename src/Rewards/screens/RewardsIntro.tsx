@@ -40,7 +40,7 @@ export function RewardsIntro() {
     goBack();
   };
 
-  // Else the list would greet with it again at once.
+  // The back button closes it for good too: otherwise the list would open it again at once.
   useBackPress(useIsFocused(), close);
 
   return (

@@ -86,7 +86,7 @@ export class EntryRun {
       ),
     );
 
-  /** Before the relayer signs. With an outcome the run is over, and nothing may be paid. */
+  /** Runs before the relayer signs. If it gives an outcome, the run is over, and nothing may be paid. */
   startRelaying = () =>
     this.exclusively('relaying', async () => {
       const outcome = await this.findReasonNotToPay();
@@ -103,7 +103,7 @@ export class EntryRun {
     if (paysEntryFee(this.entrant.offer)(transaction)) this.fee.end('done');
   }
 
-  /** After the relayer has ended; with its progress if it did not complete. */
+  /** Runs after the relayer has ended; with its progress if it did not complete. */
   async endRelaying(progress?: RunProgress): Promise<EntryOutcome> {
     const end = progress ? judgeRun(progress, paysEntryFee(this.entrant.offer)) : 'done';
     this.fee.end(end);
@@ -188,7 +188,7 @@ export class EntryRun {
     return { type: 'unknown' };
   }
 
-  /** For a refused entry, which may lack something else than its fee. Without an answer nobody can deny the fee. */
+  /** A refused entry may lack something else than its fee. Without an answer nobody can deny the fee. */
   private async mayFeeHaveArrived(): Promise<boolean> {
     const trace = this.fee.record?.trace;
     if (!trace) return false;

@@ -15,7 +15,7 @@ export const RewardOfferStatus = {
   CAN_CHECK_WINNERS: 'can_check_winners',
   WINNER: 'winner',
   LOSER: 'loser',
-  /** Over without the user. */
+  /** The draw is over, and the user had no part in it. */
   EXPIRED: 'expired',
   COMING_SOON: 'coming_soon',
 } as const;

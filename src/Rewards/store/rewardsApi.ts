@@ -14,7 +14,7 @@ interface OptIn {
   minRequestExecutionTime?: number;
 }
 
-/** Of the fee whose purpose is the user's entry. */
+/** The purpose under which the fee for an entry is noted. */
 export const getEntryFeePurpose = (id: OfferId) => `draw/${id}` as const;
 
 /** Whoever is in has no use for a note of the fee any more. */

@@ -18,7 +18,7 @@ const getOffers = createSelector([getList], listOffers<RewardOffer>);
 const isComingSoon = ({ state }: RewardOffer) => state === RewardOfferState.COMING_SOON;
 
 export const getRewardOfferById = (id: OfferId) => (state: RootState) => findOffer(getList(state), id);
-/** Also before any list is there, from the offer's own answer. */
+/** Finds an offer before any list is there too, in the offer's own answer. */
 export const getKnownRewardOffer = (id: OfferId) => (state: RootState) =>
   findOffer(getList(state), id) ?? rewardsApi.endpoints.getRewardOffer.select(id)(state).data;
 export const getTypeNames = (state: RootState) => getList(state).types;

@@ -4,7 +4,7 @@ import { toReading, type Reading } from 'src/shared/store/reading';
 import { reloadPurchases } from '../store/redeemableRewardsApi';
 import { getHistoryReading } from '../store/rewardsV2Selectors';
 
-/** Of the two parts of the history. */
+/** How far the two parts of the history have been read. */
 export function useHistoryReadings(): Record<'draws' | 'purchases', Reading> {
   const dispatch = useAppDispatch();
   const purchases = useAppSelector(getHistoryReading);

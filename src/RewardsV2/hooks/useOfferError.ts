@@ -23,7 +23,7 @@ export function useHandleOfferError(replace = false) {
     navigation[replace ? 'replace' : 'navigate']('OfferError', { errorCode: getErrorCode(error) });
   };
 
-  /** Of failures that follow each other closely only the last is shown, also when the screen has gone by then. */
+  /** Shows only the last of failures that follow each other closely, also when the screen has gone by then. */
   const debouncedHandleOfferError = (error: unknown) => {
     clearTimeout(timer.current);
     timer.current = setTimeout(() => handleOfferError(error), DEBOUNCE_TIME);

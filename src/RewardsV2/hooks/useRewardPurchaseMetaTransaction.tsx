@@ -45,7 +45,7 @@ export interface PurchaseCallbacks {
 /** The fee widget that pays for a draft purchase. A draft takes one swipe, however that ends. */
 export function useRewardPurchaseMetaTransaction(
   { offerId, purchaseId }: Order,
-  /** As the sheet shows it. */
+  /** The price that the sheet shows. */
   price: Units,
   { onStartPurchase, onPurchase, onError }: PurchaseCallbacks,
 ) {

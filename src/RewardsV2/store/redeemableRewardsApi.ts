@@ -48,7 +48,7 @@ export const redeemableRewardsApi = listApi.injectEndpoints({
         );
       },
     }),
-    /** Its answers fill the history in the `rewardsV2` slice. */
+    /** The answers fill the history in the `rewardsV2` slice. */
     getPurchases: build.query<PurchasesPage, { page?: PageCursor; per_page?: number } | void>({
       query: (asked) => ({
         url: path`reward_offers_extended/purchases.json`,

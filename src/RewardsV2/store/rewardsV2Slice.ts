@@ -18,7 +18,7 @@ export interface RewardsV2State {
   historyReading?: 'done' | 'failed';
   /** The last purchase, from before it is paid until the user has heard how it went. It outlives the app. */
   untoldPurchase?: Order;
-  /** It was ordered in this run of the app, whose screens follow it. */
+  /** The purchase was ordered in this run of the app, whose screens follow it. */
   isPurchaseFollowed?: true;
 }
 

@@ -75,7 +75,7 @@ export const OffersErrorCode = {
   QUOTE_EXPIRED: 'quote_expired',
 } as const;
 
-/** By what the server finds a purchase. */
+/** What the server finds a purchase by. */
 export interface Order {
   offerId: OfferId;
   purchaseId: OfferId;

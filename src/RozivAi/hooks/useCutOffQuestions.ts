@@ -15,7 +15,7 @@ const messages = {
   title: { id: 'RozivAi.hooks.useCutOffQuestions.title', defaultMessage: 'Your question' },
 };
 
-/** Whoever has read it knows where to look; whoever misses it may ask and pay again. */
+/** How long the notice stays: whoever misses it may ask and pay again. */
 const DURATION = 20_000;
 
 /** Tells at the start, once, what has become of a question during whose payment the app ended. */

@@ -4,7 +4,7 @@ const messages = {
   evening: { id: 'RozivAi.hooks.useGreeting.evening', defaultMessage: 'Good evening,' },
 };
 
-/** By the phone's clock, as it stands when the screen is drawn. */
+/** The greeting for the hour at which the screen is drawn. */
 export function useGreeting() {
   const hour = new Date().getHours();
   if (hour < 12) return messages.morning;

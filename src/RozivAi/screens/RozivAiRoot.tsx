@@ -8,7 +8,7 @@ export function RozivAiRoot() {
   const { replace } = useAppNavigation();
   const { shouldShowOnboarding } = useOnboardingMark(ROZIV_AI_FEATURE_NAME);
   const [target] = useState(shouldShowOnboarding ? 'Onboarding' : 'QuestionInput');
-  // Not earlier: a stack that was open already, as for a second link, doesn't yet know this screen while it is laid out.
+  // Waits for the effect: while a second link is laid out in a stack that is open, that doesn't know this screen yet.
   useEffect(() => replace(target as 'Onboarding'), [replace, target]);
   return null;
 }

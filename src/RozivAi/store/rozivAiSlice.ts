@@ -13,9 +13,9 @@ type SheetState = 'opened' | 'closed';
 export interface RozivAiState extends WithReads {
   /** "opened" asks the input sheet of the next screen in front to expand. */
   bottomSheetState: SheetState;
-  /** What that sheet is to hold. Empty: whatever it holds. */
+  /** The text for that sheet. An empty one leaves what it holds. */
   questionInputText: string;
-  /** As last read, with the answers. */
+  /** The questions as last read, with their answers. */
   questions: Record<Id, AiQuestion>;
   /** The mark of the account whose questions these are. */
   owner?: number;
@@ -47,7 +47,7 @@ const slice = createSlice({
   },
   extraReducers: (builder) =>
     builder
-      // They are paid for, and wait for the same account.
+      // The questions are paid for, and wait for the same account.
       .addCase(systemActions.resetState, ({ questions, owner }) => ({ ...initialState, questions, owner }))
       .addMatcher(authenticationApi.endpoints.authenticate.matchFulfilled, (state, { payload: { data } }) => {
         const mark = getAccountMark(data.account_id);

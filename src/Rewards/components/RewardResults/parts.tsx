@@ -41,7 +41,7 @@ const styles = StyleSheet.create({
 });
 
 export const resultLooks = StyleSheet.create({
-  /** Of a card that stands alone on the screen. */
+  /** The frame of a card that stands alone on the screen. */
   frame: {
     marginHorizontal: rem(30),
     borderWidth: 2,

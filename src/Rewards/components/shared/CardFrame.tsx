@@ -5,7 +5,7 @@ import { LinearGradient } from 'platform/gradient';
 import { Colors, rem } from 'src/shared/design';
 import { PressableScale } from 'src/shared/ui/PressableScale';
 
-/** Between the screen's edge and a list of cards. Each card keeps a margin of its own besides. */
+/** The room between the screen's edge and a list of cards. Each card keeps a margin of its own besides. */
 export const EXTERNAL_MARGIN = rem(10);
 
 /** The small width leaves room for the edge of a carousel's next card. */

@@ -57,7 +57,7 @@ function Carousel<Item extends Listed>({
         windowSize={7}
         onEndReached={onEndReached}
         onEndReachedThreshold={0.2}
-        // Its room stays: at a new length the list reports its end again, and a failed load would repeat without end.
+        // The loader's room stays: at a new length the list reports its end again, and a failed load would never stop.
         ListFooterComponent={
           hasMore ? <View style={styles.loader}>{isLoading && <Loading size={LOADER_SIZE} />}</View> : null
         }

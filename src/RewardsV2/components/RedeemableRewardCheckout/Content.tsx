@@ -24,7 +24,7 @@ const messages = {
 export interface ContentProps extends PurchaseCallbacks {
   offerId: OfferId;
   product: RewardProduct;
-  /** Without one the sheet begins by asking for it. */
+  /** Without an address the sheet begins by asking for it. */
   email?: string;
   isPurchasing: boolean;
   onClose: () => void;

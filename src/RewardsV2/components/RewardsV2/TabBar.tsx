@@ -22,7 +22,7 @@ const trackPress = (name: string) =>
 export function TabBar(props: TopTabsProps) {
   const dispatch = useAppDispatch();
   const selected = props.state.routes[props.state.index]?.name ?? '';
-  // Before the first frame, or the header would show the other page's balance in it.
+  // Runs before the first frame, in which the header would otherwise show the other page's balance.
   useLayoutEffect(() => {
     if (isRewardsV2Tab(selected)) dispatch(rewardsV2Actions.setSelectedTabName(selected));
   }, [dispatch, selected]);

@@ -11,7 +11,7 @@ const messages = {
 
 interface Props {
   question: AiQuestion;
-  /** It can still be asked in other words. */
+  /** The question can still be asked in other words. */
   isNewQuestion: boolean;
   onPress: () => void;
   style?: StyleProp<ViewStyle>;

@@ -32,9 +32,9 @@ const messages = {
 
 const SHORTEST = 5;
 const LONGEST = 1000;
-/** What the text leaves to the button below it. */
+/** The room that the text leaves to the button below it. */
 const BUTTON_ROOM = rem(80);
-/** Of the caret before an empty line. */
+/** Leaves room for the caret that is drawn before the placeholder. */
 const INDENT = '  ';
 
 interface Props {

@@ -5,7 +5,7 @@ import { useAppDispatch, useAppSelector } from 'src/shared/store/hooks';
 import { getBottomSheetState, getQuestionInputText, rozivAiActions } from '../../store/rozivAiSlice';
 
 interface Request {
-  /** What the sheet is to hold; empty: what it holds already. */
+  /** The text for the sheet. An empty one leaves what it holds. */
   text: string;
   isOpened: boolean;
 }

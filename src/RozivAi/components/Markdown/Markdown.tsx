@@ -64,7 +64,7 @@ function List({ node: { type, token, children } }: { node: Node }) {
   );
 }
 
-/** Of a column, by its longest cell: from a short word to some lines of text. */
+/** The width of a column whose longest cell has so many letters: from a short word to some lines of text. */
 const getWidth = (letters: number) => Math.min(200, Math.max(72, letters * 9 + 24));
 
 function Table({ node }: { node: Node }) {
@@ -125,7 +125,7 @@ function Span({ node }: { node: Node }) {
     case 'hardbreak':
       return '\n';
     default:
-      // Of a picture its description.
+      // A picture shows as its description.
       return children.length > 0 ? spans(children) : token.content;
   }
 }

@@ -75,7 +75,7 @@ const chips = (chatGpt: ReactNode): [engine: string, logo: ReactNode][] => [
   ['gemini', <GeminiLogo />],
 ];
 
-/** Who answers, in this order whatever the server's. */
+/** The engines that answer, in this order whatever the server's. */
 export function Engines({ chatGpt }: { chatGpt: ReactNode }) {
   const { availableEngines } = useRozivAiFeature();
   return (

@@ -6,7 +6,7 @@ const messages = {
   title: { id: 'RozivAi.components.PastAnswer.PastQuestionCard.title', defaultMessage: 'Your uestion' },
 };
 
-/** Its text can be selected, to be asked in other words. */
+/** A question whose text can be selected, to be asked in other words. */
 export const PastQuestionCard = ({ text, style }: { text: string; style?: StyleProp<ViewStyle> }) => (
   <View style={[styles.card, style]}>
     <TextStyles.CalloutM style={styles.caption}>

@@ -40,7 +40,7 @@ const messages = {
 interface Label {
   text: MessageDescriptor;
   icon?: RewardCardTagIcon;
-  /** It asks the user to act. */
+  /** The label asks the user to act. */
   isCall?: boolean;
   showsBalance?: boolean;
 }

@@ -101,7 +101,7 @@ const styles = StyleSheet.create({
   fill: { flex: 1 },
   panel: { position: 'absolute', top: 0, zIndex: 1, width: '100%', height: PROMO_HEIGHT },
   face: { flex: 1, padding: rem(16) },
-  // On a narrow phone the picture shrinks towards its top, or its trophy would sink behind the title.
+  // On a narrow phone the picture shrinks towards its top: otherwise its trophy would sink behind the title.
   glow: { position: 'absolute', start: 0, end: 0, bottom: 0, minHeight: rem(383), pointerEvents: 'none' },
   picture: { width: '100%', aspectRatio: 0.979 },
   handle: { alignItems: 'center', gap: rem(4), marginTop: rem(24) },

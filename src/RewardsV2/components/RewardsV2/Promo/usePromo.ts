@@ -40,7 +40,7 @@ export function usePromo() {
     }, [openness]),
   );
 
-  /** In pieces, since the promo is folding meanwhile. */
+  /** Done in pieces, as the promo is folding meanwhile. */
   const dismiss = useCallback(() => {
     inSpareTime(() => dispatch(rewardsV2Actions.setPromoShown()));
     inSpareTime(() => analytics.trackEvent(promoEvent.CLOSED));
