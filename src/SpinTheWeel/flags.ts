@@ -4,7 +4,7 @@ import type { PrizeSection } from './store/records';
 export const feature_wallet_spin_the_wheel = featureFlag('feature_wallet_spin_the_wheel', false);
 /** 0: no limit. */
 export const feature_spin_the_wheel_max_spins = featureFlag('feature_spin_the_wheel_max_spins', 0);
-/** In their order around the wheel. */
+/** The wheel's prizes, in their order around it. */
 export const feature_spin_the_wheel_values = featureFlag<PrizeSection[]>('feature_spin_the_wheel_values', []);
-/** It is only shown: the claim carries no fee. */
+/** The fee that is shown. A claim carries none. */
 export const feature_spin_the_wheel_fee = featureFlag('feature_spin_the_wheel_fee', 0.1);

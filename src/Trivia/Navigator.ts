@@ -2,13 +2,13 @@ import type { StackNavigationOptions } from '@react-navigation/stack';
 import { createStack } from 'src/shared/navigation/createStack';
 
 interface Round {
-  /** Of its question, from 0. */
+  /** The place of the round's question, counted from 0. */
   index?: number;
 }
 
 /** Each screen takes the place of the one before, so that going back always leaves trivia. */
 export type TriviaParams = {
-  /** From the home screen, closing trivia leads back there, though the play hub holds it. */
+  /** With `isFromHome`, closing trivia leads back to the home screen, though the play hub holds it. */
   TriviaRoot: { isFromHome?: boolean } | undefined;
   Trivia: undefined;
   Loading: Round | undefined;

@@ -42,7 +42,7 @@ export const scenes: Scene[] = [
     async act(wallet) {
       await wallet.getByText('Start your round').click();
     },
-    // Until the round's banner stands.
+    // By then the round's banner stands.
     waitMs: 2200,
   }),
   pool('question', {

@@ -4,7 +4,7 @@ import { LinearGradient } from 'platform/gradient';
 import { Colors, rem } from 'src/shared/design';
 
 export interface ActionProps {
-  /** Of the prize. */
+  /** How much was won. */
   amount: number;
   isClaiming: boolean;
   onClaim: () => void;

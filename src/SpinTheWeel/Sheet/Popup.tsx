@@ -53,6 +53,6 @@ export function Popup({ onLeave, onClaim, onSpin, close }: Props) {
 const styles = StyleSheet.create({
   card: { width: '92%' },
   picture: { width: '100%', aspectRatio: 154 / 181 },
-  // Over the lower part of the picture.
+  // The texts lie over the lower part of the picture.
   content: { marginTop: '-58%', gap: rem(16), padding: rem(16) },
 });

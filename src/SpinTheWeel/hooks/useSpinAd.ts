@@ -18,7 +18,7 @@ export function useSpinAd() {
     new Promise<boolean>((resolve) => {
       let last: AdState | undefined;
       const limit = setTimeout(cancel, LOADING_LIMIT);
-      // At the store: between two changes at once nothing is drawn.
+      // The store itself is watched: of two changes at once a view would see only the last.
       const unsubscribe = store.subscribe(() => {
         const state = getAdState(PLACEMENT)(store.getState());
         const isOfEarlierAd = last === undefined && state !== AdState.LOADING;

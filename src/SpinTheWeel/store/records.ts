@@ -12,12 +12,12 @@ export type WheelState = (typeof WheelState)[keyof typeof WheelState];
 
 export interface Wheel {
   state: WheelState;
-  /** Already made. */
+  /** How often the user has spun it. */
   number_of_spins: number;
   /** Seconds since the epoch. */
   claimed_at?: number;
   memo: string;
-  /** Of the last spin. `config_id` names its prize section. */
+  /** What the last spin has won. `config_id` names its prize section. */
   reward?: { config_id: Id; steps?: number; amount_human?: number | string };
 }
 
@@ -27,7 +27,7 @@ export interface PrizeSection {
   value: number;
   /** Anything but "steps" is Roziv. */
   reward_type: string;
-  /** Its angle on the wheel's face, in degrees. */
+  /** The section's angle on the wheel's face, in degrees. */
   rotation: number;
   isSuperprize: boolean;
 }

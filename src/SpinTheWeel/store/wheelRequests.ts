@@ -6,7 +6,7 @@ import { rozivApi } from 'src/shared/api/rozivApi';
 import type { Wheel } from './records';
 
 interface Reading {
-  /** After a change of which the answer is lost. If this read fails too, the record stays as it is. */
+  /** Looks what became of a change whose answer is lost. If this read fails too, the record stays as it is. */
   isCheck: boolean;
 }
 

@@ -6,7 +6,7 @@ import type { Wheel } from './records';
 import { getWheel, spinWheel, stwApi } from './wheelRequests';
 
 export interface WheelSliceState extends WithReads {
-  /** As the server last sent it: the app changes nothing in it. */
+  /** The wheel as the server last sent it: the app changes nothing in it. */
   wheel?: Wheel;
   /** The wheel's sheet is to be shown. */
   isShown?: boolean;

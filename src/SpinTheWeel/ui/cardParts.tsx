@@ -7,7 +7,7 @@ import { useSpinTheWheel } from '../hooks/useSpinTheWheel';
 import { WinningsRoziv } from './WinningsRoziv';
 import { WinningsSteps } from './WinningsSteps';
 
-/** From the bottom left corner to the top right one. */
+/** A light that grows from the bottom left corner to the top right one. */
 export const sheen = {
   colors: [Colors.white10, Colors.white30],
   start: { x: 0, y: 1 },

@@ -17,7 +17,7 @@ const messages = {
   final: { id: 'Trivia.components.Round.final', defaultMessage: 'Final round' },
 };
 
-/** Of four numbered rounds, and the last one. */
+/** The banners of the numbered rounds. The last round has its own. */
 const banners = [round1, round2, round3, round4];
 
 /** Announces the next question, counted from 0. */

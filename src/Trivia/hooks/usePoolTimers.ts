@@ -5,14 +5,14 @@ import { splitDuration } from 'src/utils/splitDuration';
 import { getPool } from '../store/triviaSelectors';
 import { secondsTillEnd, secondsTillStart } from '../store/triviaStatus';
 
-/** Never negative. */
+/** The time that is left, never negative. */
 function useCountdown(getSeconds: typeof secondsTillStart) {
   const pool = useAppSelector(getPool);
   const left = useTimer(useMemo(() => getSeconds(pool) ?? 0, [getSeconds, pool]));
   return { totalSeconds: left, ...splitDuration(left) };
 }
 
-/** Until the pool opens. */
+/** The time until the pool opens. */
 export const useStartTimer = () => useCountdown(secondsTillStart);
-/** Until the pool closes. */
+/** The time until the pool closes. */
 export const useEndTimer = () => useCountdown(secondsTillEnd);

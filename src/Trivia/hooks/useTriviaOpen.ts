@@ -6,7 +6,7 @@ import { triviaActions } from '../store/triviaSlice';
 /** Longer than one screen takes to give way to the next. */
 const CLOSING_TIME = 1000;
 
-/** For each screen of trivia: while one is open, nothing takes the pool from under it. */
+/** Runs in each screen of trivia: while one is open, nothing takes the pool from under it. */
 export function useTriviaOpen(): void {
   const store = useAppStore();
   useMount(() => {

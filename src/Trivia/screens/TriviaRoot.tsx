@@ -19,7 +19,7 @@ import { enterPromotedPool, getIsPoolOutdated, getPromotedId, readPromotion } fr
 
 /** The configuration tells which pool is promoted. Without a network it never comes. */
 const LONGEST_WAIT = 3000;
-/** While an earlier configuration is at hand. */
+/** The longest wait while an earlier configuration is at hand. */
 const SHORT_WAIT = 1000;
 
 /** The way in: to the pool while there is something to do in it, else to the result. */
@@ -80,7 +80,7 @@ function useWayHome(isFromHome = false) {
   const trivia = useNavigation().getParent<StackNavigationProp<ParamListBase>>();
   useMount(() => {
     if (!isFromHome) return;
-    // It goes with the route of the whole stack, which outlives this screen.
+    // The listener goes with the route of the whole stack, which outlives this screen.
     trivia?.addListener('beforeRemove', ({ data: { action } }) => {
       // A link that closes trivia leads elsewhere.
       if (['POP', 'GO_BACK'].includes(action.type)) queueMicrotask(() => navigate('Home'));

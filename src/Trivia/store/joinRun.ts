@@ -26,13 +26,13 @@ import { getPool } from './triviaSelectors';
 import { triviaActions } from './triviaSlice';
 import { getTriviaStatus } from './triviaStatus';
 
-/** What the server needs to see a payment arrive. */
+/** The time that the server needs to see a payment arrive. */
 const CONFIRMATION_DELAY = 3000;
 
-/** What is known of a user's fee for a pool. "unconfirmed" stands for a place that was given and surely not paid. */
+/** The note of a user's fee for a pool. "unconfirmed" stands for a place that was given and surely not paid. */
 const getJoinPurpose = (poolId: Id): PaymentPurpose => `trivia/${poolId}`;
 
-/** Of the notes of what was sent for a pool. */
+/** The notes of what was sent for a pool begin with this. */
 const getFeeKind = (poolId: Id) => `trivia_fee/${poolId}`;
 
 /** All that is noted of a pool. */
@@ -65,7 +65,7 @@ async function askForPlace({ dispatch, getState }: WalletStore, poolId: Id): Pro
     async () => (await dispatch(fetchPool(poolId))).data?.membership,
   );
   if ('membership' in answer) return answer.membership;
-  // Only the answer to the question says how to pay.
+  // What was read doesn't say how to pay: only the answer to the question does.
   return answer.state === 'pending' ? (await ask()).membership : answer;
 }
 
@@ -87,7 +87,7 @@ export async function joinPool(store: WalletStore, pool: Pool): Promise<void> {
     }
     // Whoever has signed in meanwhile would join, and pay.
     session.ensureCurrent();
-    // Before the question: the place may be given, and the app end before the answer arrives.
+    // Noted before the question: the place may be given, and the app end before the answer arrives.
     note.add({ state: 'unconfirmed', trace: undefined });
     const membership = await askForPlace(store, pool.id);
     session.ensureCurrent();
@@ -115,7 +115,7 @@ interface FeeDetails {
 
 /**
  * What became of a fee whose end nobody has told. One that never reached the chain goes out again as it was signed, while
- * the place is still to be had for it. Only on a tap of whoever has signed it.
+ * the place is still to be had for it. That takes a tap of whoever has signed it.
  */
 async function finishFee(store: WalletStore, pool: Pool, note: PaymentNote, record: PaymentRecord) {
   const end = await findPaymentEnd(store, record);

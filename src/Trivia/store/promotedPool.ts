@@ -11,28 +11,27 @@ import { triviaActions } from './triviaSlice';
 export const getPromotedId = (state: RootState): Id | undefined =>
   feature_trivia_api_access.select(state) ? feature_trivia_promo_pool_id.select(state) : undefined;
 
-/** In seconds. */
-const CONFIG_AGE = 30;
+const CONFIG_AGE_SECONDS = 30;
 
 /** Asks which pool is promoted, unless the app has just done so: it may have slept since the last answer. */
 export async function readPromotion({ dispatch }: WalletStore): Promise<void> {
   const request = { 'wallet.user_has_telegram_app': await links.canOpen('tg://').catch(() => false) };
   await dispatch(
-    appApi.endpoints.getConfig.initiate(request, { subscribe: false, forceRefetch: CONFIG_AGE }),
+    appApi.endpoints.getConfig.initiate(request, { subscribe: false, forceRefetch: CONFIG_AGE_SECONDS }),
   );
 }
 
 /** Reads the pool that is promoted now, or takes away one that isn't any more. */
 export async function readPromotedPool({ dispatch, getState }: WalletStore): Promise<void> {
   const id = getPromotedId(getState());
-  // Else the card of a pool that has ended would stay until the log-out.
+  // The card of a pool that is no longer promoted would otherwise stay until the log-out.
   if (id) await dispatch(fetchPool(id));
   else dispatch(triviaActions.poolWithdrawn());
 }
 
 /**
- * For the way into trivia, where there is no round to lose yet: a pool that was promoted before must not keep the new
- * one out. Its own answer may still arrive meanwhile, so it is looked at again.
+ * Reads the promoted pool on the way into trivia, where there is no round to lose yet: a pool that was promoted before
+ * must not keep the new one out. Its own answer may still arrive meanwhile, so it is looked at again.
  */
 export async function enterPromotedPool(store: WalletStore): Promise<void> {
   dropOutdatedPool(store);

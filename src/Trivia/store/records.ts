@@ -27,7 +27,7 @@ export interface Quiz {
   sec_for_answer: number;
   /** How long the explanation of an answer stays. */
   sec_for_info: number;
-  /** Of one winner. */
+  /** What each winner gets. */
   prize: RozivAmount;
 }
 

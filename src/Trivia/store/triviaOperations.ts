@@ -38,7 +38,7 @@ export function createTriviaOperations(store: WalletStore) {
 
     start,
     /**
-     * After a start or an answer whose reply was lost: brings the question that is open now, and its place, if it is
+     * Follows a start or an answer whose reply was lost: brings the question that is open now, and its place, if it is
      * another one than was open before.
      */
     async catchUp(answeredIndex?: number): Promise<number | undefined> {

@@ -10,11 +10,11 @@ export interface TriviaState extends WithReads {
   /** The promoted pool: the app knows one at a time. */
   pool?: Pool;
   membership?: Membership;
-  /** By their place in the round. */
+  /** The questions by their place in the round. */
   questions: Record<number, Question>;
-  /** By the question's id. */
+  /** The explanations by the question's id. */
   blurbs: Record<string, QuestionInfo>;
-  /** While trivia is open, its pool stays: a round that was paid for must not end with a failed read. */
+  /** While a screen of trivia is open, its pool stays: a round that was paid for must not end with a failed read. */
   openScreens: number;
   /** A place is being paid for. */
   isJoining: boolean;
@@ -30,7 +30,7 @@ const initialState: TriviaState = {
 
 const { getPoolData, askToJoin, start, answer, claimPrize } = triviaApi.endpoints;
 
-/** Of the question that is open, or was the last. */
+/** The place of the question that is open, or was the last. */
 export const getQuestionIndex = (membership?: Membership) =>
   membership?.quiz_progress?.question_index ?? undefined;
 

@@ -21,7 +21,7 @@ import { leftToRight } from 'src/shared/ui/leftToRight';
 import { items, type PatternItem } from './items';
 import { GATHERING_AFTER, MOVE, SPREAD_FOR } from './timing';
 
-/** Above the card, for the logo at its smallest. */
+/** The room above the card that the logo needs at its smallest. */
 export const LEAST_TITLE_ROOM = rem(96);
 const LOGO_HEIGHT = rem(200);
 const GATHERED_SCALE = 0.6;

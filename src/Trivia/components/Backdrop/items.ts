@@ -18,18 +18,18 @@ import star from 'assets/images/trivia/items/item_star.webp';
 import sword from 'assets/images/trivia/items/item_sword.webp';
 import type { PictureProps } from 'platform/picture/types';
 
-/** From the top of the screen and from the item's side, as shares of its height and width. */
+/** How far an item is from the top of the screen and from its side, as shares of the screen's height and width. */
 type Place = readonly [top: number, side: number];
 
 export interface PatternItem {
   source: PictureProps['source'];
   side: 'left' | 'right';
-  /** It flies in from there. */
+  /** The place from which the item flies in. */
   outside: Place;
   spread: Place;
   gathered: Place;
   size: readonly [width: number, height: number];
-  /** How it looks when the pattern is gathered. */
+  /** How large the item is when the pattern is gathered. `opacity` and `turn` are those of that moment too. */
   scale: number;
   opacity: number;
   /** Degrees. */
@@ -52,7 +52,7 @@ const item = (
 
 const FADES = { opacity: 0 };
 
-/** From back to front. Of two that lie on each other only the blurred one stays when they gather. */
+/** The pictures from back to front. Of two that lie on each other only the blurred one stays when they gather. */
 export const items: readonly PatternItem[] = [
   item(loupe, 'right', ABOVE, [0.1, 0], [0.02, -0.1], [182, 214], 0.6),
   item(roziv, 'right', ABOVE, [0.35, -0.1], [0.17, -0.1], [126, 108], 0.5),

@@ -1,7 +1,7 @@
-/** Of everything that moves on the pool's screen, in milliseconds. */
+/** How long everything on the pool's screen moves, in milliseconds. */
 export const MOVE = { duration: 550 };
 
-/** After the screen has opened. */
+/** When the pattern gathers and the card comes, counted from the opening of the screen. */
 export const GATHERING_AFTER = 2000;
 export const CARD_AFTER = 2450;
 

@@ -25,7 +25,7 @@ interface Props {
 
 const PADDING = rem(16);
 const CONTENT_HEIGHT = rem(60);
-/** Without the screen's lower inset. */
+/** The panel's height without the screen's lower inset. */
 export const ACTION_HEIGHT = CONTENT_HEIGHT + 2 * PADDING;
 const RISES_AFTER = 3000;
 

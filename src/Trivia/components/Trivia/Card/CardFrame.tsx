@@ -19,7 +19,7 @@ interface Props {
 
 const MARGIN = rem(16);
 const PADDING = rem(20);
-/** From the side of the screen to what the card holds. */
+/** The room between the side of the screen and what the card holds. */
 export const CARD_INSET = MARGIN + 1 + PADDING;
 
 export function CardFrame({ sticker, children, overlay }: Props) {

@@ -18,7 +18,7 @@ const messages = {
   },
 };
 
-/** Until the pool opens, and then until it closes. */
+/** Counts down until the pool opens, and then until it closes. */
 export function Timer() {
   const [start, end] = [useStartTimer(), useEndTimer()];
   const isAhead = start.totalSeconds > 0;

@@ -33,7 +33,7 @@ const messages = {
   },
 };
 
-/** In the pool card's place, for who has won. */
+/** Takes the place of the pool's card for whoever has won. */
 export function WinnerCard({ isClaimed }: { isClaimed: boolean }) {
   const { pool } = useTrivia();
   const others = (pool?.winners_size ?? 0) - 1;

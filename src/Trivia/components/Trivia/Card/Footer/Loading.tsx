@@ -3,7 +3,7 @@ import { loader18Light } from 'assets/lottie/loader18Light';
 import { Animation } from 'platform/animation';
 import { Colors, rem } from 'src/shared/design';
 
-/** What the footer was asked for is on its way. */
+/** Stands in the footer while what was asked for is on its way. */
 export const Loading = () => (
   <View role="progressbar" style={styles.panel}>
     <Animation source={loader18Light} autoPlay loop style={styles.loader} />

@@ -37,7 +37,7 @@ const messages = {
   },
 };
 
-/** While the round is open, each second counts. */
+/** How often the place is asked about once the pool is open: each second of the round counts. */
 const PAUSE = 3000;
 
 /** The user's place is not confirmed yet. */

@@ -41,7 +41,7 @@ const messages = {
   },
 };
 
-/** Between a good start and the first round's banner. */
+/** The time between a good start and the first round's banner. */
 const START_DELAY = 1000;
 
 /** The one thing that the user can do next with the pool. `onJoin` runs after a join that has succeeded. */
@@ -132,7 +132,7 @@ function useFooterActions(onJoin: () => void) {
           eventType: NotificationEventType.FAILURE,
         }),
       );
-      // It may have begun all the same, and have run out since.
+      // The round may have begun all the same, and have run out since.
       if (isMounted.current && getIsRoundOver(store.getState())) replace('Summary');
     }
   };
