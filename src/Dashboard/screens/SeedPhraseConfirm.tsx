@@ -50,7 +50,7 @@ export function SeedPhraseConfirm({ route: { params } }: ScreenProps<'SeedPhrase
   const [isRunning, setRunning] = useState(false);
   const isAttempting = useRef(false);
   const isSameUser = useIsSameUser();
-  // Also when an attempt that had no answer is found to have gone through.
+  // This is true also when an attempt that had no answer is found to have gone through.
   const isReplaced = useAppSelector(getUntoldPublicKey) === params.key.publicKey;
   useDisableBackNavigation(isRunning);
 

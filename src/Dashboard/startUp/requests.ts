@@ -17,7 +17,7 @@ async function isLateFailure(store: WalletStore, { end, error, failedHash }: Tra
 
 const request: CutOffPayment = {
   title: messages.request,
-  // As while the app runs: nobody here knows what the web app's contract has kept.
+  // A late failure is in doubt, as while the app runs: nobody here knows what the web app's contract has kept.
   finish: async (store, found) => ((await isLateFailure(store, found)) ? { end: 'unknown' } : found),
 };
 

@@ -46,7 +46,7 @@ export const hooks: StartUpHook[] = [useSignOutFromFirebase, useUnfinishedReplac
 
 export const warmUp: WarmUp[] = [warm(securityApi.endpoints.getAuthMethods, undefined)];
 
-/** The server lists it once all is done. */
+/** The server lists a new Magic Key once all is done. */
 async function findMagicKey({ dispatch }: WalletStore, { id: method }: RunningPayment): Promise<TracedEnd> {
   const methods = await dispatch(reloadMethods())
     .unwrap()
@@ -55,7 +55,7 @@ async function findMagicKey({ dispatch }: WalletStore, { id: method }: RunningPa
   return { end: methods.some(({ type }) => type === method) ? 'done' : 'failed' };
 }
 
-/** Its key is gone, and the server's record has to follow. Where that fails, the user finds it and can try again. */
+/** The key is off the chain, and the server's record has to follow. Where that fails, the user finds it and can try again. */
 async function finishMagicKey(store: WalletStore, found: TracedEnd): Promise<TracedEnd> {
   if (found.end !== 'done') return found;
   const isFinished = await finishRemoval(store).then(

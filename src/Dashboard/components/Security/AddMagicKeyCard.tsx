@@ -48,7 +48,7 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
   },
   logo: { position: 'absolute', top: -rem(20), end: -rem(20), width: rem(215), height: rem(188) },
-  // Or it would lie under the title.
+  // On a narrow phone the logo makes way for the title.
   aside: { end: -rem(56) },
   border: {
     ...StyleSheet.absoluteFill,

@@ -29,10 +29,10 @@ interface Props {
   entity: Entity & { public_key: string };
   label: MessageDescriptor;
   isInactive?: boolean;
-  /** Before anything is signed. When it fails, the change has failed. */
+  /** Runs before anything is signed. When it fails, the change has failed. */
   check?: () => Promise<void>;
   onStarted: () => void;
-  /** Also after the screen has gone. The user has been told of an unknown outcome, and of no other. */
+  /** Called also after the screen has gone. The user has been told of an unknown outcome, and of no other. */
   onEnded: (outcome: KeyOutcome) => void;
   onQuoteFailed: () => void;
 }
@@ -76,7 +76,7 @@ export function KeyChangeAction({
         },
         onTransactionsCompleted() {
           if (!isSameUser()) return;
-          // It has paid its fee.
+          // The change has cost its fee.
           store.dispatch(readBalancesAgain());
           onEnded('done');
         },

@@ -10,7 +10,7 @@ const DURATION = 250;
 interface Props {
   /** Elements, each with a key of its own. */
   children: ReactNode;
-  /** They take each other's place: one that leaves holds no room, and the next comes when it has faded. */
+  /** The children take each other's place: one that leaves holds no room, and the next comes when it has faded. */
   isExclusive?: boolean;
 }
 

@@ -49,7 +49,7 @@ async function openRequest(
     const getCallbacks = () => mockWidget.callbacks!;
     await act(() => expect(runQuote(store, quote, { getCallbacks })).rejects.toThrow());
     const [error, done] = onFailed.mock.calls[0] as [unknown, number];
-    // It either ends for good or may be tried again.
+    // The request either ends for good or may be tried again.
     expect(end.mock.calls.length + close.mock.calls.length).toBe(1);
     return { isUnknown: isUnknownOutcome(error), isOver: close.mock.calls.length > 0, done };
   };

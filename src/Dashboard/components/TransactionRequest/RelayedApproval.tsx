@@ -21,7 +21,7 @@ interface Props extends RequestSheetControls {
   label: ReactNode;
   onQuoteLoaded?: (quote: Quote) => void;
   onStarted: () => void;
-  /** With the hash of the last transaction that the web app has asked for. */
+  /** Called with the hash of the last transaction that the web app has asked for. */
   onCompleted: (hash?: string) => void;
   /** `done` counts the transactions that were carried out. After the first the request is over. */
   onFailed: (error: unknown, done: number) => void;
@@ -73,7 +73,7 @@ export function RelayedApproval({ entity, shown, label, isRunning, begin, end, c
       if (failedHash.current !== undefined) isInDoubt.current = await mayHavePaid(store, failedHash.current);
     },
     onTransactionsCompleted() {
-      // Of a swap only the chain knows what it has brought.
+      // Only the chain knows what a swap has brought.
       store.dispatch(readBalancesAgain());
       events.onCompleted(hashes.current.at(-1));
     },

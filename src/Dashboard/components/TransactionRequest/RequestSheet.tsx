@@ -7,7 +7,7 @@ import { OverlaySheet, type SheetHandle } from 'src/shared/ui/BottomSheet/Overla
 
 export interface RequestSheetControls {
   isRunning: boolean;
-  /** Before anything is signed. Without its yes nothing may be: the request was closed or replaced since the swipe. */
+  /** Asked before anything is signed. After a no nothing may be: the request was closed or replaced since the swipe. */
   begin: () => boolean;
   /** Nothing has come of it: the user may try again, or close the request. */
   end: () => void;
@@ -23,9 +23,9 @@ interface Props<Request> {
 }
 
 interface State<Request> {
-  /** Until the sheet has slid out. */
+  /** The request in the sheet, until that has slid out. */
   shown?: Request;
-  /** Of all requests so far. */
+  /** How many requests were shown so far. */
   count: number;
   openings: number;
 }
@@ -48,7 +48,7 @@ export function RequestSheet<Request extends object>({ request, onClosed, childr
     if (openings > 0) sheet.current?.present();
   }, [openings]);
 
-  /** What the user can approve at this moment. */
+  /** The request that the user can approve at this moment. */
   const open = useRef<Request>(undefined);
   useLayoutEffect(() => {
     open.current = shown;
@@ -64,7 +64,7 @@ export function RequestSheet<Request extends object>({ request, onClosed, childr
     if (!shown || open.current !== shown) return;
     open.current = undefined;
     setClosing(true);
-    // What comes while the sheet slides out is the next request.
+    // The owner is told now: what comes while the sheet slides out is the next request.
     onClosed(shown);
     sheet.current?.close();
   };

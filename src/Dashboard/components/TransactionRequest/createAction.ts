@@ -1,7 +1,7 @@
 import type { Action } from 'near-api-js';
 import { readAction, type RequestedAction } from './instructions';
 
-/** As the chain's library is loaded when it is first needed. */
+/** The chain's library, which is handed in as it is loaded when it is first needed. */
 type Client = Pick<typeof import('src/shared/chain/client'), 'actions' | 'PublicKey'>;
 
 const TERA_GAS = 10n ** 12n;

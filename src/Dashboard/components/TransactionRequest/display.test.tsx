@@ -51,7 +51,7 @@ describe('the rows of a request', () => {
     ],
     ['token.roziv.near', call('storage_deposit', {}, near(1)), 'Storage deposit 0.1 NEAR for ROZIV'],
     ['x.near', call('vote', {}, '0'), 'Custom method: vote\nContract: x.near'],
-    // Once counted in the receiver's own token.
+    // This deposit was once counted in the receiver's own token.
     [
       'token.roziv.near',
       call('mint', {}, near(20)),

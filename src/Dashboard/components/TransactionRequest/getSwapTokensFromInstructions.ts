@@ -24,7 +24,7 @@ function toWholeTokens(units: UnitsValue, contractId: string): Tokens {
   return amount.toString();
 }
 
-/** For the statistics: what a request would swap. Its last action does it, and tells the least that must come out. */
+/** What the statistics say of a swap. The request's last action makes it, and tells the least that must come out. */
 export function getSwapTokensFromInstructions(instructions: Instructions | undefined): SwapSummary {
   try {
     const { receiverId, actions } = instructions!.transactions!.at(-1)!;

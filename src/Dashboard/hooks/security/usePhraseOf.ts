@@ -29,7 +29,7 @@ export function usePhraseOf(method: AuthenticationMethod) {
   return {
     phrase,
     loaded,
-    /** Of the original phrase there is always something to tell: where it was sent. */
+    /** The original phrase always has something to show: where it was sent. */
     isViewable: isPhrase && Boolean(phrase || method.original),
   };
 }

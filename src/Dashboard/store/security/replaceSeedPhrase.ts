@@ -15,7 +15,7 @@ export const NO_SINGLE_PHRASE = 'Unable to find the public key for the old seed 
 
 const MIN_DURATION = 1000;
 
-/** Its argument holds the secret: no action may ever be logged. */
+/** The argument of this thunk holds the secret: no action may ever be logged. */
 const replaceKey = createChainThunk(
   'chain/replaceKey',
   async (account, { secureKey, oldPublicKey }: { secureKey: SeedPhraseKey; oldPublicKey: string }, store) => {
@@ -39,7 +39,7 @@ const replaceKey = createChainThunk(
 );
 
 export type ReplacementOutcome =
-  /** By the given key, or by that of an earlier attempt, which has gone through after all. */
+  /** `publicKey` is the given key, or that of an earlier attempt, which has gone through after all. */
   | { type: 'replaced'; publicKey: string }
   /** Either phrase may be the one that counts. */
   | { type: 'undecided' }

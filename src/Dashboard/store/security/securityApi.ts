@@ -16,9 +16,9 @@ export interface AuthenticationMethod {
   name: string;
   /** The phrase that the account was created with. */
   original?: boolean;
-  /** Of a phrase. */
+  /** The key of a phrase. */
   public_key?: string;
-  /** Of a Magic Key. */
+  /** The key that a Magic Key has added. */
   recovery_public_key?: string;
   created_at: number;
   last_used_at?: number;

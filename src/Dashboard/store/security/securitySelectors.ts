@@ -29,7 +29,7 @@ export const getIsSecuredWithApple = getIsSecuredWith('apple');
 export const getIsSecuredWithGoogle = getIsSecuredWith('google');
 export const getHasMagicKey = (state: RootState) => Boolean(getList(state)?.some(isMagicKey));
 
-/** Not after a replacement, even while the server's list still names the old phrase. */
+/** False once the phrase was replaced, even while the server's list still names the old one. */
 export const getIsSecuredWithOriginalSeedPhrase = (state: RootState) =>
   !getUnreportedPublicKey(state) &&
   getList(state)?.some(({ type, original }) => type === 'seed_phrase' && original);

@@ -10,9 +10,9 @@ type MethodId = AuthenticationMethod['id'];
 export interface SecurityState {
   /** How far the addition of a Magic Key has come. */
   addingSocialRecoveryState: AddingState;
-  /** Of the last addition that failed. */
+  /** Why the last addition has failed. */
   errorMessage?: string;
-  /** Of the last addition. */
+  /** The provider of the last addition. */
   method?: SocialProvider;
   /** The methods that are being removed. */
   hiddenAuthenticationMethodsIds: MethodId[];

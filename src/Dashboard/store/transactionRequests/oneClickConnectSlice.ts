@@ -4,7 +4,7 @@ import { systemActions } from 'src/shared/store/system/systemSlice';
 
 /** Transactions that a web app asks the user to approve. A restart forgets them. */
 export interface OneClickConnectState {
-  /** Still encoded, as the link brought them. */
+  /** The instructions as the link brought them, still encoded. */
   instructions?: string;
 }
 

@@ -53,7 +53,7 @@ const getIsActivating = (state: RootState) => getAddingSocialRecoveryState(state
 export function useAddMagicKeyNavigationOptions(): SheetOptions {
   const state = useAppSelector(getAddingSocialRecoveryState);
   const isActivating = state === 'activating';
-  // From the first step on: the second is over in a moment.
+  // Success is readied from the first step on: the second is over in a moment.
   useSuccessAhead(true);
   return {
     handleComponent: AnimatedBottomSheetHandle,

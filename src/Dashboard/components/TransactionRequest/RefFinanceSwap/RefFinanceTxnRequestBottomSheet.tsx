@@ -3,9 +3,9 @@ import { TransactionRequest } from '../TransactionRequest';
 import { useRefFinanceSwapTransactionRequest } from './hooks/useRefFinanceSwapTransactionRequest';
 
 export interface SwapRequest {
-  /** Still encoded. */
+  /** The instructions as the page sent them, still encoded. */
   instructions: string;
-  /** Of the page that asks. */
+  /** The host of the page that asks. */
   host: string;
 }
 

@@ -4,8 +4,8 @@ import { withoutControls } from '../withoutControls';
 import { useWalletSelectorMetaTransaction } from './hooks/useWalletSelectorMetaTransaction';
 import { useWalletSelectorTransactionRequest } from './hooks/useWalletSelectorTransactionRequest';
 
-/** Of what a web app calls itself. More could tell a story of its own. */
-const MOST_CHARACTERS = 60;
+/** A web app chooses its name: a longer one could tell a story of its own. */
+const LONGEST_NAME = 60;
 
 interface Props extends RequestSheetControls {
   hashId: string;
@@ -20,7 +20,7 @@ export function WalletSelectorTransactionRequest({ hashId, requesterName, ...con
   const { render } = useWalletSelectorMetaTransaction(hashId, { ...controls, ...options });
   return (
     <TransactionRequest
-      appDomain={withoutControls(requesterName).slice(0, MOST_CHARACTERS)}
+      appDomain={withoutControls(requesterName).slice(0, LONGEST_NAME)}
       transactions={transactions}
       isRunning={controls.isRunning}
       renderAction={render}

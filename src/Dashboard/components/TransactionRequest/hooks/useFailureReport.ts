@@ -19,7 +19,7 @@ const messages = {
 };
 
 const FLOW = 'transaction_request';
-/** Whoever misses it may pay twice. */
+/** How long the notice stays: whoever misses it may pay twice. */
 const DURATION = 20_000;
 
 /** Gives what tells the user that a request has failed, or that a part of it has not. `done` counts its transactions. */

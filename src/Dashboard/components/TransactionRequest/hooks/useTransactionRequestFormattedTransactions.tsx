@@ -23,7 +23,7 @@ const messages = {
     id: 'Dashboard.components.TransactionRequest.hooks.useTransactionRequestFormattedTransactions.ftTransferCall',
     defaultMessage: 'Transfer <Bold>{amount} {symbol}</Bold> to <Bold>{receiver}</Bold>',
   },
-  /** In place of a symbol, for a token whose decimals nobody knows. */
+  /** Stands in for the symbol of a token whose decimals nobody knows. */
   baseUnits: {
     id: 'Dashboard.components.TransactionRequest.hooks.useTransactionRequestFormattedTransactions.baseUnits',
     defaultMessage: 'base units of the token {contract}',
@@ -101,7 +101,7 @@ const messages = {
 /** What one action does, in plain words. */
 export interface DisplayRow {
   text: ReactNode;
-  /** It can cost the user the account. */
+  /** The action can cost the user the account. */
   isDangerous: boolean;
 }
 
@@ -133,7 +133,7 @@ function createWriter(intl: Intl) {
       Bold: isDangerous ? DangerBold : Bold,
     }) as ReactNode;
   };
-  /** What is too little for the places shows whole: something is no nothing. */
+  /** Writes an amount. One that is too little for the places shows whole: something is no nothing. */
   const amount = (units: bigint, decimals: number) => {
     const short = formatBalance(units, decimals, PLACES);
     const text = short === '0' ? formatBalance(units, decimals) : short;
@@ -164,7 +164,7 @@ export function formatFunctionCallAction(
   const attached = deposit > ONE_YOCTO && write(messages.amount, near(deposit));
   const tokenName = token?.symbol ?? receiverId;
   const units = readAmount(args.amount);
-  // Beside another amount it might pass for what the user gets.
+  // The deposit is told as a transfer: beside another amount it might pass for what the user gets.
   const given =
     deposit > ONE_YOCTO && write(messages.ftTransferCall, { ...near(deposit), receiver: receiverId });
   // Any other contract may give a harmless name to what takes the NEAR.
@@ -251,7 +251,7 @@ function formatAction(
     }
     case 'DeleteKey': {
       const { publicKey } = action;
-      // Until the wallet's own key has been read, any may be it.
+      // Until the wallet's own key has been read, any key may be it.
       if (ownKey !== undefined && ownKey !== publicKey)
         return harmless(write(messages.deleteKey, { publicKey }));
       return dangerous(

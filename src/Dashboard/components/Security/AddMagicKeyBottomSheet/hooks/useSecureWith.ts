@@ -25,7 +25,7 @@ interface Provider {
 export const isSignedInWith = (type: SocialProvider) =>
   Boolean(getFirebaseProviderData(identityProvider.getCurrentUser(), { type }));
 
-/** From a provider's dialog to the start of the addition. `add` never fails. */
+/** Adds a Magic Key, from the provider's dialog on. `add` never fails. */
 export function useSecureWith({ method, ask, handleError }: Provider) {
   const store = useAppStore();
   const [isLoading, setLoading] = useState(false);

@@ -45,7 +45,7 @@ export function useRemoveSocialRecovery(): (method: AuthenticationMethod) => voi
   };
 
   const remove = async (method: AuthenticationMethod) => {
-    // Its end is nothing to tell whoever has the phone after a log-out.
+    // Whoever has the phone after a log-out is not told how it ended.
     const session = watchSession(store);
     try {
       await removeSocialRecovery(store, method);

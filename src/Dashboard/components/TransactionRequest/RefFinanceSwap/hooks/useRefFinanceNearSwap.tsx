@@ -8,7 +8,7 @@ import type { RequestSheetControls } from '../../RequestSheet';
 
 const GAS_PRICE = 10n ** 8n;
 
-/** As pages ask for it: by the first action of each transaction. */
+/** The gas as pages ask for it: by the first action of each transaction. */
 const getGas = (transactions: readonly RequestedTransaction[]): bigint =>
   transactions.reduce((sum, { actions: [first] }) => {
     const action = first && readAction(first);
