@@ -76,7 +76,7 @@ export const motions: Motion[] = [
     name: 'whole column',
     ...allCards,
     async move(wallet) {
-      // To the end, and back without pulling at the top.
+      // These flings lead to the end, and back without pulling at the top.
       for (const y of [...Array(6).fill(-500), ...Array(4).fill(500)]) await wallet.fling({ y });
     },
   },

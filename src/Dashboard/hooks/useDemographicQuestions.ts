@@ -52,7 +52,7 @@ const messages = {
   },
 };
 
-/** As the server names them. */
+/** The questions and their answers, by the names that the server gives them. */
 const questions = [
   {
     id: 'age_group',

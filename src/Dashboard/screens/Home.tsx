@@ -36,7 +36,7 @@ export function Home({ route }: ScreenProps<'Home'>) {
   useMount(() => afterStart(onBetaBadgeAppear));
   useFocusEffect(useCallback(() => afterStart(() => dispatch(feedbackActions.viewDashboard())), [dispatch]));
 
-  // Or the home screen would show for a moment, with figures that are still on their way.
+  // The slides come first: the home screen would show for a moment, with figures that are still on their way.
   if (areSlidesDue) return <BeforeSlides />;
 
   return (

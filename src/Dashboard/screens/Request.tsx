@@ -30,7 +30,7 @@ export function Request() {
 
   const copy = (event: string, id: string) => {
     analytics.trackEvent(event);
-    // Who is told of a copy that failed would paste whatever the clipboard held before.
+    // Success waits for the clipboard: after a copy that failed the user would paste whatever it held before.
     clipboard
       .write(address)
       .then(() => toast.show(ToastFabric.success(intl.formatMessage(messages.copied), { id })), showError);

@@ -53,7 +53,7 @@ export const DashboardHeader = memo(function DashboardHeader({ scrollPercent }: 
       <View style={[styles.expanded, { top }]}>
         <TopRow>{hasPill && <MintingPill isCovered={isCollapsed} />}</TopRow>
       </View>
-      {/* It waits out of sight: drawing it takes longer than a frame. */}
+      {/* The small balance is drawn ahead, out of sight: that takes longer than a frame. */}
       {isAfterStart && (
         <SwitchingView
           isOn={isCollapsed}

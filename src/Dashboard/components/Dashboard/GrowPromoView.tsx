@@ -40,7 +40,7 @@ const messages = {
 };
 
 interface Props {
-  /** On the first Grow home the tour points at the card. */
+  /** The card stands on the first Grow home, where the tour points at it. */
   isGrowL1?: boolean;
   style?: StyleProp<ViewStyle>;
   /** Runs before the card leads on. */

@@ -36,7 +36,7 @@ interface MotifProps extends Omit<PictureProps, 'style'> {
 
 /** A picture at the card's end, as high as the card unless its style says otherwise. */
 export function CardMotif({ ratio, style, ...props }: MotifProps) {
-  // On a narrow screen it makes way for the text.
+  // On a narrow screen the picture makes way for the text.
   const marginEnd = Math.min(0, useFrameSize().width - DESIGN_WIDTH) * 0.7;
   return (
     // Phones leave the card's padding out of a share of its height, but for what lies in a view that fills it.

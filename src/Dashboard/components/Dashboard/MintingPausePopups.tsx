@@ -33,7 +33,7 @@ export function MintingPausePopups() {
   const claimingPopup = useRef<PopupHandle>(null);
   const hasPresented = useRef(false);
   const leadsToFeed = useRef(false);
-  // They stay once there was a pause: one may be open when it is gone.
+  // The popups stay once there was a pause: one may be open when that is gone.
   const [isNeeded, setNeeded] = useState(false);
   if (mintingPause && !isNeeded) setNeeded(true);
 

@@ -61,7 +61,7 @@ export function MintingWasOffPopup({ mintingPause, onOpenDetailedBalance, close 
   const { height } = useFrameSize();
   const dismiss = usePausePopupEvents(mintingPause, close);
   const [isAcknowledging, setAcknowledging] = useState(false);
-  // It leaves with the dates that it came with.
+  // The popup leaves with the dates that it came with.
   const [pause] = useState(mintingPause);
 
   const leave = useEffectEvent(() => {
@@ -117,7 +117,7 @@ export function MintingWasOffPopup({ mintingPause, onOpenDetailedBalance, close 
 }
 
 const styles = StyleSheet.create({
-  /** On a small phone it makes way for the texts. */
+  /** On a small phone the logo makes way for the texts. */
   logo: { flexShrink: 1, alignSelf: 'center', width: rem(267), height: rem(277) },
   box: {
     gap: rem(6),

@@ -6,7 +6,7 @@ import { CardButton, CardPicture, HomeCard, cardSpacing } from './HomeCard';
 interface Props {
   picture?: ImageSourcePropType;
   isMirrored?: boolean;
-  /** For a picture whose subject stands where the lines start. */
+  /** Moves the text away from a picture whose subject stands where the lines start. */
   isTextAtEnd?: boolean;
   tag: ReactNode;
   title: ReactNode;

@@ -22,7 +22,7 @@ export const Content = ({ title, description }: { title?: string; description?: 
 interface MotifProps {
   uri: string;
   height?: DimensionValue;
-  /** On a screen of full width. */
+  /** The most that the picture's height can be, on a screen of full width. */
   largest: number;
 }
 

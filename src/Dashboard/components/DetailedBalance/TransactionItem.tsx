@@ -35,7 +35,7 @@ interface Props {
   suffix?: ReactNode;
   status?: ReactNode;
   additionalAmount?: { value: ReactNode; type: AdditionalAmountType };
-  /** Of the description. */
+  /** Called when the description is held down. */
   onLongPress?: () => void;
   isReceived?: boolean;
   style?: StyleProp<ViewStyle>;

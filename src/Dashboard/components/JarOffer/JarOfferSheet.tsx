@@ -12,7 +12,7 @@ interface Props {
   isDue: boolean;
   delay?: number;
   onOpen: () => void;
-  /** It begins to close, whatever closes it. */
+  /** The sheet begins to close, whatever closes it. */
   onClose: () => void;
   children: (close: () => void) => ReactNode;
 }

@@ -10,7 +10,7 @@ import { LeftButtonType, NavigationBarSize } from 'src/shared/ui/NavigationBar/t
 interface Props {
   title: ReactNode;
   picture: PictureProps['source'];
-  /** On the band above the offer. */
+  /** Stands on the band above the offer. */
   caption: ReactNode;
   action: ReactNode;
   onClose: () => void;

@@ -25,7 +25,7 @@ const messages = {
 };
 
 interface Props {
-  /** In place of the app's own picture. */
+  /** A picture that takes the place of the app's own. */
   imageUrl?: string;
   onClose: () => void;
   onAccept: () => void;

@@ -16,7 +16,7 @@ export function JarsPromoBottomSheet() {
 
   const onClose = () => {
     dispatch(jarsActions.setPromoPopupWasShown(deeplink));
-    // Or a restart right after it would offer the jar again.
+    // Saved at once: otherwise a restart right after it would offer the jar again.
     dispatch(saveNow());
     track(promoPopupEvent.CLOSED);
   };

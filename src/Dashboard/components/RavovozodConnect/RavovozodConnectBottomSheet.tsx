@@ -30,7 +30,7 @@ export function RavovozodConnectBottomSheet() {
       detached
       backgroundComponent={Background}
       onChange={(index) => index === 0 && noteShown()}
-      // It may be closed on its way up.
+      // The sheet may be closed on its way up.
       onDismiss={noteShown}
     >
       <BottomSheetView>

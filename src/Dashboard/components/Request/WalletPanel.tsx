@@ -78,7 +78,7 @@ export function WalletPanel({ address, onCopy, onShare, onAddressCopy, onInfoPre
           />
         </View>
       </LinearGradient>
-      {/* Not one control for screen readers, or they could not reach the buttons within it. */}
+      {/* The footer is not one control for screen readers: they could not reach the buttons within it. */}
       <TouchableOpacity
         accessible={false}
         activeOpacity={0.8}

@@ -25,7 +25,7 @@ const messages = {
 interface Props {
   isLoading: boolean;
   onConnect: () => void;
-  /** Without it there is only one way on. */
+  /** Without `onCancel` the user can only connect. */
   onCancel?: () => void;
 }
 

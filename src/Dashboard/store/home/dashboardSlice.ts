@@ -5,9 +5,9 @@ import { systemActions } from 'src/shared/store/system/systemSlice';
 import { cardsApi, type HomeCard } from './cardsApi';
 
 export interface DashboardState {
-  /** In the server's order. */
+  /** The home screen's cards, in the server's order. */
   cards: HomeCard[];
-  /** From where the user started to change the secret phrase. */
+  /** Where the user started to change the secret phrase. */
   seedPhraseChangeSource?: string;
 }
 

@@ -9,7 +9,7 @@ import type { AppDispatch } from 'src/shared/store/hooks';
 const { getJars, getDeposits, getJarProducts } = growApi.endpoints;
 const { fetchTokenRewards } = tokenRewardsApi.endpoints;
 
-/** Without these answers the home screen shows no total, or not what can be claimed. */
+/** Asks again for failed answers without which the home screen shows no total, or not what can be claimed. */
 export const repeatFailedReads = () => (dispatch: AppDispatch, getState: () => RootState) => {
   const state = getState();
   if (getJars.select()(state).isError) void dispatch(getJars.initiate(undefined, FRESH));

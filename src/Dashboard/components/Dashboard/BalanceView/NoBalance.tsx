@@ -20,7 +20,7 @@ interface Props {
   hasError: boolean;
   onReload: () => void;
   style?: StyleProp<ViewStyle>;
-  /** Of the pill that shows while the balance loads. */
+  /** Marks the pill that shows while the balance loads. */
   testID?: string;
 }
 

@@ -84,7 +84,7 @@ export function DynamicHomeCardsList({ isUnfolded }: DeckProps) {
     height,
   );
   // Only the first card shows before it is measured. At a start those behind it follow then, and the hidden ones last.
-  // Their room is kept meanwhile: a short list would unfold.
+  // The room of all is kept meanwhile: a short list would unfold.
   const isMeasured = Object.keys(heights).length > 0;
   const drawn = useIsAfterStart() ? kinds : kinds.slice(0, isMeasured ? VISIBLE_CARDS : 1);
   return (

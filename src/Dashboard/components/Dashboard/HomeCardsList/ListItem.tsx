@@ -10,7 +10,7 @@ import { cardSpacing } from '../HomeCard';
 import type { Fold } from './foldDeck';
 
 const UNFOLDING_TIME = 300;
-/** What the cards' own pictures show at their lower edge, from the start of the lines to their end. */
+/** The colours that the cards' own pictures show at their lower edge, from the start of the lines to their end. */
 const GROUNDS: Partial<Record<string, Paint>> = {
   [Kind.earn_more_roziv]: ['#1B0B3D', '#512343', '#632A44'],
   [Kind.grow_promo]: ['#0F0730', '#4C114A', '#981C6A'],
@@ -23,7 +23,7 @@ const GROUNDS: Partial<Record<string, Paint>> = {
   [Kind.vote_main]: ['#140934', '#3D0A3E', '#8D0B55'],
 };
 const PLAIN_GROUND: Paint = ['#170A38', '#2B0B5C'];
-/** By place in the deck: the further behind, the darker. */
+/** What darkens a card by its place in the deck: the further behind, the darker. */
 const SHADES = [undefined, 'rgba(10, 5, 28, 0.15)', 'rgba(10, 5, 28, 0.45)'];
 
 interface Props extends Fold {
@@ -34,7 +34,7 @@ interface Props extends Fold {
   children: ReactNode;
 }
 
-/** It keeps its place in the layout and is only moved, so that the list is as long folded as unfolded. */
+/** A card keeps its place in the layout and is only moved, so that the list is as long folded as unfolded. */
 export const ListItem = memo(function ListItem(props: Props) {
   const { kind, index, isUnfolded, translateY, scale, isVisible, onHeight, children } = props;
   const unfolding = { isOn: isUnfolded, onTime: UNFOLDING_TIME };
@@ -48,7 +48,7 @@ export const ListItem = memo(function ListItem(props: Props) {
       testID={`homeCard-${kind}`}
     >
       {children}
-      {/* Of a card that lies behind another only the edge shows: half a button would look cut off. */}
+      {/* A card that lies behind another shows only its edge: half a button would look cut off. */}
       {scale < 1 && isVisible && (
         <SwitchingView {...unfolding} off={{ opacity: 1 }} on={{ opacity: 0 }} style={styles.back}>
           <Painted paint={GROUNDS[kind] ?? PLAIN_GROUND} style={[StyleSheet.absoluteFill, mirrored]} />
@@ -67,7 +67,7 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
     pointerEvents: 'none',
   },
-  // On the ground, not around it, where the card's own picture would shine through.
+  // The rim lies on the ground, not around it, where the card's own picture would shine through.
   rim: {
     ...StyleSheet.absoluteFill,
     borderRadius: rem(16),

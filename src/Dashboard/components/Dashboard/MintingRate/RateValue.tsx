@@ -23,7 +23,7 @@ const messages = {
 
 interface Props {
   value: number;
-  /** Else dollars. */
+  /** The rate is in steps, not in dollars. */
   isSteps: boolean;
   style?: StyleProp<ViewStyle>;
 }

@@ -10,7 +10,7 @@ const BottomSheetContent = lazyComponent('BottomSheetContent', () => import('./B
 const FULL_HEIGHT = ['100%'];
 
 interface Props {
-  /** Its `present()` opens the sheet. */
+  /** `present()` of this handle opens the sheet. */
   ref: Ref<SheetHandle>;
   onClose?: () => void;
 }
