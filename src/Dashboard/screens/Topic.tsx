@@ -38,9 +38,9 @@ import { daoActions } from '../store/polls/daoSlice';
 import type { TopicQuestion } from '../store/polls/records';
 import { getDoubtfulReplyId, getIsReplyInDoubt, sendReply } from '../store/polls/topicPayment';
 
-/** In which a field that loses the focus hands over what was typed last. */
+/** How long a field that loses the focus may take to hand over what was typed last. */
 const LEAVING_TIME = 300;
-/** Of an answer in an event: whole comments are nobody's business. */
+/** How many characters of an answer an event tells: whole comments are nobody's business. */
 const MOST_REPORTED = 100;
 
 export function Topic({ route }: ScreenProps<'Topic'>) {
@@ -85,7 +85,7 @@ export function Topic({ route }: ScreenProps<'Topic'>) {
         },
         (error) => {
           handleError(error);
-          // In doubt, the screen says so in the swipe's place. What the app itself has stopped is told by the notice.
+          // An end in doubt is told in the swipe's place, and what the app itself has stopped by the notice.
           const isNotice = error instanceof RunError || isUnknownOutcome(error);
           if (isNotice) swipe.current?.reset();
           setState(isNotice ? undefined : State.ERROR);

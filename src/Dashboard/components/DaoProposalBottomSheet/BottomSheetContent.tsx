@@ -16,7 +16,7 @@ const messages = {
 };
 
 interface Props {
-  /** In HTML. */
+  /** The proposal, in HTML. */
   content: string;
   link: string;
   onClose: () => void;

@@ -5,7 +5,7 @@ import { BottomSheetBackground } from '../Vote/Proposal/BottomSheetBackground';
 import { BottomSheetContent } from './BottomSheetContent';
 
 interface Props {
-  /** In HTML. */
+  /** The proposal, in HTML. */
   content: string;
   link: string;
   /** The user has confirmed to have read it. Whoever pulls the sheet down leaves the screen. */

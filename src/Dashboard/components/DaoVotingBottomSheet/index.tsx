@@ -23,7 +23,7 @@ interface Props {
   error: Texts & { buttonText: ReactNode };
   success: Texts & { shareButtonText?: ReactNode; closeButtonText: ReactNode };
   onShare?: () => void;
-  /** Once, however it was closed. While it loads, the user can't close it. */
+  /** Called once, however the sheet was closed. While it loads, the user can't close it. */
   onClose: () => void;
 }
 

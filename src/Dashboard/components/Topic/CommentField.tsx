@@ -15,7 +15,7 @@ const maxLength = featureFlag('feature_crowdsource_comment_max_length', 1000);
 interface Props {
   /** What is asked. */
   question: string;
-  /** With the answer, whenever the field is left. */
+  /** Called with the answer whenever the field is left. */
   onSubmit: (value: string) => void;
   style?: StyleProp<ViewStyle>;
 }

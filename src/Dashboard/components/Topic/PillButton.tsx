@@ -7,7 +7,7 @@ interface Props {
   onPress: () => void;
 }
 
-/** At the end of a topic's navigation bar. */
+/** Stands at the end of a topic's navigation bar. */
 export const PillButton = (props: Props) => (
   <Button
     size={ButtonSize.SMALL}

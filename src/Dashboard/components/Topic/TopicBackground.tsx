@@ -2,7 +2,7 @@ import { StyleSheet } from 'react-native';
 import picture from 'assets/images/polls/bg_topic.webp';
 import { FastImage } from 'src/shared/ui/FastImage/FastImage';
 
-/** Behind the top of a topic's screens. */
+/** The picture behind the top of a topic's screens. */
 export const TopicBackground = () => (
   <FastImage source={picture} aria-hidden resizeMode="cover" style={styles.picture} />
 );

@@ -20,7 +20,7 @@ interface Props {
   /** A code such as "USD". */
   currency: string;
   onPressCurrency: () => void;
-  /** With the answer, whenever the field is left or the currency changes. */
+  /** Called with the answer whenever the field is left or the currency changes. */
   onSubmit: (value: string) => void;
   style?: StyleProp<ViewStyle>;
 }
@@ -30,7 +30,7 @@ export function ValueField({ question, currency, onPressCurrency, onSubmit, styl
   const { textInputRef, autoFocus } = useFocusHandler(true);
   useLeavingWithKeyboard(textInputRef);
   const [text, setText] = useState('');
-  /** As typed: the text shows two fraction digits of it at most. */
+  /** The amount as it was typed: the text shows two fraction digits of it at most. */
   const [amount, setAmount] = useState(NaN);
   const [isFocused, setFocused] = useState(false);
   const isInvalid = !isFocused && text !== '' && !(amount > 0);

@@ -36,7 +36,7 @@ function readReply({ answers }: TopicReply) {
 interface Props {
   topicId: Id;
   reply: TopicReply;
-  /** It is the user's own. */
+  /** The reply is the user's own. */
   highlighted?: boolean;
   /** Offers to change and share it. */
   onChangeEstimation?: () => void;

@@ -19,7 +19,7 @@ const messages = {
   },
 };
 
-/** For so long the start of the app may take to bring what a link has opened. */
+/** How long the start of the app may take to bring what a link has opened. */
 const PATIENCE = 5000;
 
 /** Stands in for a poll that is not at hand. */
@@ -65,7 +65,7 @@ export function AwaitedVotes() {
 interface Props {
   /** Asks the server, and says whether it has brought what is awaited. */
   onRead: () => Promise<boolean>;
-  /** In which it may come by itself. */
+  /** How long to wait for what may come by itself, before the server is asked. */
   patience?: number;
 }
 

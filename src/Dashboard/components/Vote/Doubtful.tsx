@@ -22,7 +22,7 @@ const INTERVAL = 5000;
 
 interface Props {
   purpose: PaymentPurpose;
-  /** As the screen shows it. */
+  /** The poll or topic as the screen shows it. */
   proposal: Proposal;
   messages: Record<'title' | 'description', MessageDescriptor>;
   /** Asks the server, which may know more. */

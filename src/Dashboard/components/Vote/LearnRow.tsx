@@ -4,7 +4,7 @@ import { Button, ButtonColor, ButtonSize, Colors, TextStyles, rem } from 'src/sh
 import { PressableScale } from 'src/shared/ui/PressableScale';
 
 export interface LearnProps {
-  /** On a lighter ground. */
+  /** The row has a lighter ground. */
   light?: boolean;
   onPress: () => void;
   onLayout?: (event: LayoutChangeEvent) => void;

@@ -6,7 +6,7 @@ import { Faces } from './Faces';
 
 interface Props {
   messages: Record<'heading' | 'usersAmount' | 'users', MessageDescriptor>;
-  /** Of all who have voted. */
+  /** The number of all who have voted. */
   amount: number;
   users: UserPreview[];
 }

@@ -27,7 +27,7 @@ interface Props {
   style?: StyleProp<ViewStyle>;
 }
 
-/** Of a poll that lists its options: bars that lie, the longest on top. */
+/** The results of a poll that lists its options: bars that lie, the longest on top. */
 export function LiveResults({ poll, answeredUsers, style }: Props) {
   const options = sortByVotes(poll.options);
   const maxPercent = options[0] ? getPercent(options[0], poll) : 0;

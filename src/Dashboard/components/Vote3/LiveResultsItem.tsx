@@ -21,7 +21,7 @@ interface Props {
   pollId: Id;
   option: PollOption;
   percent: number;
-  /** Of the leading option, whose bar fills the row. */
+  /** The share of the leading option, whose bar fills the row. */
   maxPercent: number;
 }
 

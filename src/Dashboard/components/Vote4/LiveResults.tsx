@@ -27,7 +27,7 @@ interface Props {
   style?: StyleProp<ViewStyle>;
 }
 
-/** Of a poll whose options stand side by side: so do their bars. */
+/** The results of a poll whose options stand side by side: so do their bars. */
 export const LiveResults = ({ poll, answeredUsers, style }: Props) => (
   <View style={[styles.block, style]}>
     <View style={styles.columns}>

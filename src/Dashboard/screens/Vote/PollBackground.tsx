@@ -2,7 +2,7 @@ import { StyleSheet } from 'react-native';
 import picture from 'assets/images/polls/background.webp';
 import { FastImage } from 'src/shared/ui/FastImage/FastImage';
 
-/** Behind the top of a poll's screens. */
+/** The picture behind the top of a poll's screens. */
 export const PollBackground = () => (
   <FastImage source={picture} aria-hidden resizeMode="cover" style={styles.picture} />
 );

@@ -32,8 +32,8 @@ export interface DaoState {
   polls: Record<string, PollEntry>;
   topics: Record<string, TopicEntry>;
   /**
-   * When the user last put away the reminder of a poll, by its id, in seconds since the epoch. Apart from the polls, as
-   * each start begins without those.
+   * When the user last put away the reminder of a poll, by its id, in seconds since the epoch. It stands apart from the
+   * polls, as each start begins without those.
    */
   lastBotheringTimes?: Record<string, number>;
 }

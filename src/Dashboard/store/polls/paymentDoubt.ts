@@ -13,13 +13,13 @@ import type { WalletStore } from 'src/shared/store/hooks';
 import { getAccountId } from 'src/shared/store/session/sessionSelectors';
 import type { Units } from 'src/utils/decimal';
 
-/** For so long a payment whose end nobody knows keeps the next one away. */
+/** How long a payment whose end nobody knows keeps the next one away. */
 const LONGEST_DOUBT = 24 * 3600_000;
 
 interface DoubtDetails {
-  /** By which a relayed payment is found in its sequence. */
+  /** A relayed payment is found by it in its sequence. */
   memo?: string;
-  /** Of a transfer of the wallet's own: what the user has agreed to. */
+  /** What the user has agreed to pay by a transfer of the wallet's own. */
   price?: Units;
   /** Since when the app has asked in vain. */
   doubtedSince?: number;

@@ -7,7 +7,7 @@ import { paymentNotesActions, type PaymentPurpose } from 'src/shared/payments/pa
 import type { Id } from 'src/utils/ids';
 import type { PollAnswer, PollRecord } from './records';
 
-/** Of the note of a vote's payment. */
+/** The purpose under which the payment for a vote is noted. */
 export const getVotePurpose = (pollId: Id): PaymentPurpose => `poll/${pollId}`;
 
 export interface PollData {

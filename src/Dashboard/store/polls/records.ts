@@ -7,7 +7,7 @@ export interface Proposal {
   title: string;
   /** "active" and "featured" are shown. */
   state: string;
-  /** It has a card on the home screen. */
+  /** Whether it has a card on the home screen. */
   home_screen: boolean;
   /** Seconds since the epoch; without it there is no end. */
   expires_at?: number;
@@ -31,7 +31,7 @@ export interface PollRecord extends Proposal {
   share: { share_link: string; share_link_text: string };
   card: PollCard | null;
   settings?: { is_full_size_card_image?: boolean; card_aspect_ratio?: number; card_force_new_tag?: boolean };
-  /** For the reminder. */
+  /** What the reminder shows. */
   drawer: {
     drawer_title: string;
     drawer_description: string;
@@ -63,7 +63,7 @@ export interface PollOption {
   title: string;
   description: string;
   image_url: string;
-  /** Of the transfer that votes for it. */
+  /** The memo of a transfer that votes for this option. */
   memo: string;
   answers_count: number;
 }

@@ -17,7 +17,7 @@ export function getRemindedPoll(state: RootState) {
   return id ? Object.values(getDao(state).polls).find(({ poll }) => isSameId(poll.id, id)) : undefined;
 }
 
-/** Whether to remind the user of it now, wherever they are. */
+/** Whether to remind the user of that poll now, wherever they are. */
 export function getIsReminderDue(state: RootState): boolean {
   const { poll, remoteAnswer, localAnswer } = getRemindedPoll(state) ?? {};
   if (!poll?.drawer || hasEnded(poll) || (remoteAnswer ?? localAnswer)) return false;

@@ -30,7 +30,7 @@ const getNote = (topicId: Id) => (state: RootState) => getPaymentRecord(getReply
 export const getIsReplyInDoubt = (topicId: Id) => (state: RootState) =>
   getNote(topicId)(state)?.state === 'unknown';
 
-/** Of the reply whose stake is in doubt. */
+/** The id of the reply whose stake is in doubt. */
 export const getDoubtfulReplyId = (topicId: Id) => (state: RootState) => {
   const note = getNote(topicId)(state);
   return note?.state === 'unknown' ? (note.details as Partial<ReplyDetails> | undefined)?.replyId : undefined;

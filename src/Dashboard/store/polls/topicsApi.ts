@@ -10,7 +10,7 @@ import { getAccountMark } from 'src/utils/getAccountMark';
 import type { Id } from 'src/utils/ids';
 import type { ReplyAnswer, TopicRecord, TopicReply } from './records';
 
-/** Of the note of a reply's stake. */
+/** The purpose under which the stake of a reply is noted. */
 export const getReplyPurpose = (topicId: Id): PaymentPurpose => `topic/${topicId}`;
 
 export const getReplyMark = (replyId: Id): number => getAccountMark(String(replyId));

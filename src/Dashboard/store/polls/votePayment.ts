@@ -17,7 +17,7 @@ import type { PollOption, PollRecord } from './records';
 /** What the note of a paid vote says of it. A log-out removes it. */
 export interface VoteDetails {
   optionId: Id;
-  /** By which the transaction is found that votes. */
+  /** The transaction that votes is found by it. */
   memo: string;
 }
 

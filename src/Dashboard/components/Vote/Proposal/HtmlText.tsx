@@ -5,7 +5,7 @@ import { openWebPage } from 'src/shared/links/openWebPage';
 import { FastImage } from 'src/shared/ui/FastImage/FastImage';
 import { getTexts, parseHtml, type HtmlElement, type HtmlNode } from 'src/utils/html';
 
-/** In these every piece of text is a block of its own, whatever marks it. */
+/** The elements in which every piece of text is a block of its own, whatever marks it. */
 const texts = {
   p: { Text: TextStyles.BodyM, gap: 16 },
   h2: { Text: TextStyles.CalloutL, gap: 16 },

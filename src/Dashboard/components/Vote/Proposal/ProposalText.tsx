@@ -6,9 +6,9 @@ import { HtmlText } from './HtmlText';
 
 interface Props {
   messages: Record<'title' | 'link' | 'action', MessageDescriptor>;
-  /** In HTML. */
+  /** The summary, in HTML. */
   content?: string;
-  /** Of the full text. */
+  /** The address of the full text. */
   link?: string;
   /** The user has confirmed to have read it. */
   onClose: () => void;
