@@ -29,7 +29,7 @@ export function useFirstScreen(isRouteKnown: boolean): boolean {
   const [isLoaded, setLoaded] = useState(false);
   const isShown = isLoaded && isRouteKnown;
 
-  // Ahead of the effects of the start-up hooks.
+  // Runs ahead of the effects of the start-up hooks.
   useLayoutEffect(() => {
     const isLaunch = !isLaunchOver;
     isLaunchOver = true;

@@ -143,7 +143,7 @@ const Glow = () => (
 const styles = StyleSheet.create({
   screen: { flex: 1, overflow: 'hidden' },
   fill: { width: '100%', height: '100%' },
-  // Its rays come from behind the gift.
+  // The pattern's rays come from behind the gift.
   upperPattern: { position: 'absolute', width: '100%', aspectRatio: 375 / 620 },
   lowerPattern: { position: 'absolute', bottom: 0, width: '100%', aspectRatio: 375 / 240 },
   glow: { position: 'absolute', top: rem(20), alignSelf: 'center', width: '90%', aspectRatio: 1 },

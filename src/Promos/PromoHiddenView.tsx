@@ -45,7 +45,7 @@ const styles = StyleSheet.create({
   picture: { position: 'absolute', width: '100%' },
   pattern: { height: rem(240) },
   ellipse: { top: rem(20), height: rem(240) },
-  // Its bow begins where the title's row ends.
+  // The gift's bow begins where the title's row ends.
   gift: { top: PROMO_OFFSET - rem(16), alignSelf: 'center', width: '50%', height: rem(188) },
   place: { justifyContent: 'flex-end', height: PROMO_OFFSET, padding: rem(16) },
   row: { flexDirection: 'row', alignItems: 'center', gap: rem(12) },

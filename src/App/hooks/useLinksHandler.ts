@@ -13,7 +13,7 @@ export function useLinksHandler(): void {
       try {
         if (url) noteLink(url, store);
       } catch {
-        // Not a valid link.
+        // The text is no valid link.
       }
     };
     links.getInitialURL().then(handle, () => undefined);

@@ -44,7 +44,7 @@ export function configureStore(onRestored?: (state: RootState) => unknown) {
         orderlyPublicApi.middleware,
         heroApi.middleware,
         mpcApi.middleware,
-        // Last: the caches themselves hear of every end.
+        // This one is last, so that the caches themselves hear of every end.
         dropFormerAnswers,
       ),
     // Notifications of what the caches mark as low priority come together at the next frame.

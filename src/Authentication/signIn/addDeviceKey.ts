@@ -46,7 +46,7 @@ export async function addDeviceKey(store: WalletStore): Promise<void> {
   }
 }
 
-/** Nobody signs for a new key any more. */
+/** Goes on with the account's own key where nobody signs for a new one any more, or logs the user out. */
 async function goOnWithoutIdentity(store: WalletStore, isSignedIn: () => boolean): Promise<void> {
   if (await ensureDeviceKey(store)) {
     const isAdded = await isDeviceKeyAdded(store);

@@ -41,7 +41,7 @@ export function MintingCurve() {
         <MintingCurveHeader moment={moment} />
         <View style={styles.fill}>
           <View aria-hidden style={[styles.graph, mirrored]}>
-            {/* All four are there, so that none has to load when it is chosen. */}
+            {/* All four graphs are there, so that none has to load when it is chosen. */}
             {graphs.map((source, index) => (
               <FastImage
                 key={index}

@@ -80,7 +80,7 @@ function Content({ id }: { id: Id }) {
   const status = useRef<SheetHandle>(null);
   const hintPopup = useRef<PopupHandle>(null);
 
-  /** One thing at a time, whatever is tapped meanwhile. */
+  /** Does one thing at a time, whatever is tapped meanwhile. */
   const run = async (kind: Work, task: () => Promise<void>) => {
     if (current.current) return;
     setWork((current.current = kind));

@@ -25,7 +25,7 @@ const messages = {
   title: { id: 'RozivAi.screens.QuestionSubmit.title', defaultMessage: 'Confirm and ask' },
 };
 
-/** So long the user has to wait for the answers. */
+/** How long the user has to wait for the answers. */
 const PATIENCE = 60_000;
 
 const noticeAfter: Record<Exclude<RunEnd, 'failed'>, WaitNotice> = {

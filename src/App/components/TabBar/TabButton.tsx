@@ -66,7 +66,7 @@ export function TabButton({
             source={source}
             colorFilters={colorFilters}
             onDrawn={() => {
-              // It is drawn anew for another colour, which no press has asked for.
+              // The icon is drawn anew for another colour too, which no press has asked for.
               if (isDrawn) return;
               setDrawn(true);
               animation.current?.play();
@@ -103,7 +103,7 @@ const styles = StyleSheet.create({
   // Five of them fit a narrow phone only by giving way.
   button: { width: rem(62), flexShrink: 1, marginHorizontal: rem(4), alignItems: 'center' },
   pressed: { opacity: 0.5 },
-  // They may change under a finger: a press that began on what has left would be lost.
+  // Icons take no press: they may change under a finger, and a press that began on what has left would be lost.
   icon: {
     width: rem(32),
     height: rem(32),

@@ -9,7 +9,7 @@ import { onboarding } from 'src/shared/testIds';
 import { useRazudavOnboardingSlides } from '../../flags';
 import type { Slide } from './Slide';
 
-/** Named while no jar is on offer. */
+/** The yearly interest, in percent, that is named while no jar is on offer. */
 const USUAL_RATE = 12;
 
 const tags = {

@@ -6,7 +6,7 @@ import { Zero } from './States/Zero';
 import { ZeroWithGetMore } from './States/ZeroWithGetMore';
 
 interface Props {
-  /** All sources have answered, or not. */
+  /** Whether all sources have answered. */
   total: Reading;
   isMintedMoreThanZero: boolean;
   isBurningActive: boolean;

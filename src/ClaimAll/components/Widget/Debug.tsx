@@ -5,7 +5,7 @@ import { useAppSelector } from 'src/shared/store/hooks';
 import { useBurnTimer } from '../../hooks/useBurnTimer';
 import { useClaimAllFeature } from '../../flags';
 
-/** For developers: what the burning face goes by. */
+/** Shows developers what the burning face goes by. */
 export function Debug() {
   const { isBurningEnabled, burningWarnPeriod } = useClaimAllFeature();
   const lines = {

@@ -10,7 +10,7 @@ type Props = Pick<BottomSheetBackgroundProps, 'style'>;
 
 const blurred = { resizeMode: 'stretch', blurRadius: 10 } as const;
 
-/** One for each state of the sheet: the old one fades out while the next fades in. */
+/** Makes the background for a state of the sheet: the old one fades out while the next fades in. */
 const createBackground = (picture: React.ReactNode) =>
   function BottomSheetBackground({ style }: Props) {
     return (

@@ -11,7 +11,7 @@ const messages = {
 
 interface Props extends Pick<ViewProps, 'onLayout' | 'testID'> {
   icon: ReactNode;
-  /** Dims it, and sends taps to `onDisabledPress`. */
+  /** Dims the action, and sends taps to `onDisabledPress`. */
   disabled?: boolean;
   badge?: boolean;
   onPress: () => void;

@@ -109,7 +109,7 @@ const Chip = memo(function Chip({ balance, isHidden }: { balance?: Tokens; isHid
 });
 
 const styles = StyleSheet.create({
-  /** No higher than what it holds: a browser asks the scripts' thread about each scroll that begins below it. */
+  /** The header ends with what it holds: a browser asks the scripts' thread about scrolls that begin below it. */
   header: { position: 'absolute', top: 0, width: '100%', pointerEvents: 'box-none' },
   expanded: { position: 'absolute', width: '100%', pointerEvents: 'box-none' },
   row: {

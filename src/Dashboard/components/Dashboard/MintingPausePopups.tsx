@@ -18,7 +18,7 @@ import { MintingWasOffPopup } from './MintingWasOffPopup';
 import { MintingWasOffWithClaimingPopup } from './MintingWasOffWithClaimingPopup';
 
 const DELAY = OS === 'android' ? 500 : 0;
-/** Right after a sign-in it may still be unread whether there is something to claim. */
+/** How long to wait for what can be claimed: right after a sign-in it may still be unread. */
 const PATIENCE = 5000;
 
 /** Tells of a minting pause when the home screen has come into view, once, and has it acknowledged. */

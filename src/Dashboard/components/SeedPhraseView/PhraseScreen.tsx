@@ -9,7 +9,7 @@ import { LeftButtonType } from 'src/shared/ui/NavigationBar/types';
 
 interface Props {
   title: ReactNode;
-  /** Without it the bar has no button. */
+  /** Without `onBack` the bar has no button. */
   onBack?: () => void;
   isClosing?: boolean;
   rightComponent?: ReactNode;
@@ -18,7 +18,7 @@ interface Props {
   /** Stays at the bottom while the content scrolls. */
   footer?: ReactNode;
   footerTestID?: string;
-  /** The same, for one that reaches to the edges. */
+  /** A footer that reaches to the screen's edges. */
   drawer?: ReactNode;
   children: ReactNode;
   testID?: string;

@@ -8,7 +8,7 @@ interface Props {
   phrase: string;
   /** Positions, counted from 0, whose words are left out. */
   hiddens?: number[];
-  /** Shows those words after all, highlighted. */
+  /** Shows the words of `hiddens` after all, highlighted. */
   revealed?: boolean;
   onPress?: () => void;
 }

@@ -8,7 +8,7 @@ interface Props {
   /** Writes the amount as its `value`. */
   value: MessageDescriptor;
   amount: number;
-  /** Sets it off from the one before. */
+  /** Sets the item off from the one before. */
   withBorder?: boolean;
 }
 

@@ -38,7 +38,7 @@ export function RelayedApproval({ entity, shown, label, isRunning, begin, end, c
   const failedHash = useRef<string>(undefined);
   const isInDoubt = useRef(false);
 
-  /** All but the fee, whose mark a web app may have put on its own payments too. */
+  /** True for all but the fee, whose mark a web app may have put on its own payments too. */
   const isRequested = (transaction: DecodedTransaction) =>
     shown?.some((one) => isEqual(deserializeTransaction(one), transaction)) ?? false;
 
@@ -78,7 +78,7 @@ export function RelayedApproval({ entity, shown, label, isRunning, begin, end, c
       events.onCompleted(hashes.current.at(-1));
     },
     onTransactionsFailed(reason, { completed, isUnknown }) {
-      // Closed between the swipe and the signing.
+      // The request was closed between the swipe and the signing.
       if (!hasBegun.current) return;
       const error = isInDoubt.current ? new UnknownOutcomeError() : reason;
       const done = completed.filter(({ transaction }) => isRequested(transaction));

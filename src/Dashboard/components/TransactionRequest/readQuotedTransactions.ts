@@ -16,7 +16,7 @@ type Client = typeof import('src/shared/chain/client');
 
 function toRequestedAction({ PublicKey }: Client, action: Action): RequestedAction {
   const { functionCall, transfer, stake, addKey, deleteKey, deleteAccount, deployContract } = action;
-  // Out of Borsh they come as plain records.
+  // Keys that were read from Borsh are plain records.
   const keyText = (key: Parameters<Client['PublicKey']['from']>[0]) => PublicKey.from(key).toString();
   if (functionCall) {
     const { methodName, args, gas, deposit } = functionCall;

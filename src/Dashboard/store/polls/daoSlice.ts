@@ -19,7 +19,7 @@ export interface PollEntry {
 export interface TopicEntry {
   topic: TopicRecord;
   myReplies?: TopicReply[];
-  /** Everybody's, as far as their pages were loaded. */
+  /** Everybody's replies, as far as their pages were loaded. */
   replies: TopicReply[];
   /** In dollars. */
   medianValue?: number;

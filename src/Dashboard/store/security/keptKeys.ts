@@ -66,7 +66,7 @@ export async function adoptKey(store: WalletStore, { secretKey, seedPhrase, publ
   store.dispatch(securityActions.phraseReplaced(publicKey));
   store.dispatch(saveNow());
   store.dispatch(editMethods(withoutOriginal));
-  // Left behind, it is only adopted once more.
+  // A kept key that is left behind is only adopted once more.
   await keptKeysStore.delete().catch(() => undefined);
 }
 

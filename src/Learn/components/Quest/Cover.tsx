@@ -11,7 +11,7 @@ export const COVER_HEIGHT = rem(320);
 /** The scroll over which it darkens. */
 const DARKENING = 200;
 
-/** Comes as the page covers the cover. */
+/** The style of a shade that comes as the page covers the cover. */
 export const useDarkening = (offset: SharedValue<number>) =>
   useAnimatedStyle(() => ({ opacity: interpolate(offset.get(), [0, DARKENING], [0, 1], 'clamp') }));
 

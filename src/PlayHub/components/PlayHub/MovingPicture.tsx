@@ -16,7 +16,7 @@ export type Motion = readonly (readonly [
 interface Props extends Pick<PictureProps, 'source'> {
   animationValue: AnimationValue;
   motion: Motion;
-  /** Its place and size. */
+  /** The picture's place and size. */
   style: ImageStyle;
 }
 

@@ -33,7 +33,7 @@ const messages = {
 /** What a user who may leave is told. */
 export type WaitNotice = keyof typeof notices;
 
-/** So high the animation leaves room for the words above its coin. Low phones show a part of it. */
+/** At this height the animation leaves room for the words above its coin. Low phones show a part of it. */
 const LEAST_HEIGHT = rem(840);
 /** The animation's height to the room above its coin, which large words need too. */
 const HEIGHT_TO_HEAD = 3.2;

@@ -31,7 +31,7 @@ export function StakedBalanceWithPopup({ figure, onOpen, onPressGrow }: Props) {
   const reading = allOf(useJarsReading(), available);
   const popup = useRef<PopupHandle>(null);
   const growInfo = useRef<PopupHandle>(null);
-  // Acted on once the popup has gone, so that nothing opens beneath it.
+  // What to open once the popup has gone, so that nothing opens beneath it.
   const intent = useRef<'grow' | 'info'>(undefined);
 
   const format = (amount: BN) => intl.formatMessage(figure, { balance: cut(amount, 2).toNumber() });

@@ -42,7 +42,7 @@ export function ClaimableTotal() {
   );
 }
 
-/** Apart from the card, since it is drawn with every tick of the interest. */
+/** Stands apart from the card, since it is drawn with every tick of the interest. */
 function Interest() {
   const { human } = useTotalInterest().claimableInterest;
   const worth = useWorth(human);

@@ -47,7 +47,7 @@ function OpenPromo({ children }: { children: ReactNode }) {
           testID="offersPromo"
         >
           <DragArea onMove={drag} onEnd={release} style={styles.face}>
-            {/* Gone before it reaches the screen's title. */}
+            {/* The promo's face is gone before it reaches the screen's title. */}
             <FoldingView openness={faceOpenness} folded={{ opacity: 0 }} style={styles.fill}>
               <Face onChoose={closeAndOpen} />
             </FoldingView>
