@@ -10,11 +10,10 @@ const sheet = (name: string, wheel: Partial<Wheel>, more: Partial<Scene> = {}) =
     ...more,
   }) as Scene;
 
-const won = (config_id: number, more: Partial<Wheel> = {}): Partial<Wheel> => ({
+const won = (config_id: number): Partial<Wheel> => ({
   state: 'pending',
   number_of_spins: 1,
   reward: { config_id, steps: 2000, amount_human: 0.35 },
-  ...more,
 });
 
 export const scenes: Scene[] = [
