@@ -3,7 +3,7 @@ import { getBurnStatus, getClaimableBalanceForAccount } from 'src/shared/chain/c
 import { useAppDispatch } from 'src/shared/store/hooks';
 import { useBurnTimer } from './useBurnTimer';
 
-/** By then the chain's clock has surely passed the moment too. */
+/** How long it takes until the chain's clock has surely passed the moment too. */
 const CHAIN_DELAY = 5000;
 
 /** Takes burned tokens off the offer. A late tick may skip 0, so it is the crossing that counts. */

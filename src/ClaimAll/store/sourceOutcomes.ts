@@ -23,7 +23,7 @@ import {
 } from './claimings';
 
 const TOKEN_REWARDS_MEMO = 'kv:btc:';
-/** By then the server has seen the payout of a prize. */
+/** How long it takes until the server has seen the payout of a prize. */
 const WHEEL_DELAY = 5000;
 
 const { STEPS, JARS, LESSONS, QUESTS, WHEEL, TG_GAME } = ClaimingType;

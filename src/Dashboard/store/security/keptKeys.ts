@@ -18,7 +18,7 @@ import { securityActions } from './securitySlice';
  */
 interface KeptKey extends DerivedKeyPair {
   accountId: string;
-  /** Until when a transaction that adds it may still run; 0 when all of them were refused. */
+  /** Until when a transaction that adds the key may still run; 0 when all of them were refused. */
   openUntil: number;
 }
 

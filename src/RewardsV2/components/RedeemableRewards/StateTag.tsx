@@ -57,7 +57,7 @@ function getContent({
   }
 }
 
-/** When an offer begins or ends, or that it is sold out. */
+/** Tells when an offer begins or ends, or that it is sold out. */
 export function StateTag(props: Props) {
   const intl = useIntl();
   const content = getContent(props);

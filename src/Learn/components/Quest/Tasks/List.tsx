@@ -7,7 +7,7 @@ import { Available } from './Available';
 import { Completed } from './Completed';
 import { InProgress } from './InProgress';
 
-/** For each state of a quest, how its tasks show: those that are done, and those that aren't. */
+/** How the tasks show in each state of a quest: those that are done, and those that aren't. */
 const views = {
   [QuestStatus.ACTIVE]: { done: Completed, open: InProgress },
   [QuestStatus.COMPLETED]: { done: Completed, open: Completed },
