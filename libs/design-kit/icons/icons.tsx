@@ -26,7 +26,7 @@ function createDrawing(name: string, size: IconSize, path: string): Drawing {
   return Glyph;
 }
 
-/** As many kinds of drawing as the type has paths. */
+/** There are as many kinds of drawing as the type has paths. */
 function createEntry(type: string, [small, big, filled]: string[]): IconEntry {
   const name = type.charAt(0).toUpperCase() + type.slice(1);
   if (!big) return createDrawing(name, BIG, small!);

@@ -118,7 +118,7 @@ export class ChainAccount {
     return (await read(this.provider.viewAccessKeyList(request))).keys.map(({ public_key }) => public_key);
   }
 
-  /** As of the latest block. False too where the node doesn't know the account; any other failure stays one. */
+  /** Asks the latest block. False too where the node doesn't know the account; any other failure stays one. */
   async hasAccessKey(public_key: string): Promise<boolean> {
     try {
       const answer: object = await inTime(

@@ -70,7 +70,7 @@ export class PaymentNote {
     );
   }
 
-  /** As the plain `changeOnce`, for a change that the next start, or the next try, has to know of. */
+  /** The plain `changeOnce` for a change that the next start, or the next try, has to know of. */
   changeOnce<Sent, Found = never>(
     send: () => Promise<Sent>,
     find: () => Promise<Found | false | null | undefined>,

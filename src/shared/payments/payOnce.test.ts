@@ -34,7 +34,7 @@ afterEach(() => wallet.sandbox.close());
 
 it('finds out what became of a payment whose answer was lost, and pays no second time', async () => {
   await expect(pay()).resolves.toBe('done');
-  // As if the app had ended before it heard of it.
+  // The app has ended before it heard of it.
   note({ state: 'unknown' });
   await expect(pay()).resolves.toBe('done');
   expect(countFees()).toBe(1);

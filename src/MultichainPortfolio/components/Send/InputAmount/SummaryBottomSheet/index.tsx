@@ -66,7 +66,7 @@ function BottomSheetContent({
     else toast.show(ToastFabric.success(formatMessage(messages.title)));
   };
 
-  // By then another summary may be open.
+  // When a transfer fails, another summary may be open.
   const fail = () => {
     if (isMounted.current) close();
   };
