@@ -6,13 +6,13 @@ import { restoreCache } from 'src/shared/api/savedCache';
 import { registerResetHandler } from 'src/shared/store/resetHandlers';
 
 interface ProxyRequest {
-  /** At the wallet server's proxy. */
+  /** Its path at the wallet server's proxy. */
   url: Path;
   data?: unknown;
 }
 
 interface SignedProxyRequest extends ProxyRequest {
-  /** At the exchange. This is what gets signed. */
+  /** Its path at the exchange, which is signed. */
   orderlyUrl: string;
 }
 

@@ -12,7 +12,7 @@ export interface TgeClaimState {
   /** What the last claim has paid, as the contract tells it. */
   claimedAmount?: Units;
   showUpsell: boolean;
-  /** Until the sheet has been opened once. */
+  /** True until the sheet has been opened once. */
   showPortfolioBadge: boolean;
 }
 

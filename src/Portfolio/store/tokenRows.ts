@@ -18,14 +18,14 @@ export interface TokenRow {
   /** Dollars for one token; 0 without a price. */
   fiatPrice: number;
   fiatValue: number;
-  /** Without them its amount is unknown. */
+  /** The token's amount is unknown without them. */
   decimals?: number;
   contractAddress?: string;
   chain?: string;
   multichainDescription?: string;
 }
 
-/** For coins of which a tiny part is worth something. */
+/** Shows more places than other balances have, as a tiny part of such a coin is worth something. */
 export const formatMainCoinBalance = (raw: Units, decimals: number): Tokens =>
   formatBalance(raw, decimals, 10);
 
@@ -54,7 +54,7 @@ const isRoziv = ({ symbol }: TokenRow) => Number(symbol === TokenSymbol.ROZIV);
 export const sortTokensByFiatValue = (rows: TokenRow[]): TokenRow[] =>
   rows.sort((one, other) => isRoziv(other) - isRoziv(one) || other.fiatValue - one.fiatValue);
 
-/** In the order of the server's list. */
+/** The tokens that the wallet lists, in the server's order. */
 export const getTokenRows = createSelector(
   [getTokenMetadataList, getCurrentBalances, getAvailableNearBalance, getTotalRozivBalance, getPrices],
   (metadataList, balances, availableNear, totalRoziv, prices): TokenRow[] =>

@@ -79,7 +79,7 @@ export const topUp = createChainThunk(
         return;
       }
       const contractId = getContractAddressBySymbol(symbol)(state);
-      // Without one Roziv would be sent in its place.
+      // A transfer without a contract would send Roziv.
       if (!contractId) throw new Error(`Token ${symbol} not found`);
       const transfer = sendToken({
         contractId,
@@ -149,7 +149,7 @@ const detailsOf = (record: PaymentRecord | undefined) => (record?.details ?? {})
 /** A transaction that the chain doesn't know by then has most likely never left the phone. */
 const PATIENCE = 10 * 60_000;
 
-/** Of a trade that the end of the app has cut off: what was never signed has not moved. */
+/** Sets right what is noted of a trade that the end of the app has cut off: what was never signed has not moved. */
 export function noteCutOff(store: WalletStore, symbol: string): void {
   const note = new PaymentNote(store, getExchangePurpose(symbol));
   const { lying } = detailsOf(note.record);
@@ -180,12 +180,12 @@ export async function coverOrder(store: WalletStore, symbol: string, amount: Dec
   try {
     return await cover(store, symbol, amount);
   } finally {
-    // From here on the trade tells how it stands. Where the app ends before, the next start does.
+    // The trade now tells how it stands. If the app ends earlier, the next start does.
     if (own.record) own.add({ isTold: true });
   }
 }
 
-/** By how much a later order may cost less, and still use what an earlier one has signed. */
+/** How far an earlier payment may exceed what an order costs, and still be used for it. */
 const SURPLUS = 1.01;
 
 /**

@@ -6,7 +6,7 @@ export const feature_trade_aggressive_price_offset = featureFlag<BySymbol>(
   'feature_trade_aggressive_price_offset',
   { DEFAULT: 3 },
 );
-/** Of the app, in percent of what is paid. */
+/** The app's fees, in percent of what is paid. */
 export const feature_trade_fees = featureFlag<BySymbol>('feature_trade_fees', { DEFAULT: 1.5 });
 /** Checks whether the exchange shows what was moved there, and the base of the pauses between them in milliseconds. */
 export const feature_orderly_balance_polling = featureFlag('feature_orderly_balance_polling', {

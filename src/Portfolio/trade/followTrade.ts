@@ -65,7 +65,7 @@ interface Pursuit {
   outcome: Promise<TradeOutcome>;
 }
 
-/** By the trade's purpose. */
+/** The trades that are being watched, by their purpose. */
 const followed = new Map<PaymentPurpose, Pursuit>();
 
 const isFollowed = (trade: OpenTrade) => followed.get(getPurpose(trade))?.session.isCurrent() === true;

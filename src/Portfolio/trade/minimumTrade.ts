@@ -5,7 +5,7 @@ import { adjustValueByFee, getTokenFromUsdc } from './orderbook';
 import { createQuotes, getAppFee, getOffset, type CryptoExchangeData, type QuoteSettings } from './quote';
 import { PaymentMethodType, type LimitsBySymbol, type OrderbookSnapshot } from './records';
 
-/** Of an order on a market that names none, in USDC.e. */
+/** The least worth of an order on a market that names none, in USDC.e. */
 const DEFAULT_MINIMUM = 1;
 
 /** The smallest order that any market takes, in USDC.e. Infinite without markets. */
@@ -17,7 +17,7 @@ export function createMinimumTrades(settings: QuoteSettings, multiplier: number)
   const { limits, orderlyFee, offsets, fees } = settings;
   const { getCryptoExchangeData } = createQuotes(settings);
 
-  /** In USDC.e, for a trade that is paid with this token. */
+  /** The smallest trade that is paid with this token, in USDC.e. */
   function getTokenMinimumTradeAmountUsdc(symbol: string): number | undefined {
     if (!limits) return undefined;
     const own = limits[getOrderlyFriendlyTokenSymbol(symbol)]?.min_notional;

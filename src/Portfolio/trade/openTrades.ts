@@ -6,7 +6,7 @@ import type { WalletStore } from 'src/shared/store/hooks';
 export interface KnownTrade {
   /** The token that is paid with. */
   payment: string;
-  /** At the server. */
+  /** The server's id for it. */
   id: string;
 }
 
@@ -14,7 +14,7 @@ export interface KnownTrade {
 export interface SentTrade {
   payment: string;
   purchase: string;
-  /** When the trade of this pair began that was the last one before, in milliseconds. */
+  /** When the pair's trade before this one began, in milliseconds. */
   after: number;
 }
 

@@ -1,7 +1,7 @@
 import { BN, type DecimalValue } from 'src/utils/decimal';
 import type { OrderbookLevel, SymbolLimits } from './records';
 
-/** In percent of the best price. */
+/** Levels count that are less than so many percent away from the best price. */
 const PRICE_BAND = 10;
 
 type Levels = readonly OrderbookLevel[];

@@ -3,13 +3,13 @@ import type { StorageBounds } from 'src/shared/chain/tokenContract';
 import type { Units } from 'src/utils/decimal';
 
 export interface OrderlyUser {
-  /** By the access keys that were announced for the user. */
+  /** Its names are the access keys that were announced for the user. */
   keys?: Record<string, unknown>;
-  /** By token contract; "near" for NEAR. */
+  /** What the user has here, by token contract. That of NEAR is "near". */
   token_balances?: Record<string, { balance: Units }>;
 }
 
-/** In TGas, as the chain's client gives a call by default. */
+/** TGas for each call, as much as the chain's client gives by default. */
 const GAS = 30;
 
 /** The exchange's asset manager as an account sees it, which signs with its own network's key. */

@@ -50,7 +50,7 @@ const sortObjectFieldsAlphabetically = (fields: Record<string, unknown>): Record
       .map((name) => [name, toText(fields[name])]),
   );
 
-/** As forms are written, which encode more than addresses do. */
+/** Encodes a text as forms do, which encode more than addresses. */
 const encode = (text: string) =>
   encodeURIComponent(text)
     .replace(/[!'()~]/g, (sign) => `%${sign.charCodeAt(0).toString(16).toUpperCase()}`)

@@ -14,10 +14,10 @@ import {
 } from './orderbook';
 import { PaymentMethodType, type LimitsBySymbol, type OrderbookSnapshot, type SymbolLimits } from './records';
 
-/** By token symbol, and for all others by DEFAULT. */
+/** Figures by token symbol. DEFAULT holds for all others. */
 export type BySymbol = Record<string, number | undefined>;
 
-/** Of the exchange, in percent. */
+/** The exchange's fees, in percent. */
 export interface OrderlyFee {
   buy: DecimalValue;
   sell: DecimalValue;
@@ -29,7 +29,7 @@ export interface QuoteSettings {
   orderlyFee: OrderlyFee;
   /** How many of the best levels a limit price may skip. */
   offsets: BySymbol;
-  /** Of the app, in percent of what is paid. */
+  /** The app's fees, in percent of what is paid. */
   fees: BySymbol;
 }
 
@@ -37,7 +37,7 @@ const DEFAULT_FEE = 1.5;
 
 /** What a trade buys and costs. Quantities of the token that is paid are `sell…`, of the one that is bought `purchase…`. */
 export interface CryptoExchangeData {
-  /** As the user wants it. */
+  /** What the user wants to buy. */
   uiPurchaseQuantity: BN;
   purchaseQuantity: BN;
   purchasePrice: BN;

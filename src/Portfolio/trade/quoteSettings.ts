@@ -18,7 +18,7 @@ export const getOrderlyLimits = (state: RootState) => selectLimits(state).data;
 export const getIsRegistered = (state: RootState) =>
   Boolean(getOrderlyAccessPublicKey(state) && getOrderlyTradingPublicKey(state));
 
-/** Of the user's tier. */
+/** The exchange's fees for the user's tier. */
 const getOrderlyFee = createSelector(
   [
     getIsRegistered,

@@ -19,11 +19,11 @@ export interface SymbolLimits {
   symbol: string;
   min: number;
   base_tick?: number;
-  /** Of an order, in USDC.e. */
+  /** The least that an order must be worth, in USDC.e. */
   min_notional?: number;
 }
 
-/** By market symbol. */
+/** Each market's limits, by its symbol. */
 export type LimitsBySymbol = Record<string, SymbolLimits | undefined>;
 
 export const PaymentMethodType = { FIAT: 'fiat', CRYPTO: 'crypto' } as const;

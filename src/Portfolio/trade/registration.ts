@@ -42,7 +42,7 @@ export interface PendingStep {
 /** Long enough for the sheet to show that it has looked. */
 const LOW_NEAR_PAUSE = 3000;
 
-/** Too little NEAR to register for trading. An unread balance is not too little. */
+/** The user has too little NEAR to register for trading. An unread balance is not too little. */
 export const getIsNearLow = (state: RootState): boolean =>
   getIsNearLoaded(state) &&
   getHumanAmount(getAvailableNearBalance(state), NEAR_DECIMALS).lt(

@@ -7,7 +7,7 @@ const KIND = 'exchange/';
 const LATE_KIND = 'exchange_late/';
 
 export const getExchangePurpose = (symbol: string): PaymentPurpose => `${KIND}${symbol}`;
-/** Of what was sent to the exchange, and was not there when the next trade looked for it. */
+/** Names what was sent to the exchange, and was not there when the next trade looked for it. */
 export const getLatePurpose = (symbol: string): PaymentPurpose => `${LATE_KIND}${symbol}`;
 
 const getSymbol = (purpose: string) => purpose.slice(purpose.indexOf('/') + 1);

@@ -17,7 +17,7 @@ function isWebPage(address: string): boolean {
   }
 }
 
-/** Also while there is no page that could be shown. */
+/** True also while there is no page that could be shown. */
 export const getIsSwapPaused = (state: RootState): boolean =>
   feature_trade_maintenance.select(state) || !isWebPage(feature_ref_finance_widget_url.select(state));
 

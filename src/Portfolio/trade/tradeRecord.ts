@@ -22,7 +22,7 @@ export type TradeStatus = (typeof TradeStatus)[keyof typeof TradeStatus];
 interface OrderResult {
   quantity: number | string;
   average_executed_price: number | string;
-  /** In the token that the order has brought. */
+  /** Counted in the token that the order has brought. */
   total_fee: number | string;
 }
 
@@ -34,9 +34,9 @@ export interface TradeRecord {
 }
 
 export interface TradeMeta {
-  /** Of the token that is paid. */
+  /** The token that is paid. */
   symbol: string;
-  /** Of the app, in that token. */
+  /** The app's fee, in that token. */
   feeAmount: number;
   purchasePriceMin: number;
   sellPriceMax: number;

@@ -29,22 +29,22 @@ import type { PaymentMethodType } from './records';
 import type { TradeBatch, TradeMeta } from './tradeRecord';
 
 export interface TradeOrder {
-  /** Of the token that is bought. */
+  /** How much of `purchase` is bought. */
   amount: DecimalValue;
   purchase: string;
   payment: string;
   paymentType: PaymentMethodType;
-  /** As the user has seen them, in USDC.e. */
+  /** The prices that the user has seen, in USDC.e. */
   previousSellPrice: DecimalValue;
   previousPurchasePrice: DecimalValue;
   /** What the user has seen as paid, fees included, and what that would have brought. */
   previousPaid: DecimalValue;
   previousReceived: DecimalValue;
-  /** Of the bought token, what the balance does not cover and a currency can buy. */
+  /** How much of `purchase` the balance does not cover and a currency can buy. */
   fiatRemaining?: number;
 }
 
-/** By how much a figure may have moved since the user has seen it. */
+/** The share by which a figure may have moved since the user has seen it. */
 const TOLERANCE = 0.01;
 
 /** A price that was 0 must still be. */
@@ -145,7 +145,7 @@ function planTrade(purchase: string, payment: string, quote: CryptoExchangeData)
   };
 }
 
-/** Until the server has the orders, or may have them. */
+/** Ends when the server has the orders, or may have them. */
 async function place(
   store: WalletStore,
   { purchase, payment }: TradeOrder,
@@ -153,13 +153,13 @@ async function place(
 ): Promise<OpenTrade> {
   const session = watchSession(store);
   const readStart = () => readLastStart(store, { purchase, payment });
-  // By this a trade is known again whose answer is lost. Without it nothing may move.
+  // A trade whose answer is lost is known again by the start of the one before. Nothing may move unless that can be read.
   await Promise.all([readStart(), registerWithTokens(store, purchase)]);
   await untilTaken();
   session.ensureCurrent();
   const manager = await openRequestManager(store);
   const { cover, sign } = planTrade(purchase, payment, quote);
-  // Without a usable key nothing may move.
+  // A first try: without a usable key nothing may move.
   sign(manager);
 
   try {

@@ -15,7 +15,7 @@ import type { TokenRow } from '../tokenRows';
 
 export interface TransferOrder {
   receiver_account_id: string;
-  /** Without the fee. */
+  /** What the recipient gets, without the fee. */
   amount: Units;
   storage_deposit: boolean;
 }

@@ -38,6 +38,6 @@ export const findRecipient =
     return { state: exists ? SearchState.ADDRESS_FOUND : SearchState.ADDRESS_NOT_FOUND, account: record };
   };
 
-/** For places that have no room for a whole address. */
+/** A name for places that have no room for a whole address. */
 export const getShortName = ({ username, account_id }: Recipient): string =>
   username || shortenAddress(account_id);

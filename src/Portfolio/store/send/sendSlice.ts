@@ -5,7 +5,7 @@ import { systemActions } from 'src/shared/store/system/systemSlice';
 import type { Units } from 'src/utils/decimal';
 import type { SendResult } from '../../SendNavigator';
 
-/** By what a transfer is found again: on the chain, or at the relayer. `units` are what the recipient gets. */
+/** What a transfer is found again by, on the chain or at the relayer. `units` are what the recipient gets. */
 export type TransferTrace = { hash: string } | { units: Units; sequenceId?: string };
 
 export type TransferOutcome = { hasArrived: true } | { hasArrived: false; error: unknown };

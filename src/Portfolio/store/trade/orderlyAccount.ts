@@ -143,7 +143,7 @@ export const announceTradingKey = createChainThunk(
     const accessKey = await orderlyAccessKeyStore.get();
     if (!publicAccessKey || !accessKey) throw new Error('No orderly access key provided');
     session.ensureCurrent();
-    // In memory alone until now, and so gone after a restart.
+    // This store lives in memory, and is empty after a restart.
     orderlyKeyStore.setKey(getOrderlyNetwork(state).networkId, account.accountId, accessKey);
 
     const tradingKey = createTradingKey();

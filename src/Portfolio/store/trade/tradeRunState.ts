@@ -16,7 +16,7 @@ export interface TradeRun {
   startedAt: number;
   purchase: string;
   payment: string;
-  /** Of the bought token, what the balance did not cover and a currency can buy. */
+  /** How much of `purchase` the balance did not cover and a currency can buy. */
   fiatRemaining: number;
   state: TradeProcessingState;
   /** The server has its orders: from here on another trade may start. */

@@ -19,11 +19,11 @@ export const getOrderlyTradingPublicKey = (state: RootState) => state.trade.orde
 export const getRefFinanceTxnHash = (state: RootState) => state.trade.refFinanceTxnHash;
 export const getRefFinanceIntroShown = (state: RootState) => state.trade.refFinanceIntroShown;
 
-/** Under which the exchange keeps the user's account. */
+/** The name under which the exchange keeps the user's account. */
 export const getBrokerId = (state: RootState): string =>
   brokerIdFlag.select(state) || (getTestnetEnabled(state) ? 'roziv_trade' : 'roziv_trade_a');
 
-/** Of the exchange's asset manager, which holds what users have moved there. */
+/** The exchange's asset manager, which holds what users have moved there. */
 export const getContractAddress = (state: RootState): string | undefined =>
   contractFlag.select(state)[getTestnetEnabled(state) ? 'testnet' : 'mainnet'];
 

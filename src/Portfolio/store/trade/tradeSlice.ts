@@ -8,7 +8,7 @@ import { persistSlice } from 'src/shared/store/persistence';
 import { systemActions } from 'src/shared/store/system/systemSlice';
 import type { TradeEnd, TradeRun } from './tradeRunState';
 
-/** By the token's symbol, then by the currency's code, both in lower case. */
+/** What a token costs: by its symbol, then by the currency's code, both in lower case. */
 export type OnRampRates = Record<string, Record<string, number>>;
 
 export interface TradeState {
@@ -20,12 +20,12 @@ export interface TradeState {
   actionButtonPressed: boolean;
   refFinanceIntroShown: boolean;
   orderlyAccessPublicKey?: string;
-  /** In the form in which it is announced. */
+  /** Written as it is announced. */
   orderlyTradingPublicKey?: string;
-  /** Of the last swap in the swap widget. */
+  /** The last swap in the swap widget. */
   refFinanceTxnHash?: string;
   run?: TradeRun;
-  /** Of an earlier run of the app, until the user has heard of it. */
+  /** A trade that an earlier run of the app has begun, until the user has heard of its end. */
   endedTrade?: { end: TradeEnd; payment: string };
 }
 
@@ -77,7 +77,7 @@ const slice = createSlice({
     setRunLeft(state, { payload }: PayloadAction<boolean>) {
       if (state.run) state.run.isLeft = payload;
     },
-    /** Of a run that another has replaced, nobody is told here. */
+    /** News of a run that another has replaced is dropped. */
     runChanged(state, { payload }: PayloadAction<Partial<TradeRun> & Pick<TradeRun, 'id'>>) {
       if (state.run?.id === payload.id) Object.assign(state.run, payload);
     },
