@@ -68,7 +68,7 @@ export const motions: Motion[] = [
     name: 'a thousand entries',
     prepare({ sandbox: { world }, control }, account) {
       addWalking(world, account!.accountId, 200, 5);
-      // In one page, as if all had been read before.
+      // One page holds the whole history, as if it had been read before.
       const body = { data: listFeed(world, account!.accountId), meta: { next_page: null } };
       return control('POST answers', { match: 'feed.json', status: 200, body });
     },

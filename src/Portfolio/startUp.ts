@@ -26,7 +26,7 @@ function useOpenTrades(): void {
 
 export const hooks: StartUpHook[] = [useOpenTrades, useTradeNotice];
 
-/** Of what these transfers pay for, their own features tell. */
+/** Transfers for these purposes are told of by the features that they pay for. */
 const TOLD_ELSEWHERE = ['draw/', 'exchange/'];
 
 /** One of the two traces may have the bytes beside the hash. */
@@ -49,7 +49,7 @@ export const payments = {
   // Steps on the way to another payment.
   'chain/claimRozivLockups': 'told by feature',
   'chain/storageDeposit': 'told by feature',
-  // Of a trade.
+  // Steps of a trade.
   'chain/orderly/announceAccessKey': 'told by feature',
   'chain/orderly/announceTradingKey': 'told by feature',
   'chain/orderly/coverStorage': 'told by feature',

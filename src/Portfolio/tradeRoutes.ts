@@ -36,7 +36,7 @@ type TradeStackParams = CurrencyParams & {
   RequestState: undefined;
   Intro: undefined;
   TradeReview: TradePreview;
-  /** With the rate that the review has shown. */
+  /** `exchangeRate` is the one that the review has shown. */
   TradeDetails: TradePreview & { exchangeRate: number };
 };
 

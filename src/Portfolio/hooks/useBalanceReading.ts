@@ -11,7 +11,7 @@ const getLacksDecimals = (symbol: string) => (state: RootState) => {
   return token !== undefined && token.decimals === undefined;
 };
 
-/** Until then a token's amount is unknown, not nothing. */
+/** A token whose balance was not read has an unknown amount, not nothing. */
 export const getWasBalanceRead = (symbol: string) => (state: RootState) =>
   symbol === TokenSymbol.NEAR
     ? getIsNearLoaded(state)

@@ -9,13 +9,13 @@ export enum TokenAction {
 }
 
 export interface TokenActions {
-  /** In the order of their buttons. */
+  /** The actions in the order of their buttons. */
   show: TokenAction[];
   /** Those of them that are enabled. */
   available: TokenAction[];
 }
 
-/** By symbol, and under "default" for all other tokens. */
+/** Each token's actions by its symbol, and under "default" those of all other tokens. */
 type TokensActions = Record<string, TokenActions | undefined>;
 
 const { TRANSFER, GROW, TOP_UP, SWAP } = TokenAction;

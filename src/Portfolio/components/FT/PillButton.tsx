@@ -11,7 +11,7 @@ const DISABLED = [Colors.darkPurple30, Colors.darkPurple30] as const;
 interface Props {
   disabled: boolean;
   onPress?: () => void;
-  /** While it is disabled, the reason. */
+  /** The button's text or, while it is disabled, the reason. */
   children: ReactNode;
 }
 

@@ -13,7 +13,7 @@ const messages = {
 interface Props {
   iconUrl?: string;
   onPress?: () => void;
-  /** For a light ground. */
+  /** Draws it for a light ground. */
   dark?: boolean;
 }
 

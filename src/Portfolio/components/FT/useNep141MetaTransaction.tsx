@@ -37,7 +37,7 @@ interface Options {
   onSent: (trace: TransferTrace) => void;
   /** The tokens have arrived, whatever became of the fee. */
   onSuccess: () => void;
-  /** Also with an unknown outcome. */
+  /** Runs for an unknown outcome too. */
   onFailure: (error: unknown) => void;
 }
 

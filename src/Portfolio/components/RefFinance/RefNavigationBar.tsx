@@ -19,7 +19,7 @@ const messages = {
   },
 };
 
-/** Of the bars above and below the page. */
+/** The ground of the bars above and below the page. */
 export const barGradient = ['#2A1440', '#170A2A'] as const;
 
 /** A page that only calls for another one must not bear its name. */

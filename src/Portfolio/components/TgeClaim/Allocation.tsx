@@ -21,7 +21,7 @@ const messages = {
 
 interface Props {
   value: string;
-  /** Without its words. */
+  /** Shows the amount without words. */
   small?: boolean;
   /** Fills its column. */
   stretched?: boolean;

@@ -47,7 +47,7 @@ export function TgeClaimBottomSheet() {
 
   const close = () => sheet.current?.close();
 
-  // As the sheet starts to slide in or out. Who asks for it while it slides out means the next opening.
+  // Runs as the sheet starts to slide in or out: who asks for it while it slides out means the next opening.
   const onAnimate = () => void dispatch(tgeClaimActions.hideTgeClaim());
 
   const onChange = (index: number) => {

@@ -23,10 +23,10 @@ const messages = {
 };
 
 interface Props {
-  /** After "failed" nothing was sold. Else the payment is to come back, and there is nothing to try again. */
+  /** "failed" means that nothing was sold. Otherwise the payment is to come back, and there is nothing to try again. */
   end: Exclude<TradeEnd, 'completed'>;
   payment: string;
-  /** Of the payment, where it was moved for nothing. */
+  /** How much of the payment was moved for nothing. */
   leftOnExchange?: string;
   onRetry: () => void;
   onClose: () => void;

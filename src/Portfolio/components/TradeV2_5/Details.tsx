@@ -47,7 +47,7 @@ const Value = ({ message, values }: { message: MessageDescriptor; values: Record
 );
 
 interface Props extends TradePreview {
-  /** Of the payment for one token. */
+  /** What one token costs, in what is paid with. */
   exchangeRate: number;
 }
 

@@ -16,9 +16,9 @@ interface Props {
   buyAmount: string;
   buySymbol: string;
   paySymbol: string;
-  /** Of the payment for one token. */
+  /** What one token costs, in what is paid with. */
   exchangeRate: number;
-  /** In dollars, or in what is paid with. */
+  /** Whether the rate shows in dollars or in what is paid with. */
   mode: 'fiat' | 'crypto';
   onPress: () => void;
 }

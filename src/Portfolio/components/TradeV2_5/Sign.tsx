@@ -4,9 +4,9 @@ import { RozivLogoSymbol } from 'src/shared/ui/RozivLogoSymbol';
 
 interface Props {
   sign: '+' | '-';
-  /** Of the text at full scale, in design units. */
+  /** The text's size at full scale, in design units. */
   size: number;
-  /** By how much the amount is drawn smaller. */
+  /** The amount is drawn at this scale. */
   scale: number;
   hasMark: boolean;
 }

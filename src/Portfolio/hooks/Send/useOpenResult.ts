@@ -36,7 +36,7 @@ export function useOpenResult(result: SendResult) {
   };
 
   return {
-    /** Before the transfer leaves the phone, and whenever more is known by which to find it. */
+    /** Called before the transfer leaves the phone, and whenever more is known by which to find it. */
     noteSent(trace: TransferTrace) {
       if (!isSenderSignedIn()) return;
       dispatch(sendActions.sent({ result, trace }));

@@ -14,7 +14,7 @@ import { useToken } from '../useTokensData';
 import { useTransferConfig } from './useTransferConfig';
 
 const MINIMUM_IN_USD = 0.1;
-/** For Roziv, and for tokens without a price. */
+/** Used for Roziv, and for tokens without a price. */
 const MINIMUM_IN_TOKENS = 0.1;
 
 /** The fraction digits of an amount to send: never more than the token has. */
@@ -30,7 +30,7 @@ export function useMinimumTransferAmount(symbol: string): BN {
   return BN.max(minimum.decimalPlaces(precision), new BN(1).shiftedBy(-precision));
 }
 
-/** With all fraction digits, cut: the user has this much, and what sending it costs besides. */
+/** The user has this much, and what sending it costs besides. All fraction digits show, and none is rounded up. */
 export function useMaximumTransferAmount(symbol: string, fee?: TransferFee): Tokens {
   const precision = useTransferPrecision(symbol);
   const { reservationAmount } = useTransferConfig();

@@ -38,7 +38,7 @@ export const getTgeClaim = createSelector(
       showTgeButton: isOffered && totalLocked.gt(0),
       canClaim: isOffered && (isEnough || isRemainder),
       availableToClaim: decimals === undefined ? '0' : formatBalance(available, decimals, 6),
-      /** By the last claim. Absent when the contract could not be read after it. */
+      /** What the last claim has brought. Absent when the contract could not be read after it. */
       claimed: decimals === undefined || !claimed ? undefined : formatBalance(claimed, decimals, 6),
     };
   },

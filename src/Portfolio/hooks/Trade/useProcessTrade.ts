@@ -16,7 +16,7 @@ export function useProcessTrade() {
     purchase: { symbol: purchase, iconUrl },
     fiatRemaining,
     payment,
-    /** Of the payment, when it was moved for a trade that didn't come about. The next one uses it. */
+    /** How much of the payment was moved for a trade that didn't come about. The next one uses it. */
     leftOnExchange: stranded[payment],
   };
 }

@@ -8,7 +8,7 @@ import { getIsRegistered, getQuoteSettings } from '../../trade/quoteSettings';
 import { useOrderlyLimits } from './useOrderlyLimits';
 import { useReadSinceStart } from './useReadSinceStart';
 
-/** On top of each market's minimum, as a share of it. */
+/** What comes on top of each market's minimum, as a share of it. */
 const bufferFlag = featureFlag('feature_trade_min_amount_buffer', 0.2);
 
 /** Keeps at hand what prices depend on besides the order books. */

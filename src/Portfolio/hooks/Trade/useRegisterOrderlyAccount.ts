@@ -84,7 +84,7 @@ export function useRegisterOrderlyAccount() {
     state,
     /** What is still to do. */
     registrationSteps: steps ?? [],
-    /** Before a trade without this, `validate` has to be asked again. */
+    /** The steps are known. Otherwise `validate` has to be asked again before a trade. */
     isValidated: steps !== undefined,
     validate,
     register: () => {

@@ -13,7 +13,7 @@ function usePricesReading(): Reading {
   return { isKnown, hasFailed, reload: () => dispatch(getTokensPrice()) };
 }
 
-/** Of all that decides what the user can afford: balances, prices, and what the exchange trades. */
+/** Reads all that decides what the user can afford: balances, prices, and what the exchange trades. */
 export const useTradeReading = (): Reading =>
   allOf(
     useAvailableReading(),

@@ -21,7 +21,7 @@ const messages = {
   action: { id: 'Portfolio.screens.RefFinanceTrade.Maintenance.action', defaultMessage: 'I understand' },
 };
 
-/** In place of the swap while the partner's page can't be used. */
+/** Stands in place of the swap while the partner's page can't be used. */
 export function Maintenance() {
   const { goBack } = useAppNavigation();
   const { top, bottom } = useSafeAreaInsets();

@@ -21,8 +21,7 @@ const messages = {
   title: { id: 'Portfolio.screens.TradeV2_5.TradeReview.title', defaultMessage: 'Review order' },
 };
 
-/** Of the loader after the swipe, in milliseconds. */
-const PAUSE = 1000;
+const LOADER_MS = 1000;
 
 /** Shows what a trade would be. Its swipe places no order. */
 export function TradeReview({ route: { params } }: ScreenProps<'TradeReview'>) {
@@ -38,7 +37,7 @@ export function TradeReview({ route: { params } }: ScreenProps<'TradeReview'>) {
   const finish = useEffectEvent(() => navigate('TradeDetails', { ...params, exchangeRate }));
   useEffect(() => {
     if (!loading) return;
-    const timer = setTimeout(() => finish(), PAUSE);
+    const timer = setTimeout(() => finish(), LOADER_MS);
     return () => clearTimeout(timer);
   }, [loading]);
 

@@ -17,7 +17,7 @@ interface Props {
   loading: boolean;
   /** Right at the swipe. Without its yes nothing is signed. */
   onStart: () => boolean;
-  /** With the hashes, in the order in which the transactions ran. */
+  /** Gets the hashes in the order in which the transactions ran. */
   onSuccess: (hashes: string[]) => void;
   /** `done` counts the transactions that were carried out. */
   onFailure: (error: unknown, done: number) => void;

@@ -25,7 +25,7 @@ const messages = {
 interface SlideChange {
   source: 'swipe' | 'press';
   direction?: 'up' | 'down';
-  /** Before the move. */
+  /** The slide before the move. */
   current: number;
 }
 

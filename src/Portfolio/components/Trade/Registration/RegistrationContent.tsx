@@ -48,7 +48,7 @@ const messages = {
 
 export interface RegistrationProps {
   state: RegistrationState;
-  /** Too little NEAR to register. */
+  /** The user has too little NEAR to register. */
   isLower: boolean;
   register: () => void;
   close: () => void;

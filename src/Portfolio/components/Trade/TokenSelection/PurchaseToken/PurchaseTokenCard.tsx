@@ -134,7 +134,7 @@ interface RateProps {
 function Rate({ tokenSymbol, paymentSymbol, rate, isLoading }: RateProps) {
   const precision = useTokenPrecision(paymentSymbol);
   const rounded = new BN(rate).decimalPlaces(precision);
-  // Where rounding leaves nothing, more places do.
+  // A rate that would be rounded to nothing gets more places.
   const amount = (rounded.isZero() ? new BN(rate).decimalPlaces(MOST_PLACES) : rounded).toNumber();
   return (
     <View style={styles.rate}>
