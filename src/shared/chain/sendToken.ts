@@ -55,8 +55,6 @@ export const sendToken = createChainThunk(
     // A trade answers with the amount that its receiver has kept, and only the last call's answer is told.
     const isTrade = method === ContractTransferFunction.TRADE && main.length > 0;
     calls.push(...(isTrade ? [...fee, ...main] : [...main, ...fee]));
-    // An empty transaction succeeds, and its memo reaches nobody.
-    if (calls.length === 0) throw new Error('There is nothing to send');
 
     const { value: kept } = await account.signAndSendTransaction({ receiverId: contractId, calls, onSigned });
     if (isTrade && typeof kept === 'string' && kept !== toWireAmount(amount.clear)) {

@@ -11,7 +11,7 @@ import { BusyError } from 'src/shared/relayer/RunError';
 import { isPaid, readSequence } from 'src/shared/relayer/sequenceRequests';
 import type { WalletStore } from 'src/shared/store/hooks';
 import { getAccountId } from 'src/shared/store/session/sessionSelectors';
-import type { Units } from 'src/utils/decimal';
+import { BN, type Units } from 'src/utils/decimal';
 
 /** How long a payment whose end nobody knows keeps the next one away. */
 const LONGEST_DOUBT = 24 * 3600_000;
@@ -30,6 +30,11 @@ const running = new Set<string>();
 
 const getRunId = ({ getState }: WalletStore, purpose: PaymentPurpose) =>
   `${getAccountId(getState())} ${purpose}`;
+
+/** A transfer of nothing succeeds, and its memo reaches nobody: here it would pass for a vote, or for a stake. */
+export function ensureCost(price: Units): void {
+  if (new BN(price).isZero()) throw new Error('There is nothing to send');
+}
 
 /** Pays, unless the same is being paid already: its screen may have been left and opened again. */
 export async function whilePaying<Result>(

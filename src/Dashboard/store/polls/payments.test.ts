@@ -90,7 +90,7 @@ it('pays one vote when the poll is opened and swiped again meanwhile', async () 
   expect(getMemos()).toEqual([option!.memo]);
 });
 
-it('counts no vote by a transfer that costs nothing, as it would reach nobody', async () => {
+it('counts no vote and no stake by a transfer that costs nothing, as it would reach nobody', async () => {
   const { getPoll } = await import('./pollRequests');
   const { payForVote } = await import('./votePayment');
   const { store } = wallet;
@@ -100,6 +100,12 @@ it('counts no vote by a transfer that costs nothing, as it would reach nobody', 
     message: 'There is nothing to send',
   });
   expect(store.getState().polls.polls[9]?.localAnswer).toBeUndefined();
+
+  const { sendReply, getReplyNote } = await import('./topicPayment');
+  await wallet.control('PATCH topics/3', { required_roziv: { roziv: '0', human: '0' } });
+  const { topic, answers } = await openTopic();
+  await expect(sendReply(store, topic, answers)).rejects.toThrow('nothing to send');
+  expect(getReplyNote(3)(store.getState())?.state).not.toBe('paid');
 });
 
 it('sends a vote that never left the phone again on a tap, once, while the poll is open at that price', async () => {

@@ -8,7 +8,7 @@ import { watchSession } from 'src/shared/store/session/watchSession';
 import type { Id } from 'src/utils/ids';
 import { feeLess } from 'src/utils/transferAmount';
 import { hasEnded } from './daysTillEnd';
-import { whilePaying } from './paymentDoubt';
+import { ensureCost, whilePaying } from './paymentDoubt';
 import type { ReplyAnswer, TopicRecord, TopicReply } from './records';
 import { FRESH } from 'src/shared/api/fresh';
 import type { Units } from 'src/utils/decimal';
@@ -95,6 +95,7 @@ async function payStake(
     note.add({ state: 'paid', mark });
     return;
   }
+  ensureCost(roziv);
   const { receiver_id: receiverId, memo } = reply.confirm_args;
   const transfer = {
     isWalletRegistered: true,

@@ -10,7 +10,7 @@ import type { Id } from 'src/utils/ids';
 import { feeLess } from 'src/utils/transferAmount';
 import { hasEnded } from './daysTillEnd';
 import { daoActions } from './daoSlice';
-import { whilePaying } from './paymentDoubt';
+import { ensureCost, whilePaying } from './paymentDoubt';
 import { getPoll, getVotePurpose } from './pollRequests';
 import type { PollOption, PollRecord } from './records';
 
@@ -62,6 +62,7 @@ export async function payForVote(
 ): Promise<Extract<RunEnd, 'done' | 'unknown'>> {
   const purpose = getVotePurpose(poll.id);
   const { roziv } = poll.required_roziv;
+  ensureCost(roziv);
   const transfer = {
     isWalletRegistered: true,
     amount: feeLess(roziv),
