@@ -2,7 +2,7 @@ import { useMemo } from 'react';
 import { TokenSymbol } from 'src/shared/chain/tokens/tokensSlice';
 import { useMount } from 'src/shared/hooks/useMount';
 import { featureFlag, useFeatureFlag } from 'src/shared/store/config/featureFlag';
-import type { TradeToken } from '../../trade/records';
+import { PaymentMethodType, type PaymentMethod, type TradeToken } from '../../trade/records';
 import { useAvailableTradeCurrencies } from './useAvailableTradeCurrencies';
 
 const fiatSupportedFlag = featureFlag<string[]>('feature_trade_fiat_supported_cryptos', [
@@ -41,5 +41,15 @@ export function useTradeCurrencies(purchaseSymbol?: string, paymentSymbol?: stri
   const isForSale = purchaseSymbol !== undefined && fiatSupported.includes(purchaseSymbol);
   const paymentFiat = useMemo(() => (isForSale ? fiat : []), [fiat, isForSale]);
 
-  return { loading, purchaseCrypto, paymentCrypto, paymentFiat };
+  const findPayment = (symbol: string, type: PaymentMethodType): PaymentMethod | undefined => {
+    const isChosen = (one: { symbol: string }) => one.symbol === symbol;
+    if (type === PaymentMethodType.FIAT) {
+      const data = fiatFull.find(isChosen);
+      return data && { type, data };
+    }
+    const data = paymentCrypto.find(isChosen);
+    return data && { type, data };
+  };
+
+  return { loading, purchaseCrypto, paymentCrypto, paymentFiat, findPayment };
 }

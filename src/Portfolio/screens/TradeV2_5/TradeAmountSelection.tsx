@@ -1,5 +1,5 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useCallback, useRef, useState } from 'react';
 import { FormattedMessage } from 'react-intl';
 import { Keyboard, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -23,23 +23,22 @@ import { BuyInput } from '../../components/TradeV2_5/BuyInput';
 import { ExchangeRate } from '../../components/TradeV2_5/ExchangeRate';
 import { PayInput } from '../../components/TradeV2_5/PayInput';
 import { useExchangeData } from '../../hooks/Trade/useExchangeData';
-import { useFiatMetadata } from '../../hooks/Trade/useFiatMetadata';
 import { useTradeCurrencies } from '../../hooks/Trade/useTradeCurrencies';
-import { PaymentMethodType, type PaymentMethod } from '../../trade/records';
+import { useWishes } from '../../hooks/Trade/useWishes';
+import { PaymentMethodType } from '../../trade/records';
 
 const messages = {
   title: { id: 'Portfolio.screens.TradeV2_5.TradeAmountSelection.title', defaultMessage: 'Trade' },
 };
 
-const { CRYPTO, FIAT } = PaymentMethodType;
+const { CRYPTO } = PaymentMethodType;
 
 /** What to buy, how much of it, and what to pay with: both sides at once. */
 export function TradeAmountSelection({ route, navigation }: ScreenProps<'TradeAmountSelection'>) {
   const { navigate, goBack } = useAppNavigation();
   const { bottom } = useSafeAreaInsets();
   const { isTradeEnabled } = useTradeFeature();
-  const { params } = route;
-  const [buySymbol, setBuySymbol] = useState(params?.selectedToken ?? TokenSymbol.ROZIV);
+  const [buySymbol, setBuySymbol] = useState(route.params?.selectedToken ?? TokenSymbol.ROZIV);
   const [payment, setPayment] = useState<{ type: PaymentMethodType; symbol: string }>({
     type: CRYPTO,
     symbol: buySymbol === TokenSymbol.NEAR ? TokenSymbol.ROZIV : TokenSymbol.NEAR,
@@ -53,18 +52,8 @@ export function TradeAmountSelection({ route, navigation }: ScreenProps<'TradeAm
   const payInput = useRef<InputHandle>(null);
 
   const currencies = useTradeCurrencies(buySymbol, payment.symbol);
-  const fiatList = useFiatMetadata().data.fullList;
   const token = currencies.purchaseCrypto.find(({ symbol }) => symbol === buySymbol);
-  const getPayOption = (): PaymentMethod | undefined => {
-    const isChosen = ({ symbol }: { symbol: string }) => symbol === payment.symbol;
-    if (payment.type === FIAT) {
-      const data = fiatList.find(isChosen);
-      return data && { type: FIAT, data };
-    }
-    const data = currencies.paymentCrypto.find(isChosen);
-    return data && { type: CRYPTO, data };
-  };
-  const payOption = getPayOption();
+  const payOption = currencies.findPayment(payment.symbol, payment.type);
   const { exchangeRate, uiSellQuantity: quoted } = useExchangeData(buyAmount, token, payOption);
   const precision = useTokenPrecision(payment.symbol);
   // What was typed holds until the next quote. A field takes no keystroke while it has more places than its token.
@@ -80,13 +69,9 @@ export function TradeAmountSelection({ route, navigation }: ScreenProps<'TradeAm
     }, [goBack, isTradeEnabled]),
   );
 
-  const applyParams = useEffectEvent(() => {
-    if (!params?.paymentMethod) return;
-    setPayment(params.paymentMethod);
-    // `setParams` would only merge, and hand over the same wishes for ever.
-    navigation.replaceParams(undefined as never);
+  useWishes({ route, navigation }, true, (wishes) => {
+    if (wishes.paymentMethod) setPayment(wishes.paymentMethod);
   });
-  useEffect(() => applyParams(), [params]);
 
   const flip = () => {
     setBuySymbol(payment.symbol);

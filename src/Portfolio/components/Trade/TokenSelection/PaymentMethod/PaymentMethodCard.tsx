@@ -103,6 +103,7 @@ function Payment({
 function Shortage() {
   const { navigate } = useAppNavigation();
   const isOpening = useAppSelector(getIsLoadingPaymentWidget);
+  useMount(() => analytics.trackEvent(tradeEvent.LOW_CRYPTO_BALANCE_ONRAMP_SHOWN));
   const buy = () => {
     analytics.trackEvent(tradeEvent.LOW_CRYPTO_BALANCE_ONRAMP_PRESSED);
     navigate('TopUp', { source: 'TradePaymentMethodCard' });
