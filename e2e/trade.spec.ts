@@ -205,3 +205,19 @@ test('who has nothing to trade with chooses a currency, and buys at a provider',
     { body: { order: { fiat_symbol: 'gbp', crypto_amount: '12.5', crypto_symbol: 'NEAR' } } },
   ]);
 });
+
+test('a token that its own page wants to buy is on its way until the exchange answers', async ({
+  wallet,
+}) => {
+  await wallet.signIn({
+    balances: { NEAR: '3', 'USDC.e': '50' },
+    async prepare({ accountId }) {
+      await wallet.control(`PATCH users/${accountId}`, { trade_intro_viewed: true });
+      await wallet.control('POST answers', { match: 'token_info', status: 500, times: 999 });
+    },
+  });
+  await wallet.navigate('TradeAmountSelection', { selectedToken: 'NEAR' });
+  await expect(wallet.getByTestId('actionButton-true')).toHaveAttribute('aria-busy', 'true', SLOW);
+  await wallet.control('DELETE answers');
+  await expect(wallet.getByTestId('purchaseTokenCurrency')).toHaveText('NEAR', SLOW);
+});

@@ -59,7 +59,10 @@ export function TradeAmountSelection({ route, navigation }: ScreenProps<'TradeAm
   const input = useRef<InputHandle>(null);
   const [isInputFocused, setInputFocused] = useState(false);
   const [form, change] = useReducer(changeTradeForm, EMPTY_FORM);
-  const { phase, amount, purchaseToken, paymentMethod } = form;
+  const { amount, purchaseToken, paymentMethod } = form;
+  // A token that another screen asks for is as good as chosen: it only waits for the exchange's list.
+  const isAskedFor = form.phase === 'choosingToken' && route.params?.selectedToken !== undefined;
+  const phase = isAskedFor ? 'proposing' : form.phase;
   const isProposing = phase === 'proposing';
 
   const currencies = useTradeCurrencies(purchaseToken?.symbol, paymentMethod?.data.symbol);
@@ -196,12 +199,7 @@ export function TradeAmountSelection({ route, navigation }: ScreenProps<'TradeAm
         ref={tokenSheet}
         list={currencies.purchaseCrypto}
         onPress={chooseToken}
-        isDue={
-          phase === 'choosingToken' &&
-          !route.params?.selectedToken &&
-          !maintenance.maintenanceShow &&
-          !isIntroDue
-        }
+        isDue={phase === 'choosingToken' && !maintenance.maintenanceShow && !isIntroDue}
       />
       <PaymentMethodBottomSheet
         ref={paymentSheet}

@@ -100,6 +100,7 @@ export const scenes: Scene[] = [
     waitMs: 800,
   },
   { ...trade, name: 'no markets', failing: ['trade/limits.json', 'token_info'], waitMs: 1000 },
+  { ...trade, name: 'asked for a token', params: { selectedToken: 'NEAR' }, failing: 'token_info' },
   { ...trade, name: 'paused', flags: { ...flags, feature_trade_pause: true }, waitMs: 800 },
   {
     ...trade,

@@ -20,7 +20,7 @@ interface Props {
 
 /** A pill that names a token or currency, and opens the choice of another. */
 export function Currency({ item, message, onPress, disabled, loading, isPrimary, testID }: Props) {
-  const isCall = isPrimary && !item && !disabled;
+  const isCall = isPrimary && !item && !disabled && !loading;
   const color = isCall ? Colors.darkPurple : Colors.white;
   return (
     <TouchableOpacity

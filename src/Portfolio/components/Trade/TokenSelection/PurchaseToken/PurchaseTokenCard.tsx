@@ -79,6 +79,7 @@ export function PurchaseTokenCard({
         isPrimary
         item={purchaseToken}
         disabled={readonly}
+        loading={loadingDefaultValues && !purchaseToken}
         message={messages.label}
         onPress={onPress}
         testID={tradeScreen.purchaseTokenCurrency}
