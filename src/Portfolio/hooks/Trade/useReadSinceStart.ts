@@ -3,7 +3,7 @@ import { useState } from 'react';
 const startedAt = Date.now();
 
 /**
- * For answers that are kept for good: the option by which a screen reads them again when it is the first one since the
+ * The option by which a screen reads answers again that are otherwise kept for good, when it is the first one since the
  * start of the app.
  */
 export function useReadSinceStart() {

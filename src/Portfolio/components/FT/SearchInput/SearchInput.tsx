@@ -144,7 +144,7 @@ const styles = StyleSheet.create({
     textAlign: 'left',
     textAlignVertical: 'top',
   },
-  // As wide as the widest icon, so that the text stays in its lines.
+  // This column is as wide as the widest icon, so that the text stays in its lines.
   end: { minWidth: rem(58), alignItems: 'flex-end', justifyContent: 'space-between' },
   pasteArea: { height: rem(48), justifyContent: 'flex-end' },
   paste: { color: 'rgb(16, 161, 229)' },
