@@ -1,4 +1,5 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useLatest } from 'src/shared/hooks/useLatest';
+import { useTimeout } from 'src/shared/hooks/useTimeout';
 import { useStakes } from './useStakes';
 
 /** The screen comes to rest first. */
@@ -6,25 +7,8 @@ const DELAY = 1000;
 
 /** The friend's stake lies in the jar once the battle is known. The user's follows when the user has accepted. */
 export function useChallengeAcceptAnimations(stake: number | undefined, onPaid: () => void) {
-  const stakes = useStakes(stake ?? 0, true, 'opponent');
-  const [isAccepted, setAccepted] = useState(false);
-  const [hasOpponentPaid, setOpponentPaid] = useState(false);
-  const finish = useEffectEvent(onPaid);
-  const { payOpponentStake, payUserStake } = stakes;
-
-  const isKnown = stake !== undefined;
-  useEffect(() => {
-    if (!isKnown) return;
-    let stop: (() => void) | undefined;
-    const timer = setTimeout(() => (stop = payOpponentStake(() => setOpponentPaid(true))), DELAY);
-    return () => {
-      clearTimeout(timer);
-      stop?.();
-    };
-  }, [isKnown, payOpponentStake]);
-
-  const isDue = isAccepted && hasOpponentPaid;
-  useEffect(() => (isDue ? payUserStake(() => finish()) : undefined), [isDue, payUserStake]);
-
-  return { stakes, accept: () => setAccepted(true) };
+  const stakes = useStakes(stake ?? 0, { first: 'opponent' });
+  const finish = useLatest(onPaid);
+  useTimeout(() => stakes.pay('opponent'), stake === undefined ? undefined : DELAY);
+  return { stakes, accept: () => stakes.pay('user', () => finish.current()) };
 }

@@ -1,6 +1,7 @@
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { analytics } from 'src/shared/analytics/analytics';
 import { useLatest } from 'src/shared/hooks/useLatest';
+import { useTimeout } from 'src/shared/hooks/useTimeout';
 import { navigate } from 'src/shared/navigation/appNavigation';
 import { getCurrentRouteName } from 'src/shared/navigation/useCurrentRouteName';
 import { useAppStore } from 'src/shared/store/hooks';
@@ -22,12 +23,18 @@ import { RivalFinder } from '../store/RivalFinder';
 import { useIsInFront } from './useIsInFront';
 import { useStakes } from './useStakes';
 
-/** So long the rival is seen, whether or not the picture of their legs comes. */
-const SEEING_TIME = 2000;
-/** What a popup needs to be gone. */
+/** How long the picture of the rival's legs is waited for. */
+const PICTURE_TIME = 2000;
+/** How long a popup takes to close. */
 const POPUP_EXIT = 300;
-/** And until another one can open. */
+/** How long after one popup another can open. */
 const POPUP_CHANGE = 500;
+
+interface Match {
+  battle: ArenaBattle | ArenaTrainingBattle;
+  expiresAt?: number;
+  submissionToken?: string;
+}
 
 interface Input {
   battlePlayer: BattlePlayer;
@@ -47,16 +54,13 @@ export function useRivalSearch({ battlePlayer, arena, initialArenaTicket, ...inp
   const store = useAppStore();
   const callbacks = useLatest(input);
   const isInFront = useIsInFront();
-  const stakes = useStakes(arena.stake ?? 0, arena.stake !== 0);
+  const stakes = useStakes(arena.stake ?? 0, { animate: arena.stake !== 0, isInFront });
 
   const [contentState, setContentState] = useState(
     initialArenaTicket ? State.OPPONENT_SEARCHING : State.INITIAL,
   );
-  const [isStaking, setStaking] = useState(initialArenaTicket !== undefined);
   const [ticket, setTicket] = useState(initialArenaTicket);
-  const [battle, setBattle] = useState<ArenaBattle | ArenaTrainingBattle>();
-  const [battleExpiresAt, setBattleExpiresAt] = useState<number>();
-  const [scoreSubmissionToken, setScoreSubmissionToken] = useState<string>();
+  const [match, setMatch] = useState<Match>();
 
   const searchingOpponentFailurePopupRef = useRef<PopupHandle>(null);
   const searchingOpponentCancelledPopupRef = useRef<PopupHandle>(null);
@@ -80,13 +84,11 @@ export function useRivalSearch({ battlePlayer, arena, initialArenaTicket, ...inp
         onTicket: setTicket,
         onFound() {
           setContentState(State.OPPONENT_FOUND);
+          searchingOpponentCancelledPopupRef.current?.close();
           track(nftEvent.NFT_BATTLE_ARENA_RIVALFOUND);
         },
-        onBattle(found, submissionToken) {
-          setBattle(found);
-          setBattleExpiresAt(getDeadline(found));
-          setScoreSubmissionToken(submissionToken);
-        },
+        onBattle: (battle, submissionToken) =>
+          setMatch({ battle, expiresAt: getDeadline(battle), submissionToken }),
         onNoRival: () => tellInstead(() => noRivalFoundPopupRef.current?.present()),
         onRefused: (lack) =>
           tellInstead(() => {
@@ -109,70 +111,53 @@ export function useRivalSearch({ battlePlayer, arena, initialArenaTicket, ...inp
   );
 
   useEffect(() => {
-    if (initialArenaTicket) void finder.search();
+    if (initialArenaTicket) {
+      stakes.pay('user');
+      void finder.search();
+    }
     return () => finder.close();
     // eslint-disable-next-line react-hooks/exhaustive-deps -- only the first ticket is one to go on with
   }, [finder]);
 
-  const search = () => {
-    setContentState(State.OPPONENT_SEARCHING);
-    void finder.search();
+  const opponentNftLoadEnd = () => {
+    if (contentState !== State.OPPONENT_FOUND) return;
+    setContentState(State.OPPONENT_NFT_LOADED);
+    stakes.pay('opponent', () => setContentState(State.BATTLE_CREATED));
   };
-
-  const startAfterStake = useEffectEvent(() => {
-    if (contentState === State.INITIAL) search();
-  });
-  const { payUserStake, payOpponentStake, filledJarVisible } = stakes;
-  const mustPay = isInFront && isStaking && !filledJarVisible;
-  useEffect(() => (mustPay ? payUserStake(() => startAfterStake()) : undefined), [mustPay, payUserStake]);
-
-  const opponentNftLoadEnd = () =>
-    setContentState((state) => (state === State.OPPONENT_FOUND ? State.OPPONENT_NFT_LOADED : state));
-  const isNamed = battle !== undefined;
-  useEffect(() => {
-    if (!isNamed) return;
-    const timer = setTimeout(opponentNftLoadEnd, SEEING_TIME);
-    return () => clearTimeout(timer);
-  }, [isNamed]);
-
-  const mustOpponentPay = isInFront && contentState === State.OPPONENT_NFT_LOADED && filledJarVisible;
-  useEffect(
-    () => (mustOpponentPay ? payOpponentStake(() => setContentState(State.BATTLE_CREATED)) : undefined),
-    [mustOpponentPay, payOpponentStake],
-  );
-
-  const isGameReady = contentState >= State.OPPONENT_FOUND && contentState <= State.BATTLE_CREATED;
-  useEffect(() => {
-    if (isGameReady) searchingOpponentCancelledPopupRef.current?.close();
-  }, [isGameReady]);
+  useTimeout(opponentNftLoadEnd, match && PICTURE_TIME);
 
   const quit = async () => {
     if (await finder.quit()) setContentState(State.CANCELLED);
   };
 
-  const profiles = battle?.racer_profiles ?? [];
+  const profiles = match?.battle.racer_profiles ?? [];
   const isOwn = ({ player_id }: RacerProfile) => player_id === battlePlayer.player.id;
 
   return {
     ticketExpiresAt: ticket?.expires_at,
-    battleId: battle?.id,
-    battleExpiresAt,
-    scoreSubmissionToken,
+    battleId: match?.battle.id,
+    battleExpiresAt: match?.expiresAt,
+    scoreSubmissionToken: match?.submissionToken,
     userProfile: profiles.find(isOwn) ?? createProfile(battlePlayer),
     opponentProfile: profiles.find((profile) => !isOwn(profile)),
     contentState,
-    isGameReady,
+    isGameReady: contentState >= State.OPPONENT_FOUND && contentState <= State.BATTLE_CREATED,
     stakes,
 
     /** The user has swiped. */
     search() {
       track(nftEvent.NFT_BATTLE_ARENA_SEARCHRIVAL_SWIPE);
-      setStaking(true);
+      stakes.pay('user', () => {
+        setContentState(State.OPPONENT_SEARCHING);
+        void finder.search();
+      });
     },
     opponentNftLoadEnd,
     close() {
       if (contentState === State.INITIAL) {
         track(nftEvent.NFT_BATTLE_ARENA_SEARCHRIVAL_CLOSE);
+        // Coins on their way must not start a search any more.
+        stakes.reset();
         void quit();
       } else {
         track(nftEvent.NFT_BATTLE_ARENA_SEARCHING_CLOSE);
@@ -196,7 +181,6 @@ export function useRivalSearch({ battlePlayer, arena, initialArenaTicket, ...inp
     /** Back to the swipe. */
     replaceSearchingOpponentState() {
       stakes.reset();
-      setStaking(false);
       setContentState(State.INITIAL);
       searchingOpponentFailurePopupRef.current?.close();
     },

@@ -7,6 +7,7 @@ import { triggerHaptic } from 'platform/haptics';
 import { Colors, rem, TextStyles } from 'src/shared/design';
 import { analytics } from 'src/shared/analytics/analytics';
 import { useDisableBackNavigation } from 'src/shared/hooks/useDisableBackNavigation';
+import { useTimeout } from 'src/shared/hooks/useTimeout';
 import { useAppNavigation } from 'src/shared/navigation/appNavigation';
 import type { ScreenProps } from 'src/shared/navigation/types';
 import { useAppDispatch, useAppStore } from 'src/shared/store/hooks';
@@ -106,7 +107,7 @@ const messages = {
   },
 };
 
-/** From the battle's readiness to the run. */
+/** How long "get ready" can be read before the run. */
 const GETTING_READY = 1000;
 
 /** The run counts the Power of the legs that were staked, which needn't be those that the screen came with. */
@@ -182,21 +183,16 @@ function Search({ route, navigation }: ScreenProps<'RivalSearch'>) {
     if (isGameReady) triggerHaptic('notificationSuccess');
   }, [isGameReady]);
 
-  const startBattle = useEffectEvent(() =>
+  const startBattle = () =>
     replace('NftGameplay', {
       battleId,
       battlePlayer: withRacingLegs(battlePlayer, search.userProfile, getAllLegs(getState())),
       expiresAt: battleExpiresAt,
       submissionToken: search.scoreSubmissionToken,
       arena,
-    }),
-  );
+    });
   const isReady = contentState === RivalSearchContentState.BATTLE_CREATED;
-  useEffect(() => {
-    if (!isReady) return;
-    const timer = setTimeout(() => startBattle(), GETTING_READY);
-    return () => clearTimeout(timer);
-  }, [isReady]);
+  useTimeout(startBattle, isReady ? GETTING_READY : undefined);
 
   const leave = () => {
     void dispatch(getLegs({ id: legsId }));
