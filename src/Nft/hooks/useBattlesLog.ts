@@ -1,4 +1,3 @@
-import { useIsFocused } from '@react-navigation/native';
 import { useCallback, useEffect, useEffectEvent, useMemo, useState } from 'react';
 import { useAppSelector, useAppStore } from 'src/shared/store/hooks';
 import {
@@ -36,7 +35,7 @@ interface CardItem {
   onShowResults: () => void;
   /** The card has shown what the battle has brought. */
   onProfitSeen: () => void;
-  /** Its time is up. Changes with each load of the list, for a card that is still there then. */
+  /** Its time is up. */
   onExpired: () => void;
 }
 
@@ -58,6 +57,12 @@ interface Callbacks {
   onShowInvitation: (invitation: ChallengeInvitation) => void;
 }
 
+/**
+ * What the log does with a battle. The refund of an expired one is claimed once its card has shown it and the server has it
+ * ready. From then on the battle is hidden, though a list that was read earlier still has it.
+ */
+type Phase = 'deleting' | 'refundSeen' | 'refundClaimed';
+
 const without =
   <Item extends { id: string }>(...ids: string[]) =>
   (items: Item[]) =>
@@ -68,14 +73,18 @@ export function useBattlesLog(callbacks: Callbacks) {
   const store = useAppStore();
   const { dispatch } = store;
   const playerId = usePlayer()?.id;
-  const isFocused = useIsFocused();
   const shareChallenge = useShareChallenge();
   const [listed, changeBattles] = useWorkingList(useAppSelector(getBattles));
-  /** Battles whose refunds are being claimed, or were. A list that is older still has them. */
-  const [settled, setSettled] = useState<readonly string[]>([]);
+  const [phases, setPhases] = useState<Partial<Record<string, Phase>>>({});
+  /** Battles that are no longer in the phase `from` stay where they are. */
+  const advance = (ids: string[], from: Phase | undefined, to: Phase | undefined) =>
+    setPhases((known) => {
+      const moved = ids.filter((id) => known[id] === from).map((id) => [id, to]);
+      return { ...known, ...Object.fromEntries(moved) };
+    });
   const battles = useMemo(
-    () => listed.filter((battle) => !settled.includes(battle.id) && !isVoid(battle)),
-    [listed, settled],
+    () => listed.filter((battle) => phases[battle.id] !== 'refundClaimed' && !isVoid(battle)),
+    [listed, phases],
   );
   const [invitations, changeInvitations] = useWorkingList(useAppSelector(getInvitations));
   const [seenResults, setSeenResults] = useState<ReadonlySet<string>>(new Set());
@@ -83,14 +92,20 @@ export function useBattlesLog(callbacks: Callbacks) {
 
   const reloadBattles = useCallback(() => readBattles(store), [store]);
   const reloadInvitations = useCallback(() => dispatch(getChallengeInvitations()), [dispatch]);
-  const reloadBattlesLater = useLateReload(reloadBattles, battles);
-  const reloadInvitationsLater = useLateReload(reloadInvitations, invitations);
+  const [overdue, setOverdue] = useState<ReadonlySet<string>>(new Set());
+  const expire = (id: string) => setOverdue((ids) => new Set(ids).add(id));
+  useLateReload(
+    reloadBattles,
+    battles.some(({ id }) => overdue.has(id) || phases[id] === 'refundSeen'),
+  );
+  useLateReload(
+    reloadInvitations,
+    invitations.some(({ id }) => overdue.has(id)),
+  );
   const see = (challengeId: string) => setSeenResults((seen) => new Set(seen).add(challengeId));
 
-  /** Battles whose deletion is on its way to the server. */
-  const [deleting, setDeleting] = useState<readonly string[]>([]);
   const deleteChallenge = async (id: string) => {
-    setDeleting((ids) => [...ids, id]);
+    advance([id], undefined, 'deleting');
     const isDeleted = cancelChallenge.fulfilled.match(await dispatch(cancelChallenge({ challengeId: id })));
     if (isDeleted) {
       const cancel = (battle: Challenge) =>
@@ -100,34 +115,30 @@ export function useBattlesLog(callbacks: Callbacks) {
     } else {
       await reloadBattles();
     }
-    setDeleting((ids) => ids.filter((other) => other !== id));
+    advance([id], 'deleting', undefined);
   };
 
   // Refunds are claimed for all expired battles at once, as soon as one has shown its own.
-  const [hasSeenRefund, setHasSeenRefund] = useState(false);
-  const expired = battles.filter(({ state }) => state === ChallengeState.expired);
-  const settle = useEffectEvent(() => {
-    const settleable = expired.filter(isSettleable);
-    if (settleable.length < expired.length) reloadBattlesLater();
-    setHasSeenRefund(settleable.length < expired.length);
-    if (settleable.length === 0) return;
-    const ids = settleable.map(({ id }) => id);
-    setSettled((all) => [...all, ...ids]);
-    settleExpired(store, settleable).catch(() => {
+  const expired = battles.filter(({ state }) => state === ChallengeState.expired).map(({ id }) => id);
+  const claimable = battles.filter((battle) => phases[battle.id] === 'refundSeen' && isSettleable(battle));
+  const claim = useEffectEvent(() => {
+    const ids = claimable.map(({ id }) => id);
+    advance(ids, 'refundSeen', 'refundClaimed');
+    settleExpired(store, claimable).catch(() => {
       // They are there again at the next load.
       changeBattles(without(...ids));
-      setSettled((all) => all.filter((id) => !ids.includes(id)));
+      advance(ids, 'refundClaimed', undefined);
     });
   });
+  const hasClaimable = claimable.length > 0;
   useEffect(() => {
-    // After each load, as the function is another one then.
-    if (hasSeenRefund && isFocused) settle();
-  }, [reloadBattlesLater, hasSeenRefund, isFocused]);
+    if (hasClaimable) claim();
+  }, [hasClaimable]);
 
   const getBattleItem = (challenge: Challenge): ChallengeCardItem => {
     const { id } = challenge;
     const type = getCardTypeForChallenge(challenge, seenResults);
-    const isDeleting = deleting.includes(id);
+    const isDeleting = phases[id] === 'deleting';
     const record = type === CardType.COMPLETED && !challenge.payout ? records[id] : challenge;
     return {
       id,
@@ -139,8 +150,9 @@ export function useBattlesLog(callbacks: Callbacks) {
       onDelete: () => void deleteChallenge(id),
       onShowResults: () => callbacks.onShowBattleResults(challenge),
       onShowPendingBattle: () => callbacks.onShowPendingBattle(challenge),
-      onProfitSeen: () => (type === CardType.EXPIRED ? setHasSeenRefund(true) : changeBattles(without(id))),
-      onExpired: reloadBattlesLater,
+      onProfitSeen: () =>
+        type === CardType.EXPIRED ? advance(expired, undefined, 'refundSeen') : changeBattles(without(id)),
+      onExpired: () => expire(id),
     };
   };
 
@@ -166,7 +178,7 @@ export function useBattlesLog(callbacks: Callbacks) {
         changeInvitations(without(id));
         void dispatch(archiveChallengeInvitations({ invitationIds: [id] }));
       },
-      onExpired: reloadInvitationsLater,
+      onExpired: () => expire(id),
     };
   };
 

@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { FormattedMessage, type MessageDescriptor } from 'react-intl';
 import { StyleSheet, View } from 'react-native';
 import { LinearGradient } from 'platform/gradient';
@@ -132,7 +132,7 @@ const looks: Record<CardType, Look> = {
 
 /** Below it a countdown has no minutes to show. */
 const MINUTE = 60;
-/** Before the prize gives way to what was won or lost. */
+/** How long the prize shows before it gives way to what was won or lost. */
 const REVEAL_DELAY = 500;
 
 /** A friends battle in the log. */
@@ -147,9 +147,10 @@ export function BattleChallengesCard({
   const left = useSecondsUntil(expiresAt);
   const [wasRunning] = useState(left > 0);
   const isUp = wasRunning && left === 0;
+  const expire = useEffectEvent(onExpired);
   useEffect(() => {
-    if (isUp) onExpired();
-  }, [isUp, onExpired]);
+    if (isUp) expire();
+  }, [isUp]);
 
   const [isRevealed, setRevealed] = useState(false);
   useTimeout(() => setRevealed(true), profit ? REVEAL_DELAY : undefined);
