@@ -1,11 +1,14 @@
 import { useFocusEffect, useIsFocused } from '@react-navigation/native';
 import { useCallback, useEffect, useEffectEvent, useState } from 'react';
 import { buildSettings } from 'platform/buildSettings';
+import { analytics } from 'src/shared/analytics/analytics';
 import { useAppDispatch, useAppSelector } from 'src/shared/store/hooks';
+import { nftEvent } from '../events';
 import { ArenaAccessProtocol } from '../store/enums';
 import { getShownTooltips } from '../store/nftGameSelectors';
 import { nftGameActions, OnboardingStage, TooltipType } from '../store/nftGameSlice';
 import type { Arena } from '../store/records';
+import type { useBattleCoinsGift } from './useBattleCoinsGift';
 import { useFriendsBattlesFeature } from './useFriendsBattlesFeature';
 import { usePlayer } from './usePlayer';
 
@@ -15,6 +18,7 @@ const SETTLING_TIME = 300;
 interface Candidate {
   type: TooltipType;
   isDue: boolean;
+  closeEvent: string;
   /** Comes until it is settled, not just once. */
   isRepeated?: boolean;
   /** The arena whose card it points at. */
@@ -25,7 +29,7 @@ interface Candidate {
 export function useBattleModeTooltips(
   onboardingStage: OnboardingStage,
   arenas: Arena[],
-  { hasGift }: { hasGift: boolean },
+  gift: ReturnType<typeof useBattleCoinsGift>,
 ) {
   const dispatch = useAppDispatch();
   const shown = useAppSelector(getShownTooltips);
@@ -42,20 +46,32 @@ export function useBattleModeTooltips(
     {
       type: TooltipType.MODE_ARENA,
       isDue: onboardingStage === OnboardingStage.ARENA_TRAINING,
+      closeEvent: nftEvent.NFT_BATTLE_ONBOARDING_TOOLTIPARENA_CLOSE,
       isCarrier: ({ access }) => access.granted,
     },
     {
       type: TooltipType.CLAIM_BC,
-      isDue: onboardingStage === OnboardingStage.BATTLE_COINS_GIFT && hasGift && !isGiftPutOff,
+      isDue:
+        onboardingStage === OnboardingStage.BATTLE_COINS_GIFT && gift.amount !== undefined && !isGiftPutOff,
+      closeEvent: nftEvent.NFT_BATTLE_ONBOARDING_TOOLTIPCLAIMBC_CLOSE,
       isRepeated: true,
     },
     {
       type: TooltipType.MODE_ARENA_UNLOCKED,
       isDue: onboardingStage === OnboardingStage.LIMITED_GAME_MODES,
+      closeEvent: nftEvent.NFT_BATTLE_ONBOARDING_TOOLTIPARENAUNLOCKED_CLOSE,
       isCarrier: ({ access }) => access.granted && access.protocol !== ArenaAccessProtocol.FIXED,
     },
-    { type: TooltipType.MODE_FRIENDS, isDue: hasFriendsBattles && !buildSettings.isE2E },
-    { type: TooltipType.BATTLE_LOG, isDue: hasFriendsBattles && submitted === 1 },
+    {
+      type: TooltipType.MODE_FRIENDS,
+      isDue: hasFriendsBattles && !buildSettings.isE2E,
+      closeEvent: nftEvent.NFT_BATTLE_ONBOARDING_TOOLTIPFRIENDS_CLOSE,
+    },
+    {
+      type: TooltipType.BATTLE_LOG,
+      isDue: hasFriendsBattles && submitted === 1,
+      closeEvent: nftEvent.NFT_BATTLE_ONBOARDING_TOOLTIPBATTLELOG_CLOSE,
+    },
   ];
   const next = candidates.find(
     ({ type, isDue, isRepeated, isCarrier }) =>
@@ -65,7 +81,7 @@ export function useBattleModeTooltips(
       (!isCarrier || arenas.some(isCarrier)),
   );
 
-  const open = useEffectEvent(() => {
+  const openNext = useEffectEvent(() => {
     if (!next) return;
     if (next.isCarrier) setTooltipArenaIndex(arenas.findIndex(next.isCarrier));
     if (!next.isRepeated) dispatch(nftGameActions.setTooltipShown(next.type));
@@ -74,7 +90,7 @@ export function useBattleModeTooltips(
   const due = isFocused && tooltip === TooltipType.NONE ? next?.type : undefined;
   useEffect(() => {
     if (!due) return;
-    const timer = setTimeout(() => open(), SETTLING_TIME);
+    const timer = setTimeout(() => openNext(), SETTLING_TIME);
     return () => clearTimeout(timer);
   }, [due]);
 
@@ -82,9 +98,15 @@ export function useBattleModeTooltips(
     tooltip,
     setTooltip,
     tooltipArenaIndex,
-    /** Until the next visit. */
-    putGiftOff() {
-      setGiftPutOff(true);
+    /** The user closes it. Whichever way that is, it claims the gift; after a failure the next visit offers it again. */
+    async closeTooltip() {
+      if (gift.isClaiming) return;
+      const open = candidates.find(({ type }) => type === tooltip);
+      if (open) analytics.trackEvent(open.closeEvent);
+      if (tooltip === TooltipType.CLAIM_BC) {
+        await gift.claim();
+        setGiftPutOff(true);
+      }
       setTooltip(TooltipType.NONE);
     },
   };

@@ -1,12 +1,11 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useRef } from 'react';
-import { FormattedMessage, useIntl, type MessageDescriptor } from 'react-intl';
-import { ScrollView, StyleSheet, TouchableOpacity, View } from 'react-native';
+import { FormattedMessage } from 'react-intl';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { touchReach } from 'libs/design-kit/touchReach';
 import friendsPicture from 'assets/images/hero/arenas/friends.webp';
 import { LinearGradient } from 'platform/gradient';
-import { Button, ButtonColor, Colors, rem, TextStyles } from 'src/shared/design';
+import { Button, ButtonColor, Colors, rem } from 'src/shared/design';
 import { analytics } from 'src/shared/analytics/analytics';
 import { useDisableBackNavigation } from 'src/shared/hooks/useDisableBackNavigation';
 import { useMount } from 'src/shared/hooks/useMount';
@@ -15,7 +14,6 @@ import type { ScreenProps } from 'src/shared/navigation/types';
 import { useAppSelector, useAppStore } from 'src/shared/store/hooks';
 import { heroScreen } from 'src/shared/testIds';
 import { Background } from 'src/shared/ui/Background/Background';
-import { InformationIcon } from 'src/shared/ui/InformationIcon';
 import { NavigationBar } from 'src/shared/ui/NavigationBar/NavigationBar';
 import { LeftButtonType } from 'src/shared/ui/NavigationBar/types';
 import { UnreadPage } from 'src/shared/ui/Unread';
@@ -25,6 +23,7 @@ import { arenaLooks } from '../components/BattleMode/artwork';
 import { BattleLogButton } from '../components/BattleMode/BattleLogButton';
 import { EnergyBalance } from '../components/BattleMode/EnergyBalance';
 import { ModeLocked } from '../components/BattleMode/ModeLocked';
+import { ModeTitle } from '../components/BattleMode/ModeTitle';
 import { ModeUnlocked } from '../components/BattleMode/ModeUnlocked';
 import {
   TooltipBattleLog,
@@ -40,23 +39,18 @@ import { TooltipPresenter, tooltipSpec } from '../components/tooltips/TooltipPre
 import { nftEvent } from '../events';
 import { archivePaidOut, readBattles } from '../friends/settleExpired';
 import { useArenasReading } from '../hooks/useArenasReading';
+import { useBattleCoinsGift } from '../hooks/useBattleCoinsGift';
 import { useBattleModeTooltips } from '../hooks/useBattleModeTooltips';
+import { useBattleStart } from '../hooks/useBattleStart';
 import { useFriendsBattlesFeature } from '../hooks/useFriendsBattlesFeature';
 import { useAddEnergy, useLegsEnergy } from '../hooks/useLegs';
 import { useOpenSearch } from '../hooks/useOpenSearch';
 import { useBattleCoinsBalance } from '../hooks/usePlayer';
 import { useSortedArenas } from '../hooks/useSortedArenas';
-import { BattleMode } from '../store/enums';
-import { heroApi } from '../store/heroApi';
-import { getChallengeInvitations, getLegs, getPlayer } from '../store/heroRequests';
-import {
-  getBattleConfigs,
-  getFriendsBattleOnboardingShown,
-  getHasBattlesUpdates,
-  getOnboardingStage,
-} from '../store/nftGameSelectors';
-import { nftGameActions, OnboardingStage, TooltipType } from '../store/nftGameSlice';
-import type { Arena, BattlePlayer } from '../store/records';
+import { getChallengeInvitations } from '../store/heroRequests';
+import { getHasBattlesUpdates, getOnboardingStage } from '../store/nftGameSelectors';
+import { nftGameActions, TooltipType } from '../store/nftGameSlice';
+import type { Arena } from '../store/records';
 
 const messages = {
   arenaTitle: { id: 'Nft.screens.BattleModeSelection.arenaTitle', defaultMessage: 'Arenas' },
@@ -99,15 +93,6 @@ const messages = {
     id: 'Nft.screens.BattleModeSelection.notEnoughBattleCoinsPopupButton',
     defaultMessage: 'Top Up',
   },
-  information: { id: 'Nft.screens.BattleModeSelection.information', defaultMessage: 'How it works' },
-};
-
-const closeEvents: Partial<Record<TooltipType, string>> = {
-  [TooltipType.MODE_ARENA]: nftEvent.NFT_BATTLE_ONBOARDING_TOOLTIPARENA_CLOSE,
-  [TooltipType.MODE_ARENA_UNLOCKED]: nftEvent.NFT_BATTLE_ONBOARDING_TOOLTIPARENAUNLOCKED_CLOSE,
-  [TooltipType.MODE_FRIENDS]: nftEvent.NFT_BATTLE_ONBOARDING_TOOLTIPFRIENDS_CLOSE,
-  [TooltipType.BATTLE_LOG]: nftEvent.NFT_BATTLE_ONBOARDING_TOOLTIPBATTLELOG_CLOSE,
-  [TooltipType.CLAIM_BC]: nftEvent.NFT_BATTLE_ONBOARDING_TOOLTIPCLAIMBC_CLOSE,
 };
 
 /** A gift is counted in battle coins, and told in the Roziv that they can be exchanged for. */
@@ -133,20 +118,18 @@ export function BattleModeSelection({ route }: ScreenProps<'BattleModeSelection'
 
   const stage = useAppSelector(getOnboardingStage);
   const hasFriendsBattles = useFriendsBattlesFeature();
-  const hasSeenFriendsPager = useAppSelector(getFriendsBattleOnboardingShown);
-  const leastFriendsStake = useAppSelector(getBattleConfigs)?.challenge_stake_min ?? 0;
   const hasBattlesUpdates = useAppSelector(getHasBattlesUpdates);
   const battleCoins = useBattleCoinsBalance();
-  const { currentEnergy, maxEnergy, hasEnoughEnergy, hasPaidRun } = useLegsEnergy(nft.id);
+  const { currentEnergy, maxEnergy } = useLegsEnergy(nft.id);
   const { arenas, progressArenaIndex } = useSortedArenas();
   const arenasReading = useArenasReading();
 
   const popup = useRef<ErrorPopupHandle>(null);
   const list = useRef<ScrollView>(null);
-  const gift = useGift(popup);
-  const { tooltip, setTooltip, tooltipArenaIndex, putGiftOff } = useBattleModeTooltips(stage, arenas, {
-    hasGift: gift.amount !== undefined,
-  });
+  const gift = useBattleCoinsGift(popup);
+  const tooltips = useBattleModeTooltips(stage, arenas, gift);
+  const { tooltip, tooltipArenaIndex } = tooltips;
+  const handleTooltipClose = () => void tooltips.closeTooltip();
 
   useMount(() => {
     const open = arenas.filter(({ access }) => access.granted).map(({ id }) => id);
@@ -162,66 +145,41 @@ export function BattleModeSelection({ route }: ScreenProps<'BattleModeSelection'
     }, [dispatch, hasFriendsBattles, store]),
   );
 
-  const handleTooltipClose = () => {
-    const event = closeEvents[tooltip];
-    if (event) analytics.trackEvent(event);
-    setTooltip(TooltipType.NONE);
-  };
-  const handleClaimTooltipClose = async () => {
-    if (gift.isClaiming) return;
-    analytics.trackEvent(nftEvent.NFT_BATTLE_ONBOARDING_TOOLTIPCLAIMBC_CLOSE);
-    if (await gift.claim()) setTooltip(TooltipType.NONE);
-    else putGiftOff();
-  };
-
   const handleAddEnergyButtonPress = useAddEnergy(nft.id, 'battle_modes');
   const navigateToBattleWallet = () => replace('CurrencyExchange');
-  /** Says what is lacking for a battle with that stake. */
-  const canPlay = (stake: number | null) => {
-    if (!hasEnoughEnergy) {
-      // Some may have come back since it was read: the next tap knows.
-      void dispatch(getLegs({ id: nft.id }));
-      popup.current?.show({
-        title: messages.notEnoughEnergyPopupTitle,
-        subtitle: messages.notEnoughEnergyPopupSubtitle,
-        buttonText: messages.notEnoughEnergyPopupButton,
-        buttonComponent: AdRefillButton,
-        onButtonPress: handleAddEnergyButtonPress,
-      });
-      return false;
-    }
-    if (battleCoins < (stake ?? 0)) {
-      popup.current?.show({
-        title: messages.notEnoughBattleCoinsPopupTitle,
-        subtitle: messages.notEnoughBattleCoinsPopupSubtitle,
-        buttonText: messages.notEnoughBattleCoinsPopupButton,
-        buttonComponent: TopUpButton,
-        onButtonPress: navigateToBattleWallet,
-      });
-      return false;
-    }
-    return true;
-  };
-  const battlePlayerForMode = (mode: BattleMode): BattlePlayer => ({ player, nft, mode });
+  const { startArenaBattle, startFriendsBattle } = useBattleStart({ player, nft }, (lack) =>
+    popup.current?.show(
+      lack === 'energy'
+        ? {
+            title: messages.notEnoughEnergyPopupTitle,
+            subtitle: messages.notEnoughEnergyPopupSubtitle,
+            buttonText: messages.notEnoughEnergyPopupButton,
+            buttonComponent: AdRefillButton,
+            onButtonPress: handleAddEnergyButtonPress,
+          }
+        : {
+            title: messages.notEnoughBattleCoinsPopupTitle,
+            subtitle: messages.notEnoughBattleCoinsPopupSubtitle,
+            buttonText: messages.notEnoughBattleCoinsPopupButton,
+            buttonComponent: TopUpButton,
+            onButtonPress: navigateToBattleWallet,
+          },
+    ),
+  );
 
   const handleArenaPress = (arena: Arena) => {
-    if (tooltip !== TooltipType.NONE) handleTooltipClose();
+    handleTooltipClose();
     analytics.trackEvent(nftEvent.NFT_BATTLE_MODE_ARENA_CLICKED, { name: arena.label });
-    if (!canPlay(arena.stake)) return;
-    const isTraining = stage === OnboardingStage.ARENA_TRAINING;
-    const battlePlayer = battlePlayerForMode(isTraining ? BattleMode.ARENA_TRAINING : BattleMode.ARENA);
-    navigate('RivalSearch', { battlePlayer, arena });
+    startArenaBattle(arena);
   };
   const handleFriendsPress = () => {
-    if (tooltip !== TooltipType.NONE) handleTooltipClose();
+    handleTooltipClose();
     analytics.trackEvent(nftEvent.NFT_BATTLE_MODE_FRIENDS_CLICKED);
-    if (!hasPaidRun && !canPlay(leastFriendsStake)) return;
-    const battlePlayer = battlePlayerForMode(BattleMode.FRIENDS_CREATE);
-    navigate(hasSeenFriendsPager ? 'NftGameplay' : 'FriendsBattleOnboarding', { battlePlayer });
+    startFriendsBattle();
   };
   const openBattleLog = () => {
     analytics.trackEvent(nftEvent.NFT_BATTLE_BATTLELOG_CLICKED);
-    setTooltip(TooltipType.NONE);
+    tooltips.setTooltip(TooltipType.NONE);
     navigate('BattleChallenges');
   };
   const explainArenas = () => {
@@ -294,10 +252,10 @@ export function BattleModeSelection({ route }: ScreenProps<'BattleModeSelection'
                 tooltipSpec(TooltipType.CLAIM_BC, TooltipClaimBc, {
                   amount: (gift.amount ?? 0) / COINS_PER_ROZIV,
                   isClaiming: gift.isClaiming,
-                  onClaim: () => void handleClaimTooltipClose(),
+                  onClaim: handleTooltipClose,
                 }),
               ]}
-              onClose={() => void handleClaimTooltipClose()}
+              onClose={handleTooltipClose}
             >
               <BattleWallet
                 battleCoins={battleCoins}
@@ -313,7 +271,7 @@ export function BattleModeSelection({ route }: ScreenProps<'BattleModeSelection'
         contentContainerStyle={[styles.list, { paddingBottom: rem(FADE) + bottom }]}
         testID={heroScreen.battleModeScrollView}
       >
-        <Title
+        <ModeTitle
           title={messages.arenaTitle}
           subtitle={messages.arenaSubtitle}
           onInfoPress={explainArenas}
@@ -322,7 +280,7 @@ export function BattleModeSelection({ route }: ScreenProps<'BattleModeSelection'
         {arenasReading.isKnown ? arenas.map(drawArena) : <UnreadPage reading={arenasReading} />}
         {hasFriendsBattles && (
           <>
-            <Title
+            <ModeTitle
               title={messages.versusTitle}
               subtitle={messages.versusSubtitle}
               onInfoPress={() => navigate('FriendsBattleOnboarding')}
@@ -336,7 +294,7 @@ export function BattleModeSelection({ route }: ScreenProps<'BattleModeSelection'
               >
                 <BattleLogButton hasUpdates={hasBattlesUpdates} onBattleLogTap={openBattleLog} />
               </TooltipPresenter>
-            </Title>
+            </ModeTitle>
             <TooltipPresenter
               tooltip={tooltip}
               tooltipSpecs={[tooltipSpec(TooltipType.MODE_FRIENDS, TooltipModeFriends)]}
@@ -361,63 +319,6 @@ export function BattleModeSelection({ route }: ScreenProps<'BattleModeSelection'
   );
 }
 
-/** The battle coins with which a new player is welcomed. */
-function useGift(popup: React.RefObject<ErrorPopupHandle | null>) {
-  const { dispatch, getState } = useAppStore();
-  const isDue = useAppSelector(getOnboardingStage) === OnboardingStage.BATTLE_COINS_GIFT;
-  const { data: amount } = heroApi.useGetBattleCoinsGiftQuery(undefined, { skip: !isDue });
-  const [send, { isLoading: isClaiming }] = heroApi.useClaimBattleCoinsGiftMutation();
-
-  /** Tells whether it is there. */
-  async function claim(): Promise<boolean> {
-    try {
-      await send().unwrap();
-      return true;
-    } catch {
-      // Perhaps only the answer was lost.
-      await dispatch(getPlayer());
-      if (getOnboardingStage(getState()) !== OnboardingStage.BATTLE_COINS_GIFT) return true;
-      popup.current?.show({ onButtonPress: () => void claim() });
-      return false;
-    }
-  }
-  return { amount, isClaiming, claim };
-}
-
-interface TitleProps {
-  title: MessageDescriptor;
-  subtitle: MessageDescriptor;
-  onInfoPress: () => void;
-  infoTestID: string;
-  children?: React.ReactNode;
-}
-
-function Title({ title, subtitle, onInfoPress, infoTestID, children }: TitleProps) {
-  const { formatMessage } = useIntl();
-  return (
-    <View style={styles.title}>
-      <View style={styles.texts}>
-        <TextStyles.TitleM role="heading" testID={heroScreen.battleModeTitle}>
-          <FormattedMessage {...title} />
-        </TextStyles.TitleM>
-        <TextStyles.BodyM style={styles.subtitle} testID={heroScreen.battleModeSubtitle}>
-          <FormattedMessage {...subtitle} />
-        </TextStyles.BodyM>
-      </View>
-      {children}
-      <TouchableOpacity
-        role="button"
-        aria-label={formatMessage(messages.information)}
-        onPress={onInfoPress}
-        style={touchReach(rem(10))}
-        testID={infoTestID}
-      >
-        <InformationIcon fillColor={Colors.white60} />
-      </TouchableOpacity>
-    </View>
-  );
-}
-
 const FADE = 55;
 
 const styles = StyleSheet.create({
@@ -425,8 +326,5 @@ const styles = StyleSheet.create({
   balances: { flexDirection: 'row', alignItems: 'center', gap: rem(8) },
   wallet: { minWidth: rem(148) },
   list: { gap: rem(12), paddingHorizontal: rem(16), paddingTop: rem(12) },
-  title: { flexDirection: 'row', alignItems: 'center', gap: rem(12), marginTop: rem(4) },
-  texts: { flex: 1 },
-  subtitle: { color: Colors.white60 },
   fade: { position: 'absolute', bottom: 0, left: 0, right: 0, height: rem(FADE), pointerEvents: 'none' },
 });
