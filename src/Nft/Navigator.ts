@@ -15,7 +15,7 @@ import type {
   Player,
 } from './store/records';
 
-/** Before a mode is chosen. */
+/** The player and the legs, before a mode is chosen. */
 interface Fighter {
   userPlayer: Player;
   userNft: Legs;
@@ -91,7 +91,7 @@ export const Navigator = createStack<NftParams>(
     BattleChallenges: { load: () => import('./screens/BattleChallenges'), options: slideUp },
     ChallengeAccept: {
       load: () => import('./screens/ChallengeAccept'),
-      // From the log it is one step further, and a link comes from outside.
+      // The log leads one step further; a link comes from outside.
       options: ({ route: { params = {} } }) => ('invitation' in params ? {} : slideUp),
       neverSaved,
       getId: ({ params: { token, invitation } }) => `${token ?? invitation?.id}`,

@@ -31,7 +31,7 @@ const turnPages = async (wallet: Wallet) => {
   for (let page = 1; page < 4; page++) await wallet.getByTestId('onboardingActionButton').tap();
 };
 
-/** Before a battle, as the game's home opens it. */
+/** The player and the legs with which the game's home leads to a battle. */
 export const fighter = async (wallet: Wallet) => {
   const [player, { legs: nft }] = [
     await wallet.control<Player>(`GET players/${ACCOUNT}`),

@@ -13,13 +13,13 @@ import { scheduleOnRN } from 'react-native-worklets';
 import { TextStyles } from 'src/shared/design';
 
 interface Props {
-  /** By default the value before the last change. */
+  /** Where the figure starts to run: by default at the value before the last change. */
   startValue?: number;
   toValue: number;
   /** Rows between the two. */
   midValuesCount?: number;
   textComponent?: ComponentType<TextProps>;
-  /** From 0 to 1, if the owner runs it. */
+  /** How far the figure has run, from 0 to 1, if the owner moves it. */
   animationProgress?: SharedValue<number>;
   numberFormatter?: (value: number) => string;
   onAnimationFinish?: () => void;

@@ -30,7 +30,7 @@ const UNKNOWN = {
 };
 
 interface Complaint {
-  /** Of a change that must not be made twice. While nobody can tell how it ended, it isn't called failed. */
+  /** The error of a change that must not be made twice: it isn't called failed while nobody can tell how it ended. */
   error?: unknown;
   title?: MessageDescriptor;
   subtitle?: MessageDescriptor & { values?: Record<string, number> };

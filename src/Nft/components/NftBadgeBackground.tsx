@@ -5,7 +5,7 @@ import { toStop } from 'platform/toStop';
 import { useOnLayout } from 'src/shared/hooks/useOnLayout';
 
 interface Props {
-  /** Of the outline, from the left to the right. */
+  /** The outline's colours, from the left to the right. */
   colors: readonly string[];
   positions: readonly number[];
   /** Shines under the lower edge. */

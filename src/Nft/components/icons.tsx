@@ -29,7 +29,7 @@ const Drawing = ({ box: [width, height], size = width, ...props }: DrawingProps)
 interface ShadeProps {
   id: string;
   colors: readonly string[];
-  /** From the left to the right in place of from the top down. */
+  /** The gradient runs from the left to the right in place of from the top down. */
   isAcross?: boolean;
 }
 
@@ -284,7 +284,7 @@ export function StepsLowerBar(props: SvgProps) {
   );
 }
 
-/** From one level to the next. */
+/** An arrow that points from one level to the next. */
 export function LevelArrow(props: IconProps) {
   const line = useId();
   return (

@@ -27,7 +27,7 @@ export interface CoinInput {
   balance: BN;
   /** Absent when nothing, or no number, was entered. */
   amount?: BN;
-  /** As it was typed, or as it was worked out from the other side. */
+  /** The amount as it was typed, or worked out from the other side. */
   amountStringValue: Tokens;
 }
 

@@ -39,7 +39,7 @@ export async function buyBattleCoins(store: WalletStore, amount: BN): Promise<vo
     amount: feeLess(units),
     transaction: { receiverId, memo: order.memo },
   };
-  // By its note the next start tells of a payment that the end of the app has cut off.
+  // The next start finds this note, and tells of a payment that the end of the app has cut off.
   const note = new PaymentNote(store, 'battle_wallet/deposit');
   try {
     await note.payDirectly(({ onSigned }) => dispatch(sendToken({ ...transfer, onSigned })).unwrap());
@@ -56,7 +56,7 @@ export async function sellBattleCoins(store: WalletStore, amount: BN): Promise<v
   session.ensureCurrent();
   const id = nanoid();
   const coinsLeft = new BN(before.battle_coins).minus(amount).toNumber();
-  // By this the next start tells of an order that the end of the app has cut off.
+  // The next start finds this, and tells of an order that the end of the app has cut off.
   dispatch(runningPaymentsActions.began({ id, kind: 'battle_wallet/withdrawal', coinsLeft }));
   dispatch(saveNow());
   try {

@@ -20,7 +20,7 @@ export interface CurrencyExchangeActionState {
 interface Limits {
   minValue: BN;
   balance: BN;
-  /** Without one there is no limit but the balance. */
+  /** The most that can be exchanged. If it is absent, only the balance limits the amount. */
   allowedValue?: BN;
 }
 

@@ -36,7 +36,7 @@ export function useChallengeStake(onSuccess: (challenge: Challenge) => void, onE
       } finally {
         isRunning.current = false;
         setLoading(false);
-        // Also after a refusal: the shown balance may be why.
+        // The balance is read after a refusal too: the shown one may be why.
         void dispatch(getPlayer());
       }
     },

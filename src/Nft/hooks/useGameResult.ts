@@ -1,5 +1,5 @@
 import { useAppSelector } from 'src/shared/store/hooks';
 import { getNftGameResult } from '../store/nftGameSelectors';
 
-/** Of the last run, until the game is reset. */
+/** What the last run has brought, until the game is reset. */
 export const useGameResult = () => useAppSelector(getNftGameResult);

@@ -70,7 +70,7 @@ export function useHomePass() {
 interface Findings {
   /** The player and the legs could be read, and the player is past the first steps. */
   isKnown: boolean;
-  /** To be opened over the home, in this order. */
+  /** The screens to open over the home, in this order. */
   screens: Destination[];
 }
 

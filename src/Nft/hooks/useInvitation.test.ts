@@ -12,7 +12,7 @@ it('registers an invitation once, though its battle can only be read at the seco
   await control('POST answers', { match: `challenges/${id}`, status: 500 });
 
   const follow = jest.fn();
-  // As the screen does: the popup keeps the try of the moment at which it came.
+  // The popup keeps the try of the moment at which it came, as on the screen.
   let tryAgain: (() => void) | undefined;
   const { result, act, waitFor } = mountHook(store, () => {
     const invitation = useInvitation({ token }, () => (tryAgain = invitation.load), follow);

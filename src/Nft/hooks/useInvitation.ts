@@ -20,12 +20,12 @@ function getAccess(state: RootState): Access {
   return feature_nft_friends_battles.select(state) && getAllLegs(state).length > 0 ? 'open' : 'closed';
 }
 
-/** After a new sign-in the game's home may not have been there yet. */
+/** Reads what the game's home reads: right after a sign-in it may not have been open yet. */
 async function readGame({ dispatch, getState }: WalletStore): Promise<void> {
   const player = dispatch(getPlayer()).unwrap();
   const legs = dispatch(getLegsList()).unwrap();
   await Promise.allSettled([player, legs]);
-  // That there is none is an answer too.
+  // What is still missing doesn't exist, or could not be read: only then this fails.
   if (getOnboardingStage(getState()) === OnboardingStage.UNAVAILABLE) await player;
   if (getAccess(getState()) !== 'locked') await legs;
 }

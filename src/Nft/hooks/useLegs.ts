@@ -24,7 +24,7 @@ export function useLegsEnergy(legsId: string | undefined) {
     currentEnergy,
     maxEnergy: legs?.max_energy ?? 0,
     hasEnoughEnergy: currentEnergy >= REQUIRED_ENERGY,
-    /** For a friends battle. Its energy is spent. */
+    /** The energy for the run of a friends battle is spent already. */
     hasPaidRun: useAppSelector(hasPaidRun(legsId)),
   };
 }

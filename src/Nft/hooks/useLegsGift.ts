@@ -22,7 +22,7 @@ const OPENING = 3400;
 const PICTURE_PATIENCE = 8000;
 
 interface Callbacks {
-  /** To open once more goes on with what is missing. */
+  /** The gift could not be opened. Another opening goes on with what is missing. */
   onFailure: () => void;
   /** There is no gift for this player, or no longer. */
   onNoGift: () => void;

@@ -32,7 +32,7 @@ async function start() {
       mode: BattleMode,
       setup: { battleId?: string; submissionToken?: string; invitationId?: string },
     ) => new Battle(store, { battlePlayer: { player, nft, mode }, ...setup }),
-    /** To a battle for 100 coins. */
+    /** Maya invites the player to a battle for 100 coins. */
     async invite() {
       const { id } = await control<{ id: string }>(`POST invitations/${ACCOUNT}/maya`, { isListed: true });
       const { getChallengeInvitations } = await import('../store/heroRequests');
@@ -67,7 +67,7 @@ async function start() {
 }
 
 const LOST = { status: 502, carriedOut: true };
-/** As for the second copy of a request whose first one was carried out. */
+/** What the second copy of a request gets whose first one was carried out. */
 const refuseCopy = (code: string) => ({
   status: 422,
   body: { errors: [{ code, status: 422 }] },

@@ -27,7 +27,7 @@ export class InterruptedError extends Error {}
 
 /** What the game's server is asked and told about the battle of a run. */
 export class Battle {
-  /** That of a search for a rival is known from the start. */
+  /** The battle of a search for a rival has its id from the start. */
   id?: string;
   /** The run's score may be there, whatever became of the answer. */
   private hasSentScore = false;
@@ -99,7 +99,7 @@ export class Battle {
     const challenge = await store.dispatch(getChallenge({ challengeId: accepted })).unwrap();
     store.dispatch(nftGameActions.takeRaceConfig(challenge));
     this.isOver = challenge.state !== ChallengeState.accepted;
-    // Without a note the run has begun.
+    // The run has begun if there is no note.
     if (!this.isOver && !this.acceptance.record) throw new InterruptedError();
     return challenge.id;
   }

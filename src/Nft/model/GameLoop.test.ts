@@ -8,7 +8,7 @@ import { GameLoop, type RunSetup } from './GameLoop';
 import { HitResult, StepDirection, type Step } from './steps';
 
 const ROAD = { height: 540, targetTop: 310, stepSize: 108 };
-/** From a tile's start until it is in the middle of the zone. */
+/** How long a tile falls until it is in the middle of the zone. */
 const TO_ZONE = 2301;
 
 beforeEach(() => jest.useFakeTimers({ now: 1_800_000_000_000 }));
@@ -33,7 +33,7 @@ function createStopwatch(): Stopwatch {
   };
 }
 
-/** By default three single tiles, each a second after the last. */
+/** Starts a run: by default of three single tiles, each a second after the last. */
 function play(config: Partial<GameConfig> = {}, setup: Partial<RunSetup> = {}) {
   const store = createWalletStore({});
   store.dispatch(

@@ -164,7 +164,7 @@ export class GameLoop {
     this.totals = { ...this.totals, ...Object.fromEntries(sums) };
   }
 
-  /** Without an input the last one stays. Once the run is over, nothing changes its result. */
+  /** The last input stays if there is no new one. Nothing changes the result of a run that is over. */
   private report(input?: GameInput): void {
     if (this.getStatus() === GameStatus.FINISHED) return;
     const { tapsGood, tapsPerfect } = this.totals;

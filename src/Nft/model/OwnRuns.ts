@@ -17,7 +17,7 @@ type Before =
 interface Details {
   /** Battles whose next run is paid for; twice where two are. */
   runs: string[];
-  /** Of a payment whose end wasn't known yet. */
+  /** What there was before a payment whose end wasn't known yet. */
   before?: Before;
 }
 

@@ -10,7 +10,7 @@ export interface Road {
   height: number;
   /** The target zone's upper edge. */
   targetTop: number;
-  /** Of a tile, and of the target zone. */
+  /** The height of a tile, and of the target zone. */
   stepSize: number;
 }
 

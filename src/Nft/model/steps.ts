@@ -22,7 +22,7 @@ export enum StepType {
 
 /** One falling tile. Places are measured downwards from the road's top edge, times in milliseconds of the run's clock. */
 export interface Step {
-  /** From 0, in the order in which the tiles fall. */
+  /** The tile's place in the order in which they fall, from 0. */
   index: number;
   direction: StepDirection;
   type: StepType;
@@ -38,7 +38,7 @@ export interface Step {
 export interface StepsTuning {
   steps?: number;
   duration?: number;
-  /** Of the last tile; without it all fall alike. */
+  /** How long the last tile falls. All fall alike if it is absent. */
   finalDuration?: number;
   minOffset?: number;
   maxOffset?: number;

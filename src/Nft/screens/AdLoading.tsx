@@ -30,7 +30,7 @@ const messages = {
 // In milliseconds.
 const PAUSE = 1000;
 const PATIENCE = 60_000;
-/** So much is worth another ad. */
+/** How much missing energy is worth another ad. */
 const OFFERED_ENERGY = 2;
 
 /** Shows an ad, and waits until the game's server has paid for it with energy. */

@@ -88,7 +88,7 @@ function findError({ amount, balance }: CoinInput, { min, max }: Limits): StakeE
 /** The knob returns once the swipe has been seen. */
 const RESET_DELAY = 200;
 
-/** After a run: the player sets what the battle is for. */
+/** The player has run, and sets what the battle is for. */
 export function ChallengeStake({ route }: ScreenProps<'ChallengeStake'>) {
   const { challengeId } = route.params;
   const { formatMessage } = useIntl();

@@ -79,7 +79,7 @@ async function startSearch({ matchMs = 59_000, mode = 'arena', shownStake = 50 }
 
 const LOST = { status: 500, carriedOut: true };
 const TRAINING = '/hero/api/v1/onboarding/arena_training_battles';
-/** As for the second copy of a request whose first one was carried out. */
+/** What the second copy of a request gets whose first one was carried out. */
 const REFUSED = {
   status: 422,
   body: { errors: [{ code: 'not_enough_energy', status: 422 }] },
@@ -112,7 +112,7 @@ it('takes one stake for a request that arrives twice', async () => {
   await search.waitFor(async () => String(await search.getState()) === '50,1');
   expect(await finder.quit()).toBe(true);
 
-  // And both have found a rival by then.
+  // Both copies have found a rival by the time of the answer.
   await search.control('PATCH rivals', { matchMs: 0 });
   await search.failOnce('/tickets', { delayMs: 500 });
   const running = search.open().search();
@@ -142,7 +142,7 @@ it('gives the stake back to whoever quits, whenever that is', async () => {
   const search = await startSearch({});
   const isClear = async () => String(await search.getState()) === '100,0';
 
-  // While the ticket is being created, and then its answer is lost as well.
+  // The player quits while the ticket is being created; the second time its answer is lost as well.
   for (const plan of [{ delayMs: 800 }, { delayMs: 800, ...LOST }]) {
     const finder = search.open();
     await search.failOnce('/tickets', plan);
@@ -155,7 +155,7 @@ it('gives the stake back to whoever quits, whenever that is', async () => {
     await search.waitFor(() => search.getShownCoins() === 100);
   }
 
-  // While it waits for a rival, and the cancellation fails at first.
+  // The player quits while a rival is awaited, and the cancellation fails at first.
   const finder = search.open();
   void finder.search();
   await search.waitFor(async () => (await search.getState())[1] === 1);

@@ -26,11 +26,11 @@ import { isRefusedFor } from './refusals';
 
 // In milliseconds.
 const PAUSE = 1000;
-/** So long a step after the match is tried again before the user is asked. */
+/** How long a step after the match is tried again before the user is asked. */
 const PATIENCE = 30_000;
-/** So long whoever quits waits for an answer. */
+/** How long whoever quits waits for an answer. */
 const QUITTING_TIME = 5000;
-/** So long a ticket that was left behind is given back. It has expired by then. */
+/** How long the app tries to give back a ticket that was left behind. It has expired by then. */
 const CLEARING_TIME = 90_000;
 
 const isGone = (error: unknown) => isRefusedFor(error, 404);
@@ -46,7 +46,7 @@ interface Events {
   onTicket: (ticket: ArenaTicket) => void;
   /** There is a rival: nobody can quit any more. */
   onFound: () => void;
-  /** With both sides, and what the score is sent with. Training needs nothing for that. */
+  /** The battle names both sides. The score of an arena battle is sent with the token; training needs none. */
   onBattle: (battle: ArenaBattle | ArenaTrainingBattle, submissionToken?: string) => void;
   onNoRival: () => void;
   onRefused: (lack: 'energy' | 'coins') => void;
@@ -217,7 +217,7 @@ export class RivalFinder {
     return this.state === 'open' && !this.isQuitting && this.session.isCurrent();
   }
 
-  /** Of arenas that can't be read nothing else is known. */
+  /** Arenas that can't be read count as unchanged. */
   private async isStakeCurrent(): Promise<boolean> {
     const { store, arena } = this.options;
     const read = store.dispatch(getArenas()).unwrap();
@@ -236,7 +236,7 @@ export class RivalFinder {
 
   /** A request that has arrived twice took two stakes. Who has a rival already is played first. */
   private async giveCopiesBack(): Promise<void> {
-    // By now the time of a battle may be running.
+    // The time of a battle may be running already: this must not take long.
     const tickets = await Promise.race([
       this.readTickets().catch(() => []),
       sleep(QUITTING_TIME).then(() => []),
@@ -284,7 +284,7 @@ export class RivalFinder {
     }
   }
 
-  /** From the match to the battle. */
+  /** Leads from the match to the battle. */
   private async takeUp(): Promise<void> {
     const { dispatch } = this.options.store;
     const { id } = this.ticket!;

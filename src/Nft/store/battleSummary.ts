@@ -35,10 +35,10 @@ export interface Battle {
   opponent?: BattleSide;
 }
 
-/** In battle coins. */
+/** How a battle has ended. All amounts are battle coins. */
 export interface BattleSummary {
   battle: Battle;
-  /** Of both sides; 0 where nothing was at stake. */
+  /** The stakes of both sides: 0 where nothing was at stake. */
   totalPrize: number;
   /** What the player gets, after the fee. */
   personalPrize?: number;

@@ -55,7 +55,7 @@ export const ArenaBattleOutcome = {
 } as const;
 export type ArenaBattleOutcome = (typeof ArenaBattleOutcome)[keyof typeof ArenaBattleOutcome];
 
-/** Of a friends battle. All but completed, expired and cancelled ones are pending for the user. */
+/** How far a friends battle is. All but completed, expired and cancelled ones are pending for the user. */
 export const ChallengeState = {
   initiated: 'initiated',
   awaiting_stake: 'awaiting_stake',

@@ -18,7 +18,7 @@ export const heroApi = createApi({
     getDailyLeague: build.query<LeagueEntry[], void>({ query: () => path`leagues/daily_rankings` }),
     getWeeklyLeague: build.query<LeagueEntry[], void>({ query: () => path`leagues/weekly_rankings` }),
     getMonthlyLeague: build.query<LeagueEntry[], void>({ query: () => path`leagues/monthly_rankings` }),
-    /** In battle coins. */
+    /** The gift, in battle coins. */
     getBattleCoinsGift: build.query<number, void>({
       query: () => path`onboarding/battle_coins_gift`,
       transformResponse: ({ amount }: { amount: number }) => amount,

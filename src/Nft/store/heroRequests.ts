@@ -33,12 +33,12 @@ export async function askHero<Data>(method: Method, url: Path, data?: object): P
   return answer.data.data;
 }
 
-/** For requests that change something and whose answer tells nothing. */
+/** Sends what changes something and has no answer to read. */
 async function tellHero(method: Method, url: Path, data?: object): Promise<void> {
   await askHero(method, url, data);
 }
 
-/** From the wallet server, unlike the game's own requests. */
+/** Asks the wallet server, unlike the game's own requests. */
 export const getNfts = createApiThunk(
   'api/getNfts',
   async () => (await httpClient.get<Envelope<NftCollection[]>>(path`/api/v1/nfts.json`)).data.data,

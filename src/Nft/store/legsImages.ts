@@ -12,7 +12,7 @@ registerResetHandler('legsImages', () => {
   cache.getAllKeys().forEach((url) => cache.remove(url));
 });
 
-/** Without the headers that tell the wallet's own servers who asks. */
+/** Leaves out the headers that tell the wallet's own servers who asks. */
 async function download(url: string): Promise<string> {
   const answer = await fetch(url);
   if (!answer.ok) throw new Error(`The picture was refused with ${answer.status}`);

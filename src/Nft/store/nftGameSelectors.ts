@@ -25,7 +25,7 @@ export const getFinalGameResult = ({ nftGame }: RootState) =>
 
 export const getInvitations = (state: RootState) => state.nftGame.invitations;
 export const getBattles = (state: RootState) => state.nftGame.battles;
-/** For the badge of the friends battles' log. */
+/** Whether the friends battles' log has a badge. */
 export const getHasBattlesUpdates = ({ nftGame }: RootState) =>
   nftGame.hasSentBattlesUpdates || nftGame.hasReceivedBattlesUpdates;
 

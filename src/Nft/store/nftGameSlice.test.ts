@@ -105,7 +105,7 @@ describe('the tuning of a run', () => {
     expect(play(accept()).config).toEqual(defaultGameConfig);
 
     const override = nftGameActions.setOverride(true);
-    // In other builds nobody could switch that off again.
+    // Nobody could switch that off again in other builds.
     expect(play(override, accept(race)).config.steps).toBe(3);
     jest.replaceProperty(buildSettings, 'hasDevMenu', true);
     expect(play(override, accept(race)).config).toEqual({ ...defaultGameConfig, override: true });

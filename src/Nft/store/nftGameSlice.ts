@@ -88,7 +88,7 @@ export interface NftGameState {
   tooltipShownMap: Partial<Record<TooltipType, true>>;
   nftZoomHintShown: boolean;
   sentTabSwipeAnimationShown: boolean;
-  /** Of the last arena ticket that was exchanged. */
+  /** The token that the last arena ticket was exchanged for. */
   scoreSubmissionToken: string;
   gameStatus: GameStatus;
   gameInput?: GameInput;
@@ -199,7 +199,7 @@ const slice = createSlice({
     setGameStatus(state, { payload }: PayloadAction<GameStatus>) {
       state.gameStatus = payload;
     },
-    /** Without an input the last one stays. */
+    /** The last input stays if there is no new one. */
     setGameInputAndResult(state, { payload }: PayloadAction<{ result: GameResult; input?: GameInput }>) {
       state.gameResult = payload.result;
       if (payload.input) state.gameInput = payload.input;
@@ -262,7 +262,7 @@ const slice = createSlice({
         state.battles = listWithout(state.paidOut.battles, payload);
         const hasNews =
           countPlayed(state.battles) > before ||
-          // Without a wager there is nothing to see.
+          // A battle without a wager shows nothing.
           state.battles.some((battle) => battle.state === ChallengeState.expired && battle.stake !== 0);
         if (hasNews) state.hasSentBattlesUpdates = true;
       })

@@ -10,7 +10,7 @@ export const getRunPurpose = (id: string): PaymentPurpose => `hero_run/${id}`;
 
 export const TRAINING_RUN: PaymentPurpose = 'hero_run/training';
 
-/** With what a search for a rival goes on once its ticket is used up. */
+/** What a search for a rival goes on with once its ticket is used up. */
 export interface StakedRun {
   ticket: ArenaTicket;
   submissionToken: string;

@@ -51,7 +51,7 @@ export interface Legs {
   id: string;
   title: string;
   number: number;
-  /** Of the picture. */
+  /** The address of the picture. */
   url: string;
   level: number;
   /** Null at the highest level. */
@@ -70,9 +70,9 @@ export interface Legs {
 export interface ArenaAccess {
   granted: boolean;
   protocol: ArenaAccessProtocol;
-  /** Where the battles take place that open this arena. */
+  /** The arena whose battles open this one. */
   arena_id: string;
-  /** So many battles or victories open it. */
+  /** How many battles or victories open it. */
   threshold: number;
   /** Battles so far. */
   played: number;
@@ -189,7 +189,7 @@ export interface Payout {
 /** A friends battle, as the player who made it and the one who accepted it get it. */
 export interface Challenge extends Battle {
   state: ChallengeState;
-  /** Of each side. */
+  /** What each side puts in. */
   stake: number;
   expires_at: number;
   invitation_url: string;
@@ -212,18 +212,18 @@ export interface ChallengeInvitation {
 }
 
 export interface ExchangeOrder {
-  /** By which the game's server knows the payment for the order. */
+  /** The game's server knows the payment for the order by it. */
   memo?: string;
 }
 
 export interface BattleConfigs {
-  /** Of a friends battle. */
+  /** The least stake of a friends battle. */
   challenge_stake_min: number;
   challenge_stake_max: number;
   /** The fewest battle coins that can be exchanged into Roziv. */
   bc_to_roziv_min_amount?: number;
   onboarding?: {
-    /** Before battle coins can be exchanged into Roziv. */
+    /** How many battles must be played before battle coins can be exchanged into Roziv. */
     challenges_to_complete: number;
   };
 }

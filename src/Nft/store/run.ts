@@ -13,7 +13,7 @@ export enum GameStatus {
 }
 
 export interface TapResult {
-  /** In per cent. */
+  /** How much of the tile lay in the target zone, in per cent. */
   overlap: number;
   hitResult: HitResult;
   score: number;
@@ -37,7 +37,7 @@ export interface GameResult {
   tapsPerfect: number;
   /** Tiles that were not hit, or not yet. */
   tapsMiss: number;
-  /** From 0 to 1. */
+  /** How much of the run is over, from 0 to 1. */
   progress: number;
   /** Perfect taps, in per cent of all tiles. Those that start a practice run no longer count once it is over. */
   accuracy: number;

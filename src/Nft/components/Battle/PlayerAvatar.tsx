@@ -18,7 +18,7 @@ type AvatarPlayer = Pick<Player, 'first_name' | 'username'> & { avatar_url?: str
 
 interface Props {
   player?: AvatarPlayer;
-  /** Of the picture, in points. */
+  /** The picture's diameter, in points. */
   size: number;
   bot?: boolean;
   /** No text beside it says whose it is, so screen readers hear the name here. */

@@ -3,7 +3,7 @@ import { Colors } from 'src/shared/design';
 type Gradient = readonly [string, string, ...string[]];
 
 export interface AvatarGradientStyle {
-  /** From the top left corner to the bottom right one. */
+  /** The colours from the top left corner to the bottom right one. */
   colors: Gradient;
   /** "outer" rings the picture, "inner" lies on its edge. */
   border: 'none' | 'outer' | 'inner';

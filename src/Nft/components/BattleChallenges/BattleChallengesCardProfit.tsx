@@ -21,7 +21,7 @@ const messages = {
 };
 
 const HEIGHT = rem(44);
-/** Until the badge has come to rest and was read. */
+/** How long the badge takes to come to rest and be read. */
 const READING_TIME = 2500;
 
 const gain = { colors: ['#F19540', '#FFDF74'], glow: 'rgba(174, 128, 30, 0.5)', ink: Colors.white } as const;

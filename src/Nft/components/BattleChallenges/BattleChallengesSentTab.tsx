@@ -38,7 +38,7 @@ const messages = {
   },
 };
 
-/** Until the hint opens a row, and until it closes it. */
+/** How long the hint waits before it opens a row, and again before it closes it. */
 const HINT_TIME = 1000;
 
 interface Props {

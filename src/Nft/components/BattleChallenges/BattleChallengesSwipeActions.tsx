@@ -24,7 +24,7 @@ const TrashBinIcon = () => <StrokedIcon size={[24, 24]} path={BIN} />;
 const ACTION_WIDTH = rem(82);
 
 interface Props {
-  /** From 0, closed, to 1. */
+  /** How far the row is open, from 0 to 1. */
   progress: SharedValue<number>;
   onShare: () => void;
   onDelete: () => void;
@@ -59,7 +59,7 @@ export function BattleChallengesSwipeActions({ progress, onShare, onDelete }: Pr
 
 interface ActionProps {
   progress: SharedValue<number>;
-  /** From the left edge of all actions, once they are uncovered. */
+  /** Where the action stands once it is uncovered, from the left edge of all. */
   place: number;
   color: string;
   label: string;

@@ -39,7 +39,7 @@ interface Props {
   title: string;
   imageSource: ImageSourcePropType;
   arena: Arena;
-  /** Where the battles count that open this one. */
+  /** The arena whose battles open this one. */
   arenaNameToPlay?: string;
   /** The next one to open shows how far the player is. */
   isArenaProgressing?: boolean;

@@ -21,7 +21,7 @@ interface ArenaLook {
   colors: ModeColors;
 }
 
-/** By the arena's place in the list, whatever it is called. */
+/** An arena's look follows from its place in the list, whatever it is called. */
 export const arenaLooks: readonly ArenaLook[] = [
   { open: rookie, locked: rookieLocked, colors: ['#F98C78', '#9AC4E3'] },
   { open: novice, locked: noviceLocked, colors: ['#A67AED', '#9AC4E3'] },

@@ -17,7 +17,7 @@ const messages = {
   close: { id: 'Nft.components.ChallengeAccept.NoAccess.close', defaultMessage: 'Close' },
 };
 
-/** In place of an invitation that its receiver can't follow yet. */
+/** Shown in place of an invitation that its receiver can't follow yet. */
 export const NoAccess = ({ onButtonPress }: { onButtonPress: () => void }) => (
   <SafeAreaView style={styles.page}>
     <FastImage source={closedBeta} resizeMode="contain" style={styles.picture} />

@@ -14,7 +14,7 @@ const getOutline = (w: number, h: number, radius: number) => {
 };
 
 interface Props {
-  /** Of the two round corners. The other two are cut off. */
+  /** The radius of two corners. The other two are cut off. */
   radius?: number;
   children?: ReactNode;
   style?: StyleProp<ViewStyle>;

@@ -21,7 +21,7 @@ const messages = {
   },
 };
 
-/** From this level to the next. */
+/** How far the legs are on their way to the next level. */
 export function LegsInfoLevel({ legs, style }: { legs: Legs; style?: StyleProp<ViewStyle> }) {
   const next = legs.next_level;
   const fill = useSharedValue(next ? getLevelFraction(next) : 0);

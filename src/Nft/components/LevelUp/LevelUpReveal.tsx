@@ -27,7 +27,7 @@ const messages = {
 
 const DELAY = 4000;
 const DURATION = 900;
-/** So much of the panel shows before it rises. */
+/** How much of the panel shows before it rises. */
 const PEEP = rem(20);
 
 interface Props {

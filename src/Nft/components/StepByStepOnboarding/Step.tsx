@@ -11,7 +11,7 @@ import { StepContainerBottom, StepContainerMid, StepContainerTop } from './frame
 export const LEAVING_TIME = 250;
 
 interface Props {
-  /** From 1. */
+  /** The number on the step: the first is 1. */
   index: number;
   isActive?: boolean;
   isLeaving?: boolean;

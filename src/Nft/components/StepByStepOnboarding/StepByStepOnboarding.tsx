@@ -22,7 +22,7 @@ export interface OnboardingStep {
   /** What leads on from here. */
   button: MessageDescriptor;
   visualSource: ImageSourcePropType;
-  /** Before the user moves on, or back. */
+  /** Called before the user moves on, as `onPrev` is before the user moves back. */
   onNext?: () => void;
   onPrev?: () => void;
 }

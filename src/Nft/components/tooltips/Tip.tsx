@@ -6,7 +6,7 @@ import { FastImage } from 'src/shared/ui/FastImage/FastImage';
 import type { PictureProps } from 'platform/picture/types';
 import { ARROW_ROOM, TipBackground, type ArrowPosition } from './TipBackground';
 
-/** Where a bubble stands. Its presenter knows. */
+/** Where a bubble stands, as its presenter has measured. */
 export interface TipPlace {
   arrowPosition: ArrowPosition;
   arrowOffset: number;
@@ -19,7 +19,7 @@ interface Props extends TipPlace {
   imageSrc?: PictureProps['source'];
   children?: ReactNode;
   childrenBelowImage?: boolean;
-  /** Without it there is no cross. */
+  /** What the cross does. There is none without it. */
   onButtonPress?: () => void;
 }
 

@@ -7,14 +7,14 @@ export type ArrowPosition = 'top' | 'bottom';
 
 interface Props {
   arrowPosition: ArrowPosition;
-  /** From the bubble's left edge, in widths of the bubble. */
+  /** Where the arrow points, from the bubble's left edge, in widths of the bubble. */
   arrowOffset: number;
 }
 
 /** How far the bubble's body stays away from the edge that has the arrow. */
 export const ARROW_ROOM = 9;
 const HALF_ARROW = 9.4;
-/** From there on the edge bends. */
+/** How far from the arrow's middle the edge begins to bend. */
 const BEND = 14;
 
 function getOutline(width: number, height: number, { arrowPosition, arrowOffset }: Props): string {

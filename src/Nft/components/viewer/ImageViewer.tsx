@@ -28,7 +28,7 @@ const [MIN_SCALE, MAX_SCALE] = [0.8, 8];
 
 interface Props {
   uri: string;
-  /** Of the picture itself, for its proportions. Equal ones make a square. */
+  /** `width` and `height` only give the proportions of the picture. */
   width: number;
   height: number;
 }

@@ -21,7 +21,7 @@ interface Props {
   isFree: boolean;
   isBusy: boolean;
   onTap: () => void;
-  /** Before its end nothing can be pressed. */
+  /** Nothing can be pressed before it has ended. */
   reveal: Progress;
 }
 

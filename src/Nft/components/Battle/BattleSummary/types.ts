@@ -7,9 +7,9 @@ export type Progress = SharedValue<number>;
 
 /** One column of the summary. */
 export interface SideInfo extends BattleSide {
-  /** Of this side. */
+  /** How the battle ended for this side. */
   outcome: BattleOutcome;
-  /** In a draw the player's own card is in front. */
+  /** The winner's card, and in a draw the player's own, lies over the other. */
   isInFront: boolean;
   isOwn: boolean;
   isBot: boolean;

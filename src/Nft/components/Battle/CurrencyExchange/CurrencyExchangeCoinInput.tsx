@@ -37,7 +37,7 @@ export enum InputType {
 interface Props {
   inputType: InputType;
   coinInput: CoinInput;
-  /** Of the balance. */
+  /** Tells whether the balance is known. */
   reading?: Reading;
   focus: boolean;
   onChange: (text: string) => void;

@@ -5,7 +5,7 @@ import { ScalableSvg } from 'src/shared/ui/ScalableSvg';
 
 interface FadeProps {
   id: string;
-  /** Where it begins to show, from 0 at the top to 1. */
+  /** Where the colour begins to show, from 0 at the top to 1. */
   from: number;
   opacity: number;
 }

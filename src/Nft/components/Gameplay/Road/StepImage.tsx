@@ -9,7 +9,7 @@ interface Props {
   direction: StepDirection;
   type: StepType;
   mirror?: boolean;
-  /** Of the tap that has hit it. */
+  /** How well a tap has hit the tile, once one has. */
   hitResult?: HitResult;
   stepHeight: number;
 }
@@ -42,7 +42,7 @@ export function StepImage({ direction, type, mirror, hitResult, stepHeight }: Pr
   ));
 }
 
-// In shares of the frame's width.
+// Measured in widths of the frame.
 const WIDTH = 0.384;
 const LEFT_EDGES = {
   [StepDirection.left]: 0.055,

@@ -17,7 +17,7 @@ const messages = {
   },
 };
 
-/** From there on the reveal changes the card's light. */
+/** The part of the reveal after which the card's light changes. */
 const DUSK = 0.4;
 
 /** The legs of one side. With the reveal they take the place that they have earned. */
@@ -61,7 +61,7 @@ export function NftCard({ reveal, side }: { reveal: Progress; side: SideInfo }) 
   );
 }
 
-/** With a notch in its upper edge, in which the badge sits. */
+/** The badge sits in a notch of its upper edge. */
 const NftCardBackground = () => (
   <FillingSvg viewBox="0 0 171 258" preserveAspectRatio="none">
     <Path

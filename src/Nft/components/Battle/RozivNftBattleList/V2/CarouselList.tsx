@@ -32,7 +32,7 @@ interface Props {
   onImageTap: () => void;
 }
 
-/** Of the pictures' heights to their widths. */
+/** How high a picture is, in widths of it. */
 export const PROPORTION = 1.05;
 /** Further pairs are not loaded before they come near. */
 const NEAR = 2;

@@ -18,7 +18,7 @@ const messages = {
 
 interface Props {
   cooldowns?: readonly number[];
-  /** Without a cooldown the clock stands at 0. */
+  /** Shows the clock at 0 when there is no cooldown. */
   showZero?: boolean;
   onTimeUp?: () => void;
 }

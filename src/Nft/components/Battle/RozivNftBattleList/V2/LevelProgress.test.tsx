@@ -30,7 +30,7 @@ const row = (progress: number, id = 'legs') => {
 };
 const pass = (time: number) => act(() => jest.advanceTimersByTimeAsync(time));
 
-// Before, while and after the bar grows.
+// The user leaves before, while and after the bar grows.
 it.each([200, 2000, 3500, 4500])('tells once of a new level to whoever left after %d ms', async (time) => {
   onReady.mockClear();
   jest.mocked(useIsFocused).mockReturnValue(true);

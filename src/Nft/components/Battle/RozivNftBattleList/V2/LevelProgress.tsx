@@ -43,7 +43,7 @@ interface Props {
   /** Another pair gets a row of its own. */
   legs: Legs;
   onLevelUpPress: () => void;
-  /** By the ids of legs: the level whose growth the user has begun to see, until its end. It outlives the row. */
+  /** The level that each pair of legs is just growing to before the user's eyes. It outlives the row. */
   growing: Map<Legs['id'], number>;
   /** A level has become available before the user's eyes. */
   onLevelUpAvailableAnimationFinished: () => void;

@@ -186,12 +186,12 @@ export function NftHorizontalList({
   );
 }
 
-/** So far the pictures reach below their area. */
+/** How far the pictures reach below their area. */
 const REACH = rem(58);
 /** Where the legs begin in a picture, from below. */
 const LEGS_TOP = 0.85;
 
-/** As wide as the screen, but on a low one no higher than leaves the legs free of what stands above them. */
+/** Pictures are as wide as the screen. On a low one they are smaller: nothing that stands above may cover the legs. */
 const getPictureHeight = (width: number, areaHeight: number) =>
   Math.min(width * PROPORTION, areaHeight > 0 ? (areaHeight + REACH) / LEGS_TOP : Infinity);
 

@@ -46,6 +46,6 @@ function useEnergyReport({ id, current_energy, max_energy }: Legs): void {
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', gap: rem(8) },
-  // In a column their contents, which share the room, would have no height on phones.
+  // The contents share the room: in a column they would have no height on phones.
   figure: { flex: 1, flexDirection: 'row' },
 });

@@ -107,7 +107,7 @@ interface AnchorProps<Props> {
   type: HomeTooltip;
   /** What the copy over the dimming gets in place of the anchor's own props. */
   targetProps?: Partial<Props>;
-  /** In place of putting the tooltip away. */
+  /** Runs in place of putting the tooltip away. */
   onClose?: () => void;
   /** The tooltip can only be left by what it points at. */
   isHeld?: boolean;
