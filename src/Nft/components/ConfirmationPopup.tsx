@@ -17,7 +17,7 @@ interface Props extends PopupBodyProps {
   secondaryButtonText?: ReactNode;
   onButtonPress?: () => void;
   onSecondaryButtonPress?: () => void;
-  /** In place of the plain button. */
+  /** Drawn in place of the plain button. */
   buttonComponent?: PopupButton;
 }
 

@@ -37,7 +37,7 @@ interface Complaint {
   buttonText?: MessageDescriptor;
   /** Called once the popup is gone. */
   onButtonPress?: () => void;
-  /** In place of the plain button. */
+  /** Drawn in place of the plain button. */
   buttonComponent?: PopupButton;
 }
 

@@ -1,6 +1,6 @@
 import { interpolate, useAnimatedStyle } from 'react-native-reanimated';
 import type { Progress } from './types';
 
-/** For what appears in the last fifth of the reveal. */
+/** Fades in what appears in the last fifth of the reveal. */
 export const useFadeIn = (reveal: Progress) =>
   useAnimatedStyle(() => ({ opacity: interpolate(reveal.get(), [0, 0.8, 1], [0, 0, 1]) }));

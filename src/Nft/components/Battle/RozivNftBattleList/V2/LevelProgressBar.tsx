@@ -16,7 +16,7 @@ const FADE_DELAY = 300;
 const FADE_DURATION = 500;
 
 interface Props {
-  /** From 0 to 1. */
+  /** How full the bar is, from 0 to 1. */
   value: SharedValue<number>;
   /** There is nothing to reach any more. */
   isDisabled?: boolean;
