@@ -6,6 +6,7 @@ import { buildSettings } from './platform/buildSettings';
 import { crashReporter } from './platform/crashReporter';
 import { installFocusRing } from './platform/focusRing';
 import { installFonts } from './platform/fonts';
+import { installFrameTimes } from './platform/frameTimes';
 import { openKeyValueStore } from './platform/keyValueStore';
 import { coverRecentPicture } from './platform/screenshots';
 import { installTouchScrolling } from './platform/touchScrolling';
@@ -26,6 +27,7 @@ attribution.create({
   logLevel: 'error',
 });
 
+installFrameTimes();
 void installFonts();
 installFocusRing();
 installTouchScrolling();
