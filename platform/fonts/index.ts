@@ -33,6 +33,8 @@ export const installFonts: InstallFonts = async () => {
   style.id = styleId;
   style.textContent = [...textFaces.map(textFaceRule), signFaceRule].join('\n');
   document.head.append(style);
+  // Even so a browser reads them only once a text needs them, and would show an amount without its sign until then.
+  void document.fonts?.load('1em roziv_font');
 };
 
 /** Until a face is there, and for letters that it lacks (Arabic, Japanese), one of the same kind and weight stands in. */
