@@ -12,6 +12,7 @@ import { entrance, exit } from 'src/shared/ui/motion';
 import { gestureDirection } from 'src/shared/ui/StepByStepOnboarding/gestureDirection';
 import { OnboardingButtons } from 'src/shared/ui/StepByStepOnboarding/OnboardingButtons';
 import { useLeaving } from 'src/shared/hooks/useLeaving';
+import { useMount } from 'src/shared/hooks/useMount';
 import { BackgroundContext } from './OnboardingBackground';
 import type { Slide } from './OnboardingSlides/Slide';
 import { SlideTexts } from './OnboardingSlides/SlideTexts';
@@ -57,6 +58,7 @@ export function OnboardingLayout({ slides, data, onNext, onPrev }: Props) {
   const leaving = useLeaving(page, FADING_TIME);
   const { action = messages.defaultAction, actionFull, back = true } = slides[page]!;
 
+  useMount(() => slides.forEach(({ image }) => image.loadAhead?.()));
   useEffect(() => {
     data.page = page;
     backgroundPosition?.set(withTiming(page, { duration: 500, easing: Easing.out(Easing.cubic) }));
@@ -83,7 +85,11 @@ export function OnboardingLayout({ slides, data, onNext, onPrev }: Props) {
   const flings = Gesture.Simultaneous(fling(gestureDirection.left, 1), fling(gestureDirection.right, -1));
 
   /** A part of the present slide, over the same part of the one that fades away. */
-  const crossFade = (style: StyleProp<ViewStyle>, draw: (slide: Slide) => ReactNode) => (
+  const crossFade = (
+    style: StyleProp<ViewStyle>,
+    draw: (slide: Slide) => ReactNode,
+    { fadeIn, fadeOut } = fades,
+  ) => (
     <View style={style}>
       {slides.map((slide, index) => {
         const isLeaving = index !== page;
@@ -112,9 +118,13 @@ export function OnboardingLayout({ slides, data, onNext, onPrev }: Props) {
         ))}
         <View style={styles.lower}>
           <Pager total={slides.length} current={page} />
-          {crossFade(styles.texts, (slide) => (
-            <SlideTexts slide={slide} />
-          ))}
+          {crossFade(
+            styles.texts,
+            (slide) => (
+              <SlideTexts slide={slide} />
+            ),
+            textFades,
+          )}
           <OnboardingButtons
             actionButtonTitle={<FormattedMessage {...action} />}
             actionButtonExpanded={actionFull}
@@ -128,8 +138,10 @@ export function OnboardingLayout({ slides, data, onNext, onPrev }: Props) {
   );
 }
 
-const fadeIn = entrance({ duration: FADING_TIME });
-const fadeOut = exit({ duration: FADING_TIME });
+const fades = { fadeIn: entrance({ duration: FADING_TIME }), fadeOut: exit({ duration: FADING_TIME }) };
+// One text after the other: through each other neither could be read.
+const half = FADING_TIME / 2;
+const textFades = { fadeIn: entrance({ duration: half, delay: half }), fadeOut: exit({ duration: half }) };
 
 const styles = StyleSheet.create({
   layout: { flex: 1 },

@@ -1,8 +1,11 @@
 import type { ComponentType } from 'react';
 import type { MessageDescriptor } from 'react-intl';
 
+/** `loadAhead` has its picture at hand before the slide is turned to. */
+export type SlideImage = ComponentType & { loadAhead?: () => void };
+
 export interface Slide {
-  image: ComponentType;
+  image: SlideImage;
   /** Fills the whole slide, behind picture and texts. */
   overlay?: ComponentType;
   /** May name `username`. */

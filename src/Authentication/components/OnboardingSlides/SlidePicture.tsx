@@ -1,6 +1,8 @@
-import type { ComponentType, ReactNode } from 'react';
+import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { prefetch } from 'platform/picture/prefetch';
 import { FastImage } from 'src/shared/ui/FastImage/FastImage';
+import type { SlideImage } from './Slide';
 
 interface Props {
   source: number;
@@ -20,10 +22,10 @@ export const SlidePicture = ({ source, aspectRatio, testID, children }: Props) =
   </View>
 );
 
-export const slidePicture = (props: Props): ComponentType =>
-  function Picture() {
-    return <SlidePicture {...props} />;
-  };
+export const slidePicture = (props: Props): SlideImage =>
+  Object.assign(() => <SlidePicture {...props} />, {
+    loadAhead: () => void prefetch(props.source).catch(() => undefined),
+  });
 
 const styles = StyleSheet.create({
   area: { flex: 1, justifyContent: 'center' },
