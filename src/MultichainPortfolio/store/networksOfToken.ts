@@ -1,6 +1,6 @@
 import { createSelector } from '@reduxjs/toolkit';
 import { getHumanAmount } from 'src/utils/amounts';
-import { BN } from 'src/utils/decimal';
+import { BN, cut } from 'src/utils/decimal';
 import {
   DEFAULT_CURRENCY,
   getMultichainTokenBalanceSelector,
@@ -47,7 +47,8 @@ export const makeGetBalanceOnNetwork = (symbol: string, networkId: string) =>
     return {
       /** The balance to the last digit. */
       exact: amount.toString(),
-      tokenBalance: toSixPlaces(amount),
+      /** Beside what is to be sent: more than there is would not be enough for it. */
+      tokenBalance: toSixPlaces(cut(amount, 6)),
       fiatBalance: toSixPlaces(amount.times(entry?.fiat_price.price ?? 0)),
       fiatCurrency: entry?.fiat_price.currency ?? DEFAULT_CURRENCY,
     };

@@ -1,4 +1,5 @@
 import { FormattedMessage } from 'react-intl';
+import { cut } from 'src/utils/decimal';
 import { isRoziv, useMultichainTokenBalanceHuman } from '../../../hooks/useMultichainToken';
 import { Block } from './Block';
 
@@ -23,8 +24,9 @@ const messages = {
 
 /** The balance of one token, and its worth. */
 export function TotalOther({ symbol }: { symbol: string }) {
-  const { tokenBalance: amount, ...fiat } = useMultichainTokenBalanceHuman(symbol);
-  const message = isRoziv(symbol) ? messages.rozivValue : messages.value;
+  const { tokenBalance, ...fiat } = useMultichainTokenBalanceHuman(symbol);
+  const [message, places] = isRoziv(symbol) ? [messages.rozivValue, 2] : [messages.value, 6];
+  const amount = cut(tokenBalance, places).toString();
   return (
     <Block
       caption={messages.title}
