@@ -45,7 +45,7 @@ describe('after a passed quiz', () => {
     const earned = data.quiz_latest_attempt!.token_reward!;
     return {
       id: earned.id,
-      claim: () => payForReward(wallet.store, { reward: earned, lessonId: 44, fee: 0.1 }),
+      claim: (fee = 0.1) => payForReward(wallet.store, { reward: earned, lessonId: 44, fee }),
       request: new PaymentNote(wallet.store, getClaimPurposes(earned.id).request),
     };
   }
@@ -60,6 +60,12 @@ describe('after a passed quiz', () => {
     await claim();
     await claim();
     expect(countFees()).toBe(1);
+  });
+
+  it('claims a reward also where that costs nothing', async () => {
+    const { claim } = await pass();
+    await expect(claim(0)).resolves.toBeUndefined();
+    expect(countFees()).toBe(0);
   });
 
   it('pays nothing for a refused one, and goes on with one that the end of the app has cut off', async () => {
