@@ -92,6 +92,6 @@ const styles = StyleSheet.create({
   centred: { textAlign: 'center' },
   faint: { color: Colors.white80 },
   faces: { flexDirection: 'row', gap: 1 },
-  face: { flex: 1, alignItems: 'center', paddingVertical: rem(20), backgroundColor: Colors.white10 },
-  emoji: { width: rem(72), height: rem(72) },
+  face: { flex: 1, alignItems: 'center', paddingVertical: rem(24), backgroundColor: Colors.white10 },
+  emoji: { width: rem(64), height: rem(64) },
 });
