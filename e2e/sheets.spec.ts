@@ -64,7 +64,21 @@ test('a link closes the sheet that would lie over its screen, and one that leads
   wallet,
 }) => {
   await wallet.signIn();
-  await button(wallet, 'Connect to claim').tap();
+  const offer = button(wallet, 'Connect to claim');
+  // It comes in the moment in which the sheet opens, and again right after.
+  for (const delay of [0, 20]) {
+    await offer.evaluate((element: HTMLElement, ms) => {
+      element.click();
+      const openLink = () => window.rozivWorld?.openLink?.('roziv://grow/home');
+      if (ms > 0) setTimeout(openLink, ms);
+      else openLink();
+    }, delay);
+    await expectRoute(wallet, 'Grow');
+    await expect(cross(wallet)).toHaveCount(0);
+    await wallet.navigate('Home');
+  }
+
+  await offer.tap();
   await cross(wallet).tap({ trial: true });
   await wallet.around('openLink', 'roziv://nothing/here');
   await cross(wallet).tap({ trial: true });

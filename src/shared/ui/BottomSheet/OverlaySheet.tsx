@@ -21,17 +21,28 @@ interface Props extends Omit<BottomSheetModalProps, 'ref'> {
 }
 
 /** Lies over the whole app, wherever it is mounted. Its handle opens it. */
-export function OverlaySheet({ isDue = false, isFirm = false, onLeave, onDismiss, ref, ...options }: Props) {
+export function OverlaySheet({
+  isDue = false,
+  isFirm = false,
+  onLeave,
+  onAnimate,
+  onChange,
+  onDismiss,
+  ref,
+  ...options
+}: Props) {
   const sheet = useRef<BottomSheetModal>(null);
-  const isPresented = useRef(false);
+  const hasBegun = useRef(false);
+  const isUnwanted = useRef(false);
   const present = () => {
-    isPresented.current = true;
+    isUnwanted.current = false;
     noteOpened();
     sheet.current?.present();
   };
-  // A sheet that is dismissed before it was shown never opens.
+  // The library loses a sheet that is dismissed before it has begun to come, and right after that leaves it open.
   const close = () => {
-    if (isPresented.current) sheet.current?.dismiss();
+    isUnwanted.current = true;
+    if (hasBegun.current) sheet.current?.dismiss();
   };
   const { noteOpened, noteClosed } = useOpenSheet({ isFirm, close: onLeave ?? close });
   useImperativeHandle(ref, () => ({ present, close }));
@@ -50,8 +61,16 @@ export function OverlaySheet({ isDue = false, isFirm = false, onLeave, onDismiss
       backdropComponent={ModalBackdrop}
       {...verticalPull}
       {...options}
+      onAnimate={(...move) => {
+        hasBegun.current = true;
+        onAnimate?.(...move);
+      }}
+      onChange={(index, ...place) => {
+        onChange?.(index, ...place);
+        if (index >= 0 && isUnwanted.current) close();
+      }}
       onDismiss={() => {
-        isPresented.current = false;
+        hasBegun.current = false;
         onDismiss?.();
         noteClosed();
       }}
