@@ -7,7 +7,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import gift from 'assets/images/promo/gift.webp';
 import pattern from 'assets/images/pattern.webp';
 import { Colors, TextStyles, rem } from 'src/shared/design';
-import { useBackPress } from 'src/shared/hooks/useBackPress';
+import { useMountedSheet } from 'src/shared/navigation/openSheets';
 import { Background } from '../../../Background/Background';
 import { FastImage } from '../../../FastImage/FastImage';
 import { NavigationBar } from '../../../NavigationBar/NavigationBar';
@@ -41,8 +41,8 @@ const messages = {
 /** Explains promos and gas fees. It lies over everything, also over the sheet that the fee widget may stand in. */
 export function AboutPromoDiscounts() {
   const { goBack } = useNavigation();
-  // Otherwise the phone's back button would close the sheet beneath.
-  useBackPress(true, goBack);
+  // Otherwise the phone's button would close the sheet beneath, and a link's screen would open there.
+  useMountedSheet({ close: goBack });
   return (
     <Portal hostName="Root">
       <Explanation onBack={goBack} />
