@@ -1,4 +1,5 @@
 import { Portal } from '@gorhom/portal';
+import { useIsFocused } from '@react-navigation/native';
 import type { CountryCode, PhoneNumber } from 'libphonenumber-js';
 import { useEffect, useState } from 'react';
 import { FormattedMessage, useIntl } from 'react-intl';
@@ -35,7 +36,7 @@ export function PhoneNumberInput({ defaultPhoneNumber, state, onPhoneNumberChang
   const { countryCode, phoneNumberValue, parsedPhoneNumber } = field;
   const { textInputRef, focus, performAfterBlur } = useFocusHandler(!defaultPhoneNumber);
   const [isListShown, setListShown] = useState(false);
-  useBackPress(isListShown, () => setListShown(false));
+  useBackPress(useIsFocused() && isListShown, () => setListShown(false));
   const { Icon: StateIcon, description, color, borderColor } = getConfigByState(state);
 
   useEffect(
