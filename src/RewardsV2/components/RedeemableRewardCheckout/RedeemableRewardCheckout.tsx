@@ -31,6 +31,7 @@ export function RedeemableRewardCheckout({ ref, product, ...props }: Props) {
       backgroundComponent={BottomSheetBackground}
       handleComponent={null}
       enableContentPanningGesture={false}
+      enablePanDownToClose={false}
     >
       {product && <Content key={product.id} product={product} onClose={close} {...props} />}
     </ScreenSheet>

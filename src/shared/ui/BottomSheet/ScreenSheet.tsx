@@ -10,7 +10,7 @@ interface Props extends Omit<MountedSheetProps, 'onClose' | 'ref'> {
  * A sheet that is part of its screen, so that other screens and sheets (a top-up, say) open above it. It stands last in
  * the screen, and its content starts afresh each time.
  */
-export function ScreenSheet({ ref, enablePanDownToClose = false, ...options }: Props) {
+export function ScreenSheet({ ref, ...options }: Props) {
   const sheet = useRef<MountedSheetHandle>(null);
   const [{ opening, phase }, setState] = useState({
     opening: 0,
@@ -31,7 +31,6 @@ export function ScreenSheet({ ref, enablePanDownToClose = false, ...options }: P
       key={opening}
       ref={sheet}
       hasFirmBackdrop
-      {...{ enablePanDownToClose }}
       {...options}
       // The next one may have opened while this one slid away.
       onClose={() => setState((state) => (state.opening === opening ? { ...state, phase: 'closed' } : state))}
