@@ -10,6 +10,7 @@ import { useOnboardingShown } from 'src/shared/hooks/useOnboardingShown';
 import { useScreenTransitionEffect } from 'src/shared/hooks/useScreenTransitionEffect';
 import { useTimeout } from 'src/shared/hooks/useTimeout';
 import { useAppNavigation } from 'src/shared/navigation/appNavigation';
+import { useIsSheetOpen } from 'src/shared/navigation/openSheets';
 import { getRavovozodUser } from 'src/shared/store/account/accountSelectors';
 import { setMintingPausesAcknowledge } from 'src/shared/store/account/setMintingPausesAcknowledge';
 import { useAppSelector, useAppStore } from 'src/shared/store/hooks';
@@ -53,7 +54,8 @@ export function MintingPausePopups() {
     (canClaim ? claimingPopup : plainPopup).current?.present();
     setDue(false);
   };
-  useTimeout(present, isDue && (isMintedKnown || isLate || !isClaimAllEnabled) ? DELAY : undefined);
+  const isFree = !useIsSheetOpen();
+  useTimeout(present, isFree && isDue && (isMintedKnown || isLate || !isClaimAllEnabled) ? DELAY : undefined);
 
   const onMintingWasOffViewClose = () => {
     if (leadsToFeed.current) navigate('Feed');
