@@ -130,10 +130,10 @@ export function useBattlesLog(callbacks: Callbacks) {
       advance(ids, 'refundClaimed', undefined);
     });
   });
-  const hasClaimable = claimable.length > 0;
+  const claimableIds = claimable.map(({ id }) => id).join();
   useEffect(() => {
-    if (hasClaimable) claim();
-  }, [hasClaimable]);
+    if (claimableIds) claim();
+  }, [claimableIds]);
 
   const getBattleItem = (challenge: Challenge): ChallengeCardItem => {
     const { id } = challenge;
