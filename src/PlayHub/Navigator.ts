@@ -18,9 +18,13 @@ declare global {
   }
 }
 
-export const Navigator = createStack<PlayHubParams>('PlayHub', {
-  PlayHub: { load: () => import('./screens/PlayHub') },
-  NftTab: { component: NftNavigator },
-  TriviaNavigator: { component: TriviaNavigator, options: slideUp, neverSaved: 'whileOpen' },
-  RozivAiNavigator: { component: RozivAiNavigator },
-});
+export const Navigator = createStack<PlayHubParams>(
+  'PlayHub',
+  {
+    PlayHub: { load: () => import('./screens/PlayHub') },
+    NftTab: { component: NftNavigator },
+    TriviaNavigator: { component: TriviaNavigator, options: slideUp, neverSaved: 'whileOpen' },
+    RozivAiNavigator: { component: RozivAiNavigator },
+  },
+  { loadsAhead: true },
+);

@@ -65,8 +65,8 @@ export function TriviaRoot({ route }: ScreenProps<'TriviaRoot'>) {
     if (isRead) enter();
   }, [isRead, hasPool, isPromoted]);
 
-  if (!isRead) return <Loading style={styles.loading} />;
-  if (hasPool || !isPromoted) return null;
+  // It stays until the next screen has come over it.
+  if (!isRead || hasPool || !isPromoted) return <Loading style={styles.loading} />;
   return (
     <>
       <NavigationBar leftButtonType={LeftButtonType.CLOSE} onLeftButtonPress={goBack} />

@@ -12,7 +12,7 @@ import { useStore } from 'react-redux';
 import { clipped } from 'platform/clipping';
 import { laidOutAlone } from 'platform/motion';
 import type { RootState } from 'src/App/store/rootReducer';
-import { defineRoutes, usePresentRoutes } from './routes';
+import { defineRoutes, usePresentRoutes, useScreensAhead } from './routes';
 import type { Condition, NavigatorComponent, Routes } from './types';
 import { withProvider } from './withProvider';
 
@@ -48,13 +48,15 @@ interface Settings<Params> {
   getStart?: (state: RootState) => keyof Params & string;
   /** While this doesn't hold, nothing opens over the first route. What is open already stays until something moves. */
   mayGoDeeper?: Condition;
+  /** Once it is open, the rest of its screens is loaded in spare time: none of them then slides in empty. */
+  loadsAhead?: boolean;
 }
 
 /** A stack of a feature's screens. */
 export function createStack<Params>(
   feature: string,
   table: Routes<Params>,
-  { getStart, mayGoDeeper }: Settings<Params> = {},
+  { getStart, mayGoDeeper, loadsAhead }: Settings<Params> = {},
 ): NavigatorComponent {
   const routes = defineRoutes(feature, table).map((route) => ({
     ...route,
@@ -75,6 +77,7 @@ export function createStack<Params>(
           },
         })),
     );
+    useScreensAhead(loadsAhead ? routes : []);
     return (
       <Stack.Navigator
         initialRouteName={start}

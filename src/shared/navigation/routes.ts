@@ -1,7 +1,9 @@
 import type { ComponentType } from 'react';
 import { shallowEqual } from 'react-redux';
+import { inSpareTime } from 'platform/spareTime';
 import type { RootState } from 'src/App/store/rootReducer';
-import { useAppSelector } from 'src/shared/store/hooks';
+import { useMount } from 'src/shared/hooks/useMount';
+import { useAppSelector, useAppStore } from 'src/shared/store/hooks';
 import { lazyComponent } from './lazyComponent';
 import type { NavigatorComponent, Route, RouteEntry, Routes } from './types';
 
@@ -21,11 +23,12 @@ export function defineRoutes<Params>(feature: string, routes: Routes<Params>): R
 function toEntry(feature: string, name: string, route: Route<string, object | undefined>): RouteEntry {
   const { when, options, neverSaved, initialParams, getId } = route;
   const component = ('load' in route ? lazyComponent(name, route.load) : route.component) as ComponentType;
-  const children = (component as Partial<NavigatorComponent>).routes;
+  const { routes: children } = component as Partial<NavigatorComponent>;
+  const { preload } = component as Partial<ReturnType<typeof lazyComponent>>;
   const names = (registeredRoutes[feature] ??= []);
   if (!children && !names.includes(name)) names.push(name);
   if (neverSaved) unsavedRoutes.set(name, neverSaved);
-  return { name, component, children, when, options, initialParams, getId };
+  return { name, component, preload, children, when, options, initialParams, getId };
 }
 
 /** The routes that exist in the given state, one for each name. */
@@ -36,3 +39,20 @@ export const getPresentRoutes = <Entry extends RouteEntry>(routes: readonly Entr
 
 export const usePresentRoutes = <Entry extends RouteEntry>(routes: readonly Entry[]) =>
   useAppSelector((state) => getPresentRoutes(routes, state), shallowEqual);
+
+const getPreloads = (routes: readonly RouteEntry[], state: RootState): (() => Promise<unknown>)[] =>
+  getPresentRoutes(routes, state).flatMap(({ preload, children = [] }) => [
+    ...(preload ? [preload] : []),
+    ...getPreloads(children, state),
+  ]);
+
+/** Loads screens that are likely to open, and those within their navigators, in spare time: none then comes in empty. */
+export function useScreensAhead(routes: readonly RouteEntry[]): void {
+  const { getState } = useAppStore();
+  useMount(() => {
+    const stops = getPreloads(routes, getState()).map((preload) =>
+      inSpareTime(() => void preload().catch(() => undefined)),
+    );
+    return () => stops.forEach((stop) => stop());
+  });
+}

@@ -67,6 +67,8 @@ export interface RouteEntry extends RouteSettings {
   component: ComponentType;
   initialParams?: object;
   getId?: (route: { params: object | undefined }) => string;
+  /** Brings the screen's code. */
+  preload?: () => Promise<unknown>;
   /** The routes of the navigator that it holds. */
   children?: readonly RouteEntry[];
 }

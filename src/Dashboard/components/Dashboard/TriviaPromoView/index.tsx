@@ -7,10 +7,12 @@ import { LinearGradient } from 'platform/gradient';
 import { laidOutAlone } from 'platform/motion';
 import { PlayCard } from 'src/PlayHub/config';
 import { trackGameCard, type GameCardProps } from 'src/PlayHub/gameCard';
+import { Navigator } from 'src/Trivia/Navigator';
 import { useEndTimer, useStartTimer } from 'src/Trivia/hooks/usePoolTimers';
 import { getPool } from 'src/Trivia/store/triviaSelectors';
 import { TextStyles, rem } from 'src/shared/design';
 import { useAppNavigation } from 'src/shared/navigation/appNavigation';
+import { useScreensAhead } from 'src/shared/navigation/routes';
 import { useAppSelector } from 'src/shared/store/hooks';
 import { FastImage } from 'src/shared/ui/FastImage/FastImage';
 import { CardPicture, HomeCard } from '../HomeCard';
@@ -50,6 +52,7 @@ const messages = {
 /** Announces the trivia pool, while there is one. @shared */
 export function TriviaPromoView({ style, playHubSection }: GameCardProps) {
   const { navigate } = useAppNavigation();
+  useScreensAhead(Navigator.routes);
   if (!useAppSelector(getPool)) return null;
 
   const open = () => {
