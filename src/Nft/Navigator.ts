@@ -1,9 +1,11 @@
+import type { StackNavigationOptions } from '@react-navigation/stack';
 import { buildSettings } from 'platform/buildSettings';
 import { createStack } from 'src/shared/navigation/createStack';
 import { oneForEach } from 'src/shared/navigation/screenIds';
 import { fade, slideUp } from 'src/shared/navigation/transitions';
 import { nftItemRoutes, type NftItemParams } from './nftItemRoutes';
 import { getMayPlay } from './store/accessSelectors';
+import type { SummaryReading } from './store/battleSummary';
 import type { BattleMode } from './store/enums';
 import type {
   Arena,
@@ -19,6 +21,11 @@ import type {
 interface Fighter {
   userPlayer: Player;
   userNft: Legs;
+}
+
+interface FirstStep {
+  /** It is what the game opens with, and not something that comes over the game's home. */
+  isAtOnce?: boolean;
 }
 
 export type NftParams = NftItemParams & {
@@ -48,6 +55,8 @@ export type NftParams = NftItemParams & {
     invitationId?: string;
     /** Who has run, and with what. */
     user?: BattlePlayer;
+    /** Begun before the screen opens. */
+    reading?: SummaryReading;
     onFinish?: () => void;
   };
   GameDevMenu: undefined;
@@ -58,9 +67,9 @@ export type NftParams = NftItemParams & {
   AdOffer: { legsId: string };
   Leagues: undefined;
   CurrencyExchange: undefined;
-  OnboardingStart: undefined;
-  OnboardingOpenBox: undefined;
-  OnboardingPractice: Fighter;
+  OnboardingStart: FirstStep | undefined;
+  OnboardingOpenBox: FirstStep | undefined;
+  OnboardingPractice: Fighter & FirstStep;
   OnboardingArena: undefined;
   OnboardingLeagues: undefined;
   LegsInfo: { legs: Legs };
@@ -75,6 +84,10 @@ declare global {
 
 /** What stands open there may be over by the next start: the game's home finds out what is left of it. */
 const neverSaved = 'whileOpen';
+
+/** Takes the place of the home's loader, which has just come in itself, unless it is there before that shows. */
+const firstStep = ({ route: { params } }: { route: { params?: FirstStep } }): StackNavigationOptions =>
+  params?.isAtOnce ? { animation: 'none' } : fade;
 
 export const Navigator = createStack<NftParams>(
   'Nft',
@@ -122,14 +135,17 @@ export const Navigator = createStack<NftParams>(
     AdOffer: { load: () => import('./screens/AdOffer'), neverSaved, getId: oneForEach('legsId') },
     Leagues: { load: () => import('./screens/Leagues') },
     CurrencyExchange: { load: () => import('./screens/CurrencyExchange') },
-    // The first steps take the place of the home's loader, which has just come in itself.
-    OnboardingStart: { load: () => import('./screens/OnboardingStart'), options: fade, neverSaved },
-    OnboardingOpenBox: { load: () => import('./screens/OnboardingOpenBox'), options: fade, neverSaved },
-    OnboardingPractice: { load: () => import('./screens/OnboardingPractice'), options: fade, neverSaved },
+    OnboardingStart: { load: () => import('./screens/OnboardingStart'), options: firstStep, neverSaved },
+    OnboardingOpenBox: { load: () => import('./screens/OnboardingOpenBox'), options: firstStep, neverSaved },
+    OnboardingPractice: {
+      load: () => import('./screens/OnboardingPractice'),
+      options: firstStep,
+      neverSaved,
+    },
     OnboardingArena: { load: () => import('./screens/OnboardingArena') },
     OnboardingLeagues: { load: () => import('./screens/OnboardingLeagues') },
     LegsInfo: { load: () => import('./screens/LegsInfo'), neverSaved },
     LevelUp: { load: () => import('./screens/LevelUp'), neverSaved },
   },
-  { mayGoDeeper: getMayPlay },
+  { mayGoDeeper: getMayPlay, loadsAhead: true },
 );

@@ -1,5 +1,6 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useState } from 'react';
+import { useCallback, useRef, useState } from 'react';
+import type { RootState } from 'src/App/store/rootReducer';
 import { useAppNavigation, type Destination } from 'src/shared/navigation/appNavigation';
 import { getPaymentRecord } from 'src/shared/payments/paymentNotesSlice';
 import { useAppSelector, useAppStore, type WalletStore } from 'src/shared/store/hooks';
@@ -16,7 +17,11 @@ import {
   getPlayer,
 } from '../store/heroRequests';
 import { cacheLegsNftImages } from '../store/legsImages';
-import { getOnboardingStage, getArenas as getKnownArenas } from '../store/nftGameSelectors';
+import {
+  getArenas as getKnownArenas,
+  getOnboardingStage,
+  getPlayer as getKnownPlayer,
+} from '../store/nftGameSelectors';
 import { nftGameActions, OnboardingStage } from '../store/nftGameSlice';
 import { getStakedRun, hasPaidRun, TRAINING_RUN } from '../store/paidRuns';
 import { isToBeRun } from '../store/RivalFinder';
@@ -28,6 +33,15 @@ import { isPutOff, putOffBattle, useVisit } from './useVisit';
 /** A newcomer is welcomed by another screen, and sees nothing of this one. */
 type HomeState = 'loading' | 'failed' | 'ready' | 'welcoming';
 
+/** What the app knows of the player before a visit has read anything. */
+function getKnownState(state: RootState): HomeState {
+  if (getKnownFirstSteps(state)) return 'welcoming';
+  return getKnownPlayer(state) && getAllLegs(state).length > 0 ? 'ready' : 'loading';
+}
+
+const getKnownFirstSteps = (state: RootState) =>
+  getFirstSteps(getOnboardingStage(state), getKnownPlayer(state), getAllLegs(state)[0], true);
+
 /**
  * Each visit of the game's home reads the player and the legs, leads a newcomer on, and returns to what is still open:
  * battles and searches. Whoever has gone on by the time that this is known is left in peace.
@@ -36,16 +50,19 @@ export function useHomePass() {
   const store = useAppStore();
   const { navigate } = useAppNavigation();
   const mayPlay = useAppSelector(getMayPlay);
-  const isNewcomer = useAppSelector(getOnboardingStage) === OnboardingStage.ONBOARDING;
+  const knownState = useAppSelector(getKnownState);
   const [state, setState] = useState<HomeState>('loading');
   const [attempt, setAttempt] = useState(0);
+  const hasArrived = useRef(false);
   useVisit();
 
   useFocusEffect(
     useCallback(() => {
       if (!mayPlay) return;
       let isWanted = true;
-      void visit(store).then(({ isKnown, screens }) => {
+      const isArrival = !hasArrived.current;
+      hasArrived.current = true;
+      void visit(store, isArrival).then(({ isKnown, screens }) => {
         if (!isWanted) return;
         // A home that has been there once stays, whatever fails later.
         setState((before) =>
@@ -64,7 +81,7 @@ export function useHomePass() {
     setState('loading');
     setAttempt(attempt + 1);
   };
-  return { state: isNewcomer && state === 'loading' ? 'welcoming' : state, retry };
+  return { state: knownState === 'loading' ? state : knownState, retry };
 }
 
 interface Findings {
@@ -74,21 +91,21 @@ interface Findings {
   screens: Destination[];
 }
 
-async function visit(store: WalletStore): Promise<Findings> {
+async function visit(store: WalletStore, isArrival: boolean): Promise<Findings> {
   const { dispatch, getState } = store;
   dispatch(nftGameActions.resetGame());
   const reading = dispatch(getPlayer())
     .unwrap()
     .catch(() => undefined);
-  // Who is known for a newcomer is welcomed at once, in place of waiting for what a newcomer doesn't have.
-  if (getOnboardingStage(getState()) === OnboardingStage.ONBOARDING)
-    return { isKnown: false, screens: [['OnboardingStart']] };
-  const [player, legs] = await Promise.all([
-    reading,
-    dispatch(getLegsList())
-      .unwrap()
-      .catch(() => undefined),
-  ]);
+  const readingLegs = dispatch(getLegsList())
+    .unwrap()
+    .catch(() => undefined);
+  // Who is known for a newcomer is welcomed at once. Whoever comes back from the box may have been given the legs before,
+  // which only the server knows.
+  const known = getKnownFirstSteps(getState());
+  if (known && (isArrival || getOnboardingStage(getState()) !== OnboardingStage.OPEN_BOX))
+    return { isKnown: false, screens: [known] };
+  const [player, legs] = await Promise.all([reading, readingLegs]);
   // Those in the store: an answer that comes after a log-out is not in there.
   if (legs) void cacheLegsNftImages(getAllLegs(getState()));
 
@@ -103,11 +120,12 @@ function getFirstSteps(
   stage: OnboardingStage,
   userPlayer: Player | undefined,
   userNft: Legs | undefined,
+  isAtOnce = false,
 ): Destination | undefined {
-  if (stage === OnboardingStage.ONBOARDING) return ['OnboardingStart'];
-  if (stage === OnboardingStage.OPEN_BOX) return ['OnboardingOpenBox'];
+  if (stage === OnboardingStage.ONBOARDING) return ['OnboardingStart', { isAtOnce }];
+  if (stage === OnboardingStage.OPEN_BOX) return ['OnboardingOpenBox', { isAtOnce }];
   if (stage !== OnboardingStage.DEMO_BATTLES || !userPlayer || !userNft) return undefined;
-  return ['OnboardingPractice', { userPlayer, userNft }];
+  return ['OnboardingPractice', { userPlayer, userNft, isAtOnce }];
 }
 
 /** What the server still holds open. Of what can't be read, nothing opens. */

@@ -5,7 +5,7 @@ import { useAppStore } from 'src/shared/store/hooks';
 import { sleep } from 'src/utils/sleep';
 import { withMinExecutionTime } from 'src/utils/withMinExecutionTime';
 import { nftEvent } from '../events';
-import { claimLegsGift, getPlayer } from '../store/heroRequests';
+import { claimLegsGift, getLegsList, getPlayer } from '../store/heroRequests';
 import { getOnboardingStage } from '../store/nftGameSelectors';
 import { OnboardingStage } from '../store/nftGameSlice';
 import type { Legs, Player } from '../store/records';
@@ -58,6 +58,8 @@ export function useLegsGift({ onFailure, onNoGift }: Callbacks) {
   async function claim(): Promise<Gift | undefined> {
     legs.current ??= await claimLegs();
     if (!legs.current) return undefined;
+    // The game's home shows them, and would have to wait for them after the first battle.
+    void dispatch(getLegsList());
     const [player] = await Promise.all([dispatch(getPlayer()).unwrap(), fetchPicture(legs.current.url)]);
     return { legs: legs.current, player };
   }

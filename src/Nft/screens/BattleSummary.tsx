@@ -37,7 +37,7 @@ export function BattleSummary({ route }: ScreenProps<'BattleSummary'>) {
   const { battleId, mode, invitationId, user, onFinish } = route.params;
   const dispatch = useAppDispatch();
   const { goBack } = useAppNavigation();
-  const { summary, failurePopupRef } = useBattleSummary(battleId, mode);
+  const { summary, failurePopupRef } = useBattleSummary(route.params);
   const { isBusy, settle, isPaid } = useSettlement({ battleId, mode, invitationId });
   const isSettling = useRef(false);
   useDisableBackNavigation();

@@ -40,9 +40,9 @@ export function NftBattle() {
   if (status === NftGameAccessStatus.UNDER_MAINTENANCE) return <NftMaintenance />;
   if (status !== NftGameAccessStatus.GRANTED) return <NoAccess />;
   if (state === 'welcoming') return null;
-  if (state === 'ready') return <Home />;
   return (
     <View style={styles.screen}>
+      {state === 'ready' && <Home />}
       {state === 'failed' && <ErrorFace onRetry={retry} style={styles.failure} />}
       <LoadingState
         isLoading={state === 'loading'}
@@ -101,7 +101,6 @@ function Home() {
           onLevelUpPress={(legs) => navigate('LegsInfo', { legs })}
         />
       </SafeAreaView>
-      <BackToHub />
     </View>
   );
 }

@@ -19,6 +19,7 @@ import { Timeout } from '../components/Gameplay/Timeout/Timeout';
 import { LoadingState } from '../components/LoadingState';
 import { nftEvent } from '../events';
 import { useBattle } from '../hooks/useBattle';
+import { useOpenSummary } from '../hooks/useBattleSummary';
 import { useRun } from '../hooks/useRun';
 import { InterruptedError } from '../model/Battle';
 import type { NftParams } from '../Navigator';
@@ -158,6 +159,7 @@ function Run(setup: NftParams['NftGameplay']) {
   const eventDetails = { mode, arenaName: arena?.label };
 
   const { navigate, replace } = useAppNavigation();
+  const openSummary = useOpenSummary();
   const errorPopup = useRef<ErrorPopupHandle>(null);
   const quitPopup = useRef<PopupHandle>(null);
   // The screen slides in with what it is going to show.
@@ -211,7 +213,7 @@ function Run(setup: NftParams['NftGameplay']) {
 
   const showSummary = () => {
     const battleId = battle.getId();
-    if (battleId) replace('BattleSummary', { battleId, mode, user: battlePlayer, invitationId, onFinish });
+    if (battleId) void openSummary({ battleId, mode, user: battlePlayer, invitationId, onFinish });
   };
   function submitToFriend(): void {
     const challengeId = battle.getId();

@@ -115,7 +115,6 @@ interface Question {
   store: WalletStore;
   battleId: string;
   mode: BattleMode;
-  /** Whether anybody still waits for the answer. */
   isWanted: () => boolean;
 }
 
@@ -210,3 +209,16 @@ const loaders = {
 /** How a battle has ended. Waits while the rival still runs. */
 export const loadBattleSummary = (question: Question): Promise<BattleSummary> =>
   loaders[question.mode](question);
+
+/** Reads a summary, if need be from before its screen opens. */
+export class SummaryReading {
+  summary?: BattleSummary;
+  /** Whether anybody still waits for the answer. */
+  isWanted = true;
+  readonly end: Promise<void>;
+
+  constructor({ store, battleId, mode }: Pick<Question, 'store' | 'battleId' | 'mode'>) {
+    const question = { store, battleId, mode, isWanted: () => this.isWanted };
+    this.end = loadBattleSummary(question).then((summary) => void (this.summary = summary));
+  }
+}
