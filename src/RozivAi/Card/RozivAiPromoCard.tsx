@@ -61,7 +61,7 @@ export function RozivAiPromoCard({ playHubSection }: { playHubSection?: PlaySect
       <View aria-hidden style={[styles.picture, mirrored]}>
         <FastImage source={picture} resizeMode="contain" style={styles.whole} />
       </View>
-      <View style={styles.content}>
+      <View style={[styles.content, isNarrow && styles.narrowContent]}>
         <View style={styles.chip}>
           <SparklesIcon />
           <TextStyles.CalloutS style={styles.dark}>
@@ -99,6 +99,7 @@ const styles = StyleSheet.create({
   picture: { position: 'absolute', top: 0, bottom: 0, end: -rem(52), width: rem(220), pointerEvents: 'none' },
   whole: { width: '100%', height: '100%' },
   content: { alignItems: 'flex-start', gap: rem(6), padding: rem(16), paddingEnd: rem(90) },
+  narrowContent: { paddingEnd: rem(100) },
   chip: {
     flexDirection: 'row',
     alignItems: 'center',
