@@ -121,6 +121,7 @@ for (const { whose, open, request } of [
     await wallet.control('POST answers', { match: request, drop: true, carriedOut: true });
     await play(false);
     await expectRoute(wallet, 'NftGameplay');
+    await expect.poll(game.getBattles, SLOW).toHaveLength(1);
     await expect(wallet.getByText('Preparing a new battle')).toBeHidden(SLOW);
     const [battle] = await game.getBattles();
 
