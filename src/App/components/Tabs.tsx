@@ -1,5 +1,6 @@
 import { memo } from 'react';
 import { useIntl, type MessageDescriptor } from 'react-intl';
+import { shallowEqual } from 'react-redux';
 import { Navigator as AppUpdate, type AppUpdateParams } from 'src/AppUpdate/Navigator';
 import { Navigator as Authentication, type AuthenticationParams } from 'src/Authentication/Navigator';
 import { Navigator as Home, type HomeParams } from 'src/Dashboard/Navigator';
@@ -18,13 +19,19 @@ import { Navigator as RewardsHub, type RewardsHubParams } from 'src/RewardsHub/N
 import { Navigator as RewardsV2, type RewardsV2Params } from 'src/RewardsV2/Navigator';
 import { useOldRewardsTabName } from 'src/RewardsV2/flags';
 import { useSignedIn } from 'src/shared/hooks/useSignedIn';
-import { defineRoutes, usePresentRoutes } from 'src/shared/navigation/routes';
+import {
+  defineRoutes,
+  getPresentRoutes,
+  usePresentRoutes,
+  useScreensAhead,
+} from 'src/shared/navigation/routes';
 import type { Condition, Nested } from 'src/shared/navigation/types';
 import { rewardsHubFlag, rewardsV2Flag } from 'src/shared/store/config/sharedFlags';
 import { useAppSelector } from 'src/shared/store/hooks';
 import { getOnboardingShow } from 'src/shared/store/settings/settingsSelectors';
 import { inMode } from '../navigation/appMode';
 import { createTabNavigator } from '../navigation/createTabNavigator';
+import type { RootState } from '../store/rootReducer';
 
 const messages = {
   homeTab: { id: 'App.components.Tabs.homeTab', defaultMessage: 'Home' },
@@ -95,6 +102,12 @@ const labels: Record<string, MessageDescriptor> = {
   NftTab: messages.nftTab,
 };
 
+/** A tab opens with the first screen of its stack. */
+const getFirstScreens = (state: RootState) =>
+  getPresentRoutes(routes, state).flatMap(({ children = [] }) =>
+    getPresentRoutes(children, state).slice(0, 1),
+  );
+
 const Tab = createTabNavigator();
 
 function TabSet() {
@@ -102,6 +115,7 @@ function TabSet() {
   const tabs = usePresentRoutes(routes);
   const offersLabel = useOldRewardsTabName() ? messages.rewardsTab : messages.offersTab;
   const hasSeenSlides = useAppSelector(getOnboardingShow);
+  useScreensAhead(useAppSelector(getFirstScreens, shallowEqual));
   const getOptions = (name: string) => {
     const label = name === 'RewardsV2Tab' ? offersLabel : labels[name];
     return { tabBarLabel: label && formatMessage(label) };

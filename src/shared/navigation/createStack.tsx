@@ -62,6 +62,7 @@ export function createStack<Params>(
     ...route,
     component: withProvider(route.component),
   }));
+  const screensAhead = loadsAhead ? routes : [];
 
   function Navigator() {
     const present = usePresentRoutes(routes);
@@ -77,7 +78,7 @@ export function createStack<Params>(
           },
         })),
     );
-    useScreensAhead(loadsAhead ? routes : []);
+    useScreensAhead(screensAhead);
     return (
       <Stack.Navigator
         initialRouteName={start}

@@ -1,8 +1,8 @@
-import type { ComponentType } from 'react';
+import { useEffect, type ComponentType } from 'react';
 import { shallowEqual } from 'react-redux';
 import { inSpareTime } from 'platform/spareTime';
 import type { RootState } from 'src/App/store/rootReducer';
-import { useMount } from 'src/shared/hooks/useMount';
+import { afterStart } from 'src/shared/afterStart';
 import { useAppSelector, useAppStore } from 'src/shared/store/hooks';
 import { lazyComponent } from './lazyComponent';
 import type { NavigatorComponent, Route, RouteEntry, Routes } from './types';
@@ -46,13 +46,19 @@ const getPreloads = (routes: readonly RouteEntry[], state: RootState): (() => Pr
     ...getPreloads(children, state),
   ]);
 
-/** Loads screens that are likely to open, and those within their navigators, in spare time: none then comes in empty. */
+/**
+ * Loads screens that are likely to open, and those within their navigators, in spare time once the app has started: none
+ * then comes in empty. The list keeps its identity as long as it is the same.
+ */
 export function useScreensAhead(routes: readonly RouteEntry[]): void {
   const { getState } = useAppStore();
-  useMount(() => {
-    const stops = getPreloads(routes, getState()).map((preload) =>
-      inSpareTime(() => void preload().catch(() => undefined)),
-    );
+  useEffect(() => {
+    const stops: (() => void)[] = [];
+    const load = () => {
+      for (const preload of getPreloads(routes, getState()))
+        stops.push(inSpareTime(() => void preload().catch(() => undefined)));
+    };
+    stops.push(afterStart(load));
     return () => stops.forEach((stop) => stop());
-  });
+  }, [getState, routes]);
 }
