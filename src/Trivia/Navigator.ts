@@ -1,5 +1,6 @@
 import type { StackNavigationOptions } from '@react-navigation/stack';
 import { createStack } from 'src/shared/navigation/createStack';
+import { fade } from 'src/shared/navigation/transitions';
 
 interface Round {
   /** The place of the round's question, counted from 0. */
@@ -27,7 +28,8 @@ const atOnce: StackNavigationOptions = { animation: 'none' };
 
 export const Navigator = createStack<TriviaParams>('Trivia', {
   TriviaRoot: { load: () => import('./screens/TriviaRoot') },
-  Trivia: { load: () => import('./screens/Trivia') },
+  // It takes the place of the loader, which has just come in itself.
+  Trivia: { load: () => import('./screens/Trivia'), options: fade },
   Loading: { load: () => import('./screens/Loading'), options: atOnce },
   Quiz: { load: () => import('./screens/Quiz'), options: atOnce },
   Summary: { load: () => import('./screens/Summary'), options: atOnce },
