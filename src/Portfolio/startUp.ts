@@ -5,6 +5,7 @@ import type { PaymentTrace } from 'src/shared/payments/paymentNotesSlice';
 import type { RunningPayment } from 'src/shared/payments/runningPaymentsSlice';
 import type { StartUpHook } from 'src/shared/startUp';
 import { useAppStore } from 'src/shared/store/hooks';
+import { refreshPrices } from 'src/shared/store/prices/refreshPrices';
 import { useTradeNotice } from './hooks/Trade/useTradeNotice';
 import { getOpenTrades } from './trade/openTrades';
 import { getCutOffCovers } from './trade/strandedAmounts';
@@ -24,7 +25,13 @@ function useOpenTrades(): void {
   });
 }
 
-export const hooks: StartUpHook[] = [useOpenTrades, useTradeNotice];
+/** A fee shows in dollars too. Without a price it would lack that line at first, and jump once it comes. */
+function usePrices(): void {
+  const store = useAppStore();
+  useRefreshWhileSignedIn(() => refreshPrices(store));
+}
+
+export const hooks: StartUpHook[] = [useOpenTrades, usePrices, useTradeNotice];
 
 /** Transfers for these purposes are told of by the features that they pay for. */
 const TOLD_ELSEWHERE = ['draw/', 'exchange/'];
