@@ -5,7 +5,8 @@ import type { NftParams } from '../Navigator';
 import { getFinalGameResult } from '../store/nftGameSelectors';
 
 interface Ends {
-  onDone: () => void;
+  /** What it leads to is awaited too: until then the loader stands. */
+  onDone: () => unknown;
   onFail: (error: unknown) => void;
 }
 
@@ -29,8 +30,8 @@ export function useBattle(setup: NftParams['NftGameplay'], awaitedFirst?: 'run')
     } finally {
       isBusy.current = false;
     }
+    await ends.onDone();
     setWaitingFor(undefined);
-    ends.onDone();
   };
 
   return {

@@ -211,23 +211,23 @@ function Run(setup: NftParams['NftGameplay']) {
     void battle.submit({ onDone: () => setOver(true), onFail });
   }
 
-  const showSummary = () => {
+  const showSummary = async () => {
     const battleId = battle.getId();
-    if (battleId) void openSummary({ battleId, mode, user: battlePlayer, invitationId, onFinish });
+    if (battleId) await openSummary({ battleId, mode, user: battlePlayer, invitationId, onFinish });
   };
   function submitToFriend(): void {
     const challengeId = battle.getId();
-    const goOn = () => {
-      if (mode === BattleMode.FRIENDS_CREATE && challengeId) replace('ChallengeStake', { challengeId });
-      else showSummary();
-    };
+    const goOn = () =>
+      mode === BattleMode.FRIENDS_CREATE && challengeId
+        ? replace('ChallengeStake', { challengeId })
+        : showSummary();
     const onFail = () => errorPopup.current?.show({ onButtonPress: submitToFriend });
     void battle.submit({ onDone: goOn, onFail });
   }
   const showResults = () => {
     if (canQuit) return submitToFriend();
     analytics.trackEvent(nftEvent.NFT_BATTLE_SEERESULT_CLICKED, eventDetails);
-    showSummary();
+    void showSummary();
   };
 
   const trackRetry = () => analytics.trackEvent(nftEvent.NFT_BATTLE_ENDBATTLESTATE_RETRY_CLICKED, { mode });
