@@ -60,7 +60,7 @@ export function ModeLocked({
   const progress = way && access[way.counted];
   const isExtended = progress !== undefined && isArenaProgressing;
   return (
-    <View style={[styles.card, isExtended && styles.extended]} testID={testID}>
+    <View style={styles.card} testID={testID}>
       <FastImage
         source={imageSource}
         resizeMode="contain"
@@ -119,21 +119,19 @@ const Lock = ({ testID }: { testID?: string }) => (
 
 const styles = StyleSheet.create({
   card: {
-    justifyContent: 'flex-end',
-    minHeight: rem(160),
     borderWidth: 1,
     borderRadius: rem(16),
     borderColor: Colors.white10,
     backgroundColor: Colors.white5,
     overflow: 'hidden',
   },
-  extended: { minHeight: rem(190) },
-  image: { position: 'absolute', top: 0, left: 0, right: 0, height: rem(125) },
+  image: { position: 'absolute', top: 0, end: -rem(20), width: rem(268), height: rem(125) },
   title: {
     flexDirection: 'row',
     alignItems: 'center',
     gap: rem(6),
     paddingHorizontal: rem(16),
+    paddingTop: rem(78),
     paddingBottom: rem(8),
   },
   footer: {

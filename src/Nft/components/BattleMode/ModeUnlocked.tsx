@@ -57,7 +57,7 @@ export const ModeUnlocked = ({
       <FastImage
         source={imageSource}
         resizeMode="contain"
-        style={StyleSheet.absoluteFill}
+        style={styles.picture}
         testID={heroScreen.modeBackground}
       />
       <View style={styles.row}>
@@ -108,6 +108,8 @@ const styles = StyleSheet.create({
   onLine: { transform: [{ translateY: rem(1.5) }] },
   card: { borderRadius: rem(16), backgroundColor: Colors.white5, overflow: 'hidden' },
   scene: { height: rem(140), justifyContent: 'flex-end' },
+  // Its figures stand beside the title, not behind it.
+  picture: { position: 'absolute', top: 0, bottom: 0, start: rem(40), end: 0 },
   row: {
     flexDirection: 'row',
     alignItems: 'center',
