@@ -15,7 +15,6 @@ import {
   TextStyles,
   rem,
 } from 'src/shared/design';
-import { useIsNarrow } from 'src/shared/hooks/useIsNarrow';
 import { useAppNavigation } from 'src/shared/navigation/appNavigation';
 import { FastImage } from 'src/shared/ui/FastImage/FastImage';
 import { PressableScale } from 'src/shared/ui/PressableScale';
@@ -35,7 +34,6 @@ const messages = {
 /** Leads to the assistant from the play hub. @shared */
 export function RozivAiPromoCard({ playHubSection }: { playHubSection?: PlaySectionType }) {
   const { navigate } = useAppNavigation();
-  const isNarrow = useIsNarrow();
 
   const open = () => {
     if (!playHubSection) return;
@@ -61,7 +59,7 @@ export function RozivAiPromoCard({ playHubSection }: { playHubSection?: PlaySect
       <View aria-hidden style={[styles.picture, mirrored]}>
         <FastImage source={picture} resizeMode="contain" style={styles.whole} />
       </View>
-      <View style={[styles.content, isNarrow && styles.narrowContent]}>
+      <View style={styles.content}>
         <View style={styles.chip}>
           <SparklesIcon />
           <TextStyles.CalloutS style={styles.dark}>
@@ -72,7 +70,7 @@ export function RozivAiPromoCard({ playHubSection }: { playHubSection?: PlaySect
           <FormattedMessage {...messages.title} />
         </TextStyles.TitleS>
         <TextStyles.BodyS maxFontSizeMultiplier={1.2} style={styles.faint}>
-          <FormattedMessage {...messages.description} values={isNarrow ? { br: ' ' } : undefined} />
+          <FormattedMessage {...messages.description} values={{ br: ' ' }} />
         </TextStyles.BodyS>
         <Button
           color={ButtonColor.WHITE}
@@ -98,8 +96,7 @@ const styles = StyleSheet.create({
   },
   picture: { position: 'absolute', top: 0, bottom: 0, end: -rem(52), width: rem(220), pointerEvents: 'none' },
   whole: { width: '100%', height: '100%' },
-  content: { alignItems: 'flex-start', gap: rem(6), padding: rem(16), paddingEnd: rem(90) },
-  narrowContent: { paddingEnd: rem(100) },
+  content: { alignItems: 'flex-start', gap: rem(6), padding: rem(16), paddingEnd: rem(110) },
   chip: {
     flexDirection: 'row',
     alignItems: 'center',

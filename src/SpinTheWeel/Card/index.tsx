@@ -7,6 +7,7 @@ import { locales } from 'platform/locales';
 import { CardButton, CardMotif, HomeCard, cardSpacing } from 'src/Dashboard/components/Dashboard/HomeCard';
 import type { GameCardProps } from 'src/PlayHub/gameCard';
 import { ButtonSize, TextStyles, rem } from 'src/shared/design';
+import { useIsNarrow } from 'src/shared/hooks/useIsNarrow';
 import { spinScreen } from 'src/shared/testIds';
 import { useWheelCard } from '../hooks/useWheelCard';
 import { ClaimedPrize, SpinsPill, sheen } from '../ui/cardParts';
@@ -33,6 +34,7 @@ const messages = {
 /** The wheel's card in the play hub and in the home screen's fixed column. */
 export function SpinTheWheelCard({ style, playHubSection }: GameCardProps) {
   const { formatMessage } = useIntl();
+  const isNarrow = useIsNarrow();
   const { hasPrize, hasSpun, hasClaimedReward, isLocked, open, ...card } = useWheelCard(playHubSection);
   if (!card.canShowTheCard) return null;
 
@@ -43,7 +45,7 @@ export function SpinTheWheelCard({ style, playHubSection }: GameCardProps) {
         <CardMotif
           source={locales.isRTL() ? wheelRtl : wheel}
           ratio={55 / 43}
-          style={styles.wheel}
+          style={[styles.wheel, isNarrow && styles.smallWheel]}
           testID={spinScreen.spin}
         />
         <View style={styles.texts}>
@@ -56,8 +58,8 @@ export function SpinTheWheelCard({ style, playHubSection }: GameCardProps) {
             {formatMessage(hasSpun ? messages.titleSpun : messages.title)}
           </TextStyles.TitleS>
           {!hasClaimedReward && (
-            <TextStyles.Footnote maxFontSizeMultiplier={1.2} testID={spinScreen.spinBody}>
-              {formatMessage(body)}
+            <TextStyles.Footnote maxFontSizeMultiplier={1.2} style={styles.body} testID={spinScreen.spinBody}>
+              {formatMessage(body, { br: ' ' })}
             </TextStyles.Footnote>
           )}
         </View>
@@ -77,6 +79,9 @@ export function SpinTheWheelCard({ style, playHubSection }: GameCardProps) {
 const styles = StyleSheet.create({
   panel: { gap: rem(14), padding: rem(16) },
   wheel: { maxHeight: rem(190) },
+  // Pushed aside, it would lose its pointer.
+  smallWheel: { maxHeight: rem(145), marginEnd: 0 },
   texts: { alignItems: 'flex-start', gap: rem(4) },
+  body: { maxWidth: '66%' },
   prize: { marginTop: -rem(6) },
 });

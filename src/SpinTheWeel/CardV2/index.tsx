@@ -7,6 +7,7 @@ import { locales } from 'platform/locales';
 import { CardButton, CardMotif, HomeCard, cardSpacing } from 'src/Dashboard/components/Dashboard/HomeCard';
 import type { GameCardProps } from 'src/PlayHub/gameCard';
 import { ButtonBorderRadius, ButtonHPaddingSize, Colors, TextStyles, rem } from 'src/shared/design';
+import { useIsNarrow } from 'src/shared/hooks/useIsNarrow';
 import { spinScreen } from 'src/shared/testIds';
 import { useWheelCard } from '../hooks/useWheelCard';
 import { ClaimedPrize, SpinsPill } from '../ui/cardParts';
@@ -34,6 +35,7 @@ const messages = {
 /** The wheel's card in the home screen's column that the server orders. */
 export function SpinTheWheelCard({ style, playHubSection }: GameCardProps) {
   const { formatMessage } = useIntl();
+  const isNarrow = useIsNarrow();
   const { hasPrize, hasSpun, hasClaimedReward, isLocked, open, ...card } = useWheelCard(playHubSection);
   if (!card.canShowTheCard) return null;
 
@@ -44,7 +46,7 @@ export function SpinTheWheelCard({ style, playHubSection }: GameCardProps) {
       <CardMotif
         source={locales.isRTL() ? wheelRtl : wheel}
         ratio={25 / 24}
-        style={styles.wheel}
+        style={[styles.wheel, isNarrow && styles.smallWheel]}
         testID={spinScreen.spin}
       />
       <View style={styles.panel} testID={spinScreen.spinContainer}>
@@ -58,7 +60,7 @@ export function SpinTheWheelCard({ style, playHubSection }: GameCardProps) {
             {formatMessage(hasSpun ? messages.titleSpun : messages.title)}
           </TextStyles.TitleS>
           <TextStyles.BodyS style={styles.body} testID={spinScreen.spinBody}>
-            {formatMessage(hasClaimedReward ? messages.tryTomorrow : invitation)}
+            {formatMessage(hasClaimedReward ? messages.tryTomorrow : invitation, { br: ' ' })}
           </TextStyles.BodyS>
         </View>
         {hasClaimedReward && <ClaimedPrize title={formatMessage(messages.heading)} />}
@@ -81,7 +83,9 @@ export function SpinTheWheelCard({ style, playHubSection }: GameCardProps) {
 
 const styles = StyleSheet.create({
   wheel: { maxHeight: rem(216) },
+  // Pushed aside, it would lose its pointer.
+  smallWheel: { maxHeight: rem(150), marginEnd: 0 },
   panel: { gap: rem(14), padding: rem(16) },
   texts: { alignItems: 'flex-start', gap: rem(4) },
-  body: { color: Colors.white80 },
+  body: { maxWidth: '66%', color: Colors.white80 },
 });

@@ -22,7 +22,7 @@ const styles = StyleSheet.create({
 });
 
 const MintingInteger = ({ style, ...props }: TextProps) => (
-  <Text maxFontSizeMultiplier={1.2} {...props} style={[styles.integer, style]} />
+  <Text maxFontSizeMultiplier={1.1} {...props} style={[styles.integer, style]} />
 );
 
 const MintingFraction = ({ style, ...props }: TextProps) => (
