@@ -103,6 +103,23 @@ test('a transfer on NEAR whose summary was closed is told all the same', async (
   expect(await wallet.chain.balance('NEAR')).toMatch(/^0\.7/);
 });
 
+test('a link that comes while a transfer runs opens once its result is closed', async ({ wallet }) => {
+  await wallet.signIn({ flags, prepare: () => wallet.control('PATCH relayer', { holdAt: 0 }) });
+  await wallet.navigate('MultichainSendNavigator', {
+    screen: 'InputAmount',
+    params: { symbol: 'ROZIV', networkId: 'near', address: 'noah.roziv.near' },
+  });
+  await wallet.getByTestId('input').fill('1');
+  await button(wallet, 'Review transfer').click();
+  await wallet.swipeToConfirm();
+  await expect.poll(() => wallet.requests('transaction_sequences.json')).not.toEqual([]);
+  await wallet.around('openLink', 'roziv://profile');
+  await wallet.control('PATCH relayer', { holdAt: null });
+  // It comes a second after the result.
+  await button(wallet, 'Back to home').click();
+  await expectRoute(wallet, 'Profile');
+});
+
 test('a link leads to the amount only for a recipient and a network that fit', async ({ wallet }) => {
   await wallet.signIn({ flags });
   await wallet.around('openLink', 'roziv://portfolio/xchain-transfer/amount/USDC/1/maya.roziv.near');

@@ -117,6 +117,7 @@ describe('a transfer on an EVM network', () => {
         {...{ symbol: 'ETH', network, amount, address: recipient }}
         onSuccess={() => told.push('sent')}
         onFailure={() => told.push('not sent')}
+        follow={(callbacks) => callbacks}
       />,
     );
   }

@@ -5,8 +5,10 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { rem } from 'src/shared/design';
 import { useIsMounted } from 'src/shared/hooks/useIsMounted';
 import { useMountedSheet } from 'src/shared/navigation/openSheets';
+import { useOwnRun } from 'src/shared/relayer/useOwnRun';
 import { ToastFabric, useToast } from 'src/shared/toasts';
 import { BottomSheetBackgroundGradient } from 'src/shared/ui/BottomSheet/BottomSheetBackgroundGradient';
+import { useSuccessAhead } from 'src/shared/ui/BottomSheet/BottomSheetBackgroundSuccess';
 import { OverlaySheet, type SheetHandle } from 'src/shared/ui/BottomSheet/OverlaySheet';
 import type { Transfer } from './components/Transaction';
 import { DefaultState } from './states/Default';
@@ -60,6 +62,10 @@ function BottomSheetContent({
   };
   // The amount below would invite to send it again.
   useMountedSheet({ close: isSubmitted ? onLeave : close });
+  const { isPaying, follow } = useOwnRun();
+  // A link that comes now waits until the result has been closed too. The summary itself can be closed at any time.
+  useMountedSheet({ isFirm: isPaying });
+  useSuccessAhead(isPaying);
 
   const succeed = () => {
     if (isMounted.current && !isClosing.current) setSubmitted(true);
@@ -76,7 +82,13 @@ function BottomSheetContent({
       {isSubmitted ? (
         <SuccessState transfer={transfer} onLeave={onLeave} />
       ) : (
-        <DefaultState transfer={transfer} onClose={close} onSuccess={succeed} onFailure={fail} />
+        <DefaultState
+          transfer={transfer}
+          onClose={close}
+          onSuccess={succeed}
+          onFailure={fail}
+          follow={follow}
+        />
       )}
     </View>
   );

@@ -5,6 +5,7 @@ import { Colors, rem } from 'src/shared/design';
 import { NavigationBar } from 'src/shared/ui/NavigationBar/NavigationBar';
 import { RightButtonType } from 'src/shared/ui/NavigationBar/types';
 import { MetaTransaction } from '../components/MetaTransaction';
+import type { TransferEvents } from '../components/MetaTransaction/useTransferCallbacks';
 import { Transaction, type Transfer } from '../components/Transaction';
 import { TransactionDetails } from '../components/TransactionDetails';
 import { Warning } from '../components/Warning';
@@ -16,15 +17,13 @@ const messages = {
   },
 };
 
-interface Props {
+interface Props extends TransferEvents {
   transfer: Transfer;
   onClose: () => void;
-  onSuccess: () => void;
-  onFailure: () => void;
 }
 
 /** What is about to be sent, and the swipe that sends it. */
-export function DefaultState({ transfer, onClose, ...ends }: Props) {
+export function DefaultState({ transfer, onClose, ...events }: Props) {
   return (
     <>
       <NavigationBar
@@ -44,7 +43,7 @@ export function DefaultState({ transfer, onClose, ...ends }: Props) {
         <TransactionDetails {...transfer} />
       </BottomSheetScrollView>
       <View style={styles.action}>
-        <MetaTransaction {...transfer} {...ends} />
+        <MetaTransaction {...transfer} {...events} />
       </View>
     </>
   );

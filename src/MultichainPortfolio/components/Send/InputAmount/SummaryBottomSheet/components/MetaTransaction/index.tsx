@@ -4,30 +4,23 @@ import type { Order } from './entities';
 import { useErc20MetaTransaction } from './useErc20MetaTransaction';
 import { useEvmMetaTransaction } from './useEvmMetaTransaction';
 import { useNep141MetaTransaction } from './useNep141MetaTransaction';
+import type { TransferEvents } from './useTransferCallbacks';
 
-interface Ends {
-  onSuccess: () => void;
-  onFailure: () => void;
-}
+type Props = { order: Order } & TransferEvents;
 
-type Props = { order: Order } & Ends;
-
-const Nep141Transfer = ({ order, onSuccess, onFailure }: Props) =>
-  useNep141MetaTransaction(order, onSuccess, onFailure);
-const Erc20Transfer = ({ order, onSuccess, onFailure }: Props) =>
-  useErc20MetaTransaction(order, onSuccess, onFailure);
-const EvmTransfer = ({ order, onSuccess, onFailure }: Props) =>
-  useEvmMetaTransaction(order, onSuccess, onFailure);
+const Nep141Transfer = ({ order, ...events }: Props) => useNep141MetaTransaction(order, events);
+const Erc20Transfer = ({ order, ...events }: Props) => useErc20MetaTransaction(order, events);
+const EvmTransfer = ({ order, ...events }: Props) => useEvmMetaTransaction(order, events);
 
 /** The swipe that sends, for the token as it is on the chosen network. */
-export function MetaTransaction({ symbol, network, amount, address, ...ends }: Transfer & Ends) {
+export function MetaTransaction({ symbol, network, amount, address, ...events }: Transfer & TransferEvents) {
   const token = useMultichainToken(symbol)?.tokens.entities[network.id];
   if (!token) return null;
   const order = { token, amount, address };
-  if (network.interface === 'near') return <Nep141Transfer order={order} {...ends} />;
+  if (network.interface === 'near') return <Nep141Transfer order={order} {...events} />;
   return token.type === 'fungible_token' ? (
-    <Erc20Transfer order={order} {...ends} />
+    <Erc20Transfer order={order} {...events} />
   ) : (
-    <EvmTransfer order={order} {...ends} />
+    <EvmTransfer order={order} {...events} />
   );
 }

@@ -1,6 +1,7 @@
 import { toErc20Entity, type Order } from './entities';
 import { useServerEntity } from './useServerEntity';
 import { useTransfer } from './useTransfer';
+import type { TransferEvents } from './useTransferCallbacks';
 
 const messages = {
   cta: {
@@ -18,5 +19,5 @@ const messages = {
 };
 
 /** A transfer of a token that has a contract on an EVM network. */
-export const useErc20MetaTransaction = (order: Order, onSuccess: () => void, onFailure: () => void) =>
-  useTransfer(useServerEntity(toErc20Entity(order)), messages, onSuccess, onFailure);
+export const useErc20MetaTransaction = (order: Order, events: TransferEvents) =>
+  useTransfer(useServerEntity(toErc20Entity(order)), messages, events);

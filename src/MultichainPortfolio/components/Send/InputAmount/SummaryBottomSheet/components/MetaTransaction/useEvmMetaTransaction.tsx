@@ -1,6 +1,7 @@
 import { toEvmEntity, type Order } from './entities';
 import { useServerEntity } from './useServerEntity';
 import { useTransfer } from './useTransfer';
+import type { TransferEvents } from './useTransferCallbacks';
 
 const messages = {
   cta: {
@@ -18,5 +19,5 @@ const messages = {
 };
 
 /** A transfer of an EVM network's own coin. */
-export const useEvmMetaTransaction = (order: Order, onSuccess: () => void, onFailure: () => void) =>
-  useTransfer(useServerEntity(toEvmEntity(order)), messages, onSuccess, onFailure);
+export const useEvmMetaTransaction = (order: Order, events: TransferEvents) =>
+  useTransfer(useServerEntity(toEvmEntity(order)), messages, events);

@@ -4,6 +4,7 @@ import type { Quote } from 'src/shared/relayer/metaApi';
 import { useQuoteId } from 'src/shared/relayer/useQuoteId';
 import { getUnits, toNep141Entity, type Order } from './entities';
 import { useTransfer } from './useTransfer';
+import type { TransferEvents } from './useTransferCallbacks';
 
 const messages = {
   cta: {
@@ -21,7 +22,7 @@ const messages = {
 };
 
 /** A transfer on NEAR. */
-export function useNep141MetaTransaction(order: Order, onSuccess: () => void, onFailure: () => void) {
+export function useNep141MetaTransaction(order: Order, events: TransferEvents) {
   const quoteId = useQuoteId('nep141_transfer');
   const { deserializeTransactions } = useDeserialization();
   const isOurs = makesTransfer({ receiverId: order.address, amount: getUnits(order) });
@@ -29,5 +30,5 @@ export function useNep141MetaTransaction(order: Order, onSuccess: () => void, on
   const isExpected = ({ transactions }: Quote) =>
     order.token.type !== 'fungible_token' || deserializeTransactions(transactions).some(isOurs);
   const payment = { ...quoteId, entity: toNep141Entity(order), isExpected };
-  return useTransfer(payment, messages, onSuccess, onFailure);
+  return useTransfer(payment, messages, events);
 }

@@ -2,7 +2,7 @@ import { FormattedMessage, type MessageDescriptor } from 'react-intl';
 import type { Entity } from 'src/shared/relayer/entityTypes';
 import { FeeableAction } from 'src/shared/ui/FeeableAction/FeeableAction';
 import type { FeeableActionCallbacks, FeeableActionConfigs } from 'src/shared/ui/FeeableAction/types';
-import { useTransferCallbacks } from './useTransferCallbacks';
+import { useTransferCallbacks, type TransferEvents } from './useTransferCallbacks';
 
 interface Payment {
   id: string;
@@ -22,10 +22,9 @@ interface Texts {
 export function useTransfer(
   { id, entity, regenerateId, onQuoteLoaded, isExpected }: Payment,
   { cta, ...failure }: Texts,
-  onSuccess: () => void,
-  onFailure: () => void,
+  events: TransferEvents,
 ) {
-  const ends = useTransferCallbacks({ quoteId: id, ...failure, regenerateId, onSuccess, onFailure });
+  const ends = useTransferCallbacks({ quoteId: id, ...failure, regenerateId, ...events });
   const configs = {
     renderActive: () => <FormattedMessage {...cta} />,
     regenerateQuoteId: regenerateId,

@@ -1,22 +1,24 @@
 import { useRef } from 'react';
 import { useIntl, type MessageDescriptor } from 'react-intl';
 import { showUnknownOutcome } from 'src/shared/errors/handleError';
-import { useMountedSheet } from 'src/shared/navigation/openSheets';
 import { isFinalRefusal } from 'src/shared/api/isRefusal';
-import { useOwnRun } from 'src/shared/relayer/useOwnRun';
+import type { useOwnRun } from 'src/shared/relayer/useOwnRun';
 import { useAppStore } from 'src/shared/store/hooks';
 import { NotificationEventType, ToastFabric, useToast } from 'src/shared/toasts';
-import { useSuccessAhead } from 'src/shared/ui/BottomSheet/BottomSheetBackgroundSuccess';
 import type { FeeableActionCallbacks } from 'src/shared/ui/FeeableAction/types';
 import { judgeSteps } from '../../../../../../store/judgeSteps';
 
-interface Options {
+/** What the summary wants to know of its transfer. */
+export interface TransferEvents extends Pick<ReturnType<typeof useOwnRun>, 'follow'> {
+  onSuccess: () => void;
+  onFailure: () => void;
+}
+
+interface Options extends TransferEvents {
   quoteId: string;
   failedTitle: MessageDescriptor;
   failedBody: MessageDescriptor;
   regenerateId: () => void;
-  onSuccess: () => void;
-  onFailure: () => void;
 }
 
 /** What the transfers of all kinds do when they have ended. The screen may be gone by then. */
@@ -25,6 +27,7 @@ export function useTransferCallbacks({
   failedTitle,
   failedBody,
   regenerateId,
+  follow,
   onSuccess,
   onFailure,
 }: Options): Omit<FeeableActionCallbacks, 'onQuoteLoaded'> {
@@ -32,9 +35,6 @@ export function useTransferCallbacks({
   const intl = useIntl();
   const toast = useToast();
   const isSettled = useRef(false);
-  const { isPaying, follow } = useOwnRun();
-  useMountedSheet({ isFirm: isPaying });
-  useSuccessAhead(isPaying);
 
   const showFailure = () => {
     const words = [intl.formatMessage(failedTitle), intl.formatMessage(failedBody)] as const;
