@@ -100,7 +100,7 @@ export function useBattleModeTooltips(
     tooltipArenaIndex,
     /** The user closes it. Whichever way that is, it claims the gift; after a failure the next visit offers it again. */
     async closeTooltip() {
-      if (gift.isClaiming) return;
+      if (tooltip === TooltipType.CLAIM_BC && gift.isClaiming) return;
       const open = candidates.find(({ type }) => type === tooltip);
       if (open) analytics.trackEvent(open.closeEvent);
       if (tooltip === TooltipType.CLAIM_BC) {
