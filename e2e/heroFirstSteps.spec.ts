@@ -14,7 +14,7 @@ async function openGame(wallet: Wallet) {
   const { accountId } = await wallet.signIn({ flags });
   await wallet.getByTestId('nftTab').tap();
   await expect(button(wallet, 'Play to win $ROZIV')).toBeVisible(SLOW);
-  return { getLegs: () => wallet.control<Legs[]>(`GET legs/${accountId}`) };
+  return { accountId, getLegs: () => wallet.control<Legs[]>(`GET legs/${accountId}`) };
 }
 
 test('a new player gets legs out of a box, and what failed after the gift is made up for', async ({
@@ -76,4 +76,13 @@ test('a gift whose answer is lost leads on, with one pair of legs', async ({ wal
   await button(wallet, 'Open box').tap(SLOW);
   await expect(button(wallet, 'Start Battle')).toBeVisible(SLOW);
   expect(await getLegs()).toHaveLength(1);
+});
+
+test('whoever has opened the box on another phone is led past it', async ({ wallet }) => {
+  const { accountId } = await openGame(wallet);
+  await wallet.control(`PUT legs/${accountId}`, [{}]);
+  await wallet.control(`PATCH players/${accountId}`, { onboarding_step: 'demo_battles' });
+  await button(wallet, 'Play to win $ROZIV').tap();
+  await expect(button(wallet, 'Start Battle')).toBeVisible(SLOW);
+  expect(await wallet.requests('/legs_gift')).toHaveLength(0);
 });

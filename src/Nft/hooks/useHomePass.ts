@@ -53,21 +53,24 @@ export function useHomePass() {
   const knownState = useAppSelector(getKnownState);
   const [state, setState] = useState<HomeState>('loading');
   const [attempt, setAttempt] = useState(0);
-  const hasArrived = useRef(false);
+  const wasLedOn = useRef(false);
+  // Once the loader has come in, it stays until the welcome has come over it.
+  const [hasLoader, setHasLoader] = useState(knownState === 'loading');
   useVisit();
 
   useFocusEffect(
     useCallback(() => {
       if (!mayPlay) return;
       let isWanted = true;
-      const isArrival = !hasArrived.current;
-      hasArrived.current = true;
+      const isArrival = !wasLedOn.current;
+      if (!isArrival) setHasLoader(false);
       void visit(store, isArrival).then(({ isKnown, screens }) => {
         if (!isWanted) return;
         // A home that has been there once stays, whatever fails later.
         setState((before) =>
           before === 'ready' ? before : isKnown ? 'ready' : screens[0] ? 'loading' : 'failed',
         );
+        if (screens[0]) wasLedOn.current = true;
         for (const screen of screens) navigate(...screen);
       });
       return () => {
@@ -81,7 +84,8 @@ export function useHomePass() {
     setState('loading');
     setAttempt(attempt + 1);
   };
-  return { state: knownState === 'loading' ? state : knownState, retry };
+  const isLoaderDue = knownState === 'loading' || (knownState === 'welcoming' && hasLoader);
+  return { state: isLoaderDue ? state : knownState, retry };
 }
 
 interface Findings {

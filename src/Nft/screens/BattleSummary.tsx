@@ -8,7 +8,7 @@ import { analytics } from 'src/shared/analytics/analytics';
 import { useDisableBackNavigation } from 'src/shared/hooks/useDisableBackNavigation';
 import { useAppNavigation } from 'src/shared/navigation/appNavigation';
 import type { ScreenProps } from 'src/shared/navigation/types';
-import { useAppDispatch } from 'src/shared/store/hooks';
+import { useAppStore } from 'src/shared/store/hooks';
 import { Loading } from 'src/shared/ui/Loading/Loading';
 import { BattleSummaryContent } from '../components/Battle/BattleSummary/BattleSummaryContent';
 import { ErrorPopup } from '../components/ErrorPopup';
@@ -19,6 +19,8 @@ import { useSettlement } from '../hooks/useSettlement';
 import { putOffBattle } from '../hooks/useVisit';
 import { BattleMode } from '../store/enums';
 import { getLegs, getPlayer } from '../store/heroRequests';
+import { getOnboardingStage } from '../store/nftGameSelectors';
+import { OnboardingStage } from '../store/nftGameSlice';
 
 const messages = {
   loaderTitle: { id: 'Nft.screens.BattleSummary.loaderTitle', defaultMessage: 'Collecting your battle data' },
@@ -35,8 +37,8 @@ const messages = {
 /** Shows how a battle has ended. Its one button settles that, and leaves. */
 export function BattleSummary({ route }: ScreenProps<'BattleSummary'>) {
   const { battleId, mode, invitationId, user, onFinish } = route.params;
-  const dispatch = useAppDispatch();
-  const { goBack } = useAppNavigation();
+  const { dispatch, getState } = useAppStore();
+  const { goBack, replace } = useAppNavigation();
   const { summary, failurePopupRef } = useBattleSummary(route.params);
   const { isBusy, settle, isPaid } = useSettlement({ battleId, mode, invitationId });
   const isSettling = useRef(false);
@@ -49,7 +51,11 @@ export function BattleSummary({ route }: ScreenProps<'BattleSummary'>) {
     const legs = user?.nft ?? summary?.battle.player?.nft;
     if (legs) void dispatch(getLegs({ id: legs.id }));
     void dispatch(getPlayer());
-    goBack();
+    // The game's home would lead there too, but with a cut.
+    const isStillToWin =
+      mode === BattleMode.DEMO && getOnboardingStage(getState()) === OnboardingStage.DEMO_BATTLES;
+    if (isStillToWin && user) replace('OnboardingPractice', { userPlayer: user.player, userNft: user.nft });
+    else goBack();
   };
   const finish = async () => {
     if (!summary || isSettling.current) return;

@@ -11,14 +11,15 @@ import { Button, ButtonColor, CloseButton, Colors, rem, TextStyles } from 'src/s
 import { useDisableBackNavigation } from 'src/shared/hooks/useDisableBackNavigation';
 import { useMount } from 'src/shared/hooks/useMount';
 import { useAppNavigation } from 'src/shared/navigation/appNavigation';
-import { useAppDispatch } from 'src/shared/store/hooks';
+import { useAppStore } from 'src/shared/store/hooks';
 import { general } from 'src/shared/testIds';
 import { ErrorPopup, type ErrorPopupHandle } from '../components/ErrorPopup';
 import { GameLogo } from '../components/shared/GameLogo';
 import { nftEvent } from '../events';
 import { useLeaveGame } from '../hooks/useLeaveGame';
 import { createPlayer, getPlayer } from '../store/heroRequests';
-import { nftGameActions } from '../store/nftGameSlice';
+import { getOnboardingStage } from '../store/nftGameSelectors';
+import { nftGameActions, OnboardingStage } from '../store/nftGameSlice';
 
 const messages = {
   title: {
@@ -34,8 +35,8 @@ const messages = {
 
 /** Shows what the game is, and makes the user a player of it. */
 export function OnboardingStart() {
-  const dispatch = useAppDispatch();
-  const { replace } = useAppNavigation();
+  const { dispatch, getState } = useAppStore();
+  const { replace, goBack } = useAppNavigation();
   const leave = useLeaveGame();
   const popup = useRef<ErrorPopupHandle>(null);
   const isRunning = useRef(false);
@@ -52,7 +53,9 @@ export function OnboardingStart() {
       await dispatch(createPlayer())
         .unwrap()
         .catch(() => dispatch(getPlayer()).unwrap());
-      replace('OnboardingOpenBox');
+      // Whoever has had the box on another phone is led on by the game's home.
+      if (getOnboardingStage(getState()) > OnboardingStage.OPEN_BOX) goBack();
+      else replace('OnboardingOpenBox');
     } catch {
       popup.current?.show({ onButtonPress: () => void start() });
     } finally {
