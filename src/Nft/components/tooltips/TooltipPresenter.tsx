@@ -10,7 +10,7 @@ import {
   type ReactElement,
   type RefObject,
 } from 'react';
-import { Pressable, StyleSheet, View, type ScrollView } from 'react-native';
+import { Pressable, StyleSheet, View, type ScrollView, type StyleProp, type ViewStyle } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { useFrameSize } from 'platform/frame';
 import { Colors, rem } from 'src/shared/design';
@@ -53,6 +53,7 @@ interface Props<AnchorProps> {
   /** What scrolls the anchor. It is scrolled into view first. */
   scrollRef?: RefObject<ScrollView | null>;
   children: ReactElement<AnchorProps>;
+  style?: StyleProp<ViewStyle>;
 }
 
 interface Rectangle {
@@ -78,6 +79,7 @@ export function TooltipPresenter<AnchorProps extends object>({
   targetProps,
   scrollRef,
   children,
+  style,
 }: Props<AnchorProps>) {
   const anchor = useRef<View>(null);
   const [place, setPlace] = useState<Rectangle>();
@@ -115,7 +117,12 @@ export function TooltipPresenter<AnchorProps extends object>({
 
   return (
     <>
-      <View ref={anchor} collapsable={false} onLayout={isActive && !scrollRef ? measure : undefined}>
+      <View
+        ref={anchor}
+        collapsable={false}
+        onLayout={isActive && !scrollRef ? measure : undefined}
+        style={style}
+      >
         {children}
       </View>
       {isActive && place && (
