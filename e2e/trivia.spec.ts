@@ -92,6 +92,21 @@ test('trivia closes to the home card that has opened it, and its card can’t be
     const isLabel = (element: Element) => element.textContent === 'Start your round';
     return [...document.querySelectorAll('[role=button]')].find(isLabel)?.closest('[inert]');
   });
+  // How much of it shows when it first takes a tap, for somebody who taps all the time.
+  const shown = await wallet.getByText('Start your round').evaluate(async (element) => {
+    const isHit = () => {
+      const { x, y, width, height } = element.getBoundingClientRect();
+      dispatchEvent(new PointerEvent('pointerup'));
+      return element.contains(document.elementFromPoint(x + width / 2, y + height / 2));
+    };
+    while (!isHit()) await new Promise(requestAnimationFrame);
+    let opacity = 1;
+    for (let part: Element | null = element; part; part = part.parentElement) {
+      opacity *= Number(getComputedStyle(part).opacity);
+    }
+    return opacity;
+  });
+  expect(shown).toBeGreaterThan(0.9);
   await expect(button(wallet, 'Start your round')).toBeVisible(SLOW);
   await button(wallet, 'Close').filter({ visible: true }).click();
   await expectRoute(wallet, 'Home');

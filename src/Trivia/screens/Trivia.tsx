@@ -43,7 +43,7 @@ export function Trivia() {
   const { isGameStarted, isPrizeAvailable, gotPrize, refresh } = useTrivia();
   const { claim, isClaiming, isClaimed } = useClaim();
   const [cardPlace, onCardLayout] = useOnLayout();
-  const isCardShown = useCardPresence(isGameStarted);
+  const { isCardShown, isCardSeen } = useCardPresence(isGameStarted);
   useTriviaOpen();
   useRedrawAtMoments();
 
@@ -69,7 +69,7 @@ export function Trivia() {
             },
           ]}
         >
-          <View onLayout={onCardLayout}>
+          <View onLayout={onCardLayout} style={!isCardSeen && styles.coming}>
             {isPrizeAvailable ? (
               <Animated.View entering={FadeIn}>
                 <WinnerCard isClaimed={gotPrize} />
@@ -92,6 +92,7 @@ export function Trivia() {
 /** The card comes when the pictures have made room for it. They need that room once more when the pool opens. */
 function useCardPresence(isGameStarted: boolean) {
   const isShown = useSharedValue(false);
+  const [isSeen, setSeen] = useState(false);
   const [showsAfter, setShowsAfter] = useState<number>();
   const [wasStarted] = useState(isGameStarted);
   const opensNow = isGameStarted && !wasStarted;
@@ -99,10 +100,13 @@ function useCardPresence(isGameStarted: boolean) {
   useEffect(() => {
     if (!opensNow) return;
     isShown.set(false);
+    setSeen(false);
     setShowsAfter(SPREAD_FOR + 2 * MOVE.duration);
   }, [isShown, opensNow]);
   useTimeout(() => isShown.set(true), showsAfter);
-  return isShown;
+  // A tap on the pictures must not start a round on a card that has only begun to show.
+  useTimeout(() => setSeen(true), showsAfter && showsAfter + MOVE.duration);
+  return { isCardShown: isShown, isCardSeen: isSeen };
 }
 
 function useClaim() {
@@ -145,6 +149,7 @@ function useClaim() {
 const styles = StyleSheet.create({
   screen: { flex: 1, overflow: 'hidden' },
   content: { flex: 1 },
+  coming: { pointerEvents: 'none' },
   card: { flexGrow: 1, justifyContent: 'flex-end' },
   bar: { position: 'absolute', top: 0, width: '100%', pointerEvents: 'box-none' },
 });
