@@ -23,6 +23,8 @@ export function useProposal(
   const purchase = phase === 'proposing' && areMeansKnown ? purchaseToken?.symbol : undefined;
   const payment = paymentMethod?.data.symbol;
 
+  // The answer may come to a screen that knows more than the one that has asked.
+  const finish = useEffectEvent(onProposed);
   const propose = useEffectEvent(async (buy: string, isCurrent: () => boolean) => {
     const type = hasEnoughBalance ? PaymentMethodType.CRYPTO : PaymentMethodType.FIAT;
     const getValues = hasEnoughBalance ? getOrderlyDefaultValues : getMoonpayDefaultValues;
@@ -33,7 +35,7 @@ export function useProposal(
       const { amount, symbol: sell } = proposal;
       analytics.trackEvent(tradeEvent.BUY_CRYPTO_BALANCE_POPULATED, { buy, sell, amount });
     }
-    onProposed(proposal);
+    finish(proposal);
   });
 
   useEffect(() => {
