@@ -1,10 +1,10 @@
+import { useEffect } from 'react';
 import wheelPicture from 'assets/images/wheel/wheel.webp';
 import pointerPicture from 'assets/images/wheel/wheel_pointer_idle.webp';
 import { prefetch } from 'platform/picture/prefetch';
 import { PlayCard, type PlaySectionType } from 'src/PlayHub/config';
 import { trackGameCard } from 'src/PlayHub/gameCard';
 import { afterStart } from 'src/shared/afterStart';
-import { useMount } from 'src/shared/hooks/useMount';
 import { useAppDispatch } from 'src/shared/store/hooks';
 import { spinEvent } from '../events';
 import { wheelActions } from '../store';
@@ -20,8 +20,8 @@ const loadWheelAhead = () => {
 export function useWheelCard(playHubSection?: PlaySectionType) {
   const dispatch = useAppDispatch();
   const wheel = useSpinTheWheel();
-  useMount(() => afterStart(loadWheelAhead));
-  const { section, hasClaimedReward, canMakeASpin } = wheel;
+  const { section, hasClaimedReward, canMakeASpin, canShowTheCard } = wheel;
+  useEffect(() => (canShowTheCard ? afterStart(loadWheelAhead) : undefined), [canShowTheCard]);
 
   return {
     ...wheel,
