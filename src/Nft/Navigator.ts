@@ -85,7 +85,7 @@ declare global {
 /** What stands open there may be over by the next start: the game's home finds out what is left of it. */
 const neverSaved = 'whileOpen';
 
-/** Takes the place of the home's loader, which has just come in itself, unless it is there before that shows. */
+/** Fades in over the home's loader, which has just come in itself. What the game opens with is there before the loader. */
 const firstStep = ({ route: { params } }: { route: { params?: FirstStep } }): StackNavigationOptions =>
   params?.isAtOnce ? { animation: 'none' } : fade;
 

@@ -210,7 +210,7 @@ const loaders = {
 export const loadBattleSummary = (question: Question): Promise<BattleSummary> =>
   loaders[question.mode](question);
 
-/** Reads a summary, if need be from before its screen opens. */
+/** The reading of a summary. It may begin before the summary's screen opens. */
 export class SummaryReading {
   summary?: BattleSummary;
   /** Whether anybody still waits for the answer. */

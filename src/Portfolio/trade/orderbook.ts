@@ -1,7 +1,7 @@
 import { BN, type DecimalValue } from 'src/utils/decimal';
 import type { OrderbookLevel, SymbolLimits } from './records';
 
-/** Levels count that are less than so many percent away from the best price. */
+/** How far from the best price a level may be to count, in percent of that price. */
 const PRICE_BAND = 10;
 
 type Levels = readonly OrderbookLevel[];

@@ -5,7 +5,7 @@ import type { Units } from 'src/utils/decimal';
 export interface OrderlyUser {
   /** Its names are the access keys that were announced for the user. */
   keys?: Record<string, unknown>;
-  /** What the user has here, by token contract. That of NEAR is "near". */
+  /** What the user has here, by token contract, and under "near" for NEAR. */
   token_balances?: Record<string, { balance: Units }>;
 }
 

@@ -9,7 +9,7 @@ import { useTradeReading } from './useTradeReading';
 import { useTradeTopUp } from './useTradeTopUp';
 import { useValidation } from './useValidation';
 
-/** What the chosen trade costs, and whether it can be made. `isLoading` tells of what can be chosen. */
+/** What the chosen trade costs, and whether it can be made. With `isLoading` it isn't known yet what can be chosen. */
 export function useTradeTerms(form: TradeForm, isLoading: boolean) {
   const { phase, amount, purchaseToken, paymentMethod } = form;
   const purchase = purchaseToken?.symbol;

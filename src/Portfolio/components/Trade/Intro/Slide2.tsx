@@ -86,7 +86,7 @@ const slideFrom = (translateX: number) =>
 const motion = css.create({ fromStart: slideFrom(-800), fromEnd: slideFrom(800) });
 
 const styles = StyleSheet.create({
-  // The tokens keep their sides in every language, as they also move so.
+  // Left and right are the same in every language: from there the tokens slide in.
   token: { position: 'absolute', bottom: 0 },
   first: { left: rem(50) },
   second: { right: rem(50) },
