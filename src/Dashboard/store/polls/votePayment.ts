@@ -62,7 +62,6 @@ export async function payForVote(
 ): Promise<Extract<RunEnd, 'done' | 'unknown'>> {
   const purpose = getVotePurpose(poll.id);
   const { roziv } = poll.required_roziv;
-  ensureCost(roziv);
   const transfer = {
     isWalletRegistered: true,
     amount: feeLess(roziv),
@@ -73,6 +72,7 @@ export async function payForVote(
     if (!(await isVoteDue(store, poll))) return 'done';
     // Whoever has signed in meanwhile would pay.
     session.ensureCurrent();
+    ensureCost(roziv);
     const end = await payOnce(store, purpose, transfer, { ...describeVote(option), price: roziv });
     if (end === 'done') {
       // An earlier payment may have been for another one.
