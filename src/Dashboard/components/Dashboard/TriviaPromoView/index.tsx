@@ -52,7 +52,6 @@ const messages = {
 /** Announces the trivia pool, while there is one. @shared */
 export function TriviaPromoView({ style, playHubSection }: GameCardProps) {
   const { navigate } = useAppNavigation();
-  useScreensAhead(Navigator.routes);
   if (!useAppSelector(getPool)) return null;
 
   const open = () => {
@@ -75,6 +74,7 @@ interface RoundProps {
 
 /** A second that passes draws only the time again; the rest waits for the next stage. */
 function Round({ onPress }: RoundProps) {
+  useScreensAhead(Navigator.routes);
   const tillStart = useStartTimer().totalSeconds;
   const tillEnd = useEndTimer().totalSeconds;
   return <Stage stage={tillStart ? 'startsIn' : tillEnd ? 'inProgress' : 'finished'} onPress={onPress} />;
