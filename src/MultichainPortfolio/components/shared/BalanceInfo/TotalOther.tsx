@@ -25,8 +25,9 @@ const messages = {
 /** The balance of one token, and its worth. */
 export function TotalOther({ symbol }: { symbol: string }) {
   const { tokenBalance, ...fiat } = useMultichainTokenBalanceHuman(symbol);
-  const [message, places] = isRoziv(symbol) ? [messages.rozivValue, 2] : [messages.value, 6];
-  const amount = cut(tokenBalance, places).toString();
+  const [message, amount] = isRoziv(symbol)
+    ? [messages.rozivValue, cut(tokenBalance, 2).toString()]
+    : [messages.value, tokenBalance];
   return (
     <Block
       caption={messages.title}
