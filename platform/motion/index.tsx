@@ -61,7 +61,7 @@ const LINGERING = 10_000;
 
 /** At an animation's end the browser sorts the page into layers anew: this one lingers until there is spare time. */
 function slide(element: HTMLElement, [from, to]: [number, number], duration: number, easing: string) {
-  // The depth of a point counts as a move: it does the same for a transform that comes to nothing.
+  // The depth of a point stays at rest: the browser would also sort anew for a transform that comes to nothing.
   const at = (y: number) => ({ transform: `translate3d(0, ${y}px, 1px)` });
   const animation = element.animate?.(
     [{ ...at(from), easing }, { ...at(to), offset: duration / LINGERING }, at(to)],

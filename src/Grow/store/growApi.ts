@@ -26,7 +26,7 @@ export interface JarApproval {
 }
 
 const HIDING_TIME = 1500;
-/** How long the app knows better than the server. It may have taken a jar for idle that the contract has left alone. */
+/** After this time the server is believed again: the app may have taken a jar for idle that the contract has left alone. */
 const LONGEST_LAG = 5 * 60_000;
 
 const isOpen = ({ entities }: CachedJars, index: string) => entities[index]?.state === 'active';

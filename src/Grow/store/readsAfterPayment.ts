@@ -62,7 +62,7 @@ export const reloadJars = () => async (dispatch: AppDispatch, getState: () => Ro
   if (before && getStakedRozivBalance(getState()).roziv !== staked) dispatch(readBalancesAgain());
 };
 
-/** Follows an operation of which the app doesn't know what it has changed, and a user's wish. */
+/** Reads the jars anew after an operation that may have changed anything, and for a user who asks. */
 export const readJarsAgain = () => async (dispatch: AppDispatch, getState: () => RootState) => {
   void dispatch(getTotalInterest());
   // Another phone may have emptied some of those that count here.

@@ -47,7 +47,7 @@ export const makeGetBalanceOnNetwork = (symbol: string, networkId: string) =>
     return {
       /** The balance to the last digit. */
       exact: amount.toString(),
-      /** Beside what is to be sent: more than there is would not be enough for it. */
+      /** Cut, as it stands beside the amount to send: a rounded one could be more than there is. */
       tokenBalance: toSixPlaces(cut(amount, 6)),
       fiatBalance: toSixPlaces(amount.times(entry?.fiat_price.price ?? 0)),
       fiatCurrency: entry?.fiat_price.currency ?? DEFAULT_CURRENCY,
