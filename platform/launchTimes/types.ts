@@ -1,8 +1,8 @@
 /** Milliseconds from the start of the app's process. */
 export interface LaunchTimes {
-  /** Ends when the system's own part of the start was done. */
+  /** When the system's own part of the start was done. */
   launchTime: number;
-  /** Ends when the first content was drawn. */
+  /** When the first content was drawn. */
   contentTime: number;
 }
 

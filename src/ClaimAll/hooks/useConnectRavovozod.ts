@@ -12,7 +12,7 @@ import { useAppStore } from 'src/shared/store/hooks';
 import { ToastFabric, useToast } from 'src/shared/toasts';
 import { getErrorMessage } from 'src/utils/errorHelpers';
 
-/** The link's signature stays good for as long as the key does: it goes to the companion app and nowhere else. */
+/** The signature in this link is good for as long as the key is: the link may go to the companion app alone. */
 async function createConnectLink(privateKey: string, network: string): Promise<string> {
   const { createKeyProof } = await import('src/shared/chain/keys');
   const { public_key, signature } = createKeyProof(privateKey);

@@ -52,7 +52,7 @@ function prepareJarsBooking(stateOfClaim: RootState) {
   };
 }
 
-/** Gives what takes the paid sources off the offer, also when they can't be read after the claim. */
+/** Makes the action that takes the paid sources off the offer, also when they can't be read after the claim. */
 function prepareTakingOff(stateOfClaim: RootState) {
   const { STEPS, JARS, LESSONS } = getClaimingResults(stateOfClaim);
   return (dispatch: AppDispatch) => {

@@ -17,7 +17,7 @@ export interface TopUpState {
   boosterOrderedAt?: number;
   /** The widget has confirmed a payment, and the card doesn't show it yet. A restart must not offer it again. */
   isBoosterPaymentUnseen: boolean;
-  /** The state of the card that came last. It is stored like that card: a restart would make an old failure look new. */
+  /** The state of the card that came last. Unless it is stored like that card, a restart makes an old failure look new. */
   boosterState?: BalanceBoostersOfferState;
 }
 
