@@ -96,11 +96,15 @@ export function useBattlesLog(callbacks: Callbacks) {
   const expire = (id: string) => setOverdue((ids) => new Set(ids).add(id));
   useLateReload(
     reloadBattles,
-    battles.some(({ id }) => overdue.has(id) || phases[id] === 'refundSeen'),
+    battles.some(
+      (battle) =>
+        phases[battle.id] === 'refundSeen' ||
+        (overdue.has(battle.id) && getCardTypeForChallenge(battle, seenResults) === CardType.PENDING),
+    ),
   );
   useLateReload(
     reloadInvitations,
-    invitations.some(({ id }) => overdue.has(id)),
+    invitations.some(({ id, status }) => status !== 'completed' && overdue.has(id)),
   );
   const see = (challengeId: string) => setSeenResults((seen) => new Set(seen).add(challengeId));
 
