@@ -19,6 +19,7 @@ import { getScrollOffsetFor, measureLayout } from 'src/shared/ui/Highlighter/fra
 import { leftToRight, ownDirection } from 'src/shared/ui/leftToRight';
 import { entrance } from 'src/shared/ui/motion';
 import { measureInPage } from 'src/shared/ui/Onboarding/measureInPage';
+import { isEqual } from 'src/utils/isEqual';
 import { TooltipType } from '../../store/nftGameSlice';
 import type { TipPlace } from './Tip';
 
@@ -66,6 +67,10 @@ interface Rectangle {
 const GAP = 6;
 /** Between the scroll's start and its end. */
 const SCROLLING_TIME = 500;
+/** A screen that still slides in has moved its anchors between two looks that lie so far apart. */
+const LOOK_INTERVAL = 100;
+/** An anchor that never stands still gets its tooltip all the same. */
+const MOST_LOOKS = 10;
 
 /**
  * Dims the app around its child, the anchor, while one of the anchor's tooltips is due. A live copy of the anchor lies
@@ -90,24 +95,33 @@ export function TooltipPresenter<AnchorProps extends object>({
   const isActive = isFocused && spec !== undefined;
 
   const measure = useCallback(
-    () => measureLayout(anchor, ({ pageX: left, pageY: top, ...size }) => setPlace({ left, top, ...size })),
+    (onMeasure: (found: Rectangle) => void) =>
+      measureLayout(anchor, ({ pageX: left, pageY: top, ...size }) => onMeasure({ left, top, ...size })),
     [],
   );
 
   useEffect(() => {
     if (!isActive) return;
     let timer: ReturnType<typeof setTimeout> | undefined;
+    let isOver = false;
+    const showOnceStill = (look = 1, last?: Rectangle) =>
+      measure((found) => {
+        if (isOver) return;
+        if (isEqual(found, last) || look === MOST_LOOKS) setPlace(found);
+        else timer = setTimeout(() => showOnceStill(look + 1, found), LOOK_INTERVAL);
+      });
     const page = scrollRef?.current;
     if (page) {
       measureInPage(page, anchor, ({ pageY }) => {
         const offset = getScrollOffsetFor(pageY);
         page.scrollTo({ y: offset });
-        timer = setTimeout(measure, offset > 0 ? SCROLLING_TIME : 0);
+        timer = setTimeout(() => showOnceStill(), offset > 0 ? SCROLLING_TIME : 0);
       });
     } else {
-      measure();
+      showOnceStill();
     }
     return () => {
+      isOver = true;
       clearTimeout(timer);
       setPlace(undefined);
     };
@@ -120,7 +134,7 @@ export function TooltipPresenter<AnchorProps extends object>({
       <View
         ref={anchor}
         collapsable={false}
-        onLayout={isActive && !scrollRef ? measure : undefined}
+        onLayout={isActive && !scrollRef ? () => measure(setPlace) : undefined}
         style={style}
       >
         {children}
