@@ -1,8 +1,11 @@
 import { jarsState, type JarScene } from '../sandbox/features/grow/jars';
 import type { DepositScene } from '../sandbox/features/grow/deposits';
 import { jarsOf } from '../sandbox/features/grow/jarsContract';
+import { rozivToken } from '../sandbox/chain/contracts/rozivToken';
 import { roziv } from '../sandbox/chain/holdings';
+import { ftTransfer, transaction } from '../sandbox/relayer/operations';
 import type { FeatureMap } from '../src/shared/api/appApi';
+import type { Quote } from '../src/shared/relayer/metaApi';
 import { sendSummary } from '../src/shared/testIds/sendSummary';
 import { expect, test, type Wallet } from './fixtures';
 import { SLOW, button, expectRoute, swipe } from './steps';
@@ -170,6 +173,30 @@ test('a refused jar can be tried again, and the last one allowed ends on its suc
   await button(wallet, 'Back to Jars').click();
   await expectRoute(wallet, 'Grow');
 });
+
+for (const [road, flags] of [
+  ['directly', direct],
+  ['through the relayer', {}],
+] as const) {
+  test(`a new jar that would be somebody else’s tokens is not paid ${road}`, async ({ wallet }) => {
+    const { onChain } = await start(wallet, { flags });
+    const args = { receiver_id: 'maya.roziv.near', amount: String(roziv.toUnits('100')) };
+    const body = { data: { method: 'ft_transfer', args } };
+    await wallet.control('POST answers', { match: 'approvals.json', status: 200, body });
+    await wallet.page.route('**/relayer/quotes/*.json', async (route) => {
+      const response = await route.fetch();
+      const json = (await response.json()) as { data: { quote: Quote } };
+      json.data.quote.transactions[0] = transaction(rozivToken.accountId, ftTransfer(args));
+      await route.fulfill({ response, json });
+    });
+    await enter(wallet, '100');
+    await wallet.swipeToConfirm();
+    await expect(wallet.getByText('What would be signed is not what you see here')).toBeVisible();
+    await expectRoute(wallet, 'JarTerms');
+    expect(onChain()).toEqual([]);
+    expect(await wallet.chain.balance()).toBe('500');
+  });
+}
 
 test('a direct transaction that is never answered is neither failed nor offered again', async ({
   wallet,

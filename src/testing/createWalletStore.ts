@@ -1,6 +1,6 @@
 import { configureStore } from '@reduxjs/toolkit';
 import { rootReducer } from 'src/App/store/rootReducer';
-import type { FeatureMap } from 'src/shared/api/appApi';
+import type { AccountRecord, FeatureMap } from 'src/shared/api/appApi';
 import { rozivApi } from 'src/shared/api/rozivApi';
 import type { AdState } from 'src/shared/relayer/AdState';
 import { metaApi, type Quote, type TransactionSequence } from 'src/shared/relayer/metaApi';
@@ -15,6 +15,7 @@ interface Wallet {
   /** What one Roziv costs, in dollars. */
   price?: number;
   features?: FeatureMap;
+  jarsContract?: string;
   quote?: Quote;
   /** How far the quote's ad is. */
   adState?: AdState;
@@ -39,6 +40,7 @@ export function createWalletStore({
   balance = '0',
   price,
   features = {},
+  jarsContract,
   quote,
   adState,
   isProcessing = false,
@@ -51,6 +53,12 @@ export function createWalletStore({
     preloadedState: {
       ...state,
       session: isSignedIn ? { ...state.session, session } : state.session,
+      account: {
+        ...state.account,
+        account: jarsContract
+          ? ({ system_accounts: { jars_contract_address: jarsContract } } as AccountRecord)
+          : undefined,
+      },
       config: { ...state.config, features },
       rozivNetwork: { ...state.rozivNetwork, rozivContractId: TOKEN_CONTRACT },
       balances: {

@@ -1,11 +1,17 @@
 import type { ChainAccount } from 'src/shared/chain/ChainAccount';
 import { readReturnedValue } from 'src/shared/chain/returnedValue';
-import type { Units } from 'src/utils/decimal';
+import { BN, type Units } from 'src/utils/decimal';
 import type { JarView, JarsInterest } from '../model/records';
 
 export interface WithdrawResult {
   withdrawn_amount: Units;
 }
+
+/** Whether a transfer with these arguments puts the whole amount into a jar. While the contract isn't known, none does. */
+export const fillsJar = (contractId: string | undefined, units: Units, args: Record<string, unknown> = {}) =>
+  contractId !== undefined &&
+  args.receiver_id === contractId &&
+  new BN(String(args.amount) as Units).eq(units);
 
 /** A jars contract as the given account sees it. Gas is in TGas. */
 export const getJarContract = (account: ChainAccount, contractId: string) => {

@@ -7,7 +7,7 @@ import { feeLess } from 'src/utils/transferAmount';
 import type { JarProduct } from '../model/records';
 import { useDirectJarDeposit } from './useDirectJarDeposit';
 
-const mockApproval = { answer: (_amount: string) => {}, createJar: jest.fn() };
+const mockApproval = { answer: (_args: object) => {}, createJar: jest.fn() };
 jest.mock('./useJarEndings', () => ({ useJarEndings: () => ({ openCreated() {} }) }));
 jest.mock('./useDurationOfProduct', () => ({ useDurationOfProduct: () => 30 }));
 jest.mock('../store/readsAfterPayment', () => ({ readAfterCreation: () => () => undefined }));
@@ -17,17 +17,19 @@ jest.mock('../chain/createJar', () => ({
 }));
 jest.mock('../store/growApi', () => {
   const { growApi, ...rest } = jest.requireActual('../store/growApi');
-  const unwrap = () =>
-    new Promise((resolve) => (mockApproval.answer = (amount) => resolve({ args: { amount } })));
+  const unwrap = () => new Promise((resolve) => (mockApproval.answer = (args) => resolve({ args })));
   const jarApproval = { initiate: () => () => ({ unwrap }) };
   return { ...rest, growApi: { ...growApi, endpoints: { ...growApi.endpoints, jarApproval } } };
 });
 
+const order = { receiver_id: 'jars.roziv.near', amount: '1' };
+
 it.each([
-  ['1', 'the same user', 1],
-  ['1', 'the next user', 0],
-  ['2', 'the same user', 0],
-])('a jar of 1, approved as %s while %s is there, is paid %i times', async (approved, user, times) => {
+  [order, 'the same user', 1],
+  [order, 'the next user', 0],
+  [{ ...order, amount: '2' }, 'the same user', 0],
+  [{ ...order, receiver_id: 'mallory.near' }, 'the same user', 0],
+])('a jar of 1, approved as %j while %s is there, is paid %i times', async (approved, user, times) => {
   mockApproval.createJar.mockClear();
   const { sandbox, store, signIn } = await startWallet();
   const { result, act, waitFor } = mountHook(store, () =>

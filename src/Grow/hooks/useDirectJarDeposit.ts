@@ -5,12 +5,14 @@ import { readBalancesAgain } from 'src/shared/chain/balances/balancesSlice';
 import { trackSendTokenErrorAnalytics } from 'src/shared/errors/handleError';
 import { useHandleError } from 'src/shared/errors/useHandleError';
 import { UnexpectedQuoteError } from 'src/shared/relayer/RunError';
-import { useAppDispatch } from 'src/shared/store/hooks';
-import { BN, type Tokens, type Units, type UnitsBN } from 'src/utils/decimal';
+import { getJarsContractId } from 'src/shared/store/account/accountSelectors';
+import { useAppStore } from 'src/shared/store/hooks';
+import type { Tokens, Units, UnitsBN } from 'src/utils/decimal';
 import { isUnknownOutcome } from 'src/utils/nearErrorHelpers';
 import type { TransferAmount } from 'src/utils/transferAmount';
 import { createJar } from '../chain/createJar';
 import { restakeJar } from '../chain/jarActions';
+import { fillsJar } from '../chain/jarContract';
 import type { Jar, JarProduct } from '../model/records';
 import { growApi } from '../store/growApi';
 import { mergeJarsOfContract, readAfterCreation, replaceJar } from '../store/readsAfterPayment';
@@ -32,7 +34,7 @@ interface Deposit {
 
 /** Makes or refills a jar with a transaction of the user's own. */
 export function useDirectJarDeposit({ product, size, transferAmount, stakedTotal, failureTitle }: Deposit) {
-  const dispatch = useAppDispatch();
+  const { dispatch, getState } = useAppStore();
   const handleError = useHandleError('grow', failureTitle);
   const { run, ...state } = useDirectRun();
   const { openSuccess, openCreated, leaveUnknown } = useJarEndings();
@@ -56,8 +58,7 @@ export function useDirectJarDeposit({ product, size, transferAmount, stakedTotal
     ).unwrap();
     // The next user of the phone has agreed to no jar.
     if (!isSameUser()) return;
-    const { amount } = args;
-    if (amount !== undefined && !new BN(String(amount) as Units).eq(transferAmount.clear))
+    if (!fillsJar(getJarsContractId(getState()), transferAmount.clear, args))
       throw new UnexpectedQuoteError();
     await dispatch(createJar({ method, args, amount: transferAmount })).unwrap();
     const rewardsNumber = await dispatch(readAfterCreation(stakedTotal));

@@ -1,4 +1,5 @@
 import type { ReactElement } from 'react';
+import { TOKEN_CONTRACT } from 'src/testing/createQuote';
 import { createWalletStore } from 'src/testing/createWalletStore';
 import { mountHook } from 'src/testing/mountHook';
 import type { FeeableActionProps } from 'src/shared/ui/FeeableAction/types';
@@ -19,16 +20,19 @@ jest.mock('src/shared/chain/balances/useFetchBalance', () => ({ useFetchBalance:
 
 const getConfigs = (widget: unknown) => (widget as ReactElement<FeeableActionProps>).props.configs!;
 
-it('signs no jar of another size than the screen tells', () => {
+it.each([
+  ['the chosen amount', 'jars.near', TOKEN_CONTRACT, 'jars.near', '5000', true],
+  ['another amount', 'jars.near', TOKEN_CONTRACT, 'jars.near', '50000', false],
+  ['somebody else', 'jars.near', TOKEN_CONTRACT, 'mallory.near', '5000', false],
+  ['another token', 'jars.near', 'token.mallory.near', 'jars.near', '5000', false],
+  ['an unknown contract', undefined, TOKEN_CONTRACT, 'jars.near', '5000', false],
+])('a new jar with a quote for %s', (_, jarsContract, token, receiver_id, amount, isPayable) => {
   const product = { id: 1, product_id: 'year' } as unknown as JarProduct;
-  const { result } = mountHook(createWalletStore({}), () =>
+  const { result } = mountHook(createWalletStore({ jarsContract }), () =>
     useJarStakeMetaTxn(product, '5000' as Units, new BN(5000n)).render(),
   );
-  const isPayable = (amount: string) =>
-    getConfigs(result.current).isExpected?.({
-      transactions: [transaction('token.near', ftTransfer({ receiver_id: 'jars.near', amount }))],
-    } as never);
-  expect([isPayable('5000'), isPayable('50000')]).toEqual([true, false]);
+  const transactions = [transaction(token, ftTransfer({ receiver_id, amount }))];
+  expect(getConfigs(result.current).isExpected?.({ transactions } as never)).toBe(isPayable);
 });
 
 it('takes no fee for a claim without interest', () => {

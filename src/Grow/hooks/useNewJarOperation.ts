@@ -8,8 +8,9 @@ import { useAppNavigation } from 'src/shared/navigation/appNavigation';
 import { getJarsContractId } from 'src/shared/store/account/accountSelectors';
 import { useAppSelector, useAppStore } from 'src/shared/store/hooks';
 import { getHumanAmount, ROZIV_DECIMALS } from 'src/utils/amounts';
-import { BN, type Units, type UnitsBN } from 'src/utils/decimal';
+import type { Units, UnitsBN } from 'src/utils/decimal';
 import { sleep } from 'src/utils/sleep';
+import { fillsJar } from '../chain/jarContract';
 import type { JarProduct } from '../model/records';
 import { readAfterCreation } from '../store/readsAfterPayment';
 import { useDurationOfProduct } from './useDurationOfProduct';
@@ -54,7 +55,8 @@ export function useNewJarOperation(
     entity: { type, product_id: product.id, amount },
     isDecisive: ({ contract, actions }) =>
       contract === 'token' && actions.some(({ args }) => args?.receiver_id === jarsContractId),
-    isExpected: ({ actions }) => actions.some(({ args }) => new BN(args?.amount ?? 0).eq(amount)),
+    isExpected: ({ contract, actions }) =>
+      contract === 'token' && actions.some(({ args }) => fillsJar(jarsContractId, amount, args)),
     onStarted() {
       jarAtSwipe.current = jar;
       totalAtSwipe.current = stakedTotal;
