@@ -56,7 +56,7 @@ it('knows a jar on an earlier contract for emptied, though its fee has failed', 
   const { callbacks } = (result.current as ReactElement<FeeableActionProps>).props;
   const outcome = {
     position: 0,
-    transaction: { contract: 'old-jars.near', actions: [] },
+    transaction: { contract: 'old-jars.near' as const, actions: [] },
     transaction_hash: 'hash',
     response: '{"withdrawn_amount":"5000000000000000000"}',
   };

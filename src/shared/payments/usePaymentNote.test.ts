@@ -1,15 +1,20 @@
+import type { DecodedTransaction } from 'src/shared/relayer/deserialization';
 import { createWalletStore } from 'src/testing/createWalletStore';
 import { mountHook } from 'src/testing/mountHook';
 import { usePaymentNote } from './usePaymentNote';
 
-const fee = { position: 0, transaction_hash: '', transaction: { contract: 'learn', actions: [] } };
+const fee = {
+  position: 0,
+  transaction_hash: '',
+  transaction: { contract: 'learn.roziv.near' as const, actions: [] },
+};
 const progress = (isUnknown: boolean, ...completed: (typeof fee)[]) => ({ completed, isUnknown });
 
 async function swipe() {
   const store = createWalletStore({ isSignedIn: true });
   const { result, act } = mountHook(store, () => usePaymentNote('lesson/7'));
   const payment = {
-    isPurpose: ({ contract }: { contract: string }) => contract === 'learn',
+    isPurpose: ({ contract }: DecodedTransaction) => contract === 'learn.roziv.near',
     details: 'page 3',
   };
   const { onTransactionsBeforeStarted, ...run } = result.current.keepNote(payment, {});

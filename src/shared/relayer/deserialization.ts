@@ -22,8 +22,8 @@ export interface DecodedAction {
 }
 
 export interface DecodedTransaction {
-  /** "claim", "jars" or "token"; the account id of any other receiver. */
-  contract: string;
+  /** Any other receiver has its account id. The dot has the compiler refuse the name of a feature, which none bears. */
+  contract: keyof Contracts | `${string}.${string}`;
   /** The function calls among the actions. */
   actions: DecodedAction[];
 }
@@ -66,10 +66,10 @@ const amountOf = ({ args }: DecodedAction): UnitsBN => {
 
 /** What a quote's transactions do. Amounts are of Roziv. */
 function createDeserialization(contracts: Contracts) {
-  const names = Object.entries(contracts);
+  const names = Object.entries(contracts) as [keyof Contracts, string | undefined][];
 
   const deserializeTransaction = ({ receiver_id, actions }: QuoteTransaction): DecodedTransaction => ({
-    contract: names.find(([, id]) => id === receiver_id)?.[0] ?? receiver_id,
+    contract: names.find(([, id]) => id === receiver_id)?.[0] ?? (receiver_id as `${string}.${string}`),
     actions: actions.map(deserializeAction).filter((action) => action !== undefined),
   });
 
