@@ -24,7 +24,17 @@ function usePhoneNumberCountryCode(phoneNumber = ''): CountryCode {
   );
 }
 
-/** The text of a phone field. It begins with the calling code of its country, which typing can't change. */
+/** Whether `text` is `before` without one part of it. */
+function isDeletion(before: string, text: string) {
+  let kept = 0;
+  while (kept < text.length && text[kept] === before[kept]) kept++;
+  return text.length < before.length && before.endsWith(text.slice(kept));
+}
+
+/** A number with its calling code, wherever in the field it was pasted. */
+const parseInternational = (text: string) => parsePhoneNumberFromString(text.replace(/^.*(?=\+)/s, ''));
+
+/** The text of a phone field. It begins with the calling code of its country, which can't be deleted. */
 export function usePhoneNumberInputHandler(defaultPhoneNumber?: string) {
   const [countryCode, setCountryCode] = useState(usePhoneNumberCountryCode(defaultPhoneNumber));
   const prefix = getPrefix(countryCode);
@@ -34,12 +44,23 @@ export function usePhoneNumberInputHandler(defaultPhoneNumber?: string) {
     [phoneNumberValue, countryCode],
   );
 
+  const onPhoneNumberValueChange = (text: string) => {
+    const hasDeleted = isDeletion(phoneNumberValue, text);
+    const international = hasDeleted ? undefined : parseInternational(text);
+    if (international?.country) {
+      setCountryCode(international.country);
+      setValue(international.formatInternational());
+    } else {
+      const hasPrefix = hasDeleted || text.startsWith(prefix);
+      setValue(format(prefix + (hasPrefix ? text.slice(prefix.length) : text), countryCode));
+    }
+  };
+
   return {
     countryCode,
     phoneNumberValue,
     parsedPhoneNumber,
-    onPhoneNumberValueChange: (text: string) =>
-      setValue(format(prefix + text.slice(prefix.length), countryCode)),
+    onPhoneNumberValueChange,
     changeCountryCode(code: CountryCode) {
       if (code === countryCode) return;
       setCountryCode(code);
