@@ -97,7 +97,7 @@ float map(vec3 p, out int part, out vec3 mark) {
   float d = min(one, other);
   if (other < one) { part = otherPart; mark = otherMark; }
   float hips = blend(ball(p - vec3(0.0, 3.05, 0), vec3(0.44, 0.42, 0.56)), cone(p * vec3(1, 1, 0.8), vec3(0, 3.1, 0), vec3(0.06, 4.2, 0), 0.4, 0.36), 0.2);
-  if (hips < d + 0.12) { if (hips < d) part = CLOTH; d = blend(d, hips, 0.24); }
+  if (hips < d + 0.24) { if (hips < d) part = CLOTH; d = blend(d, hips, 0.24); }
   return d;
 }
 float map(vec3 p) { int part; vec3 mark; return map(p, part, mark); }
