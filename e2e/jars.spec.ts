@@ -1,6 +1,6 @@
 import { jarsState, type JarScene } from '../sandbox/features/grow/jars';
 import type { DepositScene } from '../sandbox/features/grow/deposits';
-import { jarsOf } from '../sandbox/features/grow/jarsContract';
+import { earlierJarsContract, jarsContract, jarsOf } from '../sandbox/features/grow/jarsContract';
 import { rozivToken } from '../sandbox/chain/contracts/rozivToken';
 import { roziv } from '../sandbox/chain/holdings';
 import { ftTransfer, transaction } from '../sandbox/relayer/operations';
@@ -40,8 +40,8 @@ async function start(wallet: Wallet, { balance = '500', flags, jars = [], deposi
   await expectRoute(wallet, 'Grow');
   return {
     /** The open jars on the chain, oldest first. */
-    onChain: () =>
-      jarsOf(jarsState(wallet.sandbox.world), accountId)
+    onChain: (contract = jarsContract) =>
+      jarsOf(jarsState(wallet.sandbox.world, contract), accountId)
         .filter(({ isClosed }) => !isClosed)
         .map(({ id, productId, principal }) => `${id}: ${roziv.toDecimal(principal)} in ${productId}`),
   };
@@ -313,6 +313,22 @@ for (const [road, flags, balance] of [
     await expect(wallet.getByTestId('growingValue')).toHaveText(/200$/);
     await wallet.navigate('JarTerms', { jarIndex: 0 });
     await expectRoute(wallet, 'Grow');
+  });
+}
+
+for (const [road, flags] of [
+  ['directly', direct],
+  ['through the relayer, though its fee fails', {}],
+] as const) {
+  test(`a jar on an earlier contract is refilled there ${road}`, async ({ wallet }) => {
+    const { onChain } = await start(wallet, { flags, jars: [{ ...finished, isOnEarlierContract: true }] });
+    await wallet.control('PATCH relayer', { failAt: 1 });
+    await wallet.navigate('JarTerms', { jarIndex: 1 });
+    await wallet.swipeToConfirm();
+    await expectSuccess(wallet, 'Jar refilled');
+    expect([onChain(), onChain(earlierJarsContract)]).toEqual([[], ['2: 200 in 180d_6apy']]);
+    await button(wallet, 'Back to Jars').click();
+    await expect(wallet.getByTestId('growingValue')).toHaveText(/200$/);
   });
 }
 

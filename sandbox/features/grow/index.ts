@@ -2,7 +2,7 @@ import { setBalances } from '../../chain/balances';
 import type { Feature } from '../../world/Feature';
 import { addDeposit, depositEndpoints, depositsControl } from './deposits';
 import { addJar, jarEndpoints, jarsControl } from './jars';
-import { jarsContract } from './jarsContract';
+import { earlierJarsContract, jarsContract } from './jarsContract';
 import { setWalker, stepsControl, stepsEndpoints } from './steps';
 
 const FIVE_MINUTES = 5 / (24 * 60);
@@ -10,7 +10,7 @@ const FIVE_MINUTES = 5 / (24 * 60);
 export const grow: Feature = {
   endpoints: [...jarEndpoints, ...depositEndpoints, ...stepsEndpoints],
   control: [...jarsControl, ...depositsControl, ...stepsControl],
-  contracts: [jarsContract],
+  contracts: [jarsContract, earlierJarsContract],
   flags: {
     feature_grow_l1_v2: true,
     feature_jars_restake_all: true,

@@ -10,15 +10,15 @@ import { forUser } from '../../wallet/endpoints';
 import { DAY } from '../../world/time';
 import type { World } from '../../world/World';
 import { earnedBy, termsOf } from './interest';
-import { countOf, jarsContract, jarsOf, openJar } from './jarsContract';
+import { countOf, earlierJarsContract, jarsContract, jarsOf, openJar } from './jarsContract';
 import { findObstacle, findTerms, listTerms, writeProduct } from './products';
 
 /** In whole tokens: what all users together may lock, and what one jar may earn. */
 const MOST_LOCKED = '5000000';
 const MOST_YIELD = '50000';
 
-/** What the jars contract holds now. */
-export const jarsState = ({ chain }: World) => storedBy(jarsContract, chain.head.state);
+/** What the jars contract holds now, or the earlier one. */
+export const jarsState = ({ chain }: World, contract = jarsContract) => storedBy(contract, chain.head.state);
 
 /** The call on the token that makes a jar of the product with this server id, if the account may have it. */
 export function approveJar(world: World, accountId: string, id: unknown, amount: unknown): JarApproval {
@@ -45,20 +45,22 @@ export interface JarScene {
   claimedDaysAgo?: number;
   /** Takes the place of the next number: 0, which a contract's very first jar has. */
   index?: 0;
+  isOnEarlierContract?: true;
 }
 
 /** Gives an account a jar that was made some time ago. */
 export function addJar({ chain, clock }: World, owner: string, scene: JarScene): { id: number } {
   const { productId, amount, ageDays = 0, claimedDaysAgo } = scene;
+  const contract = scene.isOnEarlierContract ? earlierJarsContract : jarsContract;
   if (!findTerms(productId)) throw new Refusal(404, 'product_not_found');
   const daysAgo = (days: number) => Math.floor(clock.now() - days * DAY);
   let id = 0;
   chain.change((state) => {
-    const stored = storedBy(jarsContract, state);
+    const stored = storedBy(contract, state);
     const jar = openJar(stored, owner, productId, roziv.toUnits(amount), daysAgo(ageDays));
     if (claimedDaysAgo !== undefined)
       jar.claimed = earnedBy(jar, stored.walkers.get(owner), daysAgo(claimedDaysAgo));
-    supply(state, jarsContract.accountId, jar.principal);
+    supply(state, contract.accountId, jar.principal);
     id = jar.id = scene.index ?? jar.id;
   });
   return { id };
@@ -74,15 +76,18 @@ export const jarEndpoints = [
   ),
 
   forUser('GET jars.json', ({ world, user, origin }) => ({
-    jars: jarsOf(jarsState(world), user.account_id)
-      .sort((a, b) => b.createdAt - a.createdAt)
-      .map((jar): Jar => ({
+    jars: [jarsContract, earlierJarsContract]
+      .flatMap((contract) =>
+        jarsOf(jarsState(world, contract), user.account_id).map((jar) => ({ jar, contract })),
+      )
+      .sort((a, b) => b.jar.createdAt - a.jar.createdAt)
+      .map(({ jar, contract }): Jar => ({
         id: jar.id,
         jar_index: jar.id,
         product_id: jar.productId,
         contract_product_id: jar.productId,
         product: writeProduct(termsOf(jar), origin, world.clock.now()),
-        contract: jarsContract.accountId,
+        contract: contract.accountId,
         state: jar.isClosed ? 'closed' : 'active',
         principal_amount: rozivAmount(jar.principal),
         claimed_balance_amount: rozivAmount(jar.claimed),
@@ -95,7 +100,7 @@ export const jarEndpoints = [
 export const jarsControl = [
   steer(
     'POST jars/:account',
-    'a jar, made so long ago: {productId, amount, ageDays?, claimedDaysAgo?}',
+    'a jar, made so long ago: {productId, amount, ageDays?, claimedDaysAgo?, isOnEarlierContract?}',
     ({ world, parts, body }) => addJar(world, parts.account, fields<JarScene>(body, 'productId', 'amount')),
   ),
 ];

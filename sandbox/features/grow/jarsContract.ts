@@ -161,3 +161,6 @@ export const jarsContract = {
     },
   },
 } satisfies Contract<JarsState>;
+
+/** People still hold jars on it. It counts them anew, so that a number may stand for a jar on each. */
+export const earlierJarsContract = { ...jarsContract, accountId: 'jars-v1.roziv.near' };

@@ -10,6 +10,8 @@ export const getJars = createChainThunk('chain/getJars', (account, _: void, { st
 );
 
 interface JarOrder {
+  /** The jar's own contract, which may be an earlier one. */
+  jarContractId?: string;
   index: number;
   /** Paid in a transaction of its own once the contract has done its part. */
   fee: Units;
@@ -18,18 +20,18 @@ interface JarOrder {
 /** Puts an idle jar's principal into a new jar of the same product. */
 export const restakeJar = createChainThunk(
   'chain/restakeJar',
-  async (account, { index, fee }: JarOrder, { state }) => {
-    const contract = getJarContract(account, getJarsContractId(state)!);
+  async (account, { jarContractId, index, fee }: JarOrder, { state }) => {
+    const contract = getJarContract(account, jarContractId || getJarsContractId(state)!);
     const made = await contract.restake({ jar_id: index }, getJarsGasLimitConfig(state).restake);
     await sendJarsFee(state, account, fee, createJarsFeeMemo('restake', account.accountId), 'restake', index);
     return made;
   },
 );
 
-/** Empties an idle jar, which may lie on an earlier contract. It is empty also when the answer is absent. */
+/** Empties an idle jar. It is empty also when the answer is absent. */
 export const withdrawJar = createChainThunk(
   'chain/withdrawJar',
-  async (account, { jarContractId, index, fee }: JarOrder & { jarContractId?: string }, { state }) => {
+  async (account, { jarContractId, index, fee }: JarOrder, { state }) => {
     const contract = getJarContract(account, jarContractId || getJarsContractId(state)!);
     const result = await contract.withdraw({ jar_id: index }, getJarsGasLimitConfig(state).withdraw);
     await sendJarsFee(state, account, fee, createJarsFeeMemo('unstake', account.accountId), 'unstake', index);

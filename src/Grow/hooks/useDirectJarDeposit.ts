@@ -66,9 +66,10 @@ export function useDirectJarDeposit({ product, size, transferAmount, stakedTotal
     openCreated(id, size, rewardsNumber);
   }
 
-  async function refill({ jar_index: jarIndex }: Jar) {
+  async function refill({ jar_index: jarIndex, contract }: Jar) {
     analytics.trackEvent(event.TERMS_SWIPED, { action: 'restake', id });
-    const made = await dispatch(restakeJar({ index: jarIndex, fee: transferAmount.fee })).unwrap();
+    const order = { jarContractId: contract, index: jarIndex, fee: transferAmount.fee };
+    const made = await dispatch(restakeJar(order)).unwrap();
     dispatch(readBalancesAgain());
     dispatch(replaceJar(jarIndex, made));
     await dispatch(mergeJarsOfContract());

@@ -12,6 +12,7 @@ import { useAppDispatch } from 'src/shared/store/hooks';
 import { FeeableAction } from 'src/shared/ui/FeeableAction/FeeableAction';
 import type { FeeableActionCallbacks, FeeableActionConfigs } from 'src/shared/ui/FeeableAction/types';
 import type { Tokens, UnitsBN } from 'src/utils/decimal';
+import type { Jar } from '../model/records';
 import { mergeJarsOfContract } from '../store/readsAfterPayment';
 import { useJarEndings } from './useJarEndings';
 
@@ -40,12 +41,16 @@ export interface JarOperation {
   leave: () => void;
 }
 
-const isOnJarsContract = ({ contract }: DecodedTransaction) => contract === 'jars';
+/** Finds the call on the jars contract, or on the earlier one that holds the jar. */
+export const isCallFor =
+  (jar?: Jar) =>
+  ({ contract }: DecodedTransaction) =>
+    contract === 'jars' || contract === jar?.contract;
 
 /** Binds the fee widget to one operation on jars. */
 export function useJarMetaTxn(operation: JarOperation) {
   const { entity, messages, additionalBalance, isInactive = false, isExpected } = operation;
-  const { isDecisive = isOnJarsContract } = operation;
+  const { isDecisive = isCallFor() } = operation;
   const { deserializeTransactions } = useDeserialization();
   const intl = useIntl();
   const handleError = useHandleError('grow', messages.titleFailed);

@@ -2,12 +2,13 @@ import { analytics } from 'src/shared/analytics/analytics';
 import { event } from 'src/shared/analytics/growEvents';
 import { readBalancesAgain } from 'src/shared/chain/balances/balancesSlice';
 import { useAppNavigation } from 'src/shared/navigation/appNavigation';
-import { useAppDispatch } from 'src/shared/store/hooks';
+import { useAppDispatch, useAppSelector } from 'src/shared/store/hooks';
 import { readJarViews } from '../chain/answers';
 import type { JarProduct } from '../model/records';
+import { getJarByIndex } from '../store/cacheSelectors';
 import { mergeJarsOfContract, replaceJar } from '../store/readsAfterPayment';
 import { useJarEndings } from './useJarEndings';
-import { useJarMetaTxn } from './useJarMetaTxn';
+import { isCallFor, useJarMetaTxn } from './useJarMetaTxn';
 
 const messages = {
   titleFailed: {
@@ -31,12 +32,14 @@ export function useJarRestakeMetaTxn(
   const dispatch = useAppDispatch();
   const { goBack } = useAppNavigation();
   const { openSuccess } = useJarEndings();
+  const jar = useAppSelector(getJarByIndex(jarIndex));
   const id = product.product_id;
 
   const { render, ...widget } = useJarMetaTxn({
     // Without a jar nothing is drawn, and so nothing is quoted.
     entity: { type: 'jars_restake', jar_id: jarIndex! },
     messages,
+    isDecisive: isCallFor(jar),
     onStarted: () => analytics.trackEvent(event.TERMS_SWIPED, { action: 'restake', id }),
     beforeEnd: () => dispatch(mergeJarsOfContract()),
     onDone({ response }) {

@@ -10,7 +10,7 @@ import type { WithdrawResult } from '../chain/jarContract';
 import type { Jar } from '../model/records';
 import { countPayout } from '../store/emptyDeposit';
 import { markJarAsWithdrawn } from '../store/jarCache';
-import { useJarMetaTxn } from './useJarMetaTxn';
+import { isCallFor, useJarMetaTxn } from './useJarMetaTxn';
 
 const messages = {
   titleFailed: {
@@ -36,8 +36,7 @@ export function useJarWithdrawMetaTxn(jar: Jar | undefined, onCompleted: (amount
   return useJarMetaTxn({
     entity: { type: 'jars_withdraw', jar_id: jar_index },
     messages,
-    // It may lie on an earlier contract.
-    isDecisive: ({ contract }) => contract === 'jars' || contract === jar?.contract,
+    isDecisive: isCallFor(jar),
     onStarted: () => analytics.trackEvent(withdrawEvent.WITHDRAW_SWIPED, params),
     onDone({ response }) {
       const amount = readWithdrawnAmount(safeJsonCast<WithdrawResult>(response));

@@ -243,6 +243,23 @@ it('keeps a refilled jar in the total also when its product is no longer listed'
   expect(wallet.staked()).toBe('4300');
 });
 
+it('refills a jar on an earlier contract there, and lists the new one under it', async () => {
+  const { control, dispatch, getState } = wallet;
+  const scene = { productId: '180d_6apy', amount: '80', ageDays: 181, isOnEarlierContract: true };
+  // The numbers of that contract are those of other jars on the current one.
+  for (const owner of [...Array<string>(4).fill('maya.roziv.near'), accountId])
+    await control(`POST jars/${owner}`, scene);
+  await wallet.reload();
+  const jar = getJarByIndex(5)(getState())!;
+  await dispatch(mergeJarsOfContract([jar]));
+  expect(wallet.staked()).toBe('4300');
+
+  const order = { jarContractId: jar.contract, index: 5, fee: '0' } as const;
+  dispatch(replaceJar(5, await dispatch(restakeJar(order)).unwrap()));
+  expect(getJarByIndex(6)(getState())).toMatchObject({ state: 'active', contract: jar.contract });
+  expect(wallet.staked()).toBe('4300');
+});
+
 it('keeps a refilled jar closed and the new one listed while the server lags, but not for ever', async () => {
   const { dispatch, getState } = wallet;
   const open = () => indexes(getJars(getState()).filter(({ state }) => state === 'active'));

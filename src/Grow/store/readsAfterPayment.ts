@@ -12,7 +12,7 @@ import { getTotalInterest } from '../chain/interestReads';
 import { getJars } from '../chain/jarActions';
 import type { Jar, JarView } from '../model/records';
 import { getStakedRozivBalance } from './balanceSelectors';
-import { getJarProducts, hasActiveDeposit } from './cacheSelectors';
+import { getJarByIndex, getJarProducts, hasActiveDeposit } from './cacheSelectors';
 import { growApi } from './growApi';
 import { markJarAsWithdrawn, markJarsAsWithdrawn, richifyJarsFromContract } from './jarCache';
 
@@ -32,19 +32,31 @@ export const mergeJarsOfContract =
   async (dispatch: AppDispatch, getState: () => RootState): Promise<boolean> => {
     const views = await quietly(dispatch(getJars()).unwrap());
     if (!views) return false;
+    const contractId = getJarsContractId(getState());
+    richifyJarsFromContract(dispatch, views, getJarProducts(getState()), contractId);
     const open = new Set(views.map(({ id }) => id));
-    richifyJarsFromContract(dispatch, views, getJarProducts(getState()), getJarsContractId(getState()));
-    const emptied = maybeEmptied.map(({ jar_index }) => jar_index).filter((index) => !open.has(index));
-    if (emptied.length > 0) markJarsAsWithdrawn(dispatch, emptied);
+    const emptied = maybeEmptied.filter(
+      ({ jar_index, contract = contractId }) => contract === contractId && !open.has(jar_index),
+    );
+    if (emptied.length > 0) {
+      markJarsAsWithdrawn(
+        dispatch,
+        emptied.map(({ jar_index }) => jar_index),
+      );
+    }
     return true;
   };
 
-/** Puts the new jar in the refilled one's place, if the contract's answer tells it: the list may not be readable now. */
+/**
+ * Puts the new jar in the refilled one's place, on the same contract, if that one's answer tells it: the list may not be
+ * readable now.
+ */
 export const replaceJar =
   (index: number, made?: JarView) => (dispatch: AppDispatch, getState: () => RootState) => {
+    const { contract = getJarsContractId(getState()) } = getJarByIndex(index)(getState()) ?? {};
     markJarAsWithdrawn(dispatch, index);
     if (!made || !readUnits(made.principal)) return;
-    richifyJarsFromContract(dispatch, [made], getJarProducts(getState()), getJarsContractId(getState()));
+    richifyJarsFromContract(dispatch, [made], getJarProducts(getState()), contract);
   };
 
 /** Lists the new jar, and gives the number of rewards that the total in jars unlocks. */
