@@ -224,7 +224,7 @@ export class EntryRun {
     // A read from before the request would stand in for this one.
     const earlier = dispatch(rewardsApi.util.getRunningQueryThunk('getRewardOffer', this.id));
     if (earlier) await withDeadline(earlier);
-    const read = getRewardOffer.initiate(this.id, FRESH);
+    const read = getRewardOffer.initiate({ id: this.id, minRequestExecutionTime: 0 }, FRESH);
     const { data, error } = await withDeadline(dispatch(read));
     // A failed read still carries the last answer.
     return data && (data.reward || !error) ? { isEntered: Boolean(data.reward) } : { error };

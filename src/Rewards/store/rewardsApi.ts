@@ -14,6 +14,12 @@ interface OptIn {
   minRequestExecutionTime?: number;
 }
 
+/** How an offer is read. The least time is for a screen whose loading face is to be seen. */
+type OfferRead = OfferId | { id: OfferId; minRequestExecutionTime: number };
+
+const toRead = (asked: OfferRead) =>
+  typeof asked === 'object' ? asked : { id: asked, minRequestExecutionTime: 1000 };
+
 /** The purpose under which the fee for an entry is noted. */
 export const getEntryFeePurpose = (id: OfferId) => `draw/${id}` as const;
 
@@ -49,11 +55,15 @@ const putIntoList = (offer: RewardOffer) =>
 
 const readApi = listApi.injectEndpoints({
   endpoints: (build) => ({
-    getRewardOffer: build.query<RewardOffer, OfferId>({
-      query: (id) => ({ url: path`reward_offers/${id}.json`, minRequestExecutionTime: 1000 }),
-      serializeQueryArgs: keyByOfferId,
+    getRewardOffer: build.query<RewardOffer, OfferRead>({
+      query(asked) {
+        const { id, minRequestExecutionTime } = toRead(asked);
+        return { url: path`reward_offers/${id}.json`, minRequestExecutionTime };
+      },
+      serializeQueryArgs: ({ queryArgs }) => keyByOfferId({ queryArgs: toRead(queryArgs).id }),
       keepUnusedDataFor: Infinity,
-      async onQueryStarted(id, { dispatch, getState, queryFulfilled }) {
+      async onQueryStarted(asked, { dispatch, getState, queryFulfilled }) {
+        const { id } = toRead(asked);
         const isEntered = () => {
           const { data: list } = selectList(getState());
           return Boolean(list && findOffer(list, id)?.reward);

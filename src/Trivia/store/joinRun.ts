@@ -17,6 +17,7 @@ import { BN } from 'src/utils/decimal';
 import { getAccountMark } from 'src/utils/getAccountMark';
 import type { Id } from 'src/utils/ids';
 import { isEqual } from 'src/utils/isEqual';
+import { isUnknownOutcome } from 'src/utils/nearErrorHelpers';
 import { sleep } from 'src/utils/sleep';
 import { feeLess } from 'src/utils/transferAmount';
 import { feature_wallet_trivia_join_after_start_enabled } from '../flags';
@@ -61,9 +62,11 @@ async function askForPlace({ dispatch, getState }: WalletStore, poolId: Id): Pro
   const answer = await changeOnce(
     watchSession({ getState }),
     ask,
+    async () => (await dispatch(fetchPool(poolId)).unwrap()).membership,
+  ).catch((error: unknown) => {
     // Nothing is paid yet: a place that can't be read may be asked for again.
-    async () => (await dispatch(fetchPool(poolId))).data?.membership,
-  );
+    throw isUnknownOutcome(error) ? new Error('Network request failed') : error;
+  });
   if ('membership' in answer) return answer.membership;
   // What was read doesn't say how to pay: only the answer to the question does.
   return answer.state === 'pending' ? (await ask()).membership : answer;

@@ -1,12 +1,13 @@
-import { keepTrying } from 'src/shared/chain/patience';
+import { getTimeWaited } from 'src/shared/chain/patience';
 import { isMissing, isRefusal } from './isRefusal';
 import { UnknownOutcomeError } from 'src/shared/relayer/RunError';
+import { sleep } from 'src/utils/sleep';
 import { getErrorBody } from './answers';
 
 const PAUSE = 1000;
 /** Answers that may lack a change before it counts as never made: its request may still be running. */
 const LOOKS = 10;
-/** How long nothing can be read before nobody can say what became of a change. */
+/** For how long reads may stay without an answer before nobody can say what became of a change. */
 const PATIENCE = 15_000;
 
 /**
@@ -29,21 +30,30 @@ export async function changeOnce<Sent, Found = never>(
     return await send();
   } catch (error) {
     let looks = isRefusal(getErrorBody(error) ?? error) ? 1 : LOOKS;
-    const look = async (): Promise<{ found: Found } | 'missing' | undefined> => {
+    for (let silence = 0; silence < patience;) {
       // A read in the name of the next user would tell of theirs.
       if (!session.isCurrent()) throw new UnknownOutcomeError();
-      try {
-        const found = await find();
-        if (found !== undefined && found !== null && found !== false) return { found };
-      } catch (readingError) {
-        // Where the server knows of no such thing, none was made.
-        if (!isMissing(getErrorBody(readingError) ?? readingError)) return undefined;
-      }
-      return --looks > 0 ? undefined : 'missing';
-    };
-    const seen = await keepTrying(look, PAUSE, patience);
-    if (!seen) throw new UnknownOutcomeError();
-    if (seen === 'missing') throw error;
-    return seen.found;
+      const start = Date.now();
+      const answer = await look(find);
+      if (answer?.found !== undefined) return answer.found;
+      if (answer && --looks === 0) throw error;
+      await sleep(PAUSE);
+      // Good reads may be slow: they take as long as they need.
+      if (!answer) silence += getTimeWaited(start, PAUSE);
+    }
+    throw new UnknownOutcomeError();
+  }
+}
+
+/** What a read tells: with nothing found, the change isn't there. Gives nothing without an answer. */
+async function look<Found>(
+  find: () => Promise<Found | false | null | undefined>,
+): Promise<{ found?: Found } | undefined> {
+  try {
+    const found = await find();
+    return found === undefined || found === null || found === false ? {} : { found };
+  } catch (error) {
+    // Where the server knows of no such thing, none was made.
+    return isMissing(getErrorBody(error) ?? error) ? {} : undefined;
   }
 }

@@ -15,6 +15,10 @@ export function inTime<Answer>(answer: Promise<Answer>, time = DEADLINE): Promis
   });
 }
 
+/** How long an attempt and the pause after it have taken. A phone that slept meanwhile has not been waiting. */
+export const getTimeWaited = (start: number, pause: number): number =>
+  Math.min(Math.max(pause, Date.now() - start), 2 * DEADLINE);
+
 /** Tries again after each pause until an attempt gives something. Gives nothing when the patience is used up. */
 export async function keepTrying<Found>(
   attempt: () => Promise<Found | undefined>,
@@ -26,8 +30,7 @@ export async function keepTrying<Found>(
     const found = await attempt();
     if (found !== undefined) return found;
     await sleep(pause);
-    // A phone that slept meanwhile has not been waiting.
-    waited += Math.min(Math.max(pause, Date.now() - start), 2 * DEADLINE);
+    waited += getTimeWaited(start, pause);
   }
   return undefined;
 }
