@@ -1,5 +1,5 @@
 import { randomUUID } from 'node:crypto';
-import { baseEncode, encodeTransaction, type SignedTransaction } from 'near-api-js';
+import { baseEncode, encodeTransaction, type SignedTransaction, type Transaction } from 'near-api-js';
 import type { Clock } from '../world/Clock';
 import { firstNonce } from './accessKeys';
 import { admit } from './admission';
@@ -119,6 +119,20 @@ export class Chain {
     const method = findMethod(contract.views, methodName);
     if (!method) throw findMethod(contract.changes, methodName) ? changeInView() : noMethod();
     return runMethod(method, state.get(accountId)?.contractState, args, { accountId, now: time });
+  }
+
+  /** Whether an account's transactions would all succeed now, one after another. Nothing is changed. */
+  wouldSucceed(signerId: string, transactions: Pick<Transaction, 'receiverId' | 'actions'>[]): boolean {
+    const execution = new Execution(structuredClone(this.head.state), {
+      contracts: this.contracts,
+      transactionHash: '',
+      signerId,
+      signerKey: '',
+      height: this.nextHeight(),
+      now: this.clock.now(),
+    });
+    for (const transaction of transactions) execution.run({ predecessorId: signerId, ...transaction });
+    return !execution.outcomes.some(({ status }) => 'Failure' in status);
   }
 
   /** Runs a transaction at once. Sent again, it is answered with what came of it the first time. */

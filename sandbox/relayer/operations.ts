@@ -1,4 +1,4 @@
-import { serialize } from 'borsh';
+import { deserialize, serialize } from 'borsh';
 import { actions, SCHEMA, type Action } from 'near-api-js';
 import type { AccountRecord } from '../../src/shared/api/appApi';
 import type { Entity, MetaTransactionEntityType } from '../../src/shared/relayer/entityTypes';
@@ -24,6 +24,11 @@ export type Operations = { [Type in MetaTransactionEntityType]?: Build<Type> };
 export const transaction = (receiver_id: string, ...list: Action[]): QuoteTransaction => ({
   receiver_id,
   actions: list.map((action) => Buffer.from(serialize(SCHEMA.Action, action)).toString('base64')),
+});
+
+const readTransaction = ({ receiver_id, actions: texts }: QuoteTransaction) => ({
+  receiverId: receiver_id,
+  actions: texts.map((text) => deserialize(SCHEMA.Action, Buffer.from(text, 'base64')) as Action),
 });
 
 /** A transfer as token contracts take it: with one yoctoNEAR, which the relayer pays. */
@@ -55,11 +60,32 @@ function transferToken({ world, user, entity }: Order<'nep141_transfer'>): Quote
   return [transaction(token, registration, transfer)];
 }
 
+const claimLockups = transaction(lockup.accountId, actions.functionCall('claim', {}, 100n * TERA, 0n));
+
+/** These are run as the user or a page has asked for them. */
+const UNPREPARED: MetaTransactionEntityType[] = [
+  'tge_lockup_claim',
+  'custom_transaction_sequence',
+  'roziv_wallet_selector_linking_request',
+];
+
+/** With a claim of the released lock-ups before them, if these transactions succeed only then. */
+export function prepare(
+  { world, user, entity }: Order,
+  transactions: QuoteTransaction[],
+): QuoteTransaction[] {
+  const prepared = [claimLockups, ...transactions];
+  const wouldSucceed = (list: QuoteTransaction[]) =>
+    world.chain.wouldSucceed(user.account_id, list.map(readTransaction));
+  const isNeeded = !UNPREPARED.includes(entity.type) && !wouldSucceed(transactions) && wouldSucceed(prepared);
+  return isNeeded ? prepared : transactions;
+}
+
 /** The operations that need no state of the server. A feature brings its own; until then the server refuses to quote them. */
 const operations: Operations = {
   custom_transaction_sequence: ({ entity }) => fields<typeof entity>(entity, 'transactions').transactions,
   nep141_transfer: transferToken,
-  tge_lockup_claim: () => [transaction(lockup.accountId, actions.functionCall('claim', {}, 100n * TERA, 0n))],
+  tge_lockup_claim: () => [claimLockups],
 };
 
 export function transactionsFor(order: Order): QuoteTransaction[] {

@@ -12,7 +12,7 @@ import { forUser } from '../wallet/endpoints';
 import { inSeconds } from '../world/time';
 import { accountState, type World } from '../world/World';
 import { adViewsOf, discountFor, MOST_AD_VIEWS, promotionOf } from './discounts';
-import { ftTransfer, transaction, transactionsFor } from './operations';
+import { ftTransfer, prepare, transaction, transactionsFor } from './operations';
 import { settings } from './settings';
 
 const quotes = accountState(() => new Map<string, Quote>());
@@ -43,7 +43,8 @@ function makeQuote(world: World, user: AccountRecord, id: string, body: unknown)
   );
 
   checkEntity(world, user.account_id, request.entity);
-  const operation = transactionsFor({ world, user, entity: request.entity });
+  const order = { world, user, entity: request.entity };
+  const operation = transactionsFor(order);
   const subtotal = roziv.toUnits(settings(world).fee) * BigInt(operation.length);
   const promotion = promotionOf(world, user.account_id);
   const adViews = adViewsOf(world, id);
@@ -58,7 +59,8 @@ function makeQuote(world: World, user: AccountRecord, id: string, body: unknown)
     id,
     timestamp: inSeconds(world.clock.now()),
     ttl_sec: settings(world).ttlSec,
-    transactions: [...operation, transaction(rozivToken.accountId, fee)],
+    // The fee is for the operation alone.
+    transactions: prepare(order, [...operation, transaction(rozivToken.accountId, fee)]),
     fee_subtotal: amount(subtotal),
     fee_total: amount(feeAfter(adViews)),
     fee_after_next_ad_view: amount(feeAfter(adViews + 1)),

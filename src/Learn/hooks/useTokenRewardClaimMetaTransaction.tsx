@@ -4,11 +4,8 @@ import { FRESH } from 'src/shared/api/fresh';
 import { readBalancesAgain } from 'src/shared/chain/balances/balancesSlice';
 import { PaymentNote } from 'src/shared/payments/PaymentNote';
 import { usePaymentNote } from 'src/shared/payments/usePaymentNote';
-import {
-  getDeserialization,
-  isRelayerFee,
-  type DecodedTransaction,
-} from 'src/shared/relayer/deserialization';
+import { findsPurpose } from 'src/shared/relayer/addedClaim';
+import { isRelayerFee, type DecodedTransaction } from 'src/shared/relayer/deserialization';
 import { judgeRun } from 'src/shared/relayer/judgeRun';
 import { UnknownOutcomeError } from 'src/shared/relayer/RunError';
 import { useQuoteId } from 'src/shared/relayer/useQuoteId';
@@ -54,9 +51,10 @@ export function useTokenRewardClaimMetaTransaction(
   /** The server may be slow to see a payment whose end was not told, or came while this screen was closed. */
   const wasPaid = async () => {
     if (record?.state !== 'unknown' || !record.trace) return record?.state === 'paid';
-    const { paysFee } = getDeserialization(store.getState());
     const { findTracedEnd } = await import('src/shared/payments/findTracedEnd');
-    const { end } = await findTracedEnd(store, record.trace, { isPurpose: (entry) => !paysFee(entry) });
+    const { end } = await findTracedEnd(store, record.trace, {
+      isPurpose: findsPurpose(store.getState(), entity.type),
+    });
     if (end === 'done') new PaymentNote(store, purpose).end(end);
     return end === 'done';
   };

@@ -85,12 +85,12 @@ function atRelayer(
     sequenceId ??= (await readAccepted(dispatch))?.id;
     if (!sequenceId) return { end: 'unknown' };
     const { transactions } = await readSequence(dispatch, sequenceId);
-    if (transactions.filter((entry) => isPurpose(entry) && isPaid(entry)).length === count)
-      return { end: 'done' };
+    const done = transactions.filter((entry) => isPurpose(entry) && isPaid(entry)).length;
+    if (done === count) return { end: 'done' };
     if (transactions.some(({ status }) => status !== 'executed')) return undefined;
     const failed = transactions.find(({ failure_receipt_id }) => failure_receipt_id);
     if (!failed && ++looks < LOOKS) return undefined;
-    return { end: transactions.some(isPaid) ? 'part' : 'failed', failedHash: failed?.transaction_hash };
+    return { end: done > 0 ? 'part' : 'failed', failedHash: failed?.transaction_hash };
   };
 }
 

@@ -3,6 +3,7 @@ import { keepTrying } from 'src/shared/chain/patience';
 import type { WalletStore } from 'src/shared/store/hooks';
 import { getAccountId } from 'src/shared/store/session/sessionSelectors';
 import { sum } from 'src/utils/lists';
+import { findsAddedClaim } from './addedClaim';
 import { getDeserialization } from './deserialization';
 import type { MetaTransactionEntityType } from './entityTypes';
 import { isRefusal } from 'src/shared/api/isRefusal';
@@ -29,12 +30,12 @@ interface Unfinished {
 /** What these entries of a sequence have paid; nothing when none has. */
 export function describePaid(
   { getState }: Pick<WalletStore, 'getState'>,
-  { entries, quote, isCancelled }: Pick<Unfinished, 'entries' | 'quote' | 'isCancelled'>,
+  { type, entries, quote, isCancelled }: Omit<Unfinished, 'sequenceId'>,
 ): Aftermath | undefined {
   const paid = entries.filter(isPaid);
-  if (paid.length === 0) return undefined;
   const { deserializeTransactionAmount, paysFee } = getDeserialization(getState());
   const transactions: QuoteTransaction[] = paid.map((entry) => quote?.transactions[entry.position] ?? entry);
+  if (transactions.every(findsAddedClaim(getState(), type))) return undefined;
   try {
     // A sequence holds only what was submitted. One that has paid its fee and ended by itself is whole.
     const isWhole = quote

@@ -16,6 +16,7 @@ import type { UnitsBN } from 'src/utils/decimal';
 import { isUnknownOutcome } from 'src/utils/nearErrorHelpers';
 import { sleep } from 'src/utils/sleep';
 import { syncPromises } from 'src/utils/syncPromises';
+import { findsAddedClaim, findsPurpose } from './addedClaim';
 import { describePaid, findOutWhatMoved } from './aftermath';
 import { decodeText, getDeserialization, type DecodedTransaction } from './deserialization';
 import type { MetaTransactionEntityType } from './entityTypes';
@@ -64,7 +65,7 @@ export interface RunCallbacks {
   onTransactionStarted?: () => void;
   /** Once: the relayer has taken the first transaction. By this id it tells of the run, also after a restart. */
   onSequenceAccepted?: (id: string) => void;
-  /** For each transaction that was carried out, the fee's too. */
+  /** For each transaction that was carried out, the fee's too, but not for a claim that the relayer has added. */
   onTransactionCompleted?: (outcome: TransactionOutcome) => void;
   /** For the one transaction that has failed. None follows it. */
   onTransactionFailed?: (outcome: TransactionOutcome) => void;
@@ -206,9 +207,9 @@ async function submitAll(run: Run): Promise<void> {
 
 /** Should the app end now, the next start tells how this has ended. */
 function noteRunning({ dispatch, getState, quote, type }: Run, trace?: PaymentTrace): void {
-  const { paysFee } = getDeserialization(getState());
+  const isPurpose = findsPurpose(getState(), type);
   const purposes = quote.transactions.flatMap((transaction, position) =>
-    paysFee(transaction) ? [] : [position],
+    isPurpose(transaction) ? [position] : [],
   );
   dispatch(runningPaymentsActions.began({ id: quote.id, kind: type, trace, purposes }));
   dispatch(saveNow());
@@ -231,8 +232,12 @@ function takeOutcome(run: Run, entry: SequenceTransaction): void {
     dispatch(balanceActions.addPendingBalance({ contract: transaction.receiver_id, amount }));
     dispatch(readIfOvertaken(run.figuresBefore));
   }
-  void tell(run, () => getCallbacks().onTransactionCompleted?.(outcome));
+  if (isNews(run, entry)) void tell(run, () => getCallbacks().onTransactionCompleted?.(outcome));
 }
+
+/** Features take what was carried out for their payment, or for a part of it. */
+const isNews = ({ getState, quote, type }: Run, { position }: SequenceTransaction) =>
+  !findsAddedClaim(getState(), type)(quote.transactions[position]!);
 
 /** Details can't undo a payment: the actions are those that were signed, and an unreadable answer is none. */
 function toOutcome({ getState, quote }: Run, entry: SequenceTransaction): TransactionOutcome {
@@ -284,7 +289,9 @@ function noteAftermath(run: Run, error: unknown): void {
 }
 
 function tellFailed(run: Run, error: unknown): void {
-  const completed = run.entries.filter(isPaid).map((entry) => toOutcome(run, entry));
+  const completed = run.entries
+    .filter((entry) => isPaid(entry) && isNews(run, entry))
+    .map((entry) => toOutcome(run, entry));
   void tell(run, () =>
     run.getCallbacks().onTransactionsFailed?.(error, { completed, isUnknown: isUnknownOutcome(error) }),
   );
