@@ -14,7 +14,7 @@ async function main(): Promise<void> {
   const { url } = await startSandbox({
     port: Number(values.port),
     appDirectory: values.app,
-    settings: { isE2E: values.e2e, isInternal: values.internal, hasCompanionApp: true },
+    settings: { isE2E: values.e2e, isInternal: values.internal, hasCompanionApp: true, hasAds: true },
   });
   console.log(`Sandbox: ${url}\nDemo phrase: ${demoWallet.phrase}`);
 }

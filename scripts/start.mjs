@@ -19,7 +19,7 @@ async function serveBuild() {
   const { url } = await startSandbox({
     port: await findPort(FIRST_PORT),
     appDirectory,
-    settings: { hasCompanionApp: true },
+    settings: { hasCompanionApp: true, hasAds: true },
   });
   return url;
 }

@@ -24,6 +24,8 @@ export interface BuildSettings {
   companionApp: { packageId: string; appStoreId: number; appStoreSlug: string; appStoreProviderId: string };
   /** In a browser: whether the companion app counts as installed. The sandbox plays it then. */
   hasCompanionApp: boolean;
+  /** Whether an empty ad plays where no ad network is built in. Internal builds always have it. */
+  hasAds: boolean;
   /** Host of the over-the-air update service, without a scheme. */
   otaHost: string;
   /** Deployment from which internal builds of this system take bundles; empty: none. */

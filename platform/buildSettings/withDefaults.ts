@@ -29,6 +29,7 @@ function defaultsFor(server: string): BuildSettings {
       appStoreProviderId: '0',
     },
     hasCompanionApp: false,
+    hasAds: false,
     otaHost: server.replace(/^https?:\/\//, ''),
     otaStagingKey: '',
     otaPublicKey: nobodysKey,

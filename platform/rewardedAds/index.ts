@@ -6,8 +6,8 @@ import type { RewardedAdEvents, RewardedAds } from './types';
 
 const AD_DURATION = 1500;
 
-// No ad network is built in. Internal builds play an empty ad, so that what hangs on it can be tried.
-let outcome: AdOutcome = buildSettings.isInternal ? 'rewarded' : 'unavailable';
+// No ad network is built in. An empty ad stands in for it, so that what hangs on it can be tried.
+let outcome: AdOutcome = buildSettings.hasAds || buildSettings.isInternal ? 'rewarded' : 'unavailable';
 let serverParams: Record<string, string> = {};
 const listeners: Partial<RewardedAdEvents> = {};
 
