@@ -1,5 +1,6 @@
 import type { Challenge, Player } from '../src/Nft/store/records';
 import { expect, test, type Wallet } from './fixtures';
+import { createFingers } from './heroTaps';
 import { SLOW, button, expectRoute, findWayOut, swipe } from './steps';
 
 const flags = { feature_play_hub: false, feature_nft_battle: true, feature_hero_access: true };
@@ -74,6 +75,27 @@ test('each invitation opens its own battle, also right after a sign-in, and the 
   await expectRoute(wallet, 'NftGameplay');
   await expect.poll(game.getCoins).toBe(800);
   expect(await game.getBattles()).toMatchObject([{ id: fromMaya.id, state: 'accepted' }]);
+});
+
+test('whoever beats a friend has won, though the app ends at once', async ({ wallet }) => {
+  const game = await openGame(wallet);
+  await wallet.control('PATCH race_config', { steps: 1 });
+  const { id, token } = await game.invite('maya', { stake: 200, points: 1 });
+  await wallet.around('openLink', `roziv://hero/invite/${token}`);
+  await swipe(wallet, 'Battle Now');
+  await wallet.getByTestId('startZone').tap(SLOW);
+  await (await createFingers(wallet)).tapRow();
+  await expect(button(wallet, 'See results')).toBeVisible(SLOW);
+  await wallet.page.goto('about:blank');
+
+  await game.pass(10_000);
+  await wallet.open();
+  await openLog(wallet);
+  await wallet.getByRole('tab', { name: 'Received' }).tap(SLOW);
+  await card(wallet, 'See results').tap(SLOW);
+  await (await findWayOut(wallet, 'Claim prize')).tap();
+  await expect.poll(game.getCoins, SLOW).toBe(1160);
+  expect(await game.getBattles()).toMatchObject([{ id, state: 'completed' }]);
 });
 
 for (const { whose, open, request } of [

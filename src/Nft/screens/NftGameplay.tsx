@@ -155,6 +155,7 @@ function Run(setup: NftParams['NftGameplay']) {
   const { battlePlayer, expiresAt, arena, invitationId, onFinish } = setup;
   const { mode } = battlePlayer;
   const isArena = ARENAS.includes(mode);
+  const hasRival = isArena || mode === BattleMode.FRIENDS_ACCEPT;
   const canQuit = mode === BattleMode.FRIENDS_CREATE || mode === BattleMode.FRIENDS_ACCEPT;
   const eventDetails = { mode, arenaName: arena?.label };
 
@@ -171,8 +172,10 @@ function Run(setup: NftParams['NftGameplay']) {
   const run = useRun({
     eventDetails,
     onFinish() {
-      if (isArena) submitToArena();
-      else if (!hasQuit.current) setOver(true);
+      if (hasQuit.current) return;
+      // Nobody may lose to a rival by leaving now.
+      if (hasRival) submitToRival();
+      else setOver(true);
     },
   });
   const isScored = run.status === GameStatus.FINISHED;
@@ -206,8 +209,8 @@ function Run(setup: NftParams['NftGameplay']) {
     if (!isArena) prepare();
   });
 
-  function submitToArena(): void {
-    const onFail = () => errorPopup.current?.show({ onButtonPress: submitToArena });
+  function submitToRival(): void {
+    const onFail = () => errorPopup.current?.show({ onButtonPress: submitToRival });
     void battle.submit({ onDone: () => setOver(true), onFail });
   }
 
@@ -215,20 +218,16 @@ function Run(setup: NftParams['NftGameplay']) {
     const battleId = battle.getId();
     if (battleId) await openSummary({ battleId, mode, user: battlePlayer, invitationId, onFinish });
   };
-  function submitToFriend(): void {
-    const challengeId = battle.getId();
-    const goOn = () =>
-      mode === BattleMode.FRIENDS_CREATE && challengeId
-        ? replace('ChallengeStake', { challengeId })
-        : showSummary();
-    const onFail = () => errorPopup.current?.show({ onButtonPress: submitToFriend });
-    void battle.submit({ onDone: goOn, onFail });
-  }
   const showResults = () => {
-    if (canQuit) return submitToFriend();
-    analytics.trackEvent(nftEvent.NFT_BATTLE_SEERESULT_CLICKED, eventDetails);
+    if (!canQuit) analytics.trackEvent(nftEvent.NFT_BATTLE_SEERESULT_CLICKED, eventDetails);
     void showSummary();
   };
+  function submitOwnBattle(): void {
+    const challengeId = battle.getId();
+    const onDone = () => challengeId && replace('ChallengeStake', { challengeId });
+    const onFail = () => errorPopup.current?.show({ onButtonPress: submitOwnBattle });
+    void battle.submit({ onDone, onFail });
+  }
 
   const trackRetry = () => analytics.trackEvent(nftEvent.NFT_BATTLE_ENDBATTLESTATE_RETRY_CLICKED, { mode });
   const askToQuit = () => quitPopup.current?.present();
@@ -261,7 +260,7 @@ function Run(setup: NftParams['NftGameplay']) {
           player={battlePlayer}
           onContinuePress={() => {
             analytics.trackEvent(nftEvent.NFT_BATTLE_ENDBATTLESTATE_SUBMIT_CLICKED);
-            submitToFriend();
+            submitOwnBattle();
           }}
           onRetryPress={() => {
             trackRetry();
@@ -291,8 +290,8 @@ function Run(setup: NftParams['NftGameplay']) {
       )}
       {run.status === GameStatus.EXPIRED && <Timeout onContinuePress={showResults} />}
       <LoadingState
-        // An arena's score is sent under the road.
-        isLoading={!isArena && battle.waitingFor !== undefined}
+        // A score for a rival is sent under the road.
+        isLoading={battle.waitingFor === 'run' || (battle.waitingFor === 'score' && !hasRival)}
         title={
           <FormattedMessage
             {...(battle.waitingFor === 'score' ? messages.loadingScoreTitle : messages.loadingTitle)}
