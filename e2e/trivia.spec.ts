@@ -147,6 +147,25 @@ test('a fee that never left the phone is sent by a tap, and whoever has paid get
   expect(await countFees(wallet)).toBe(1);
 });
 
+test('a round that still runs goes on after a restart, once the server can be asked', async ({ wallet }) => {
+  await wallet.signIn({
+    prepare: ({ accountId }) => wallet.control(`PUT trivia/memberships/${accountId}`, { state: 'joined' }),
+  });
+  await openTrivia(wallet);
+  await button(wallet, 'Start your round').click(SLOW);
+  await answerTrivia(wallet, 'About 800 km');
+  await expect(wallet.getByText('Moving you to the next round')).toBeVisible(SLOW);
+  await wallet.page.reload();
+  await expect(wallet.getByTestId('learnButton')).toBeVisible(SLOW);
+
+  await wallet.control('POST answers', { match: 'quiz/start', status: 500 });
+  await openTrivia(wallet);
+  await button(wallet, 'Try again').click(SLOW);
+  await expect(wallet.getByRole('img', { name: 'Round 2' })).toBeVisible(SLOW);
+  await answerTrivia(wallet, 'At Machu Picchu');
+  await expect(wallet.getByText('Moving you to the next round')).toBeVisible(SLOW);
+});
+
 test('an answer that comes too late leads out, and a link to the result', async ({ wallet }) => {
   const { accountId } = await wallet.signIn({
     prepare: (account) => wallet.control(`PUT trivia/memberships/${account.accountId}`, { state: 'joined' }),

@@ -16,22 +16,24 @@ import { useTrivia } from '../hooks/useTrivia';
 import { useTriviaNavigation } from '../hooks/useTriviaNavigation';
 import { useTriviaOpen } from '../hooks/useTriviaOpen';
 import { enterPromotedPool, getIsPoolOutdated, getPromotedId, readPromotion } from '../store/promotedPool';
+import { getIsRoundOver } from '../store/triviaSelectors';
 
 /** The configuration tells which pool is promoted. Without a network it never comes. */
 const LONGEST_WAIT = 3000;
 /** The longest wait while an earlier configuration is at hand. */
 const SHORT_WAIT = 1000;
 
-/** The way in: to the pool while there is something to do in it, else to the result. */
+/** The way in: to the pool while there is something to do in it, into a round that still runs, else to the result. */
 export function TriviaRoot({ route }: ScreenProps<'TriviaRoot'>) {
   const store = useAppStore();
-  const { pool, isAbleToStart, isGameEnded, isPrizeAvailable, gotPrize } = useTrivia();
+  const { pool, isAbleToStart, isGameEnded, isPrizeAvailable, gotPrize, catchUp } = useTrivia();
   const { replace, goBack } = useTriviaNavigation();
   const hasSomethingToDo = isAbleToStart || isPrizeAvailable;
   const [isRead, setRead] = useState(false);
   const [isPromotionRead, setPromotionRead] = useState(false);
   const [hasWaited, setWaited] = useState(false);
   const [isRetrying, setRetrying] = useState(false);
+  const [isRoundUnread, setRoundUnread] = useState(false);
   const hasConfig = useAppSelector(isConfigSuccess);
   const mayRead = (hasConfig && isPromotionRead) || hasWaited;
   useTriviaOpen();
@@ -49,24 +51,37 @@ export function TriviaRoot({ route }: ScreenProps<'TriviaRoot'>) {
     if (mayRead) void read();
   }, [mayRead]);
 
-  const retry = async () => {
-    setRetrying(true);
-    await enterPromotedPool(store);
-    setRetrying(false);
-  };
-
   const isPromoted = useAppSelector(getPromotedId) !== undefined;
   const hasPool = pool !== undefined;
+  /** The server judges whether there is time left. */
+  const resumeRound = async () => {
+    try {
+      const index = await catchUp();
+      setRoundUnread(false);
+      if (index === undefined) replace('Summary');
+      else replace('Loading', { index });
+    } catch {
+      setRoundUnread(true);
+    }
+  };
   const enter = useEffectEvent(() => {
-    if (hasPool) replace(hasSomethingToDo ? 'Trivia' : 'Summary');
-    else if (!isPromoted) goBack();
+    if (!hasPool) return isPromoted || goBack();
+    if (hasSomethingToDo) replace('Trivia');
+    else if (getIsRoundOver(store.getState())) replace('Summary');
+    else void resumeRound();
   });
   useEffect(() => {
     if (isRead) enter();
   }, [isRead, hasPool, isPromoted]);
 
+  const retry = async () => {
+    setRetrying(true);
+    await (hasPool ? resumeRound() : enterPromotedPool(store));
+    setRetrying(false);
+  };
+
   // It stays until the next screen has come over it.
-  if (!isRead || hasPool || !isPromoted) return <Loading style={styles.loading} />;
+  if (!isRead || (hasPool ? !isRoundUnread : !isPromoted)) return <Loading style={styles.loading} />;
   return (
     <>
       <NavigationBar leftButtonType={LeftButtonType.CLOSE} onLeftButtonPress={goBack} />
