@@ -42,15 +42,22 @@ async function openLog(wallet: Wallet) {
   await expectRoute(wallet, 'BattleChallenges');
 }
 
-test('a wager whose answer is lost is taken once, and its refund comes back', async ({ wallet }) => {
+test('a battle that was left without a wager gets it from the log, once, though its answer is lost', async ({
+  wallet,
+}) => {
   const game = await openGame(wallet);
-  const { id } = await game.create({});
-  await wallet.getByTestId('nftTab').click();
-  await expect(wallet.getByTestId('detailsContainer')).toBeVisible(SLOW);
-  await wallet.navigate('ChallengeStake', { challengeId: id });
+  await game.create({});
+  await openLog(wallet);
+  await card(wallet, 'Pending').tap(SLOW);
+  await expectRoute(wallet, 'ChallengeStake');
   await wallet.getByTestId('input').fill('700');
   await wallet.control('POST answers', { match: '/submitted', status: 502, carriedOut: true });
+  await wallet.control('POST answers', { match: 'GET /hero/api/v1/challenges/', status: 500, times: 99 });
   await swipe(wallet, 'Create battle');
+  // Nobody can tell yet.
+  await expect(wallet.getByText('Not confirmed yet')).toBeVisible(SLOW);
+  await wallet.control('DELETE answers');
+  await button(wallet, 'Check again').tap();
   await expect(wallet.getByText('Battle created!')).toBeVisible(SLOW);
   expect(await game.getCoins()).toBe(300);
   expect(await game.getBattles()).toMatchObject([{ stake: 700, state: 'submitted' }]);

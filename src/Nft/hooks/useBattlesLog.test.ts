@@ -1,7 +1,7 @@
 import { mountHook } from 'src/testing/mountHook';
 import { startWallet } from 'src/testing/startWallet';
 import { CardType } from '../friends/cards';
-import { archiveChallenges, getChallenges, getPlayer } from '../store/heroRequests';
+import { archiveChallenges, getChallenges, getPlayer, retryChallenge } from '../store/heroRequests';
 import type { Challenge } from '../store/records';
 import { useBattlesLog } from './useBattlesLog';
 
@@ -22,11 +22,13 @@ async function openLog(prepare: (create: (battle: object) => Promise<string>) =>
   await prepare(async (battle) => (await control<{ id: string }>(`POST challenges/${ACCOUNT}`, battle)).id);
   await store.dispatch(getPlayer());
   await store.dispatch(getChallenges());
+  const onSetStake = jest.fn();
   const { result, act, waitFor } = mountHook(store, () =>
     useBattlesLog({
       onShowBattleResults: ignore,
       onShowInvitationResults: ignore,
       onShowPendingBattle: ignore,
+      onSetStake,
       onShowInvitation: ignore,
     }),
   );
@@ -36,6 +38,7 @@ async function openLog(prepare: (create: (battle: object) => Promise<string>) =>
     control,
     act,
     waitFor,
+    onSetStake,
     getCards: () => result.current.challenges.items,
     getLog: () => result.current,
     getCoins: async () => (await store.dispatch(getPlayer()).unwrap()).battle_coins,
@@ -84,6 +87,23 @@ it('makes room as soon as a battle without a wager has expired', async () => {
     await act(() => getLog().challenges.onRefresh());
     expect(getCards()).toMatchObject([{ type: CardType.EXPIRED, profit: 200 }]);
     await waitFor(async () => expect(await store.dispatch(getChallenges()).unwrap()).toHaveLength(1));
+  } finally {
+    sandbox.close();
+  }
+});
+
+it('sends a battle only once it has a score and a wager', async () => {
+  const log = await openLog((create) => create({}));
+  const { sandbox, store, act, getCards, getLog, onSetStake } = log;
+  try {
+    const [awaiting] = store.getState().nftGame.battles;
+    act(() => getCards()[0]!.onShare!());
+    expect(onSetStake).toHaveBeenCalledWith(awaiting);
+    await store.dispatch(retryChallenge({ challengeId: awaiting!.id })).unwrap();
+    await act(() => getLog().challenges.onRefresh());
+    expect(getCards()).toMatchObject([
+      { type: CardType.PENDING, onShare: undefined, onShowPendingBattle: undefined },
+    ]);
   } finally {
     sandbox.close();
   }

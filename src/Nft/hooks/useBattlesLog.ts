@@ -40,9 +40,11 @@ interface CardItem {
 }
 
 export interface ChallengeCardItem extends CardItem {
-  onShare: () => void;
+  /** Absent while there is no score that a friend could beat. */
+  onShare?: () => void;
   onDelete: () => void;
-  onShowPendingBattle: () => void;
+  /** Absent like `onShare`. */
+  onShowPendingBattle?: () => void;
 }
 
 export interface InvitationCardItem extends CardItem {
@@ -54,6 +56,8 @@ interface Callbacks {
   onShowBattleResults: (challenge: Challenge) => void;
   onShowInvitationResults: (invitation: ChallengeInvitation) => void;
   onShowPendingBattle: (challenge: Challenge) => void;
+  /** Nobody can accept a battle before it has a wager. */
+  onSetStake: (challenge: Challenge) => void;
   onShowInvitation: (invitation: ChallengeInvitation) => void;
 }
 
@@ -144,16 +148,21 @@ export function useBattlesLog(callbacks: Callbacks) {
     const type = getCardTypeForChallenge(challenge, seenResults);
     const isDeleting = phases[id] === 'deleting';
     const record = type === CardType.COMPLETED && !challenge.payout ? records[id] : challenge;
+    const isRun = challenge.state !== ChallengeState.initiated;
+    const share = () =>
+      challenge.state === ChallengeState.awaiting_stake
+        ? callbacks.onSetStake(challenge)
+        : void shareChallenge(challenge).catch(() => undefined);
     return {
       id,
       type: isDeleting ? CardType.DELETED : type,
       prize: 2 * getStake(challenge),
       profit: isDeleting ? undefined : getProfitForChallenge(record, seenResults, playerId),
       expiresAt: challenge.expires_at,
-      onShare: () => void shareChallenge(challenge).catch(() => undefined),
+      onShare: isRun ? share : undefined,
       onDelete: () => void deleteChallenge(id),
       onShowResults: () => callbacks.onShowBattleResults(challenge),
-      onShowPendingBattle: () => callbacks.onShowPendingBattle(challenge),
+      onShowPendingBattle: isRun ? () => callbacks.onShowPendingBattle(challenge) : undefined,
       onProfitSeen: () =>
         type === CardType.EXPIRED ? advance(expired, undefined, 'refundSeen') : changeBattles(without(id)),
       onExpired: () => expire(id),

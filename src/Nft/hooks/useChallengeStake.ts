@@ -7,7 +7,10 @@ import { getChallenge, getPlayer, submitChallengeStake } from '../store/heroRequ
 import type { Challenge } from '../store/records';
 
 /** Sets the wager of a battle that was run. It is taken once, whichever answers get lost. */
-export function useChallengeStake(onSuccess: (challenge: Challenge) => void, onError: () => void) {
+export function useChallengeStake(
+  onSuccess: (challenge: Challenge) => void,
+  onError: (error: unknown) => void,
+) {
   const store = useAppStore();
   const { dispatch } = store;
   const [loading, setLoading] = useState(false);
@@ -31,8 +34,8 @@ export function useChallengeStake(onSuccess: (challenge: Challenge) => void, onE
       setLoading(true);
       try {
         onSuccess(await submit(challengeId, stake));
-      } catch {
-        onError();
+      } catch (error) {
+        onError(error);
       } finally {
         isRunning.current = false;
         setLoading(false);

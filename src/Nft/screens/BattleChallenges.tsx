@@ -12,7 +12,8 @@ import { BattleChallengesSentTab } from '../components/BattleChallenges/BattleCh
 import { MaterialTabs } from '../components/BattleChallenges/MaterialTabs';
 import { nftEvent } from '../events';
 import { useBattlesLog } from '../hooks/useBattlesLog';
-import { BattleMode } from '../store/enums';
+import { BattleMode, ChallengeState } from '../store/enums';
+import type { Challenge } from '../store/records';
 
 const messages = {
   title: { id: 'Nft.screens.BattleChallenges.title', defaultMessage: 'Friends Battles Log' },
@@ -47,6 +48,11 @@ export function BattleChallenges() {
     };
   };
 
+  const openStake = ({ id }: Challenge) => {
+    isAway.current = true;
+    navigate('ChallengeStake', { challengeId: id });
+  };
+
   const log = useBattlesLog({
     onShowBattleResults(challenge) {
       analytics.trackEvent(nftEvent.NFT_BATTLE_BATTLELOG_SENT_SEERESULTS_CLICKED);
@@ -64,9 +70,11 @@ export function BattleChallenges() {
     },
     onShowPendingBattle(challenge) {
       analytics.trackEvent(nftEvent.NFT_BATTLE_BATTLELOG_SENT_PENDING_CLICKED);
+      if (challenge.state === ChallengeState.awaiting_stake) return openStake(challenge);
       isAway.current = true;
       navigate('SendChallenge', { challenge });
     },
+    onSetStake: openStake,
     onShowInvitation(invitation) {
       analytics.trackEvent(nftEvent.NFT_BATTLE_BATTLELOG_RECEIVED_BATTLE);
       const onFinish = leave(() => log.invitations.onInvitationCompleted(invitation));

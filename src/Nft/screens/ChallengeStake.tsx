@@ -21,6 +21,7 @@ import { Disclaimer } from '../components/Battle/CurrencyExchange/Disclaimer';
 import { ChallengeStakeInput } from '../components/ChallengeStake/ChallengeStakeInput';
 import { shortenNumber } from '../components/ChallengeStake/shortenNumber';
 import { ConfirmationPopup } from '../components/ConfirmationPopup';
+import { ErrorPopup, type ErrorPopupHandle } from '../components/ErrorPopup';
 import { LoadingState } from '../components/LoadingState';
 import { nftEvent } from '../events';
 import { BC, inlineLogo, type CoinInput } from '../exchange/coins';
@@ -103,11 +104,16 @@ export function ChallengeStake({ route }: ScreenProps<'ChallengeStake'>) {
 
   const swipe = useRef<SwipeHandle>(null);
   const quitPopup = useRef<PopupHandle>(null);
-  const failurePopup = useRef<PopupHandle>(null);
-  const mayTryAgain = useRef(false);
+  const errorPopup = useRef<ErrorPopupHandle>(null);
   const { loading, makeRequest } = useChallengeStake(
     (challenge) => replace('SendChallenge', { challenge, created: true }),
-    () => failurePopup.current?.present(),
+    (failure) =>
+      errorPopup.current?.show({
+        error: failure,
+        title: messages.errorTitle,
+        buttonText: messages.errorTryAgain,
+        onButtonPress: create,
+      }),
   );
   useDisableBackNavigation();
 
@@ -115,16 +121,11 @@ export function ChallengeStake({ route }: ScreenProps<'ChallengeStake'>) {
     if (error !== undefined) analytics.trackEvent(errorEvents[error]);
   }, [error, text]);
 
-  const create = () => {
+  function create(): void {
     analytics.trackEvent(nftEvent.NFT_BATTLE_SELECTWAGER_CREATEBATTLE_SWIPED);
     if (wager.amount) void makeRequest(challengeId, wager.amount.toNumber());
     setTimeout(() => swipe.current?.reset(), RESET_DELAY);
-  };
-  /** Once the popup is gone: one that still closes could not tell of the next failure. */
-  const tryAgain = () => {
-    if (mayTryAgain.current) create();
-    mayTryAgain.current = false;
-  };
+  }
   const askToQuit = () => {
     analytics.trackEvent(nftEvent.NFT_BATTLE_SELECTWAGER_CLOSE_CLICKED);
     quitPopup.current?.present();
@@ -169,17 +170,7 @@ export function ChallengeStake({ route }: ScreenProps<'ChallengeStake'>) {
         title={<FormattedMessage {...messages.loadingTitle} />}
         subtitle={<FormattedMessage {...messages.loadingSubtitle} />}
       />
-      <PopupPresenter
-        ref={failurePopup}
-        component={ConfirmationPopup}
-        tapBackgroundToClose
-        forwardProps={{
-          title: <FormattedMessage {...messages.errorTitle} />,
-          buttonText: <FormattedMessage {...messages.errorTryAgain} />,
-          onButtonPress: () => void (mayTryAgain.current = true),
-        }}
-        onClose={tryAgain}
-      />
+      <ErrorPopup ref={errorPopup} />
       <PopupPresenter
         ref={quitPopup}
         component={ConfirmationPopup}

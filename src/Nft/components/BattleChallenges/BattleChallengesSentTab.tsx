@@ -120,10 +120,13 @@ export function BattleChallengesSentTab({ items, onRefresh, ...hint }: Props) {
             ? (progress) => (
                 <BattleChallengesSwipeActions
                   progress={progress}
-                  onShare={act(nftEvent.NFT_BATTLE_BATTLELOG_RESHARE, () => {
-                    closeRow();
-                    onShare();
-                  })}
+                  onShare={
+                    onShare &&
+                    act(nftEvent.NFT_BATTLE_BATTLELOG_RESHARE, () => {
+                      closeRow();
+                      onShare();
+                    })
+                  }
                   onDelete={act(nftEvent.NFT_BATTLE_BATTLELOG_DELETE, () => {
                     closeRow();
                     setAsked(item);

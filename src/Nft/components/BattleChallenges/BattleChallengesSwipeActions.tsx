@@ -26,27 +26,33 @@ const ACTION_WIDTH = rem(82);
 interface Props {
   /** How far the row is open, from 0 to 1. */
   progress: SharedValue<number>;
-  onShare: () => void;
+  /** Absent for a battle that can't be sent yet. */
+  onShare?: () => void;
   onDelete: () => void;
 }
 
 /** What can be done with a battle that waits for a friend. A swipe uncovers it. */
 export function BattleChallengesSwipeActions({ progress, onShare, onDelete }: Props) {
   const { formatMessage } = useIntl();
+  const room = onShare ? 2 * ACTION_WIDTH : ACTION_WIDTH;
   return (
-    <Animated.View style={[styles.actions, leftToRight]}>
+    <Animated.View style={[styles.actions, { width: room }, leftToRight]}>
+      {onShare && (
+        <BattleChallengesSwipeAction
+          progress={progress}
+          room={room}
+          place={0}
+          color={Colors.white30}
+          label={formatMessage(messages.share)}
+          onPress={onShare}
+        >
+          <UploadIcon size={24} />
+        </BattleChallengesSwipeAction>
+      )}
       <BattleChallengesSwipeAction
         progress={progress}
-        place={0}
-        color={Colors.white30}
-        label={formatMessage(messages.share)}
-        onPress={onShare}
-      >
-        <UploadIcon size={24} />
-      </BattleChallengesSwipeAction>
-      <BattleChallengesSwipeAction
-        progress={progress}
-        place={ACTION_WIDTH}
+        room={room}
+        place={room - ACTION_WIDTH}
         color="#ff2626"
         label={formatMessage(messages.delete)}
         onPress={onDelete}
@@ -59,6 +65,8 @@ export function BattleChallengesSwipeActions({ progress, onShare, onDelete }: Pr
 
 interface ActionProps {
   progress: SharedValue<number>;
+  /** The width of all. */
+  room: number;
   /** Where the action stands once it is uncovered, from the left edge of all. */
   place: number;
   color: string;
@@ -67,10 +75,10 @@ interface ActionProps {
   children: ReactNode;
 }
 
-function BattleChallengesSwipeAction({ progress, place, color, label, onPress, children }: ActionProps) {
-  const end = 2 * ACTION_WIDTH;
+function BattleChallengesSwipeAction({ progress, room, place, color, ...action }: ActionProps) {
+  const { label, onPress, children } = action;
   const moved = useAnimatedStyle(() => ({
-    transform: [{ translateX: end + (place - end) * Math.min(progress.get(), 1) }],
+    transform: [{ translateX: room + (place - room) * Math.min(progress.get(), 1) }],
   }));
   return (
     <Animated.View style={[styles.action, moved]}>
@@ -88,7 +96,7 @@ function BattleChallengesSwipeAction({ progress, place, color, label, onPress, c
 }
 
 const styles = StyleSheet.create({
-  actions: { width: 2 * ACTION_WIDTH, overflow: 'hidden' },
+  actions: { overflow: 'hidden' },
   action: { position: 'absolute', top: 0, bottom: 0, left: 0, width: ACTION_WIDTH },
   button: { flex: 1, alignItems: 'center', justifyContent: 'center' },
 });
