@@ -7,7 +7,7 @@ const seen = new Set(['one']);
 
 test.each<[Partial<Challenge>, number | undefined]>([
   [{ winner_id: 'me', payout: { id: 'p', applied_fee_percent: 10 } }, 180],
-  [{ winner_id: 'me', stake: 5, payout: { id: 'p', applied_fee_percent: 5 } }, 9.5],
+  [{ winner_id: 'me', stake: 5, payout: { id: 'p', applied_fee_percent: 5 } }, 9],
   [{ winner_id: 'me' }, 200],
   [{ winner_id: 'other' }, -100],
   [{ winner_id: null }, 100],

@@ -1,4 +1,4 @@
-import { BN } from 'src/utils/decimal';
+import { getFee } from '../store/battleSummary';
 import { ChallengeState } from '../store/enums';
 import type { Challenge, ChallengeInvitation } from '../store/records';
 
@@ -50,6 +50,5 @@ export function getProfitForChallenge(
   if (state !== ChallengeState.completed || !seen.has(id)) return undefined;
   if (!winner_id) return stake;
   if (winner_id !== playerId) return -stake;
-  const share = new BN(100).minus(payout?.applied_fee_percent ?? 0).div(100);
-  return share.times(stake).times(2).toNumber();
+  return 2 * stake - getFee(2 * stake, payout?.applied_fee_percent ?? 0);
 }

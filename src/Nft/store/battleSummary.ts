@@ -173,6 +173,9 @@ async function loadDemoBattle({ store, battleId }: Question): Promise<BattleSumm
   return { battle: convertDemoBattleToBattle(demo, getPlayerId(store)), totalPrize: 0 };
 }
 
+/** What is kept of a friends battle's prize: whole coins. */
+export const getFee = (prize: number, percent: number): number => Math.round((prize * percent) / 100);
+
 async function loadChallenge(question: Question): Promise<BattleSummary> {
   const { store, battleId: challengeId } = question;
   const playerId = getPlayerId(store);
@@ -194,7 +197,7 @@ async function loadChallenge(question: Question): Promise<BattleSummary> {
   if (battle.outcome !== BattleOutcome.VICTORY) return summary;
   const feePercent = payout?.applied_fee_percent;
   if (!feePercent) return { ...summary, personalPrize: totalPrize };
-  const fee = Math.round((totalPrize * feePercent) / 100);
+  const fee = getFee(totalPrize, feePercent);
   return { ...summary, personalPrize: totalPrize - fee, fee, feePercent };
 }
 
