@@ -176,16 +176,16 @@ it('starts a practice run with two perfect taps, and the next one from nothing',
   expect(run.read()).toBe(0);
 });
 
-it('ends a practice run with the accuracy and the misses of its tiles', () => {
+it('ends a practice run with the taps that started it in its accuracy and its misses', () => {
   const finish = (hits: number) => {
-    const run = play({}, { battleMode: BattleMode.DEMO });
+    const run = play({ steps: 4 }, { battleMode: BattleMode.DEMO });
     const tiles = run.getVisible();
     for (const { delay, direction } of tiles.slice(0, hits)) run.tapAt(delay + TO_ZONE, [direction]);
     jest.advanceTimersByTime(10_000);
     return run.getState();
   };
-  expect(finish(3)).toMatchObject({ gameResult: { score: 100, accuracy: 100, tapsMiss: 0 } });
-  expect(finish(1)).toMatchObject({ gameResult: { score: 60, accuracy: 33, tapsMiss: 2 } });
+  expect(finish(3)).toMatchObject({ gameResult: { score: 100, accuracy: 125, tapsMiss: 0 } });
+  expect(finish(1)).toMatchObject({ gameResult: { score: 60, accuracy: 75, tapsMiss: 1 } });
 });
 
 it('expires at the first tile that leaves after the deadline, but not when that was the last one', () => {

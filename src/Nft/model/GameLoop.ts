@@ -168,14 +168,11 @@ export class GameLoop {
   private report(input?: GameInput): void {
     if (this.getStatus() === GameStatus.FINISHED) return;
     const { tapsGood, tapsPerfect } = this.totals;
-    const isPractice = this.getSetup().battleMode === BattleMode.DEMO;
-    const perfectTiles = tapsPerfect - (isPractice ? START_TAPS : 0);
-    const isOver = this.steps.length === 0;
     const result = {
       ...this.totals,
-      tapsMiss: this.count - tapsGood - perfectTiles,
+      tapsMiss: Math.max(0, this.count - tapsGood - tapsPerfect),
       progress: Math.min(this.stopwatch.read() / this.duration, 1),
-      accuracy: Math.round(((isOver ? perfectTiles : tapsPerfect) * 100) / this.count),
+      accuracy: Math.round((tapsPerfect * 100) / this.count),
     };
     this.store.dispatch(nftGameActions.setGameInputAndResult({ result, input }));
   }

@@ -39,6 +39,6 @@ export interface GameResult {
   tapsMiss: number;
   /** How much of the run is over, from 0 to 1. */
   progress: number;
-  /** Perfect taps, in per cent of all tiles. Those that start a practice run no longer count once it is over. */
+  /** Perfect taps, in per cent of all tiles. Those that start a practice run can make it more than 100. */
   accuracy: number;
 }

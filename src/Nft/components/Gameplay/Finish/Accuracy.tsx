@@ -15,18 +15,20 @@ const ROLL = { duration: 2000, easing: Easing.inOut(Easing.cubic) };
 
 /** The share of perfect taps, in per cent: it rolls up as its outline fills. */
 export function Accuracy({ accuracy }: { accuracy: number }) {
+  // The taps that start a practice run come on top.
+  const share = Math.min(accuracy, 100);
   const progress = useSharedValue(0);
   useEffect(() => {
     progress.set(0);
     progress.set(withDelay(1000, withTiming(1, ROLL)));
-  }, [accuracy, progress]);
+  }, [share, progress]);
   return (
     <RectangleProgress
       width={rem(187)}
       height={rem(43)}
       borderRadius={rem(16)}
       strokeWidth={rem(2)}
-      progress={accuracy}
+      progress={share}
       animationProgress={progress}
       startColor="rgba(91, 234, 179, 1)"
       endColor="rgba(63, 217, 237, 1)"
@@ -43,7 +45,7 @@ export function Accuracy({ accuracy }: { accuracy: number }) {
       <View style={styles.row}>
         <AnimatedAmount
           startValue={0}
-          toValue={accuracy}
+          toValue={share}
           midValuesCount={7}
           animationProgress={progress}
           textComponent={Figure}
