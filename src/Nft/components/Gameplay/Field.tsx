@@ -33,9 +33,10 @@ export function Field({ player, expiresAt, phase, canQuit, onStart, onBackPress 
   const isWaiting = phase === 'waiting' && road;
   return (
     <>
-      <Fading isShown={phase !== 'over'} duration={300} style={{ paddingTop: top }}>
+      {/* The road begins below it, also when it is gone. */}
+      <View aria-hidden={phase === 'over'} style={{ paddingTop: top, opacity: phase === 'over' ? 0 : 1 }}>
         <Header player={player} />
-      </Fading>
+      </View>
       <View
         style={styles.road}
         onLayout={({ nativeEvent: { layout } }) => layout.y > 0 && layout.height > 0 && setArea(layout)}
@@ -50,11 +51,10 @@ export function Field({ player, expiresAt, phase, canQuit, onStart, onBackPress 
         )}
       </View>
       {debugUi && <Tuning />}
-      <Fading
+      <Dim
         isShown={phase === 'over' || (isArena && phase === 'waiting')}
         // Only what ends a phase fades.
         duration={phase === 'waiting' ? 0 : 1000}
-        style={styles.dim}
       />
       {isWaiting && isArena && <StartArena onStart={onStart} />}
       {isWaiting && !isArena && (
@@ -64,19 +64,14 @@ export function Field({ player, expiresAt, phase, canQuit, onStart, onBackPress 
   );
 }
 
-interface FadingProps extends React.ComponentProps<typeof Animated.View> {
-  isShown: boolean;
-  duration: number;
-}
-
-function Fading({ isShown, duration, style, ...props }: FadingProps) {
+function Dim({ isShown, duration }: { isShown: boolean; duration: number }) {
   const opacity = useSharedValue(isShown ? 1 : 0);
   useEffect(() => {
     const next = isShown ? 1 : 0;
     opacity.set(duration ? withTiming(next, { duration }) : next);
   }, [opacity, isShown, duration]);
   const fading = useAnimatedStyle(() => ({ opacity: opacity.get() }));
-  return <Animated.View {...props} aria-hidden={!isShown} style={[style, fading]} />;
+  return <Animated.View style={[styles.dim, fading]} />;
 }
 
 /** What the run plays by, for whoever tunes it. */
