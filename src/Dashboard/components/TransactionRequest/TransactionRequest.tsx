@@ -1,10 +1,11 @@
-import type { ReactNode } from 'react';
+import { useRef, type ReactNode } from 'react';
 import { FormattedMessage, useIntl } from 'react-intl';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import network from 'assets/images/request/network.webp';
 import { touchReach } from 'libs/design-kit/touchReach';
 import { Colors, Icon, IconFilling, IconType, TextStyles, rem } from 'src/shared/design';
+import { useBackPress } from 'src/shared/hooks/useBackPress';
 import { general } from 'src/shared/testIds';
 import { FastImage } from 'src/shared/ui/FastImage/FastImage';
 import { TransactionsSection } from './components/TransactionsSection';
@@ -44,6 +45,13 @@ export function TransactionRequest({
 }: Props) {
   const { formatMessage } = useIntl();
   const { bottom } = useSafeAreaInsets();
+  const isRefused = useRef(false);
+  /** Once: the sheet can be pressed again while it slides out. */
+  const refuse = () => {
+    if (!isRefused.current) onClose();
+    isRefused.current = true;
+  };
+  useBackPress(!isRunning, refuse);
   // Whoever writes a request also writes the address that is verified: it must not make such a thing look safe.
   const isBadgeShown = isAppVerified && !transactions.some(({ isDangerous }) => isDangerous);
 
@@ -76,7 +84,7 @@ export function TransactionRequest({
         <Pressable
           aria-label={formatMessage(messages.close)}
           role="button"
-          onPress={onClose}
+          onPress={refuse}
           style={[styles.close, touchReach(6)]}
           testID={general.requestCloseButton}
         >
