@@ -23,7 +23,7 @@ interface Props {
   error: Texts & { buttonText: ReactNode };
   success: Texts & { shareButtonText?: ReactNode; closeButtonText: ReactNode };
   onShare?: () => void;
-  /** Called once, however the sheet was closed. While it loads, the user can't close it. */
+  /** Called once, however the sheet was closed. While it loads, the user can't close it, only leave its screen. */
   onClose: () => void;
 }
 
@@ -37,14 +37,16 @@ const backgrounds = {
 export function DaoVotingBottomSheet({ state, loading, error, success, onShare, onClose }: Props) {
   const sheet = useRef<MountedSheetHandle>(null);
   const close = () => sheet.current?.close();
+  const isLoading = state === State.LOADING;
   return (
     <MountedSheet
       ref={sheet}
-      isFirm={state === State.LOADING}
+      isFirm={isLoading}
+      isLeftWithScreen={isLoading}
       backgroundComponent={backgrounds[state]}
       onClose={onClose}
     >
-      {state === State.LOADING && <Loading {...loading} />}
+      {isLoading && <Loading {...loading} />}
       {state === State.ERROR && <Failure {...error} onClose={close} />}
       {state === State.SUCCESS && <Success {...success} onShare={onShare} onClose={close} />}
     </MountedSheet>

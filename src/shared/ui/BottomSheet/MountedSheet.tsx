@@ -22,6 +22,8 @@ export interface MountedSheetProps extends Pick<
   children: ReactNode;
   /** The user can't put it away. */
   isFirm?: boolean;
+  /** The phone's back button leaves the screen, and the sheet with it. */
+  isLeftWithScreen?: boolean;
   /** A tap beside it leaves it open. */
   hasFirmBackdrop?: boolean;
   /** It has fully come. */
@@ -35,6 +37,7 @@ export interface MountedSheetProps extends Pick<
 export function MountedSheet({
   children,
   isFirm = false,
+  isLeftWithScreen = false,
   enablePanDownToClose = !isFirm,
   hasFirmBackdrop = isFirm,
   onOpen,
@@ -62,7 +65,7 @@ export function MountedSheet({
   const { noteOpened, noteClosed } = useOpenSheet({
     isFirm,
     isPartOfScreen: true,
-    close: () => enablePanDownToClose && close(),
+    close: isLeftWithScreen ? undefined : () => enablePanDownToClose && close(),
   });
   useEffect(noteOpened, [noteOpened]);
 
