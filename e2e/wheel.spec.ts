@@ -55,6 +55,8 @@ test('whatever is won, the wheel rests with it under the pointer', async ({ wall
 
 test('whoever leaves, or gets no ad, has not spun', async ({ wallet }) => {
   await openWheel(wallet);
+  // A link to the wheel closes the one that is open, as it closes any sheet, and brings it anew.
+  await open(wallet);
   const { clock } = wallet.page;
   // From here on time stands still until the test runs it: what lasts two seconds is not over sooner on a busy machine.
   await clock.pauseAt(await wallet.page.evaluate(() => Date.now() + 10_000));

@@ -20,13 +20,7 @@ export function SpinTheWheelSheet() {
   const { height } = useFrameSize();
   const { top } = useSafeAreaInsets();
   const sheet = useRef<SheetHandle>(null);
-  const [isLeaving, setLeaving] = useState(false);
   const [isClaiming, setClaiming] = useState(false);
-
-  const onDismiss = () => {
-    setLeaving(false);
-    dispatch(wheelActions.setShown(false));
-  };
 
   return (
     <OverlaySheet
@@ -38,14 +32,14 @@ export function SpinTheWheelSheet() {
       backdropComponent={FirmBackdrop}
       // The panel draws it.
       backgroundComponent={null}
-      onAnimate={(_, to) => setLeaving(to === -1)}
-      onDismiss={onDismiss}
+      // A link that closes it may lead to it again.
+      onClosing={() => dispatch(wheelActions.setShown(false))}
     >
       <BottomSheetView style={[styles.room, { minHeight: height - top }]}>
         <View>
           <Background style={StyleSheet.absoluteFill} />
           <Content
-            isFocused={isShown && !isLeaving}
+            isFocused={isShown}
             onClose={() => sheet.current?.close()}
             {...{ isClaiming, setClaiming }}
           />

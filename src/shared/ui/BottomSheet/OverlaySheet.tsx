@@ -17,6 +17,8 @@ interface Props extends Omit<BottomSheetModalProps, 'ref'> {
   isFirm?: boolean;
   /** What the back button and links do in place of closing it. */
   onLeave?: () => void;
+  /** It can't stay any more: comes at once where code closes it, else as soon as it has gone. */
+  onClosing?: () => void;
   ref?: Ref<SheetHandle>;
 }
 
@@ -25,6 +27,7 @@ export function OverlaySheet({
   isDue = false,
   isFirm = false,
   onLeave,
+  onClosing,
   onAnimate,
   onChange,
   onDismiss,
@@ -33,16 +36,21 @@ export function OverlaySheet({
 }: Props) {
   const sheet = useRef<BottomSheetModal>(null);
   const hasBegun = useRef(false);
+  const isClosing = useRef(false);
   const isUnwanted = useRef(false);
   const present = () => {
     isUnwanted.current = false;
     noteOpened();
-    sheet.current?.present();
+    // The library turns no sheet back that it has begun to dismiss: it comes anew once it has gone.
+    if (!isClosing.current) sheet.current?.present();
   };
   // The library loses a sheet that is dismissed before it has begun to come, and right after that leaves it open.
   const close = () => {
     isUnwanted.current = true;
-    if (hasBegun.current) sheet.current?.dismiss();
+    onClosing?.();
+    if (!hasBegun.current) return;
+    isClosing.current = true;
+    sheet.current?.dismiss();
   };
   const { noteOpened, noteClosed } = useOpenSheet({ isFirm, close: onLeave ?? close });
   useImperativeHandle(ref, () => ({ present, close }));
@@ -67,12 +75,18 @@ export function OverlaySheet({
       }}
       onChange={(index, ...place) => {
         onChange?.(index, ...place);
-        if (index >= 0 && isUnwanted.current) close();
+        if (index < 0) return;
+        isClosing.current = false;
+        if (isUnwanted.current) close();
       }}
       onDismiss={() => {
+        const wasClosed = isClosing.current;
         hasBegun.current = false;
+        isClosing.current = false;
+        if (!wasClosed) onClosing?.();
         onDismiss?.();
         noteClosed();
+        if (wasClosed && !isUnwanted.current) present();
       }}
     />
   );
