@@ -1,6 +1,12 @@
 import { NavigationContext } from '@react-navigation/native';
 import { act, render } from '@testing-library/react';
-import { closeModalSheets, openFromOutside, useIsSheetOpen, useMountedSheet } from './openSheets';
+import {
+  closeModalSheets,
+  openFromOutside,
+  useIsSheetOpen,
+  useMountedSheet,
+  useTurnToShow,
+} from './openSheets';
 
 const mockHandlers: (() => boolean)[] = [];
 jest.mock('platform/backButton', () => ({
@@ -62,4 +68,22 @@ it('tells what opens by itself', () => {
   const { unmount } = render(<Sheet />);
   act(unmount);
   expect(seen).toEqual([false, true, false]);
+});
+
+it('gives what opens by itself its turn after other sheets, and for as long as it is due', () => {
+  const Offer = ({ isDue }: { isDue: boolean }) => useTurnToShow(isDue) && <Sheet close={close} />;
+  const other = render(<Sheet />);
+  const { rerender } = render(<Offer isDue />);
+  const isShown = () => {
+    close.mockClear();
+    closeModalSheets();
+    return close.mock.calls.length > 0;
+  };
+  expect(isShown()).toBe(false);
+  act(other.unmount);
+  expect(isShown()).toBe(true);
+  rerender(<Offer isDue />);
+  expect(isShown()).toBe(true);
+  rerender(<Offer isDue={false} />);
+  expect(isShown()).toBe(false);
 });

@@ -89,6 +89,17 @@ function subscribe(listener: () => void) {
 /** Whether anything lies over the screens, for what opens by itself and waits its turn. */
 export const useIsSheetOpen = () => useSyncExternalStore(subscribe, isSheetOpen);
 
+/**
+ * Whether a sheet or popup that nobody has asked for may show: once nothing else lies over the screens, and then for as
+ * long as it is due. It would close itself if it asked `useIsSheetOpen` alone.
+ */
+export function useTurnToShow(isDue: boolean): boolean {
+  const isSheetOpen = useIsSheetOpen();
+  const [hasTurn, setTurn] = useState(false);
+  if (hasTurn ? !isDue : isDue && !isSheetOpen) setTurn(!hasTurn);
+  return hasTurn && isDue;
+}
+
 /** Closes the sheets that the user could put away. They would lie over whatever opens. */
 export function closeModalSheets(): void {
   for (const { sheet } of [...open]) {

@@ -1,10 +1,10 @@
-import { useRef, useState } from 'react';
+import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { analytics } from 'src/shared/analytics/analytics';
 import { votingEvent } from 'src/shared/analytics/votingEvents';
 import { rem } from 'src/shared/design';
 import { navigate } from 'src/shared/navigation/appNavigation';
-import { useIsSheetOpen } from 'src/shared/navigation/openSheets';
+import { useTurnToShow } from 'src/shared/navigation/openSheets';
 import { MountedSheet, type MountedSheetHandle } from 'src/shared/ui/BottomSheet/MountedSheet';
 import { usePollById } from '../../../hooks/polls/usePollById';
 import { useVoteBothering } from '../../../hooks/polls/useVoteBothering';
@@ -14,10 +14,7 @@ import { BottomSheetContent } from './BottomSheetContent';
 /** Reminds of a poll once no other sheet is open. It goes without a trace when the user leaves the home screen. */
 export function VoteBothering() {
   const { isNeedToBother, ...reminder } = useVoteBothering();
-  const isSheetOpen = useIsSheetOpen();
-  const [isShown, setShown] = useState(false);
-  if (isShown ? !isNeedToBother : isNeedToBother && !isSheetOpen) setShown(!isShown);
-  return isShown && isNeedToBother && <Reminder {...reminder} />;
+  return useTurnToShow(isNeedToBother) && <Reminder {...reminder} />;
 }
 
 function Reminder({
