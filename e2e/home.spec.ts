@@ -201,6 +201,20 @@ test('a minting pause is told once, after the slides, and acknowledged once', as
   expect(await wallet.requests('acknowledge')).toHaveLength(2);
 });
 
+test('a minting pause is told once the home screen is in front, though a link led elsewhere first', async ({
+  wallet,
+}) => {
+  await wallet.signIn({
+    prepare: ({ accountId }) => pauseMinting(wallet, accountId, '2025-12-01T12:00Z', '2026-02-19T12:00Z'),
+  });
+  await wallet.around('openLink', 'roziv://grow/home');
+  await expectRoute(wallet, 'Grow');
+  const news = wallet.getByText('01 December 2025 to 19 February 2026');
+  await expect(news).toHaveCount(0);
+  await wallet.getByRole('tab', { name: 'Home' }).tap();
+  await expect(news).toBeVisible();
+});
+
 test('a pause with tokens waiting leads to the claim, which stays open under its explanation', async ({
   wallet,
 }) => {

@@ -22,7 +22,7 @@ const DELAY = OS === 'android' ? 500 : 0;
 /** How long to wait for what can be claimed: right after a sign-in it may still be unread. */
 const PATIENCE = 5000;
 
-/** Tells of a minting pause when the home screen has come into view, once, and has it acknowledged. */
+/** Tells of a minting pause once the home screen is in front and free, and has it acknowledged. */
 export function MintingPausePopups() {
   const { dispatch, getState } = useAppStore();
   const { navigate } = useAppNavigation();
@@ -32,27 +32,29 @@ export function MintingPausePopups() {
   const mintingPause = useAppSelector((state) => getRavovozodUser(state)?.minting_pause);
   const plainPopup = useRef<PopupHandle>(null);
   const claimingPopup = useRef<PopupHandle>(null);
-  const hasPresented = useRef(false);
   const leadsToFeed = useRef(false);
   // The popups stay once there was a pause: one may be open when that is gone.
   const [isNeeded, setNeeded] = useState(false);
   if (mintingPause && !isNeeded) setNeeded(true);
 
-  const [isDue, setDue] = useState(false);
+  const [wasTold, setTold] = useState(false);
+  const [isInFront, setInFront] = useState(false);
   const [isLate, setLate] = useState(false);
   const isMintedKnown = useAppSelector((state) => getAvailableMintedAmount(state) !== undefined);
   useScreenTransitionEffect({
-    onFocus: () => () => setDue(false),
-    onTransitionEnd() {
-      if (mintingPause && isOnboardingShown && !hasPresented.current) setDue(true);
+    onFocus() {
+      setInFront(true);
+      return () => setInFront(false);
     },
+    onTransitionStart: () => setInFront(false),
+    onTransitionEnd: () => setInFront(true),
   });
+  const isDue = !!mintingPause && !wasTold && isOnboardingShown && isInFront;
   useTimeout(() => setLate(true), isDue ? PATIENCE : undefined);
   const present = () => {
     const canClaim = isClaimAllEnabled && getIsMintedMoreThanZero(getState());
-    hasPresented.current = true;
+    setTold(true);
     (canClaim ? claimingPopup : plainPopup).current?.present();
-    setDue(false);
   };
   const isFree = !useIsSheetOpen();
   useTimeout(present, isFree && isDue && (isMintedKnown || isLate || !isClaimAllEnabled) ? DELAY : undefined);
