@@ -112,6 +112,15 @@ test('a trade that the end of the app has cut off goes on: what was moved is use
   await expect(wallet.getByText('Trade failed')).toBeVisible(SLOW);
 });
 
+test('who has too little NEAR to register can learn to earn some', async ({ wallet }) => {
+  await signIn(wallet, { NEAR: '0.2', 'USDC.e': '50' }, { flags: { feature_trade_min_near_threshold: 0.5 } });
+  await getQuote(wallet);
+  await swipe(wallet, 'Swipe to confirm');
+  await wallet.getByRole('button', { name: 'Earn NEAR' }).click(SLOW);
+  await expectRoute(wallet, 'Lesson');
+  await expect(wallet.getByText('Near balance low')).toHaveCount(0);
+});
+
 test('the preview of trading shows quotes and goes on to its end, and nothing is traded', async ({
   wallet,
 }) => {
@@ -122,6 +131,8 @@ test('the preview of trading shows quotes and goes on to its end, and nothing is
       for (const [symbol, book] of Object.entries(books)) await wallet.control(`PUT books/${symbol}`, book);
     },
   });
+  const portfolio = wallet.getByRole('tab', { name: 'Portfolio' });
+  await portfolio.click();
   await wallet.navigate('TradeAmountSelection');
   await wallet.getByRole('textbox', { name: 'ROZIV', exact: true }).fill('100');
   await expect(wallet.getByText('Accept terms to review trade')).toBeVisible(SLOW);
@@ -142,6 +153,8 @@ test('the preview of trading shows quotes and goes on to its end, and nothing is
   await expect(wallet.getByText(rate).last()).toBeVisible();
   await wallet.getByText('Continue to homescreen').click();
   await expectRoute(wallet, 'Home');
+  await portfolio.click();
+  await expectRoute(wallet, 'CryptoTab');
   expect(countDeposits(wallet, 'NEAR')).toBe(0);
   expect(balancesOf(wallet.sandbox.world, accountId).NEAR).toBe('3');
 });

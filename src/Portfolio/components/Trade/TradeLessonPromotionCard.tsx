@@ -8,6 +8,7 @@ import { useEarnForTradeLesson } from 'src/Learn/hooks/useEarnForTradeLesson';
 import { useLessonStatus } from 'src/Learn/hooks/useLessonStatus';
 import { Colors, Icon, IconType, TextStyles, rem } from 'src/shared/design';
 import { useAppNavigation } from 'src/shared/navigation/appNavigation';
+import { closeModalSheets } from 'src/shared/navigation/openSheets';
 import { FastImage } from 'src/shared/ui/FastImage/FastImage';
 
 const messages = {
@@ -35,14 +36,12 @@ export function TradeLessonPromotionCard({ isNearLow }: { isNearLow: boolean }) 
   const { lesson } = useEarnForTradeLesson(isNearLow);
   const isDone = useLessonStatus(lesson) === 'completed';
   if (!lesson) return null;
+  const open = () => {
+    closeModalSheets();
+    navigate('LessonNavigator', { screen: 'Lesson', params: { id: lesson.id } });
+  };
   return (
-    <TouchableOpacity
-      role="button"
-      activeOpacity={0.8}
-      disabled={isDone}
-      onPress={() => navigate('LessonNavigator', { screen: 'Lesson', params: { id: lesson.id } })}
-      style={styles.card}
-    >
+    <TouchableOpacity role="button" activeOpacity={0.8} disabled={isDone} onPress={open} style={styles.card}>
       <LinearGradient
         colors={['#4A1470', '#22104F']}
         start={leftMiddle}

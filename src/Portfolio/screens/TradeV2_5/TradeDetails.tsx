@@ -22,10 +22,13 @@ const messages = {
 
 /** Ends the preview of a trade. From here the way leads home. */
 export function TradeDetails({ route: { params } }: ScreenProps<'TradeDetails'>) {
-  const { navigate } = useAppNavigation();
+  const { navigate, closeFlow } = useAppNavigation();
   const { bottom } = useSafeAreaInsets();
   useDisableBackNavigation();
-  const leave = () => navigate('Home', {});
+  const leave = () => {
+    closeFlow();
+    navigate('Home', {});
+  };
 
   return (
     <>
