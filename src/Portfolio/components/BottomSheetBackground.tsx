@@ -1,14 +1,19 @@
 import type { BottomSheetBackgroundProps } from '@gorhom/bottom-sheet';
 import { StyleSheet, View } from 'react-native';
 import { Colors, rem } from 'src/shared/design';
-import { BackgroundImage } from 'src/shared/ui/Background/BackgroundImages';
+import { BackgroundImage, SuccessBackgroundImage } from 'src/shared/ui/Background/BackgroundImages';
+
+const createBackground =
+  (Picture: typeof BackgroundImage) =>
+  ({ style }: Pick<BottomSheetBackgroundProps, 'style'>) => (
+    <View style={[style, styles.box]}>
+      <Picture resizeMode="stretch" blurRadius={10} style={styles.picture} />
+    </View>
+  );
 
 /** The app's own ground, blurred, behind a sheet. @shared */
-export const BottomSheetBackground = ({ style }: Pick<BottomSheetBackgroundProps, 'style'>) => (
-  <View style={[style, styles.box]}>
-    <BackgroundImage resizeMode="stretch" blurRadius={10} style={styles.picture} />
-  </View>
-);
+export const BottomSheetBackground = createBackground(BackgroundImage);
+export const SuccessSheetBackground = createBackground(SuccessBackgroundImage);
 
 const styles = StyleSheet.create({
   box: {

@@ -66,5 +66,5 @@ const styles = StyleSheet.create({
     backgroundColor: 'rgba(120, 10, 30, 0.6)',
     boxShadow: '0 0 10px rgba(255, 38, 38, 0.35)',
   },
-  time: { fontVariant: ['tabular-nums'], direction: 'ltr' },
+  time: { ...TextStyles.MonoBoldFont, direction: 'ltr' },
 });

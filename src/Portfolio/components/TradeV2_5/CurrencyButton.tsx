@@ -8,6 +8,7 @@ import { entrance } from 'src/shared/ui/motion';
 import { cut } from 'src/utils/decimal';
 import { getWasBalanceRead } from '../../hooks/useBalanceReading';
 import { useToken } from '../../hooks/useTokensData';
+import { PaymentMethodType } from '../../trade/records';
 import { TokenIcon } from '../FT/TokenIcon';
 
 const messages = {
@@ -21,6 +22,7 @@ const arrival = entrance({ duration: 200, rise: -12 });
 
 interface Props {
   symbol: string;
+  type?: PaymentMethodType;
   iconUrl?: string;
   onPress: () => void;
   /** The larger one tells the balance too. */
@@ -28,10 +30,18 @@ interface Props {
 }
 
 /** Names a side of the trade, and opens the choice of another token or currency. */
-export function CurrencyButton({ symbol, iconUrl, onPress, size = 'small' }: Props) {
+export function CurrencyButton({
+  symbol,
+  type = PaymentMethodType.CRYPTO,
+  iconUrl,
+  onPress,
+  size = 'small',
+}: Props) {
   const token = useToken(symbol);
   const wasRead = useAppSelector(getWasBalanceRead(symbol));
   const isMedium = size === 'medium';
+  // The wallet holds tokens alone.
+  const balance = type === PaymentMethodType.FIAT ? 0 : wasRead ? token?.amount : undefined;
   return (
     <TouchableOpacity role="button" onPress={onPress} style={touchReach(10)}>
       <Animated.View key={symbol} style={[styles.row, arrival]}>
@@ -41,9 +51,9 @@ export function CurrencyButton({ symbol, iconUrl, onPress, size = 'small' }: Pro
             <TextStyles.CalloutL>{symbol}</TextStyles.CalloutL>
             <Icon type={IconType.CHEVERON_DOWN} />
           </View>
-          {isMedium && token && wasRead && (
+          {isMedium && balance !== undefined && (
             <TextStyles.Footnote style={styles.balance}>
-              <FormattedMessage {...messages.balance} values={{ amount: cut(token.amount, 6).toNumber() }} />
+              <FormattedMessage {...messages.balance} values={{ amount: cut(balance, 6).toNumber() }} />
             </TextStyles.Footnote>
           )}
         </View>

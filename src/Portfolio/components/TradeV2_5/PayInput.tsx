@@ -9,6 +9,7 @@ import { AnimatedAmountStyle } from 'src/shared/ui/AnimatedAmount/looks';
 import type { InputHandle } from 'src/shared/ui/AnimatedAmount/useField';
 import { GlowingButton } from 'src/shared/ui/GlowingButton';
 import { entrance } from 'src/shared/ui/motion';
+import type { PaymentMethodType } from '../../trade/records';
 import { CurrencyButton } from './CurrencyButton';
 import { FlipButton } from './FlipButton';
 import { Sign } from './Sign';
@@ -27,6 +28,7 @@ const arrival = entrance();
 
 interface Props {
   symbol: string;
+  type: PaymentMethodType;
   iconUrl?: string;
   value: string;
   onValueChange: (value: string) => void;
@@ -40,7 +42,7 @@ interface Props {
 }
 
 /** What is paid, and the way on. */
-export function PayInput({ symbol, iconUrl, value, valid, ref, ...actions }: Props) {
+export function PayInput({ symbol, type, iconUrl, value, valid, ref, ...actions }: Props) {
   const [areTermsAccepted, setTermsAccepted] = useState(false);
   return (
     <View style={styles.column}>
@@ -50,7 +52,7 @@ export function PayInput({ symbol, iconUrl, value, valid, ref, ...actions }: Pro
           <FormattedMessage {...messages.caption} />
         </TextStyles.Footnote>
         <View style={styles.row}>
-          <CurrencyButton size="medium" {...{ symbol, iconUrl }} onPress={actions.onPress} />
+          <CurrencyButton size="medium" {...{ symbol, type, iconUrl }} onPress={actions.onPress} />
           <AnimatedAmount
             ref={ref}
             omitSymbol

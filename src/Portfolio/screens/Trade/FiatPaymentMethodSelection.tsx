@@ -72,6 +72,7 @@ export function FiatPaymentMethodSelection({ route }: ScreenProps<'FiatPaymentMe
           placeholder={intl.formatMessage(messages.placeholder)}
           aria-label={intl.formatMessage(messages.placeholder)}
           placeholderTextColor={Colors.white60}
+          keyboardType="ascii-capable"
           returnKeyType="search"
           enablesReturnKeyAutomatically
           autoCorrect={false}
@@ -116,7 +117,7 @@ const styles = StyleSheet.create({
     borderRadius: rem(8),
     borderColor: Colors.white30,
   },
-  input: { flex: 1, minWidth: 0, color: Colors.white, fontSize: rem(16), fontFamily: 'Inter-Medium' },
+  input: { flex: 1, minWidth: 0, color: Colors.white, fontSize: rem(12), fontFamily: 'Inter-Medium' },
   list: { flexGrow: 1, gap: rem(6), paddingHorizontal: rem(16) },
   card: {
     alignItems: 'center',

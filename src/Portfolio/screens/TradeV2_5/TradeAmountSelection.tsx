@@ -119,7 +119,7 @@ export function TradeAmountSelection({ route, navigation }: ScreenProps<'TradeAm
         </View>
         <PayInput
           ref={payInput}
-          symbol={payment.symbol}
+          {...payment}
           iconUrl={payOption?.data.icon_url}
           value={payAmount}
           valid={Number(buyAmount) > 0 && Number(payAmount) > 0}

@@ -15,8 +15,10 @@ import { leftMiddle, rightMiddle } from 'libs/design-kit/gradientEnds';
 import { LinearGradient } from 'platform/gradient';
 import { triggerHaptic } from 'platform/haptics';
 import { Colors, Icon, IconType, rem } from 'src/shared/design';
+import { useLeaving } from 'src/shared/hooks/useLeaving';
 import { useMount } from 'src/shared/hooks/useMount';
 import { FastImage } from 'src/shared/ui/FastImage/FastImage';
+import { entrance, exit } from 'src/shared/ui/motion';
 
 const messages = {
   next: { id: 'Portfolio.components.Trade.Intro.Intro.next', defaultMessage: 'Next' },
@@ -39,11 +41,13 @@ interface Props {
 
 const OPENING = -1;
 const OPENING_TIME = 1000;
+const FADING_TIME = 500;
 const MOVE = { duration: 1000, easing: Easing.inOut(Easing.ease) };
 
 /** Slides above one another, which a fling or the button brings in. The last one leads on. */
 export function Intro({ slidesNumber, renderSlide, renderCtaContent, onStart, onChangeSlide }: Props) {
   const [current, setCurrent] = useState(OPENING);
+  const leaving = useLeaving(current, FADING_TIME);
   const position = useSharedValue(OPENING);
   const { top, bottom } = useSafeAreaInsets();
   const last = slidesNumber - 1;
@@ -91,11 +95,21 @@ export function Intro({ slidesNumber, renderSlide, renderCtaContent, onStart, on
       </Animated.View>
       <GestureDetector gesture={flings}>
         <View style={[styles.slides, { paddingTop: top, paddingBottom: bottom }]}>
-          {current !== OPENING && (
-            <View key={current} style={styles.slides}>
-              {renderSlide(current)}
-            </View>
-          )}
+          <View style={styles.slides}>
+            {Array.from({ length: slidesNumber }, (_, index) => {
+              const isLeaving = index === leaving;
+              if (index !== current && !isLeaving) return null;
+              return (
+                <Animated.View
+                  key={index}
+                  aria-hidden={isLeaving}
+                  style={[StyleSheet.absoluteFill, isLeaving ? fadeOut : fadeIn]}
+                >
+                  {renderSlide(index)}
+                </Animated.View>
+              );
+            })}
+          </View>
         </View>
       </GestureDetector>
       {current !== OPENING && current < last && (
@@ -127,6 +141,9 @@ function NextButton({ onPress }: { onPress: () => void }) {
     </TouchableOpacity>
   );
 }
+
+const fadeIn = entrance({ duration: FADING_TIME });
+const fadeOut = exit({ duration: FADING_TIME });
 
 const styles = StyleSheet.create({
   disc: {

@@ -14,15 +14,17 @@ const messages = {
 };
 
 interface RisingProps {
+  /** Afterwards it grows and shrinks without end. */
+  isPulsing?: boolean;
   /** Room below the picture. */
   paddingBottom?: number;
   children?: ReactNode;
 }
 
 /** Rises from below, a little too far at first. */
-export const Rising = ({ paddingBottom, children }: RisingProps) => (
+export const Rising = ({ isPulsing, paddingBottom, children }: RisingProps) => (
   <Animated.View style={[styles.middle, motion.rise, { paddingBottom }]}>
-    <Animated.View style={[styles.asset, motion.pulse]}>
+    <Animated.View style={[styles.asset, isPulsing && motion.pulse]}>
       <FastImage source={asset} resizeMode="contain" aria-hidden style={styles.picture} />
     </Animated.View>
     {children}
@@ -43,7 +45,7 @@ export function Slide1() {
           <OrderlyLogo />
         </View>
       </View>
-      <Rising />
+      <Rising isPulsing />
     </View>
   );
 }
@@ -60,7 +62,7 @@ const motion = css.create({
     animationFillMode: 'both',
   },
   pulse: {
-    animationName: { from: { transform: [{ scale: 1 }] }, to: { transform: [{ scale: 1.1 }] } },
+    animationName: { from: { transform: [{ scale: 1 }] }, to: { transform: [{ scale: 1.16 }] } },
     animationDelay: 2000,
     animationDuration: 3500,
     animationDirection: 'alternate',

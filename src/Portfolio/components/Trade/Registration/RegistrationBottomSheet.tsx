@@ -6,7 +6,7 @@ import { rem } from 'src/shared/design';
 import { BottomSheetHandle } from 'src/shared/ui/BottomSheet/BottomSheetHandle';
 import { OverlaySheet, type SheetHandle } from 'src/shared/ui/BottomSheet/OverlaySheet';
 import { RegistrationState } from '../../../hooks/Trade/useRegisterOrderlyAccount';
-import { BottomSheetBackground } from '../../BottomSheetBackground';
+import { BottomSheetBackground, SuccessSheetBackground } from '../../BottomSheetBackground';
 import { RegistrationContent, type RegistrationProps } from './RegistrationContent';
 
 /** The content must not change while the sheet slides away. */
@@ -19,6 +19,7 @@ interface Props extends RegistrationProps {
 /** Follows a registration for trading. It goes on when the sheet is put away. */
 export function RegistrationBottomSheet({ sheet, close: forget, onCancel, ...props }: Props) {
   const { bottom } = useSafeAreaInsets();
+  const hasSucceeded = props.state === RegistrationState.SUCCESS;
   const close = () => {
     sheet.current?.close();
     setTimeout(forget, SLIDING_TIME);
@@ -32,8 +33,8 @@ export function RegistrationBottomSheet({ sheet, close: forget, onCancel, ...pro
     <OverlaySheet
       ref={sheet}
       // The rings around the tick reach up to the edge.
-      handleComponent={props.state === RegistrationState.SUCCESS ? null : BottomSheetHandle}
-      backgroundComponent={BottomSheetBackground}
+      handleComponent={hasSucceeded ? null : BottomSheetHandle}
+      backgroundComponent={hasSucceeded ? SuccessSheetBackground : BottomSheetBackground}
     >
       <BottomSheetView>
         <View style={[styles.content, { paddingBottom: bottom + rem(24) }]}>

@@ -4,7 +4,17 @@ import hand from 'assets/images/send/hand.webp';
 import { lazyAnimations } from 'assets/lottie/lazyAnimations';
 import { mirrored } from 'libs/design-kit/mirrored';
 import { Animation } from 'platform/animation';
-import { Button, ButtonColor, ButtonType, Colors, TextStyles, rem } from 'src/shared/design';
+import {
+  Button,
+  ButtonColor,
+  ButtonType,
+  Colors,
+  Icon,
+  IconSize,
+  IconType,
+  TextStyles,
+  rem,
+} from 'src/shared/design';
 import { ErrorIcon } from 'src/shared/ui/ErrorIcon';
 import { FastImage } from 'src/shared/ui/FastImage/FastImage';
 import { Loading } from 'src/shared/ui/Loading/Loading';
@@ -93,7 +103,11 @@ export function RegistrationContent({ state, isLower, register, close, onCancel 
         <ErrorIcon style={styles.error} />
       </View>
       <Texts title={messages.errorTitle} />
-      <Button color={ButtonColor.COLOURED} onPress={register} style={styles.button}>
+      <Button
+        icon={<Icon type={IconType.REFRESH} size={IconSize.BIG} />}
+        onPress={register}
+        style={styles.button}
+      >
         <FormattedMessage {...messages.action} />
       </Button>
       <Button type={ButtonType.TERTIARY} onPress={onCancel} style={styles.button}>
