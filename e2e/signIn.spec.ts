@@ -6,7 +6,8 @@ import { addWallet } from '../sandbox/wallet/wallets';
 import type { AuthenticationRequest } from '../src/shared/api/authenticationApi';
 import { readStorage } from './browserStorage';
 import { expect, test, type Wallet } from './fixtures';
-import { expectRoute } from './steps';
+import { RELAYED, addGoogle, tap, writeDownAddition } from './securitySteps';
+import { SLOW, expectRoute, swipe } from './steps';
 
 const TEST_PHRASE = `${'abandon '.repeat(11)}about`;
 const TEST_PUBLIC_KEY = 'ed25519:6j4b6zUaty6fD1awqcGCCU9JYGCWYUgdJhQrzfZhqE25';
@@ -29,6 +30,12 @@ async function continueWith(wallet: Wallet, text: string) {
 
 const authentications = async (wallet: Wallet) =>
   (await wallet.requests('authentications.json')).map(({ body }) => body as AuthenticationRequest);
+
+/** The account that was last opened with Google or Apple. */
+async function openedAccount(wallet: Wallet): Promise<string> {
+  const request = (await authentications(wallet)).at(-1);
+  return readSignedDelegate(request!.signed_delegate_action!)!.delegateAction.senderId;
+}
 
 async function events(wallet: Wallet, prefix: string) {
   const journal = (await wallet.around('readJournal')) as { service: string; details?: unknown }[];
@@ -239,9 +246,39 @@ test('Google makes a new wallet, and opens it again for its username', async ({ 
   await wallet.control('DELETE requests');
   await continueWith(wallet, 'alex');
   await expectRoute(wallet, 'Home');
-  expect(await wallet.requests('user_credentials')).toEqual([]);
-  const [again] = await authentications(wallet);
-  expect(readSignedDelegate(again!.signed_delegate_action!)!.delegateAction.senderId).toBe(accountId);
+  expect(await openedAccount(wallet)).toBe(accountId);
+});
+
+test('a wallet made with Google opens with the account that has taken the first one’s place', async ({
+  wallet,
+}) => {
+  await wallet.control('PATCH flags', RELAYED);
+  await open(wallet);
+  await press(wallet, 'Continue with Google');
+  await createWallet(wallet);
+  const accountId = await openedAccount(wallet);
+  await wallet.control(`PATCH balances/${accountId}`, { ROZIV: '10' });
+  await wallet.leaveAndReturn();
+  await expect(wallet.getByTestId('availableLabel')).toHaveText(/^\W10$/);
+
+  await wallet.navigate('NewSecretPhraseNavigator');
+  await writeDownAddition(wallet);
+  await swipe(wallet, 'Swipe to confirm');
+  await wallet.getByText('secret phrase saved').waitFor();
+  await tap(wallet, 'Got it');
+
+  await wallet.navigate('Security');
+  await tap(wallet, 'Magic Key - Google', 'Delete magic key');
+  await swipe(wallet, 'Swipe to confirm');
+  await expect(wallet.getByText('Magic Key - Google')).toHaveCount(0, SLOW);
+  await wallet.control('PATCH dialogs', { google: 'kim@example.com' });
+  await addGoogle(wallet);
+
+  await wallet.navigate('LogOut');
+  await wallet.getByTestId('confirmLogoutButton').click();
+  await press(wallet, 'Continue with Google');
+  await expectRoute(wallet, 'Home');
+  expect(await openedAccount(wallet)).toBe(accountId);
 });
 
 test('whose wallet has another way in is led there, or makes a new one', async ({ wallet }) => {

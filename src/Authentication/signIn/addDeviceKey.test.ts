@@ -166,19 +166,32 @@ describe('an account made with Google', () => {
     expect([store.getState().session.session, identityProvider.getCurrentUser()]).toEqual([undefined, null]);
   });
 
-  it('goes on with a kept phrase that the account has when the identity is lost', async () => {
+  it.each(['identity', 'key of the identity'])(
+    'goes on with a kept phrase that the account has when the %s is lost',
+    async (lost) => {
+      const { store, accountId } = await signUp();
+      const { publicKey, secretKey } = await deriveKeyPair(demoWallet.phrase);
+      sandbox.world.chain.change((state) => {
+        const { keys } = state.get(accountId)!;
+        if (lost !== 'identity') keys.clear();
+        keys.set(publicKey, { nonce: 1n, permission: 'FullAccess' });
+      });
+      await seedPhraseStore.set(demoWallet.phrase);
+      if (lost === 'identity') await identityProvider.signOut();
+      await addDeviceKey(store);
+      expect([await privateKeyStore.get(), store.getState().authentication.isKeyAddedToChain]).toEqual([
+        secretKey,
+        true,
+      ]);
+    },
+  );
+
+  it('logs nobody out because the chain gives no answer', async () => {
     const { store, accountId } = await signUp();
-    const { publicKey, secretKey } = await deriveKeyPair(demoWallet.phrase);
-    sandbox.world.chain.change((state) =>
-      state.get(accountId)!.keys.set(publicKey, { nonce: 1n, permission: 'FullAccess' }),
-    );
-    await seedPhraseStore.set(demoWallet.phrase);
-    await identityProvider.signOut();
+    sandbox.world.chain.change((state) => state.get(accountId)!.keys.clear());
+    await plan({ match: '/near/', status: 500, times: 200 });
     await addDeviceKey(store);
-    expect([await privateKeyStore.get(), store.getState().authentication.isKeyAddedToChain]).toEqual([
-      secretKey,
-      true,
-    ]);
+    expect(store.getState().session.session?.account_id).toBe(accountId);
   });
 
   it('leaves alone whoever has signed in since', async () => {

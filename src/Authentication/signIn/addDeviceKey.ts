@@ -1,5 +1,5 @@
 import { identityProvider } from 'platform/identityProvider';
-import { hasAccessKey } from 'src/Dashboard/store/security/accessKeys';
+import { hasAccessKey, isKeyGone } from 'src/Dashboard/store/security/accessKeys';
 import { ensureDeviceKey, logOutLockedOut } from 'src/Dashboard/store/security/lockOut';
 import { analytics } from 'src/shared/analytics/analytics';
 import { event } from 'src/shared/analytics/appEvents';
@@ -28,9 +28,13 @@ export async function isDeviceKeyAdded({ dispatch }: WalletStore): Promise<boole
   return keyPair !== undefined && dispatch(hasAccessKey(keyPair.publicKey)).unwrap();
 }
 
+/** The key with which the signing service signs for this user. */
+const getSignerKey = ({ getState }: WalletStore, accountId: string) =>
+  getRecoveryPublicKey(getState()) ?? publicKeyFromAddress(accountId);
+
 /**
- * Adds this device's key to an account made with Google or Apple, whose own key the signing service holds. Never
- * fails: the next occasion tries again. After a lost identity the user has to do with what this phone keeps.
+ * Adds this device's key to an account that was opened with Google or Apple, through the signing service. Never fails:
+ * the next occasion tries again. Whose identity is lost, or opens the account no more, has to do with what this phone keeps.
  */
 export async function addDeviceKey(store: WalletStore): Promise<void> {
   const session = getSession(store.getState());
@@ -40,8 +44,11 @@ export async function addDeviceKey(store: WalletStore): Promise<void> {
   try {
     await submitDeviceKey(store, session.account_id, isSignedIn);
   } catch {
+    const isSignerGone = async () =>
+      store.dispatch(isKeyGone(getSignerKey(store, session.account_id))).unwrap();
+    const isIdentityLost = !identityProvider.getCurrentUser() || (await isSignerGone().catch(() => false));
     // After a log-out there is nobody left to log out, or somebody else.
-    if (!isSignedIn() || identityProvider.getCurrentUser()) return;
+    if (!isSignedIn() || !isIdentityLost) return;
     await goOnWithoutIdentity(store, isSignedIn).catch(() => undefined);
   }
 }
@@ -85,7 +92,7 @@ async function submitDeviceKey(
     keyPair,
     accountId,
     network: await getNetwork(store.getState(), accountId),
-    signerPublicKey: getRecoveryPublicKey(store.getState()) ?? publicKeyFromAddress(accountId),
+    signerPublicKey: getSignerKey(store, accountId),
     actions: [addKeyAction(keyPair)],
   });
   if (!isSignedIn()) return;

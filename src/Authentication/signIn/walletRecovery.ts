@@ -5,7 +5,7 @@ import { socialLoginEvent } from 'src/shared/analytics/loginEvents';
 import { authenticationApi, type ExistingAccount } from 'src/shared/api/authenticationApi';
 import { KeyPair, createKeyProof } from 'src/shared/chain/keys';
 import { getDeviceKeyPair } from 'src/shared/chain/mpc/deviceKey';
-import { addressFromPublicKey, publicKeyFromAddress } from 'src/shared/chain/mpc/payloads';
+import { addressFromPublicKey } from 'src/shared/chain/mpc/payloads';
 import { getUserCredentials } from 'src/shared/chain/mpc/userCredentials';
 import { getNearConfigs, getNetworkString } from 'src/shared/chain/network';
 import { getExternalVazId } from 'src/shared/store/account/accountSelectors';
@@ -101,11 +101,8 @@ async function openAccount(claimed: Claimed, account: Account): Promise<void> {
   triggerHaptic('notificationSuccess');
 }
 
-/** An account made with Google or Apple is named after its recovery key; an older one has got such a key later. */
+/** The signing service signs with the key of whoever signs in. Only a new account is named after it: a key can be replaced. */
 async function findAddress({ store, token, keyPair }: Claimed, { fast_auth, account_id }: Account) {
-  if (fast_auth && account_id) {
-    return { accountId: account_id, recoveryPublicKey: publicKeyFromAddress(account_id) };
-  }
   if (!fast_auth && !account_id) throw new Error('Failed to recover wallet address, please try again');
   const recoveryPublicKey = await getUserCredentials(store, token, keyPair);
   return { accountId: account_id || addressFromPublicKey(recoveryPublicKey), recoveryPublicKey };

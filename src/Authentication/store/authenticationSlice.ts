@@ -55,6 +55,10 @@ const slice = createSlice({
       state.hasFastAuthRecovery = true;
       state.isKeyAddedToChain = false;
     },
+    /** Another Google or Apple account has become a Magic Key: from now on the signing service signs with its key. */
+    updateRecoveryPublicKey(state, action: PayloadAction<string>) {
+      if (state.hasFastAuthRecovery) state.recoveryPublicKey = action.payload;
+    },
     setSelectedLoginOption(
       state,
       action: PayloadAction<{ option: LoginOption; isSelectedByUser?: boolean }>,

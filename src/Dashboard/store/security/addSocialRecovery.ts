@@ -5,6 +5,7 @@ import {
   getOidcToken,
   noFirebaseAuthSessionErrorMessage,
 } from 'src/Authentication/signIn/claimOidc';
+import { authenticationActions } from 'src/Authentication/store';
 import { analytics } from 'src/shared/analytics/analytics';
 import { securityEvent } from 'src/shared/analytics/securityEvents';
 import { authenticationApi, type AddKeyState } from 'src/shared/api/authenticationApi';
@@ -71,6 +72,7 @@ export async function addSocialRecovery(store: WalletStore, method: SocialProvid
         list.some((listed) => listed.type === method && listed.recovery_public_key === recovery_public_key),
     );
     session.ensureCurrent();
+    dispatch(authenticationActions.updateRecoveryPublicKey(recovery_public_key));
     dispatch(setAddingState({ state: 'enabled' }));
     triggerHaptic('notificationSuccess');
     analytics.trackEvent(securityEvent.SOCIAL_RECOVERY_ADDED, { method });
