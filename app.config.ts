@@ -55,6 +55,41 @@ const withoutRecentPicture: ConfigPlugin = (config) =>
     return activity;
   });
 
+/**
+ * Android keeps the link that first started the app, and would hand it over again when the user returns by the list of open
+ * apps. A link that is tapped while the app starts is the one that counts.
+ */
+const withoutOldLinks: ConfigPlugin = (config) =>
+  withMainActivity(config, (activity) => {
+    const add = (tag: string, anchor: RegExp, newSrc: string) => {
+      const src = activity.modResults.contents;
+      const options = { src, newSrc, anchor, offset: 0, tag, comment: '//' };
+      activity.modResults.contents = CodeGenerator.mergeContents(options).contents;
+    };
+    add(
+      'old-link',
+      /super\.onCreate\(/,
+      `    val isFromHistory = (intent.flags and Intent.FLAG_ACTIVITY_LAUNCHED_FROM_HISTORY) != 0
+    if (savedInstanceState != null || isFromHistory) setIntent(Intent(Intent.ACTION_MAIN))`,
+    );
+    add(
+      'new-link',
+      /override fun onCreate\(/,
+      `  override fun onNewIntent(intent: Intent) {
+    setIntent(intent)
+    super.onNewIntent(intent)
+  }
+`,
+    );
+    const { addImports } = AndroidConfig.CodeMod;
+    activity.modResults.contents = addImports(
+      activity.modResults.contents,
+      ['android.content.Intent'],
+      false,
+    );
+    return activity;
+  });
+
 /** Both systems tell only of those other apps that the project asks about: the companion app and Telegram. */
 const queriedSchemes = ['vaz', 'tg'];
 
@@ -117,6 +152,8 @@ const config: ExpoConfig = {
     ],
     // The toolkit asks for them, and nothing here needs them.
     blockedPermissions: [
+      'android.permission.READ_EXTERNAL_STORAGE',
+      'android.permission.READ_MEDIA_IMAGES',
       'android.permission.SYSTEM_ALERT_WINDOW',
       'android.permission.WRITE_EXTERNAL_STORAGE',
     ],
@@ -144,4 +181,6 @@ const config: ExpoConfig = {
   extra: settings,
 };
 
-export default withoutRecentPicture(withDarkStart(withQueriedSchemes(withBackgroundService(config))));
+export default withoutOldLinks(
+  withoutRecentPicture(withDarkStart(withQueriedSchemes(withBackgroundService(config)))),
+);
