@@ -33,9 +33,10 @@ export function toNearError(error: unknown): unknown {
   if (error instanceof AccountDoesNotExistError) {
     return new NearError(`Account ${error.accountId} does not exist while viewing`);
   }
-  // Browsers and phones word a lost connection in their own ways, and share only the error's name.
-  const { name } = (error ?? {}) as Partial<Error>;
-  return name === 'TypeError' ? new Error('Network request failed', { cause: error }) : error;
+  // For a lost connection browsers share only the error's name, and phones only how its message begins.
+  const { name, message } = (error ?? {}) as Partial<Error>;
+  const isOffline = name === 'TypeError' || message?.startsWith('fetch failed');
+  return isOffline ? new Error('Network request failed', { cause: error }) : error;
 }
 
 type RawError = string | Record<string, unknown>;

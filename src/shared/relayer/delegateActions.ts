@@ -32,7 +32,9 @@ export function getNextNonce(
     });
     return key.nonce + 1n;
   });
-  return nonce;
+  return nonce.catch((error: unknown) => {
+    throw toNearError(error);
+  });
 }
 
 /** The form in which quotes carry actions. */
