@@ -3,7 +3,8 @@ import { StyleSheet } from 'react-native';
 import { WebView } from 'react-native-webview';
 import type { WebViewNativeEvent } from 'react-native-webview/lib/WebViewTypes';
 import { OS } from '../os';
-import { goTo, isBrowsing, ShownPage } from './ShownPage';
+import { openHere } from './openHere';
+import { isBrowsing, ShownPage } from './ShownPage';
 import type { BrowsingWebViewProps } from './types';
 
 export function BrowsingWebView({
@@ -54,10 +55,7 @@ export function BrowsingWebView({
       onShouldStartLoadWithRequest={(request) => decide(request.url, request.isTopFrame === false)}
       onLoadStart={({ nativeEvent }) => report('start', nativeEvent)}
       onLoad={({ nativeEvent }) => report('finish', nativeEvent)}
-      onOpenWindow={({ nativeEvent }) => {
-        const script = goTo(nativeEvent.targetUrl);
-        if (script) view.current?.injectJavaScript(script);
-      }}
+      onOpenWindow={(event) => openHere(view.current, event)}
     />
   );
 }

@@ -1,6 +1,17 @@
+import { useRef } from 'react';
 import { WebView as PhoneWebView } from 'react-native-webview';
+import { openHere } from './openHere';
 import type { WebViewProps } from './types';
 
-export const WebView = ({ url, title, style }: WebViewProps) => (
-  <PhoneWebView source={{ uri: url }} accessibilityLabel={title} containerStyle={style} />
-);
+export function WebView({ url, title, style }: WebViewProps) {
+  const view = useRef<PhoneWebView>(null);
+  return (
+    <PhoneWebView
+      ref={view}
+      source={{ uri: url }}
+      accessibilityLabel={title}
+      containerStyle={style}
+      onOpenWindow={(event) => openHere(view.current, event)}
+    />
+  );
+}
