@@ -71,10 +71,18 @@ test('the server changes a text while it shows; a broken one gives way to the de
     .toContain('FORMAT_ERROR');
 });
 
-test('the layout turns with the language at the next start', async ({ wallet }) => {
+test('the layout follows the language that was used last, and never turns while the page is open', async ({
+  wallet,
+}) => {
   await wallet.page.addInitScript(() => Object.defineProperty(navigator, 'languages', { value: ['ar-EG'] }));
-  await wallet.control('PATCH settings', { isE2E: false });
   await wallet.control('PATCH flags', { feature_supported_locales: ['en', 'ar'] });
+  const mirrored = wallet.page.locator('[dir=rtl]').first();
   await wallet.open();
-  await expect(wallet.page.locator('[dir=rtl]').first()).toBeVisible();
+  await wallet.page.evaluate(() => (document.title = 'still open'));
+  await expect(wallet.getByRole('button', { name: 'المتابعة باستخدام Google' })).toBeVisible();
+  await expect(mirrored).toHaveCount(0);
+  await expect(wallet.page).toHaveTitle('still open');
+
+  await wallet.page.reload();
+  await expect(mirrored).toBeVisible();
 });

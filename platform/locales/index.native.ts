@@ -16,4 +16,5 @@ export const locales: Locales = {
     I18nManager.allowRTL(isRTL);
     I18nManager.forceRTL(isRTL);
   },
+  noteLanguage() {},
 };

@@ -5,7 +5,9 @@ export interface Locales {
   getRegion(): string | undefined;
   /** IANA name, as "Europe/Berlin". */
   getTimeZone(): string;
+  /** Whether the layout is mirrored. A phone's system decides it, and in a browser the language that was last used. */
   isRTL(): boolean;
-  /** Mirrors the layout from the next start on. */
+  /** Decides it for developers, from the next start on. */
   forceRTL(isRTL: boolean): void;
+  noteLanguage(language: { isRTL: boolean }): void;
 }

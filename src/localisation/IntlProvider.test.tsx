@@ -9,7 +9,7 @@ import type { StringsState } from 'src/shared/store/settings';
 import { IntlProvider } from './IntlProvider';
 
 jest.mock('platform/locales', () => ({
-  locales: { getLanguageTags: () => ['fr-CA', 'ja', 'de-DE'], isRTL: () => false },
+  locales: { getLanguageTags: () => ['fr-CA', 'ja', 'de-DE'], isRTL: () => false, noteLanguage: jest.fn() },
 }));
 jest.mock('../../translations/fr.json', () => ({ hello: 'Bonjour {name}' }));
 jest.mock('../../translations/de.json', () => ({ hello: 'Hallo {name}' }));

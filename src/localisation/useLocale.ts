@@ -1,9 +1,9 @@
 import { useEffect, useMemo, useState } from 'react';
+import { locales } from 'platform/locales';
 import { isConfigSuccess } from 'src/shared/store/config/configSelectors';
 import { featureFlag, useFeatureFlag } from 'src/shared/store/config/featureFlag';
 import { useAppSelector } from 'src/shared/store/hooks';
 import { fetchLocaleFiles, getLocaleFiles } from './localeFiles';
-import { useLayoutDirection } from './useLayoutDirection';
 import {
   SupportedLocale,
   fetchPreferredLanguages,
@@ -38,8 +38,6 @@ export function useLocale(): SupportedLocale | undefined {
     return getSuitableLocale(fetchPreferredLanguages(), supported);
   }, [offered]);
 
-  useLayoutDirection(useAppSelector(isConfigSuccess) ? wanted : undefined);
-
   const [settled, setSettled] = useState<SupportedLocale>();
   if (settled !== wanted && getLocaleFiles(wanted)) setSettled(wanted);
 
@@ -50,6 +48,10 @@ export function useLocale(): SupportedLocale | undefined {
       isWanted = false;
     };
   }, [wanted]);
+
+  useEffect(() => {
+    if (settled) locales.noteLanguage({ isRTL: settled === SupportedLocale.ar });
+  }, [settled]);
 
   // An effect would come too late: the screens below format in this same pass.
   return useMemo(() => {
