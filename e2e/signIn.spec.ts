@@ -334,6 +334,21 @@ test('a provider’s dialog that ends without a sign-in blocks nothing', async (
   await expectRoute(wallet, 'Home');
 });
 
+test('no sign-in is offered while one that was left still runs', async ({ wallet }) => {
+  await open(wallet);
+  await wallet.navigate('SecretPhraseLogin');
+  await wallet.control('POST answers', { match: 'authentications', status: 502, delayMs: 8000 });
+  await field(wallet).fill(TEST_PHRASE);
+  await press(wallet, 'Log in');
+  await expect.poll(() => authentications(wallet)).toHaveLength(1);
+
+  await wallet.navigate('Login');
+  const google = wallet.getByRole('button', { name: 'Continue with Google' });
+  await expect(google).toBeDisabled();
+  await wallet.getByTestId('loginOtherMethods').click();
+  await expect(wallet.getByRole('button', { name: 'Google', exact: true })).toBeDisabled();
+});
+
 test('the onboarding welcomes a user once', async ({ wallet }) => {
   await wallet.control('PATCH settings', { isE2E: false });
   const { username, phrase } = await wallet.signIn();

@@ -1,9 +1,10 @@
 import { useNavigation, type NavigationProp } from '@react-navigation/native';
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { analytics } from 'src/shared/analytics/analytics';
 import { socialLoginEvent } from 'src/shared/analytics/loginEvents';
 import type { AppParams } from 'src/shared/navigation/types';
 import type { SocialLogin } from '../../../hooks/useSocialLogin';
+import { useIsSigningIn } from '../../../signIn/coordinator';
 
 export interface SignInButtonProps {
   isPrimary: boolean;
@@ -14,10 +15,16 @@ export interface SignInButtonProps {
 /** What a button needs to run a provider's sign-in. */
 export function useSocialButton({ login, isLoading }: SocialLogin, triggerSocialLogin = false) {
   const navigation = useNavigation<NavigationProp<AppParams, 'Login'>>();
+  const isSigningIn = useIsSigningIn();
+  const [isOwn, setOwn] = useState(false);
 
+  const run = () => {
+    setOwn(true);
+    void login().then(() => setOwn(false));
+  };
   const start = useEffectEvent(() => {
     navigation.setParams({ triggerSocialLogin: false });
-    void login();
+    run();
   });
   useEffect(() => {
     if (triggerSocialLogin) start();
@@ -25,7 +32,8 @@ export function useSocialButton({ login, isLoading }: SocialLogin, triggerSocial
 
   const onPress = () => {
     analytics.trackEvent(socialLoginEvent.CLICKED);
-    void login();
+    run();
   };
-  return { onPress, isLoading, disabled: isLoading };
+  // The user may have left another sign-in that still runs.
+  return { onPress, isLoading, disabled: isLoading, isUnavailable: isSigningIn && !isOwn };
 }

@@ -10,6 +10,7 @@ import { useLoginWithApple } from '../../../hooks/useLoginWithApple';
 import { useLoginWithGoogle } from '../../../hooks/useLoginWithGoogle';
 import { useOpenUniversalLoginLink } from '../../../hooks/useOpenUniversalLoginLink';
 import type { SocialLogin } from '../../../hooks/useSocialLogin';
+import { useIsSigningIn } from '../../../signIn/coordinator';
 import { ContinueButton } from './ContinueButton';
 import { DashedLine } from './DashedLine';
 
@@ -26,8 +27,10 @@ export function ContinueButtons() {
   const apple = useLoginWithApple();
   const hasVaz = useIsRavovozodAppInstalled();
   const openUniversalLoginLink = useOpenUniversalLoginLink();
-  const isBusy = google.isLoading || apple.isLoading;
-  useDisableBackNavigation(isBusy);
+  const isUnderWay = google.isLoading || apple.isLoading;
+  useDisableBackNavigation(isUnderWay);
+  // The user may have left another sign-in that still runs.
+  const isBusy = useIsSigningIn() || isUnderWay;
 
   const tileOf = ({ login, isLoading }: SocialLogin, event: string) => ({
     isLoading,
