@@ -119,6 +119,22 @@ test('a Magic Key that was being added as the app was killed is told of, and can
   expect(listedKeys(wallet, accountId)).toEqual(chainKeys(wallet, accountId));
 });
 
+test('a phrase that is added while the app restarts is told of, and listed', async ({ wallet }) => {
+  await open(wallet, 'NewSecretPhraseNavigator', { flags: RELAYED });
+  await writeDownAddition(wallet);
+  await wallet.control('PATCH relayer', { holdAt: 0 });
+  await swipe(wallet, 'Swipe to confirm');
+  await expect.poll(() => wallet.requests('POST /wallet/api/v1/relayer')).not.toEqual([]);
+  await wallet.page.reload();
+
+  await expectRoute(wallet, 'Home');
+  await wallet.navigate('Security');
+  await expect(wallet.getByText('Original secret phrase')).toBeVisible();
+  await wallet.control('PATCH relayer', { holdAt: null });
+  await expect(wallet.getByText('It was added, and opens this wallet.')).toBeVisible(SLOW);
+  await expect(wallet.getByText('Secret phrase', { exact: true })).toBeVisible();
+});
+
 for (const isRelayed of [false, true]) {
   test(`a Magic Key is added and removed ${isRelayed ? 'by the relayer' : 'directly'}`, async ({
     wallet,

@@ -65,14 +65,17 @@ async function finishMagicKey(store: WalletStore, found: TracedEnd): Promise<Tra
   return isFinished ? found : { end: 'unknown' };
 }
 
+/** The list that the start has read may be older than the key's change. */
+const onEnded = ({ dispatch }: WalletStore) => void dispatch(reloadMethods());
+
 const removal = { title: messages.removal };
 const additionTexts = { done: messages.added, part: messages.missing, failed: messages.missing };
 
 export const payments = {
-  remove_seed_phrase: removal,
-  remove_magic_key: removal,
+  remove_seed_phrase: { ...removal, onEnded },
+  remove_magic_key: { ...removal, onEnded },
   'chain/removeKey': { ...removal, finish: finishMagicKey },
   'chain/replaceKey': 'told by feature',
-  add_seed_phrase: { title: messages.phrase, texts: additionTexts },
+  add_seed_phrase: { title: messages.phrase, texts: additionTexts, onEnded },
   social_recovery: { title: messages.magicKey, texts: additionTexts, findEnd: findMagicKey },
 } satisfies CutOffPayments;
