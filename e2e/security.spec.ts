@@ -1,5 +1,8 @@
 import { keyFromPhrase } from '../sandbox/chain/keyPairs';
+import { demoWallet } from '../sandbox/createWorld';
 import { methodsOf } from '../sandbox/features/security/authenticationMethods';
+import { findIdentity } from '../sandbox/identity/identities';
+import { linkIdentity } from '../sandbox/identity/linkedAccounts';
 import { readStorage } from './browserStorage';
 import { expect, test, type Wallet } from './fixtures';
 import {
@@ -133,6 +136,22 @@ test('a phrase that is added while the app restarts is told of, and listed', asy
   await wallet.control('PATCH relayer', { holdAt: null });
   await expect(wallet.getByText('It was added, and opens this wallet.')).toBeVisible(SLOW);
   await expect(wallet.getByText('Secret phrase', { exact: true })).toBeVisible();
+});
+
+test('a Google account that opens another wallet is refused, and another one can be chosen', async ({
+  wallet,
+}) => {
+  const { accountId } = await open(wallet, 'Security', {
+    prepare() {
+      const { world } = wallet.sandbox;
+      linkIdentity(world, findIdentity(world, 'google', 'alex@example.com'), demoWallet.accountId);
+    },
+  });
+  await tap(wallet, 'Add a Magic Key', 'Secure with Google');
+  await expect(wallet.getByText('This sign-in already opens another wallet')).toBeVisible(SLOW);
+  await wallet.navigate('Security');
+  await addGoogle(wallet);
+  expect(listedKeys(wallet, accountId)).toHaveLength(2);
 });
 
 for (const isRelayed of [false, true]) {

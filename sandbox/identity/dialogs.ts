@@ -27,6 +27,17 @@ type Script = { google: string; apple: string } & Partial<Record<Dialog, Ending>
 // With Google somebody new, with Apple the owner of the demo wallet.
 const scriptOf = worldState<Script>(() => ({ google: 'alex@example.com', apple: 'sandy@example.com' }));
 
+/** Somebody else who answers for Google, once: a real user would choose another account. */
+const newcomers = worldState<{ email?: string }>(() => ({}));
+
+export function sendNewcomer(world: World): void {
+  let number = 1;
+  while (isKnownIdentity(world, 'google', `robin${number}@example.com`)) number++;
+  newcomers(world).email = `robin${number}@example.com`;
+}
+
+const googleUser = (world: World) => newcomers(world).email ?? scriptOf(world).google;
+
 function endingOf(world: World, dialog: Dialog, usual: Ending = 'success') {
   const ending = scriptOf(world)[dialog] ?? usual;
   if (typeof ending === 'object') throw new Refusal(400, ending.code ?? 'failure', ending.message);
@@ -38,7 +49,9 @@ const credentialOf = (email: string, nonce?: string) => (nonce ? `${email} ${non
 
 function googleAnswer(world: World, ending: Ending, nonce?: string): GoogleAnswer {
   if (ending === 'cancelled' || ending === 'noSavedCredentialFound') return { type: ending };
-  return { type: 'success', idToken: credentialOf(scriptOf(world).google, nonce) };
+  const idToken = credentialOf(googleUser(world), nonce);
+  delete newcomers(world).email;
+  return { type: 'success', idToken };
 }
 
 /** What Google and Apple show on a phone, answered at once in the user's place. */
@@ -46,9 +59,7 @@ export const dialogs = [
   endpoint('POST google/play_services', ({ world }) => void endingOf(world, 'google/play_services')),
 
   endpoint('POST google/saved_credential', ({ world }) => {
-    const usual = isKnownIdentity(world, 'google', scriptOf(world).google)
-      ? 'success'
-      : 'noSavedCredentialFound';
+    const usual = isKnownIdentity(world, 'google', googleUser(world)) ? 'success' : 'noSavedCredentialFound';
     return googleAnswer(world, endingOf(world, 'google/saved_credential', usual));
   }),
 

@@ -1,5 +1,6 @@
 import { actions, PublicKey } from 'near-api-js';
 import type { AuthenticationMethod, NewMethod } from '../../../src/Dashboard/store/security/securityApi';
+import { sendNewcomer } from '../../identity/dialogs';
 import { identities, identityOf, type Identity } from '../../identity/identities';
 import { accountLinkedTo, linkIdentity, unlinkIdentity } from '../../identity/linkedAccounts';
 import { recoveryKeyOf } from '../../mpc';
@@ -93,6 +94,7 @@ function addMethod(world: World, accountId: string, added: NewMethod): Authentic
   if (identity.provider !== added.kind || recoveryKeyText(identity) !== key)
     throw new Refusal(422, 'wrong_identity');
   if ((accountLinkedTo(world, identity) ?? accountId) !== accountId) {
+    sendNewcomer(world);
     throw new Refusal(409, 'identity_taken', 'This sign-in already opens another wallet');
   }
   linkIdentity(world, identity, accountId);
