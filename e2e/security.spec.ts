@@ -198,7 +198,8 @@ test('a second phrase counts although its fee fails, and removing the phone’s 
   const { accountId } = await open(wallet, 'Security', { flags: RELAYED });
   await wallet.navigate('NewSecretPhraseNavigator');
   await wallet.control('PATCH relayer', { failAt: 1 });
-  const added = publicKeyOf((await writeDownAddition(wallet)).join(' '));
+  const phrase = (await writeDownAddition(wallet)).join(' ');
+  const added = publicKeyOf(phrase);
   await swipe(wallet, 'Swipe to confirm');
   await wallet.getByText('secret phrase saved').waitFor();
   await tap(wallet, 'Got it');
@@ -223,6 +224,13 @@ test('a second phrase counts although its fee fails, and removing the phone’s 
   await expect(wallet.getByTestId('loginOtherMethods')).toBeVisible();
   expect(chainKeys(wallet, accountId)).toEqual([added]);
   expect(listedKeys(wallet, accountId)).toEqual([added]);
+
+  // Nothing of the removal stands in the way of the next payment.
+  await wallet.around('signIn', phrase);
+  await expectRoute(wallet, 'Home');
+  await wallet.navigate('NewSecretPhraseNavigator');
+  await writeDownAddition(wallet);
+  await expect(wallet.getByText('Swipe to confirm')).toBeVisible();
 });
 
 test('a campaign opens only what needs no parameters, and the key only after a tap', async ({ wallet }) => {

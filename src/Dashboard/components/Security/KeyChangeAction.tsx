@@ -32,8 +32,11 @@ interface Props {
   /** Runs before anything is signed. When it fails, the change has failed. */
   check?: () => Promise<void>;
   onStarted: () => void;
-  /** Called also after the screen has gone. The user has been told of an unknown outcome, and of no other. */
-  onEnded: (outcome: KeyOutcome) => void;
+  /**
+   * Called also after the screen has gone. The user has been told of an unknown outcome, and of no other. `sequenceId` names
+   * what the relayer was given, and may still hold.
+   */
+  onEnded: (outcome: KeyOutcome, sequenceId?: string) => void;
   onQuoteFailed: () => void;
 }
 
@@ -55,6 +58,7 @@ export function KeyChangeAction({
   const { id, regenerateId } = useQuoteId(entity.type, { renewOnMount: true });
   // The widget refreshes its quote after a run, when there may be nothing left to quote.
   const hasStarted = useRef(false);
+  const sequenceId = useRef<string>(undefined);
   // A run outlives a log-out, and must not speak to the next user.
   const isSameUser = useIsSameUser();
 
@@ -74,6 +78,7 @@ export function KeyChangeAction({
           hasStarted.current = true;
           onStarted();
         },
+        onSequenceAccepted: (accepted) => void (sequenceId.current = accepted),
         onTransactionsCompleted() {
           if (!isSameUser()) return;
           // The change has cost its fee.
@@ -88,7 +93,7 @@ export function KeyChangeAction({
             showLastingNotice(intl, toast, messages.unknownTitle, messages.unknownText);
             void store.dispatch(reloadMethods());
           }
-          onEnded(outcome);
+          onEnded(outcome, sequenceId.current);
         },
         onLoadQuoteFailed: () => hasStarted.current || onQuoteFailed(),
       }}

@@ -3,6 +3,8 @@ import { showLastingNotice } from '../../../hooks/security/showLastingNotice';
 import { isDeviceKeyGone } from '../../../store/security/relayedKeys';
 import { analytics } from 'src/shared/analytics/analytics';
 import { securityEvent } from 'src/shared/analytics/securityEvents';
+import { inTime } from 'src/shared/chain/patience';
+import { clearSequence } from 'src/shared/payments/findTracedEnd';
 import { clearState } from 'src/shared/store/clearState';
 import { logoutIfKeyDoesntExist } from 'src/shared/store/config/sharedFlags';
 import { useAppStore } from 'src/shared/store/hooks';
@@ -30,6 +32,9 @@ const messages = {
   },
 };
 
+/** How long the relayer's answer may hold up a log-out. */
+const PATIENCE = 5000;
+
 const track = (event: string) => analytics.trackEvent(event, { action: 'remove' });
 
 export function RemoveSeedPhraseFeeableAction({ method, onQuoteLoadFailed }: FeeAreaProps) {
@@ -39,7 +44,7 @@ export function RemoveSeedPhraseFeeableAction({ method, onQuoteLoadFailed }: Fee
   const { isLastMethod, check, start, finish } = useRelayedRemoval(method, messages);
   const { public_key = '' } = method;
 
-  const end = async (outcome: KeyOutcome) => {
+  const end = async (outcome: KeyOutcome, sequenceId?: string) => {
     const mustLogOut =
       logoutIfKeyDoesntExist.select(store.getState()) && (await isDeviceKeyGone(store, public_key));
     track(
@@ -48,6 +53,8 @@ export function RemoveSeedPhraseFeeableAction({ method, onQuoteLoadFailed }: Fee
         : securityEvent.SECRETPHRASE_METATX_FAILED,
     );
     if (!mustLogOut) return finish(outcome);
+    // The fee can't be signed any more with the key that has gone, and would stand in the way of the next payment.
+    if (sequenceId) await inTime(clearSequence(store, sequenceId), PATIENCE).catch(() => undefined);
     void clearState(store.dispatch);
     showLastingNotice(intl, toast, messages.success, messages.loggedOut);
   };
