@@ -1,9 +1,8 @@
 import type { RootState } from 'src/App/store/rootReducer';
+import { changeOnce } from 'src/shared/api/changeOnce';
 import { getCurrentBalances } from 'src/shared/chain/balances/balancesSelectors';
 import { balanceActions, readBalancesAgain, readIfOvertaken } from 'src/shared/chain/balances/balancesSlice';
 import { getRozivTokenContractId } from 'src/shared/chain/rozivNetwork/rozivNetworkSelectors';
-import { isRefusal } from 'src/shared/api/isRefusal';
-import { UnknownOutcomeError } from 'src/shared/relayer/RunError';
 import type { AppDispatch } from 'src/shared/store/hooks';
 import { watchSession } from 'src/shared/store/session/watchSession';
 import { getRozivAmount } from 'src/utils/amounts';
@@ -29,24 +28,23 @@ export const emptyDeposit =
   async (dispatch: AppDispatch, getState: () => RootState): Promise<Tokens> => {
     const session = watchSession({ getState });
     const figuresBefore = getCurrentBalances(getState());
-    let paid: LegacyDeposit | null | undefined;
-    try {
-      paid = await dispatch(
-        growApi.endpoints.withdrawDeposit.initiate({ depositId: id }, { track: false }),
-      ).unwrap();
-    } catch (error) {
-      session.ensureCurrent();
-      // The answer may have been lost, and a refusal may be that of a copy which the network layer has sent.
+    const withdraw = growApi.endpoints.withdrawDeposit.initiate({ depositId: id }, { track: false });
+    const findPaid = async () => {
       const deposit = await dispatch(readDepositAgain(id));
-      dispatch(readBalancesAgain());
-      if (!deposit && !isRefusal(error)) throw new UnknownOutcomeError();
-      if (!deposit || !PAID_STATES.includes(deposit.state) || PAID_STATES.includes(state)) throw error;
-      return getDepositAmount(deposit);
-    }
+      // Nobody has answered: it may be paid.
+      if (!deposit) throw new Error('Network request failed');
+      return PAID_STATES.includes(deposit.state) && !PAID_STATES.includes(state) && deposit;
+    };
+    const answer = await changeOnce(session, () => dispatch(withdraw).unwrap(), findPaid).catch(
+      (error: unknown) => {
+        if (session.isCurrent()) dispatch(readBalancesAgain());
+        throw error;
+      },
+    );
 
     session.ensureCurrent();
     // Without the record in its answer, the list still shows the deposit as open.
-    paid ??= await dispatch(readDepositAgain(id));
+    const paid = answer ?? (await dispatch(readDepositAgain(id)));
     const amount = paid ? getDepositAmount(paid) : '';
     if (!new BN(amount).isFinite()) return '';
     dispatch(countPayout(amount));

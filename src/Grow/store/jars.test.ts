@@ -327,6 +327,26 @@ it('knows what an emptied deposit has paid also when the server answers with not
   expect([wallet.staked(), wallet.shown()]).toEqual(['4100', wallet.held()]);
 });
 
+it('finds a deposit that is paid out behind the refusal of a copy, once it can be read', async () => {
+  const { control, dispatch, getState } = wallet;
+  const refusal = { status: 422, body: { errors: [{ code: 'not_allowed', status: 422 }] } };
+  await control('POST answers', { match: 'withdraw.json', carriedOut: true, ...refusal });
+  await control('POST answers', { match: 'deposits.json', status: 503 });
+  expect(await dispatch(emptyDeposit(getAllDeposits(getState())[0]!))).toBe('138.00');
+});
+
+it('finds a deposit that is paid out a while after the answer was lost', async () => {
+  const { control, dispatch, getState } = wallet;
+  const countReads = async () => (await control<unknown[]>('GET requests?match=deposits.json')).length;
+  const before = await countReads();
+  await control('POST answers', { match: 'withdraw.json', status: 502 });
+  const emptied = dispatch(emptyDeposit(getAllDeposits(getState())[0]!));
+  while ((await countReads()) === before);
+  await dispatch(growApi.endpoints.withdrawDeposit.initiate({ depositId: 1 }));
+  expect(await emptied).toBe('138.00');
+  expect([wallet.staked(), wallet.shown()]).toEqual(['4100', wallet.held()]);
+});
+
 it('follows what another phone takes out of jars, and of deposits when asked to, in the balance too', async () => {
   const { control, dispatch, contract } = wallet;
   await control('POST answers', { match: 'withdraw.json', status: 502, carriedOut: true });
