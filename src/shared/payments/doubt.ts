@@ -1,11 +1,18 @@
 import type { PaymentNote } from './PaymentNote';
 
-/** Servers may be slow to see a payment. */
-const PATIENCE = 10 * 60_000;
+/** How long a payment that can't be found keeps the next one away. */
+const LONGEST_DOUBT = {
+  /** The server still asks for it, as for a lesson's fee: it may only be slow to see a payment. */
+  awaited: 10 * 60_000,
+  /** Nobody asks for a vote or a stake, and what was signed can reach the chain for a day. */
+  unheard: 24 * 3600_000,
+};
 
-/** Since when a payment has been waited for that can't be looked up. */
-interface Doubt {
-  doubtedAt: number;
+/** Call this whenever a payment was looked for in vain. Says whether that has gone on for so long that the next one is due. */
+export function isGivenUp(payment: PaymentNote, kind: keyof typeof LONGEST_DOUBT): boolean {
+  const since = payment.record?.doubtedSince;
+  if (since === undefined) payment.add({ doubtedSince: Date.now() });
+  return since !== undefined && Date.now() - since >= LONGEST_DOUBT[kind];
 }
 
 /**
@@ -15,8 +22,5 @@ interface Doubt {
 export function doubt(payment: PaymentNote): void {
   const { record } = payment;
   if (record?.state !== 'unknown' || record.trace) return;
-  const { doubtedAt = Date.now() } = (record.details ?? {}) as Partial<Doubt>;
-  if (Date.now() - doubtedAt >= PATIENCE) return payment.add({ state: 'unconfirmed' });
-  const doubted: Doubt = { doubtedAt };
-  payment.add({ details: doubted });
+  if (isGivenUp(payment, 'awaited')) payment.add({ state: 'unconfirmed' });
 }

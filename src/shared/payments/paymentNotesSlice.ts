@@ -30,6 +30,8 @@ export interface PaymentRecord {
   mark?: number;
   /** What its feature needs to go on after a restart. It may name the user: a log-out removes it, and the trace. */
   details?: unknown;
+  /** When it was first looked for in vain. */
+  doubtedSince?: number;
   /** The user has heard how it stands. */
   isTold?: boolean;
 }

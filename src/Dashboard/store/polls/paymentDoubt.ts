@@ -1,4 +1,5 @@
 import type { RootState } from 'src/App/store/rootReducer';
+import { isGivenUp } from 'src/shared/payments/doubt';
 import { findPaymentEnd, finishPayment } from 'src/shared/payments/findTracedEnd';
 import { PaymentNote } from 'src/shared/payments/PaymentNote';
 import {
@@ -13,16 +14,11 @@ import type { WalletStore } from 'src/shared/store/hooks';
 import { getAccountId } from 'src/shared/store/session/sessionSelectors';
 import { BN, type Units } from 'src/utils/decimal';
 
-/** How long a payment whose end nobody knows keeps the next one away. */
-const LONGEST_DOUBT = 24 * 3600_000;
-
 interface DoubtDetails {
   /** A relayed payment is found by it in its sequence. */
   memo?: string;
   /** What the user has agreed to pay by a transfer of the wallet's own. */
   price?: Units;
-  /** Since when the app has asked in vain. */
-  doubtedSince?: number;
 }
 
 /** What is being paid in this moment, by its payer: its note says "unknown", and is nobody else's to change. */
@@ -59,15 +55,11 @@ export async function lookUpPayment(store: WalletStore, purpose: PaymentPurpose)
   const record = getPaymentRecord(purpose)(store.getState());
   const run = getRunId(store, purpose);
   if (record?.state !== 'unknown' || running.has(run)) return;
-  const { doubtedSince = Date.now() } = detailsOf(record);
   const note = new PaymentNote(store, purpose);
   const end = await findEnd(store, record).catch(() => 'unknown' as const);
   if (running.has(run) || note.record !== record) return;
   if (end === 'done') note.end(end);
-  else if (end === 'failed' || Date.now() > doubtedSince + LONGEST_DOUBT) note.settle();
-  else if (detailsOf(record).doubtedSince === undefined) {
-    note.add({ details: { ...detailsOf(record), doubtedSince } });
-  }
+  else if (end === 'failed' || isGivenUp(note, 'unheard')) note.settle();
 }
 
 /** Whether a payment that has not been found can go out again as it was signed: it must still buy the same. */
@@ -76,8 +68,7 @@ export const getCanSendAgain =
   (state: RootState): boolean => {
     const record = getPaymentRecord(purpose)(state);
     if (record?.state !== 'unknown' || !record.trace || !('bytes' in record.trace)) return false;
-    const details = detailsOf(record);
-    return details.doubtedSince !== undefined && details.price === price;
+    return record.doubtedSince !== undefined && detailsOf(record).price === price;
   };
 
 /** Sends it again, on a tap. `ensureDue` reads anew what it is for, and fails where it would buy nothing. */
