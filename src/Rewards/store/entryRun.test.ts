@@ -143,6 +143,24 @@ it.each([0, HOUR])(
   },
 );
 
+it('asks for a fee that a log-out has made untraceable again only after ten minutes', async () => {
+  await newRun().startRelaying();
+  await clearState(wallet.store.dispatch);
+  await wallet.signIn(demoWallet.phrase);
+  await readDraws();
+  expect(await newRun().enter()).toEqual({ type: 'unknown' });
+  expect(await newRun().payAndEnter()).toEqual({ type: 'unknown' });
+  expect([countFees(), note()]).toEqual([0, 'unknown']);
+
+  const later = Date.now() + 10 * 60_000;
+  const clock = jest.spyOn(Date, 'now').mockImplementation(() => later);
+  expect(await newRun().enter()).toEqual({ type: 'unknown' });
+  expect(note()).toBe('unconfirmed');
+  expect(await newRun().payAndEnter()).toEqual({ type: 'entered' });
+  expect(countFees()).toBe(1);
+  clock.mockRestore();
+});
+
 it.each([undefined, 'unconfirmed'] as const)(
   'pays nothing while it can’t read whether the user is in (earlier fee: %s)',
   async (earlier) => {

@@ -3,6 +3,7 @@ import { FRESH } from 'src/shared/api/fresh';
 import { BackgroundTasks } from 'src/shared/backgroundTasks';
 import { getAccount as getChainAccount } from 'src/shared/chain/account';
 import { sendToken } from 'src/shared/chain/sendToken';
+import { doubt } from 'src/shared/payments/doubt';
 import { findTracedEnd } from 'src/shared/payments/findTracedEnd';
 import { PaymentNote } from 'src/shared/payments/PaymentNote';
 import type { PaymentTrace } from 'src/shared/payments/paymentNotesSlice';
@@ -139,7 +140,9 @@ export class EntryRun {
     if (this.note) {
       // An earlier payment may have arrived by now. Only a refusal says that it hasn't.
       const { outcome, isRefused } = await this.requestEntry(0);
-      if (!isRefused || this.fee.before?.state === 'paid' || (await this.mayFeeHaveArrived())) return outcome;
+      if (!isRefused || this.fee.before?.state === 'paid') return outcome;
+      const doubtful = await this.findDoubt(outcome);
+      if (doubtful) return doubtful;
     } else {
       // Another tab or device may have entered since the offer was read. No answer is not "no".
       const { isEntered, error } = await this.readEntry();
@@ -181,20 +184,31 @@ export class EntryRun {
     const { outcome, isRefused } = await this.requestEntry(minTime);
     if (outcome.type === 'entered' || !this.note || this.note === 'paid') return outcome;
     if (!isRefused) return { type: 'unknown' };
-    if (await this.mayFeeHaveArrived())
-      return this.fee.record?.state === 'paid' ? outcome : { type: 'unknown' };
+    const doubtful = await this.findDoubt(outcome);
+    if (doubtful) return doubtful;
     // A draw that is over refuses a paid entry too.
     if ((await this.readEnd()).hasEnded === false) this.fee.add({ state: 'unconfirmed' });
     return { type: 'unknown' };
   }
 
-  /** A refused entry may lack something else than its fee. Without an answer nobody can deny the fee. */
+  /** A refused entry may lack something else than its fee. Gives nothing once the fee has surely not arrived. */
+  private async findDoubt(refusal: EntryOutcome): Promise<EntryOutcome | undefined> {
+    if (!(await this.mayFeeHaveArrived())) return undefined;
+    return this.note === 'paid' ? refusal : { type: 'unknown' };
+  }
+
+  /** Without an answer nobody can deny the fee. */
   private async mayFeeHaveArrived(): Promise<boolean> {
-    const trace = this.fee.record?.trace;
-    if (!trace) return false;
-    const { end, isUnread, isForgotten } = await findFeeEnd(this.store, this.offer, trace);
-    if (end === 'done') this.fee.end(end);
-    return end === 'done' || isUnread === true || isForgotten === true;
+    const { trace, details } = this.fee.record ?? {};
+    if (trace) {
+      const { end, isUnread, isForgotten } = await findFeeEnd(this.store, this.offer, trace);
+      if (end === 'done') this.fee.end(end);
+      return end === 'done' || isUnread === true || isForgotten === true;
+    }
+    // With details and no trace, the relayer has never named a payment.
+    if (details) return false;
+    doubt(this.fee);
+    return this.note === 'unknown';
   }
 
   private async requestEntry(
