@@ -1,4 +1,4 @@
-import { changeOnce } from 'src/shared/api/changeOnce';
+import { changeOnce, failBeforePayment } from 'src/shared/api/changeOnce';
 import { withDeadline } from 'src/shared/relayer/withDeadline';
 import type { WalletStore } from 'src/shared/store/hooks';
 import { saveNow } from 'src/shared/store/persistence';
@@ -12,17 +12,15 @@ import type { Order } from './types';
 export const orderPurchase =
   (order: Order) =>
   async (dispatch: WalletStore['dispatch'], getState: WalletStore['getState']): Promise<void> => {
-    /** Drafts stand in no list. */
-    const isListed = async () => {
-      const { purchases } = await withDeadline(dispatch(reloadPurchases())).unwrap();
-      return purchases.some(({ purchase }) => isSameId(purchase.id, order.purchaseId));
-    };
-    const wasListed = await isListed();
     await changeOnce(
       watchSession({ getState }),
       () => withDeadline(dispatch(redeemableRewardsApi.endpoints.initiatePurchase.initiate(order))).unwrap(),
-      async () => !wasListed && (await isListed()),
-    );
+      // Drafts stand in no list.
+      async () => {
+        const { purchases } = await withDeadline(dispatch(reloadPurchases())).unwrap();
+        return purchases.some(({ purchase }) => isSameId(purchase.id, order.purchaseId));
+      },
+    ).catch(failBeforePayment);
     dispatch(rewardsV2Actions.purchaseOrdered(order));
     dispatch(saveNow());
   };

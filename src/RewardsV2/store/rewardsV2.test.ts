@@ -29,23 +29,39 @@ describe('with the server', () => {
     expect(groups.active[0]?.products.map(({ id }) => id)).toEqual(['shoes-15', 'shoes-25', 'shoes-40']);
   });
 
-  it('an order counts once the server lists it, also when its copy is refused', async () => {
+  async function draftPurchase() {
     const { orderPurchase } = await import('./orderPurchase');
+    const { dispatch, getState } = wallet.store;
     const draft = endpoints.makePurchase.initiate({
       offerId: 'coffee',
       productId: 'coffee-1',
       email: 'a@b.example',
     });
-    const { purchase } = await wallet.store.dispatch(draft).unwrap();
-    const order = () => wallet.store.dispatch(orderPurchase({ offerId: 'coffee', purchaseId: purchase.id }));
+    const { purchase } = await dispatch(draft).unwrap();
+    return {
+      purchase,
+      order: () => dispatch(orderPurchase({ offerId: 'coffee', purchaseId: purchase.id })),
+      getOrdered: () => getState().rewardsV2.untoldPurchase?.purchaseId,
+    };
+  }
+
+  it('an order counts once the server lists it, also when its copy is refused', async () => {
+    const { purchase, order, getOrdered } = await draftPurchase();
     const refused = { match: 'initiate', status: 422, body: { errors: [{ code: 'closed', status: 422 }] } };
 
     await wallet.control('POST answers', refused);
     await expect(order()).rejects.toEqual(refused.body);
-    expect(wallet.store.getState().rewardsV2.untoldPurchase).toBeUndefined();
+    expect(getOrdered()).toBeUndefined();
     await wallet.control('POST answers', { ...refused, carriedOut: true });
     await order();
-    expect(wallet.store.getState().rewardsV2.untoldPurchase?.purchaseId).toBe(purchase.id);
+    expect(getOrdered()).toBe(purchase.id);
+  });
+
+  it('an offer can be ordered while the history can’t be read', async () => {
+    const { purchase, order, getOrdered } = await draftPurchase();
+    await wallet.control('POST answers', { match: 'purchases.json', status: 500, times: 99 });
+    await order();
+    expect(getOrdered()).toBe(purchase.id);
   });
 
   it('pages through the history without a gap or a purchase twice', async () => {

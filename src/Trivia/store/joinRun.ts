@@ -1,5 +1,5 @@
 import type { RootState } from 'src/App/store/rootReducer';
-import { changeOnce } from 'src/shared/api/changeOnce';
+import { changeOnce, failBeforePayment } from 'src/shared/api/changeOnce';
 import { doubt } from 'src/shared/payments/doubt';
 import { findPaymentEnd, finishPayment } from 'src/shared/payments/findTracedEnd';
 import { payOnce } from 'src/shared/payments/payOnce';
@@ -17,7 +17,6 @@ import { BN } from 'src/utils/decimal';
 import { getAccountMark } from 'src/utils/getAccountMark';
 import type { Id } from 'src/utils/ids';
 import { isEqual } from 'src/utils/isEqual';
-import { isUnknownOutcome } from 'src/utils/nearErrorHelpers';
 import { sleep } from 'src/utils/sleep';
 import { feeLess } from 'src/utils/transferAmount';
 import { feature_wallet_trivia_join_after_start_enabled } from '../flags';
@@ -63,10 +62,7 @@ async function askForPlace({ dispatch, getState }: WalletStore, poolId: Id): Pro
     watchSession({ getState }),
     ask,
     async () => (await dispatch(fetchPool(poolId)).unwrap()).membership,
-  ).catch((error: unknown) => {
-    // Nothing is paid yet: a place that can't be read may be asked for again.
-    throw isUnknownOutcome(error) ? new Error('Network request failed') : error;
-  });
+  ).catch(failBeforePayment);
   if ('membership' in answer) return answer.membership;
   // What was read doesn't say how to pay: only the answer to the question does.
   return answer.state === 'pending' ? (await ask()).membership : answer;

@@ -1,6 +1,7 @@
 import { getTimeWaited } from 'src/shared/chain/patience';
 import { isMissing, isRefusal } from './isRefusal';
 import { UnknownOutcomeError } from 'src/shared/relayer/RunError';
+import { isUnknownOutcome } from 'src/utils/nearErrorHelpers';
 import { sleep } from 'src/utils/sleep';
 import { getErrorBody } from './answers';
 
@@ -43,6 +44,14 @@ export async function changeOnce<Sent, Found = never>(
     }
     throw new UnknownOutcomeError();
   }
+}
+
+/**
+ * Catches what `changeOnce` fails with right before a payment: nothing has moved, so a change of which nobody can tell may
+ * be asked for again, as after a lost connection.
+ */
+export function failBeforePayment(error: unknown): never {
+  throw isUnknownOutcome(error) ? new Error('Network request failed') : error;
 }
 
 /** What a read tells: with nothing found, the change isn't there. Gives nothing without an answer. */
