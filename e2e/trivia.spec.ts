@@ -7,7 +7,7 @@ import type { Wallet } from './wallet';
 const openTrivia = (wallet: Wallet) => wallet.around('openLink', 'roziv://trivia');
 const countFees = async (wallet: Wallet) => {
   const { transfersTo } = await import('../sandbox/chain/transfers');
-  return transfersTo(wallet.sandbox.world, 'fees.roziv.near').filter(({ memo }) =>
+  return transfersTo(wallet.sandbox.world, 'trivia.roziv.near').filter(({ memo }) =>
     memo?.startsWith('trivia:'),
   ).length;
 };

@@ -22,6 +22,7 @@ export const serviceAccounts = {
   relayer: 'relayer.roziv.near',
   rewards: 'rewards.roziv.near',
   spin: 'spin.roziv.near',
+  trivia: 'trivia.roziv.near',
 };
 
 /** Opens all of them. It exists in this sandbox only. */

@@ -59,7 +59,7 @@ const quests: Quest[] = [
         title: 'Send Roziv to a friend',
         url: '/send',
         reward: '0.2',
-        hints: ['Press “Send” on your home screen', 'Look for “maya”', 'Any amount will do'],
+        hints: ['Press “Transfer” on your home screen', 'Look for “maya”', 'Any amount will do'],
         isDoneBy: ({ senderId, receiverId }, accountId, world) =>
           senderId === accountId && accountRecords(world).has(receiverId),
       },

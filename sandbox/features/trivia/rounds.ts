@@ -79,7 +79,7 @@ function placeOf(player: Player): Place {
 
 const getJoinAction = (player: Player) => ({
   amount: pools(player.world).join_fee,
-  receiver_account_id: serviceAccounts.fees,
+  receiver_account_id: serviceAccounts.trivia,
   memo: getMemo(player),
 });
 
@@ -161,7 +161,7 @@ export function payPrize(player: Player): { membership: Membership } {
     amount: pools(world).quiz.prize.roziv,
     memo: `trivia_prize:${POOL_ID}`,
   });
-  sendAs(world.chain, serviceAccounts.learn, rozivToken.accountId, [payment]);
+  sendAs(world.chain, serviceAccounts.trivia, rozivToken.accountId, [payment]);
   membership.state = 'got_prize';
   return { membership };
 }

@@ -27,19 +27,19 @@ describe('in the promoted pool', () => {
   it('a join that has paid the fee succeeds, also when the pool cannot be read afterwards', async () => {
     const { sandbox, control, plan, trivia } = await start();
     const amount = { roziv: '10000000000000000000', human: '10' };
-    const join_action = { amount, receiver_account_id: 'fees.roziv.near', memo: 'trivia:12' };
+    const join_action = { amount, receiver_account_id: 'trivia.roziv.near', memo: 'trivia:12' };
     await plan('ask_to_join', { membership: { state: 'pending', join_action } });
     await control('POST answers', { match: 'GET /wallet/api/v1/trivia', status: 500 });
 
     await trivia.askToJoin().finally(sandbox.close);
-    expect(transfersTo(sandbox.world, 'fees.roziv.near')).toMatchObject([
+    expect(transfersTo(sandbox.world, 'trivia.roziv.near')).toMatchObject([
       { amount: 10n ** 19n, memo: 'trivia:12' },
     ]);
   });
 
   it('a fee that the chain refuses can be paid by the next try, and one that has grown is not paid', async () => {
     const { sandbox, store, control, plan, trivia } = await start();
-    const countFees = () => transfersTo(sandbox.world, 'fees.roziv.near').length;
+    const countFees = () => transfersTo(sandbox.world, 'trivia.roziv.near').length;
     try {
       await control('PATCH balances/sandy.roziv.near', { ROZIV: '0' });
       await expect(trivia.askToJoin()).rejects.toBeDefined();
@@ -49,7 +49,7 @@ describe('in the promoted pool', () => {
 
       await control('PATCH balances/sandy.roziv.near', { ROZIV: '99' });
       const amount = { roziv: '12000000000000000000', human: '12' };
-      const join_action = { amount, receiver_account_id: 'fees.roziv.near', memo: 'trivia:12' };
+      const join_action = { amount, receiver_account_id: 'trivia.roziv.near', memo: 'trivia:12' };
       await plan('ask_to_join', { membership: { state: 'pending', join_action } });
       await expect(trivia.askToJoin()).rejects.toBeInstanceOf(FeeChangedError);
       expect(countFees()).toBe(0);
@@ -80,10 +80,10 @@ describe('in the promoted pool', () => {
       await trivia.refresh();
       expect(getIsFeeUnpaid(store.getState())).toBe(true);
       const amount = { roziv: '10000000000000000000', human: '10' };
-      const join_action = { amount, receiver_account_id: 'fees.roziv.near', memo: 'trivia:12' };
+      const join_action = { amount, receiver_account_id: 'trivia.roziv.near', memo: 'trivia:12' };
       await plan('ask_to_join', { membership: { state: 'pending', join_action } });
       await trivia.askToJoin();
-      expect(transfersTo(sandbox.world, 'fees.roziv.near')).toHaveLength(1);
+      expect(transfersTo(sandbox.world, 'trivia.roziv.near')).toHaveLength(1);
     } finally {
       now.mockRestore();
       sandbox.close();
@@ -95,7 +95,7 @@ describe('in the promoted pool', () => {
     try {
       await control('POST answers', { match: 'ask_to_join', status: 502, carriedOut: true });
       await trivia.askToJoin();
-      expect(transfersTo(sandbox.world, 'fees.roziv.near')).toHaveLength(1);
+      expect(transfersTo(sandbox.world, 'trivia.roziv.near')).toHaveLength(1);
       expect(store.getState().trivia.membership?.state).toBe('joined');
     } finally {
       sandbox.close();
