@@ -1,12 +1,15 @@
 import type { RootState } from 'src/App/store/rootReducer';
+import { useAppState } from 'src/shared/hooks/useAppState';
 import { useRefreshWhileSignedIn } from 'src/shared/hooks/useRefreshWhileSignedIn';
 import { LAST_PAYMENT, type CutOffPayments } from 'src/shared/payments/cutOffPayments';
 import type { PaymentTrace } from 'src/shared/payments/paymentNotesSlice';
 import type { RunningPayment } from 'src/shared/payments/runningPaymentsSlice';
 import type { StartUpHook } from 'src/shared/startUp';
-import { useAppStore } from 'src/shared/store/hooks';
+import { useAppDispatch, useAppStore } from 'src/shared/store/hooks';
+import { saveNow } from 'src/shared/store/persistence';
 import { refreshPrices } from 'src/shared/store/prices/refreshPrices';
 import { useTradeNotice } from './hooks/Trade/useTradeNotice';
+import { feedActions } from './store/feed/feedSlice';
 import { getOpenTrades } from './trade/openTrades';
 import { getCutOffCovers } from './trade/strandedAmounts';
 
@@ -31,7 +34,18 @@ function usePrices(): void {
   useRefreshWhileSignedIn(() => refreshPrices(store));
 }
 
-export const hooks: StartUpHook[] = [useOpenTrades, usePrices, useTradeNotice];
+/** The history is there whole at the next start. */
+function useHistorySaving(): void {
+  const dispatch = useAppDispatch();
+  useAppState({
+    didBecomeInactive() {
+      dispatch(feedActions.keepPages());
+      dispatch(saveNow());
+    },
+  });
+}
+
+export const hooks: StartUpHook[] = [useOpenTrades, usePrices, useTradeNotice, useHistorySaving];
 
 /** Transfers for these purposes are told of by the features that they pay for. */
 const TOLD_ELSEWHERE = ['draw/', 'exchange/'];

@@ -1,4 +1,5 @@
 import { waitFor } from '@testing-library/react';
+import { mountHook } from 'src/testing/mountHook';
 import { loadCore } from 'src/testing/loadCore';
 import { startServer, type Answer } from 'src/testing/startServer';
 
@@ -91,7 +92,7 @@ it('remembers an answer that is being read again, or could not be, and reads it 
   server.close();
 });
 
-it('saves the first page of the history alone', async () => {
+it('saves the history whole, but its later pages only when the app goes to the background', async () => {
   const server = await startServer(({ url }) => ({
     body: { data: [{ id: url.includes('page=2') ? 'older' : 'newest' }], meta: { next_page: '2' } },
   }));
@@ -100,9 +101,17 @@ it('saves the first page of the history alone', async () => {
   for (const page of ['', '2']) await store.dispatch(getFeed({ page })).unwrap();
   await settle();
   await persistor.flush();
-  expect(store.getState().feed.items).toHaveLength(2);
   expect(storage.getString('persist:feed')).toContain('newest');
   expect(storage.getString('persist:feed')).not.toContain('older');
+
+  const { hooks } = await import('src/Portfolio/startUp');
+  const { unmount } = mountHook(store, () => hooks.forEach((useHook) => useHook()));
+  const visibility = jest.spyOn(document, 'visibilityState', 'get').mockReturnValue('hidden');
+  document.dispatchEvent(new Event('visibilitychange'));
+  expect(storage.getString('persist:feed')).toMatch(/newest.*older/);
+  unmount();
+  visibility.mockRestore();
+  document.dispatchEvent(new Event('visibilitychange'));
   server.close();
 });
 

@@ -29,7 +29,10 @@ function withPage<Item>(
 const slice = createSlice({
   name: 'feed',
   initialState,
-  reducers: {},
+  reducers: {
+    /** A change that changes nothing, with which the later pages are saved. */
+    keepPages: (state) => ({ ...state }),
+  },
   extraReducers: (builder) =>
     builder
       .addCase(systemActions.resetState, () => initialState)
@@ -46,12 +49,14 @@ const slice = createSlice({
       }),
 });
 
+export const feedActions = slice.actions;
+
 export const feedReducer = persistSlice<FeedState>(
   {
     key: 'feed',
     version: 1,
     blacklist: ['nextPage', 'nextTradePage'],
-    // The first page alone is saved: a list that is opened begins with it again.
+    // Saving all of the list with each page would disturb a scroll: the later ones wait for `keepPages`.
     isPassing: (action): boolean =>
       isAnyOf(requests.getFeed.fulfilled, requests.getTradeHistory.fulfilled)(action) &&
       Boolean(action.meta.arg.page),
