@@ -54,7 +54,7 @@ export function TokenSelection({ navigation }: ScreenProps<'TokenSelection'>) {
         <TextStyles.CalloutL role="heading" style={styles.caption}>
           <FormattedMessage {...messages.caption} />
         </TextStyles.CalloutL>
-        {tokens.length === 0 && <UnreadPage reading={reading} />}
+        {tokens.length === 0 && !reading.isKnown && <UnreadPage reading={reading} />}
         <View style={styles.list} testID={sendScreen.tokenContainer}>
           {tokens.map((token) => (
             <TokenCard key={token.symbol} token={token} onPress={choose} testID={`token-${token.symbol}`} />
