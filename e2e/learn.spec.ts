@@ -115,6 +115,8 @@ test('a quest is started, its hints cost a half, and its end shows after a stay 
 
   await button(wallet, 'View hint').click();
   await expect(wallet.getByText('New reward')).toBeVisible();
+  // They have cost it, though their answer is lost.
+  await wallet.control('POST answers', { match: 'hints.json', status: 502, carriedOut: true });
   await button(wallet, 'I want to see the hints').click();
   await expect(wallet.getByText('Look for “maya”')).toBeVisible();
   await button(wallet, 'Close').last().click();

@@ -12,6 +12,7 @@ import type { PopupBodyProps } from 'src/shared/ui/PopupPresenter/PopupPresenter
 import { getQuest, getQuestHints } from '../../../store/learnRequests';
 import { getSelectedQuestContainer, getSelectedQuestContainerHints } from '../../../store/learnSelectors';
 import { learnActions } from '../../../store/learnSlice';
+import { isQuestHintsUsed } from '../../../store/questRules';
 import { Caution } from './Caution';
 import { Details } from './Details';
 
@@ -35,11 +36,12 @@ export function Popup({ close }: PopupBodyProps) {
     if (!quest || isLoading) return;
     const { id } = quest;
     setLoading(true);
-    const { meta } = await dispatch(getQuestHints({ id }));
-    if (meta.requestStatus === 'fulfilled') {
-      await dispatch(getQuest({ id }));
-      dispatch(learnActions.setIsLoadedHints(true));
-    }
+    const areRead = getQuestHints.fulfilled.match(await dispatch(getQuestHints({ id })));
+    const answer = await dispatch(getQuest({ id }));
+    // They cost as much when their answer was lost.
+    const arePaid = !areRead && getQuest.fulfilled.match(answer) && isQuestHintsUsed(answer.payload.data);
+    if (arePaid) await dispatch(getQuestHints({ id }));
+    if (areRead || arePaid) dispatch(learnActions.setIsLoadedHints(true));
     setLoading(false);
   };
 
