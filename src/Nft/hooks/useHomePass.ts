@@ -33,14 +33,11 @@ import { isPutOff, putOffBattle, useVisit } from './useVisit';
 /** A newcomer is welcomed by another screen, and sees nothing of this one. */
 type HomeState = 'loading' | 'failed' | 'ready' | 'welcoming';
 
-/** What the app knows of the player before a visit has read anything. */
-function getKnownState(state: RootState): HomeState {
-  if (getKnownFirstSteps(state)) return 'welcoming';
-  return getKnownPlayer(state) && getAllLegs(state).length > 0 ? 'ready' : 'loading';
-}
-
+/** What the app knows of a newcomer before a visit has read anything. */
 const getKnownFirstSteps = (state: RootState) =>
   getFirstSteps(getOnboardingStage(state), getKnownPlayer(state), getAllLegs(state)[0], true);
+
+const getIsNewcomer = (state: RootState) => getKnownFirstSteps(state) !== undefined;
 
 /**
  * Each visit of the game's home reads the player and the legs, leads a newcomer on, and returns to what is still open:
@@ -50,12 +47,12 @@ export function useHomePass() {
   const store = useAppStore();
   const { navigate } = useAppNavigation();
   const mayPlay = useAppSelector(getMayPlay);
-  const knownState = useAppSelector(getKnownState);
+  const isNewcomer = useAppSelector(getIsNewcomer);
   const [state, setState] = useState<HomeState>('loading');
   const [attempt, setAttempt] = useState(0);
   const wasLedOn = useRef(false);
   // Once the loader has come in, it stays until the welcome has come over it.
-  const [hasLoader, setHasLoader] = useState(knownState === 'loading');
+  const [hasLoader, setHasLoader] = useState(!isNewcomer);
   useVisit();
 
   useFocusEffect(
@@ -84,8 +81,7 @@ export function useHomePass() {
     setState('loading');
     setAttempt(attempt + 1);
   };
-  const isLoaderDue = knownState === 'loading' || (knownState === 'welcoming' && hasLoader);
-  return { state: isLoaderDue ? state : knownState, retry };
+  return { state: isNewcomer && !hasLoader ? 'welcoming' : state, retry };
 }
 
 interface Findings {
