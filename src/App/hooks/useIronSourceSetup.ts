@@ -2,13 +2,12 @@ import { useEffect } from 'react';
 import { shallowEqual } from 'react-redux';
 import { buildSettings } from 'platform/buildSettings';
 import type { RootState } from '../store/rootReducer';
-import { feature_nft_ad_refill } from 'src/Nft/flags';
+import { getAreAdsSetUp } from 'src/Nft/store/accessSelectors';
 import { getAccount } from 'src/shared/store/account/accountSelectors';
 import { featureFlag } from 'src/shared/store/config/featureFlag';
 import { useAppSelector } from 'src/shared/store/hooks';
 import { getSessionNetwork } from 'src/shared/store/session/sessionSelectors';
 import { getAppTrackingRequested } from 'src/shared/store/system/systemSelectors';
-import { feature_wallet_spin_the_wheel } from 'src/SpinTheWeel/flags';
 import type { AdViewer } from './setUpAds';
 
 export const feature_ads_segment = featureFlag<string>('feature_ads_segment');
@@ -16,8 +15,7 @@ export const feature_ads_segment = featureFlag<string>('feature_ads_segment');
 /** Nobody while no feature shows ads. */
 function getViewer(state: RootState): AdViewer | undefined {
   const account = getAccount(state);
-  const showsAds = feature_nft_ad_refill.select(state) || feature_wallet_spin_the_wheel.select(state);
-  if (buildSettings.isE2E || !showsAds || !account?.account_id) return undefined;
+  if (buildSettings.isE2E || !getAreAdsSetUp(state) || !account?.account_id) return undefined;
   return {
     userId: `${getSessionNetwork(state)}:${account.account_id}`,
     segment: feature_ads_segment.select(state),

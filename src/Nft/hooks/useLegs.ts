@@ -4,6 +4,7 @@ import { useFeatureFlag } from 'src/shared/store/config/featureFlag';
 import { useAppSelector } from 'src/shared/store/hooks';
 import { nftEvent } from '../events';
 import { feature_nft_ad_refill } from '../flags';
+import { getAreAdsSetUp } from '../store/accessSelectors';
 import { hasPaidRun } from '../store/paidRuns';
 import { getRozivNfts, getSelectedLegs } from '../store/nftsSelectors';
 
@@ -29,13 +30,13 @@ export function useLegsEnergy(legsId: string | undefined) {
   };
 }
 
-/** Leads to an ad that brings energy. While there are no ads, the game's home tells when some comes back. */
+/** Leads to an ad that brings energy. Where there are none at all, the game's home tells when some comes back. */
 export function useAddEnergy(legsId: string, location: string) {
   const { navigate } = useAppNavigation();
-  const { adRefillEnabled } = useLegsEnergy(legsId);
+  const areAdsSetUp = useAppSelector(getAreAdsSetUp);
   return () => {
     analytics.trackEvent(nftEvent.NFT_BATTLE_ADDENERGY, { location });
-    if (adRefillEnabled) navigate('AdLoading', { legsId });
+    if (areAdsSetUp) navigate('AdLoading', { legsId });
     else navigate('Nft');
   };
 }

@@ -1,7 +1,9 @@
 import { device } from 'platform/device';
 import type { RootState } from 'src/App/store/rootReducer';
+import { feature_wallet_spin_the_wheel } from 'src/SpinTheWeel/flags';
 import {
   feature_hero_access,
+  feature_nft_ad_refill,
   feature_nft_battle,
   feature_nft_battle_min_version,
   feature_nft_maintenance_screen,
@@ -24,5 +26,9 @@ export function getNftGameAccessStatus(state: RootState): NftGameAccessStatus {
   if (isTooOld) return NftGameAccessStatus.UPDATE_REQUIRED;
   return feature_hero_access.select(state) ? NftGameAccessStatus.GRANTED : NftGameAccessStatus.DENIED;
 }
+
+/** The ad network is set up while the game or the wheel of fortune shows ads. */
+export const getAreAdsSetUp = (state: RootState) =>
+  feature_nft_ad_refill.select(state) || feature_wallet_spin_the_wheel.select(state);
 
 export const getMayPlay = (state: RootState) => getNftGameAccessStatus(state) === NftGameAccessStatus.GRANTED;
