@@ -49,7 +49,15 @@ const pageStyle = `
     margin: auto;
     transform: translateZ(0);
     overflow: hidden;
-    background: black;
+  }
+  html::after {
+    content: '';
+    position: fixed;
+    inset: 0;
+    z-index: 2147483647;
+    border: solid rgba(255, 255, 255, 0.15);
+    border-width: 0 1px;
+    pointer-events: none;
   }
   body {
     height: 100%;
@@ -58,6 +66,10 @@ const pageStyle = `
 }
 @media (min-width: ${MAX_WIDTH + 1}px) and (min-height: ${MAX_HEIGHT + 1}px) {
   body {
+    clip-path: inset(0 round 20px);
+  }
+  html::after {
+    border-width: 1px;
     border-radius: 20px;
   }
 }`;
