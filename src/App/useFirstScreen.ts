@@ -1,9 +1,13 @@
 import { useEffect, useLayoutEffect, useState } from 'react';
+import { prefetch } from 'platform/picture/prefetch';
 import { Login } from 'src/Authentication/Navigator';
+import logo from 'src/Authentication/assets/logo.webp';
 import { Home } from 'src/Dashboard/Navigator';
 import { keepSavedBalance } from 'src/Dashboard/store/home/keepSavedBalance';
 import { afterStart, holdBackgroundWork, releaseBackgroundWork } from 'src/shared/afterStart';
+import { askForRavovozodApp } from 'src/shared/ravovozod/useIsRavovozodAppInstalled';
 import { useAppStore } from 'src/shared/store/hooks';
+import { sleep } from 'src/utils/sleep';
 import { getAppMode } from './navigation/appMode';
 import { TabBar } from './navigation/createTabNavigator';
 import type { RootState } from './store/rootReducer';
@@ -11,9 +15,23 @@ import type { RootState } from './store/rootReducer';
 /** An app that starts in the background gets no frames. */
 const LONGEST_FRAME_MS = 500;
 
+/** A slow network must not hold the start. */
+const LONGEST_WAIT = 500;
+
 let isLaunchOver = false;
 
-const firstScreens = { signedIn: [Home, TabBar], signedOut: [Login], update: [], maintenance: [] };
+/** What would move the sign-in's buttons and logo if it came after them. */
+const loginParts = {
+  preload: () =>
+    Promise.race([Promise.allSettled([askForRavovozodApp(), prefetch(logo)]), sleep(LONGEST_WAIT)]),
+};
+
+const firstScreens = {
+  signedIn: [Home, TabBar],
+  signedOut: [Login, loginParts],
+  update: [],
+  maintenance: [],
+};
 
 /** A screen that fails to arrive tries again when it is drawn. */
 export const loadFirstScreen = (state: RootState) =>

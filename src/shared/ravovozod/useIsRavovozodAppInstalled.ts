@@ -11,16 +11,15 @@ export const VAZ_APP_SCHEME = OS === 'android' ? 'vaz:///' : 'vaz://';
 /** A screen that opens later shows this at once. */
 let lastAnswer = false;
 
+export const askForRavovozodApp = async () => (lastAnswer = await links.canOpen(VAZ_APP_SCHEME));
+
 /** Whether the companion app is on the phone. Asked again at each return: the user may have installed it. */
 export function useIsRavovozodAppInstalled(): boolean {
   const isTreatedAsAbsent = useAppSelector(getForceRavovozodAppNotInstalled);
   const [isInstalled, setInstalled] = useState(lastAnswer);
 
   const check = useCallback(() => {
-    links.canOpen(VAZ_APP_SCHEME).then(
-      (answer) => setInstalled((lastAnswer = answer)),
-      () => setInstalled(false),
-    );
+    askForRavovozodApp().then(setInstalled, () => setInstalled(false));
   }, []);
   useEffect(check, [check]);
   useAppState({ didBecomeActive: check });
