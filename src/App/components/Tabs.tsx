@@ -118,15 +118,14 @@ function TabSet() {
   useScreensAhead(useAppSelector(getFirstScreens, shallowEqual));
   const getOptions = (name: string) => {
     const label = name === 'RewardsV2Tab' ? offersLabel : labels[name];
-    return { tabBarLabel: label && formatMessage(label) };
+    return {
+      tabBarLabel: label && formatMessage(label),
+      // The slides come over the home screen, and a link may lead elsewhere before.
+      tabBarLowered: name === 'HomeTab' && !hasSeenSlides,
+    };
   };
   return (
-    <Tab.Navigator
-      tabBarVisible={useSignedIn()}
-      tabBarLowered={!hasSeenSlides}
-      tabBarAnimated
-      hidesBottomBarWhenPushed
-    >
+    <Tab.Navigator tabBarVisible={useSignedIn()} tabBarAnimated hidesBottomBarWhenPushed>
       {tabs.map(({ name, component }) => (
         <Tab.Screen key={name} name={name} component={component} options={getOptions(name)} />
       ))}

@@ -24,12 +24,12 @@ interface TabOptions {
   tabBarLabel?: string;
   /** The route keeps its screen but gets no button. */
   hideFromBar?: boolean;
+  /** While this tab is in front, the bar waits out of sight, as if a screen were pushed. */
+  tabBarLowered?: boolean;
 }
 
 type Props = DefaultNavigatorOptions<ParamListBase, undefined, State, TabOptions, Events, unknown> & {
   tabBarVisible?: boolean;
-  /** The bar waits out of sight, as if a screen were pushed. */
-  tabBarLowered?: boolean;
   tabBarAnimated?: boolean;
   hidesBottomBarWhenPushed?: boolean;
 };
@@ -53,7 +53,6 @@ const Router: typeof TabRouter = (options) => {
 
 function TabNavigator({
   tabBarVisible = true,
-  tabBarLowered = false,
   tabBarAnimated = false,
   hidesBottomBarWhenPushed = false,
   ...props
@@ -111,7 +110,7 @@ function TabNavigator({
         <TabBar
           tabs={tabs}
           selected={focused.name}
-          nestedIndex={tabBarLowered ? 1 : nestedIndex}
+          nestedIndex={descriptors[focused.key]?.options.tabBarLowered ? 1 : nestedIndex}
           isAnimated={tabBarAnimated}
           hidesWhenPushed={hidesBottomBarWhenPushed}
           onPress={press}
