@@ -3,6 +3,7 @@ import type { ReactNode } from 'react';
 import { Provider } from 'react-redux';
 import { ToastContext } from 'libs/toasts/ToastContext';
 import { ToastController } from 'libs/toasts';
+import { triggerHaptic } from 'platform/haptics';
 import { FRESH } from 'src/shared/api/fresh';
 import { balanceActions } from 'src/shared/chain/balances/balancesSlice';
 import type { QuoteViewProps } from 'src/shared/ui/FeeableAction/types';
@@ -20,6 +21,7 @@ jest.mock('src/shared/ui/FeeableAction/Quote/QuoteView', () => ({
     return null;
   },
 }));
+jest.mock('platform/haptics', () => ({ triggerHaptic: jest.fn() }));
 // A second of the app's waiting takes a twentieth.
 jest.mock('src/utils/sleep', () => ({
   sleep: (ms: number) => new Promise((resolve) => setTimeout(resolve, ms / 20)),
@@ -43,6 +45,7 @@ beforeAll(async () => {
 beforeEach(async () => {
   view = undefined;
   told = [];
+  jest.mocked(triggerHaptic).mockClear();
   await wallet.control('DELETE answers');
   await wallet.control('PATCH relayer', { delayMs: 50, failAt: null });
   // The browser's stand-in prints every lost answer.
@@ -98,6 +101,8 @@ describe('an activation', () => {
     await swipe();
     await until(() => expect(told).toEqual(words.map((text) => expect.stringContaining(text) as string)));
     expect(look()).toEqual(end);
+    const [hasFailed] = end;
+    expect(triggerHaptic).toHaveBeenCalledTimes(hasFailed ? 1 : 0);
   });
 });
 

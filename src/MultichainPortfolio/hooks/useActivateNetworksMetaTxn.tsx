@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { FormattedMessage, useIntl } from 'react-intl';
+import { triggerHaptic } from 'platform/haptics';
 import { analytics } from 'src/shared/analytics/analytics';
 import { FRESH } from 'src/shared/api/fresh';
 import { showUnknownOutcome } from 'src/shared/errors/handleError';
@@ -91,6 +92,7 @@ export function useActivateNetworksMetaTxn(close: () => void) {
         intl.formatMessage(message),
       );
       toast.show(ToastFabric.notification(title, body, { eventType: NotificationEventType.FAILURE }));
+      triggerHaptic('notificationError');
       regenerateId();
     },
   };
