@@ -189,10 +189,14 @@ test('a link from Telegram waits behind the lock, and a second try links the acc
   await wallet.control('POST answers', { match: 'complete.json', status: 200, body: { data: {} } });
   await button(wallet, 'Connect').tap(SLOW);
   await expect(wallet.getByTestId('notificationTitle')).toBeVisible();
+  await wallet.control('POST answers', { match: 'complete.json', delayMs: 1500 });
+  await button(wallet, 'Connect').tap();
   await button(wallet, 'Connect').tap();
   await expect(wallet.getByText('Connect Telegram with')).toBeHidden(SLOW);
   await expectRoute(wallet, 'ClaimAll');
   await expect.poll(() => wallet.events('telegram_connect_'), SLOW).toContainEqual(['success', {}]);
+  const presses = (await wallet.events('telegram_connect_')).filter(([name]) => /button_pressed/.test(name));
+  expect(presses).toHaveLength(2);
   await wallet.getByText('ROZIV LITE').first().tap(SLOW);
   await expect.poll(() => wallet.events('telegram_game_')).toHaveLength(1);
   expect(await wallet.requests('initiate.json')).toEqual([]);

@@ -46,10 +46,11 @@ export function TelegramConnectBottomSheet() {
   };
 
   const connect = async () => {
+    if (isLoading) return;
     analytics.trackEvent(telegramEvent.CONNECT_BUTTON_PRESSED, { auto_press: isAutoPressed });
     const token = getTelegramConnectionToken(getState());
     const returnUrl = readReturnUrl(getTelegramRedirectUrl(getState()));
-    if (!token || isLoading) return;
+    if (!token) return;
     const session = watchSession(store);
     setLoading(true);
     const account = await completeLinking(token);
