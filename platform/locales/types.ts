@@ -9,5 +9,6 @@ export interface Locales {
   isRTL(): boolean;
   /** Decides it for developers, from the next start on. */
   forceRTL(isRTL: boolean): void;
+  /** Tells which way the texts run that now show. */
   noteLanguage(language: { isRTL: boolean }): void;
 }

@@ -4,6 +4,7 @@ import { secureStore } from 'platform/secureStore';
 import type { ReactNode } from 'react';
 import { createElement } from 'react';
 import { Provider } from 'react-redux';
+import { addSocialRecovery } from 'src/Dashboard/store/security/addSocialRecovery';
 import { authenticationApi } from 'src/shared/api/authenticationApi';
 import { getNetwork } from 'src/shared/chain/account';
 import { createKeyProof, deriveKeyPair, KeyPair } from 'src/shared/chain/keys';
@@ -185,6 +186,23 @@ describe('an account made with Google', () => {
       ]);
     },
   );
+
+  it('gets a new key by the Magic Key that has replaced the first one', async () => {
+    const { store, keyPair, accountId } = await signUp();
+    await addDeviceKey(store);
+    sandbox.world.chain.change((state) => {
+      const { keys } = state.get(accountId)!;
+      for (const key of keys.keys()) if (key !== keyPair.publicKey) keys.delete(key);
+    });
+    await identityProvider.signIn('google', 'kim@mail.example');
+    await addSocialRecovery(store, 'google');
+    await waitFor(() => expect(store.getState().security.addingSocialRecoveryState).toBe('enabled'));
+
+    await privateKeyStore.delete();
+    store.dispatch(authenticationActions.updateIsKeyAddedToChain(false));
+    await addDeviceKey(store);
+    expect(keysOf(accountId)).toContain(KeyPair.fromPrivateKey((await privateKeyStore.get())!).publicKey);
+  });
 
   it('logs nobody out because the chain gives no answer', async () => {
     const { store, accountId } = await signUp();
