@@ -40,6 +40,13 @@ it('finds out what became of a payment whose answer was lost, and pays no second
   expect(countFees()).toBe(1);
 });
 
+it('pays once when it is called twice at once', async () => {
+  const payments = [pay(), pay()];
+  await expect(payments[1]).rejects.toMatchObject({ name: 'BusyError' });
+  await expect(payments[0]).resolves.toBe('done');
+  expect(countFees()).toBe(1);
+});
+
 it.each<[string, PaymentRecord, string, number]>([
   ['the app ended before anything was signed', { state: 'unknown', details: { begunAt: 1 } }, 'done', 1],
   [

@@ -1,4 +1,5 @@
 import type { RootState } from 'src/App/store/rootReducer';
+import { createPaymentRegister } from 'src/shared/payments/createPaymentRegister';
 import { isGivenUp } from 'src/shared/payments/doubt';
 import { findPaymentEnd, finishPayment } from 'src/shared/payments/findTracedEnd';
 import { PaymentNote } from 'src/shared/payments/PaymentNote';
@@ -8,10 +9,8 @@ import {
   type PaymentRecord,
 } from 'src/shared/payments/paymentNotesSlice';
 import { getDeserialization } from 'src/shared/relayer/deserialization';
-import { BusyError } from 'src/shared/relayer/RunError';
 import { isPaid, readSequence } from 'src/shared/relayer/sequenceRequests';
 import type { WalletStore } from 'src/shared/store/hooks';
-import { getAccountId } from 'src/shared/store/session/sessionSelectors';
 import { BN, type Units } from 'src/utils/decimal';
 
 interface DoubtDetails {
@@ -21,31 +20,13 @@ interface DoubtDetails {
   price?: Units;
 }
 
-/** What is being paid in this moment, by its payer: its note says "unknown", and is nobody else's to change. */
-const running = new Set<string>();
-
-const getRunId = ({ getState }: WalletStore, purpose: PaymentPurpose) =>
-  `${getAccountId(getState())} ${purpose}`;
+/** A note of what is being paid says "unknown", and is nobody else's to change. */
+const { isPaying, whilePaying } = createPaymentRegister();
+export { whilePaying };
 
 /** A transfer of nothing succeeds, and its memo reaches nobody: here it would pass for a vote, or for a stake. */
 export function ensureCost(price: Units): void {
   if (new BN(price).isZero()) throw new Error('There is nothing to send');
-}
-
-/** Pays, unless the same is being paid already: its screen may have been left and opened again. */
-export async function whilePaying<Result>(
-  store: WalletStore,
-  purpose: PaymentPurpose,
-  pay: () => Promise<Result>,
-): Promise<Result> {
-  const run = getRunId(store, purpose);
-  if (running.has(run)) throw new BusyError();
-  running.add(run);
-  try {
-    return await pay();
-  } finally {
-    running.delete(run);
-  }
 }
 
 const detailsOf = ({ details }: PaymentRecord) => (details ?? {}) as DoubtDetails;
@@ -53,11 +34,10 @@ const detailsOf = ({ details }: PaymentRecord) => (details ?? {}) as DoubtDetail
 /** Finds out what became of a vote or a stake that is in doubt. It only reads. */
 export async function lookUpPayment(store: WalletStore, purpose: PaymentPurpose): Promise<void> {
   const record = getPaymentRecord(purpose)(store.getState());
-  const run = getRunId(store, purpose);
-  if (record?.state !== 'unknown' || running.has(run)) return;
+  if (record?.state !== 'unknown' || isPaying(store, purpose)) return;
   const note = new PaymentNote(store, purpose);
   const end = await findEnd(store, record).catch(() => 'unknown' as const);
-  if (running.has(run) || note.record !== record) return;
+  if (isPaying(store, purpose) || note.record !== record) return;
   if (end === 'done') note.end(end);
   else if (end === 'failed' || isGivenUp(note, 'unheard')) note.settle();
 }
