@@ -1,5 +1,5 @@
 import { useEffect, type ReactNode } from 'react';
-import { StyleSheet, View, type TextProps } from 'react-native';
+import { Pressable, StyleSheet, View, type TextProps } from 'react-native';
 import Animated, {
   useAnimatedStyle,
   useSharedValue,
@@ -10,7 +10,7 @@ import Animated, {
 import { LinearGradient } from 'platform/gradient';
 import { Colors, TextStyles, rem } from 'src/shared/design';
 import { FastImage } from 'src/shared/ui/FastImage/FastImage';
-import { PressableScale } from 'src/shared/ui/PressableScale';
+import { usePressScale } from 'src/shared/ui/PressableScale';
 import { TickerLabel } from 'src/shared/ui/TickerLabel';
 import { ClaimingState } from '../../../store/claimings';
 import type { ClaimCardConfig } from './ClaimCardConfig';
@@ -31,19 +31,24 @@ interface Props {
 
 export function ClaimCard({ config, content, onPress, disabled }: Props) {
   const pulse = useEvaporatingPulse(config.isBurning);
+  const { scaled, surface } = usePressScale({ weight: 'light', delayAnimation: true });
   return (
     <Animated.View style={pulse}>
-      <PressableScale
-        weight="light"
-        delayAnimation
-        disabled={disabled}
-        onPress={onPress}
-        style={[styles.card, config.isBurning && styles.burning]}
-      >
-        <FastImage source={config.image} style={StyleSheet.absoluteFill} />
-        <Lines {...config} />
-        {config.hasMask ? <Mask {...config} /> : content}
-      </PressableScale>
+      <Animated.View style={[styles.card, config.isBurning && styles.burning, scaled]}>
+        <Pressable
+          role="link"
+          disabled={disabled}
+          onPress={onPress}
+          {...surface}
+          style={StyleSheet.absoluteFill}
+        >
+          <FastImage source={config.image} style={StyleSheet.absoluteFill} />
+          <Lines {...config} />
+          {config.hasMask && <Mask {...config} />}
+        </Pressable>
+        {/* Within the surface, a disabled card would call its button unavailable, too. */}
+        {!config.hasMask && content}
+      </Animated.View>
     </Animated.View>
   );
 }
