@@ -37,9 +37,12 @@ export const Content = memo(function Content({ quote }: { quote: Quote }) {
           message={messages.amount}
         />
       </View>
-      <Applied>
-        <FormattedMessage {...messages.applied} />
-      </Applied>
+      {/* The fee alone gives way. */}
+      <View>
+        <Applied>
+          <FormattedMessage {...messages.applied} />
+        </Applied>
+      </View>
     </Row>
   );
 });
