@@ -30,8 +30,13 @@ test('a new player gets legs out of a box, and what failed after the gift is mad
   await expect(button(wallet, 'Open box')).toBeVisible(SLOW);
   expect(await wallet.requests('POST /hero/api/v1/player')).toHaveLength(1);
 
-  await wallet.control('POST answers', { match: 'GET /hero/api/v1/player', status: 500 });
+  await wallet.control('POST answers', { match: 'GET /hero/api/v1/player', status: 500, times: 2 });
   await wallet.control('POST answers', { match: '/files/legs/', status: 404, times: 2 });
+  await button(wallet, 'Open box').tap();
+  await expect(button(wallet, 'Try again')).toBeVisible(SLOW);
+  // A tap beside the complaint closes it. The box stays.
+  await wallet.page.touchscreen.tap(20, 100);
+  await expect(button(wallet, 'Try again')).toBeHidden();
   await button(wallet, 'Open box').tap();
   await button(wallet, 'Try again').tap(SLOW);
   await button(wallet, 'Let’s go').tap(SLOW);

@@ -74,7 +74,7 @@ export function OnboardingOpenBox() {
           <Flash />
         </>
       )}
-      <ErrorPopup ref={popup} onClose={leave} />
+      <ErrorPopup ref={popup} />
     </View>
   );
 }
