@@ -140,11 +140,11 @@ export function CurrencyExchangeAction({
 }
 
 function Notice({ hasDepositLimit, canDeposit }: Pick<Props, 'hasDepositLimit' | 'canDeposit'>) {
-  if (!hasDepositLimit) return <Disclaimer icon={IconType.ALERT} message={messages.timeWarning} oneline />;
-  const look = canDeposit
+  const limit = canDeposit
     ? { message: messages.depositWarning, foregroundColor: Colors.yellow, backgroundColor: Colors.yellow10 }
     : { message: messages.depositError, foregroundColor: Colors.red, backgroundColor: Colors.red10 };
-  return <Disclaimer icon={IconType.ALERT} {...look} />;
+  const look = hasDepositLimit ? limit : { message: messages.timeWarning };
+  return <Disclaimer icon={IconType.ALERT} {...look} oneline />;
 }
 
 const styles = StyleSheet.create({
