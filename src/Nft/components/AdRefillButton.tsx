@@ -18,7 +18,7 @@ export const AdRefillButton = ({ type, freeRecharge = false, onPress }: Props) =
   <Button
     type={type}
     color={ButtonColor.WHITE}
-    icon={<EnergyIcon aria-label="" size={16} />}
+    icon={<EnergyIcon aria-label="" size={19} />}
     onPress={onPress}
   >
     <FormattedMessage {...(freeRecharge ? messages.freeRecharge : messages.addEnergy)} />

@@ -1,6 +1,6 @@
 import { useId, type ReactNode } from 'react';
 import { useIntl } from 'react-intl';
-import { Circle, Defs, G, LinearGradient, Path, Rect, Stop, type SvgProps } from 'react-native-svg';
+import { Circle, Defs, G, LinearGradient, Path, Stop, type SvgProps } from 'react-native-svg';
 import { stepsSign } from 'libs/design-kit/icons/signs';
 import { toStop } from 'platform/toStop';
 import { Colors, pinkGradient, rem } from 'src/shared/design';
@@ -286,19 +286,15 @@ export function StepsLowerBar(props: SvgProps) {
 
 /** An arrow that points from one level to the next. */
 export function LevelArrow(props: IconProps) {
-  const line = useId();
+  const white = useId();
   return (
-    <Drawing box={[205, 13]} {...props}>
+    <Drawing box={[205, 13]} opacity={0.1} {...props}>
       <Defs>
-        <Shade id={line} colors={['rgba(255, 255, 255, 0)', '#5AEAB2']} isAcross />
+        <Shade id={white} colors={['rgba(255, 255, 255, 0)', Colors.white]} isAcross />
       </Defs>
-      <Rect x={0} y={5.5} width={198} height={2} rx={1} fill={`url(#${line})`} />
       <Path
-        d="M194 1.5L200.5 6.5L194 11.5"
-        stroke="#5AEAB2"
-        strokeWidth={2}
-        strokeLinecap="round"
-        strokeLinejoin="round"
+        d="M0 6.5A5.3 5.3 0 0 1 10.5 5.5H195V0.75L205 6.5L195 12.25V7.5H10.5A5.3 5.3 0 0 1 0 6.5Z"
+        fill={`url(#${white})`}
       />
     </Drawing>
   );

@@ -282,7 +282,7 @@ export function ChallengeAccept({ route }: ScreenProps<'ChallengeAccept'>) {
           {!hasEnoughEnergy && adRefillEnabled ? (
             <Button
               color={ButtonColor.WHITE}
-              icon={<EnergyIcon aria-label="" size={16} />}
+              icon={<EnergyIcon aria-label="" size={19} />}
               onPress={addEnergy}
             >
               <FormattedMessage {...messages.adRefillButtonTitle} />

@@ -1,7 +1,7 @@
 import { useState, type ReactNode } from 'react';
 import { ScrollView, StyleSheet, TextInput, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
-import { Button, ButtonType, Colors, rem, TextStyles } from 'src/shared/design';
+import { Button, ButtonColor, ButtonType, Colors, rem, TextStyles } from 'src/shared/design';
 import { useAppNavigation } from 'src/shared/navigation/appNavigation';
 import { useAppDispatch } from 'src/shared/store/hooks';
 import { Checkbox } from 'src/shared/ui/Checkbox';
@@ -178,7 +178,7 @@ interface ActionProps {
 }
 
 const ActionButton = ({ type = ButtonType.SECONDARY, ...props }: ActionProps) => (
-  <Button type={type} style={styles.button} {...props} />
+  <Button type={type} color={ButtonColor.WHITE} style={styles.button} {...props} />
 );
 
 const styles = StyleSheet.create({

@@ -33,7 +33,12 @@ export const Finish = ({ player, showGreeting, showRetry, onContinuePress, onRet
     buttons={
       <>
         {showRetry && (
-          <Button type={ButtonType.SECONDARY} onPress={onRetryPress} style={styles.button}>
+          <Button
+            type={ButtonType.SECONDARY}
+            color={ButtonColor.WHITE}
+            onPress={onRetryPress}
+            style={styles.button}
+          >
             <FormattedMessage {...messages.retry} />
           </Button>
         )}

@@ -73,7 +73,13 @@ function RetryButton({ player, onPress }: { player: BattlePlayer; onPress: () =>
     <EnergyIcon key="energy" size={14} fill={mayRetry ? Colors.white : Colors.white60} style={styles.icon} />
   );
   return (
-    <Button type={ButtonType.SECONDARY} disabled={!mayRetry} onPress={onPress} style={styles.button}>
+    <Button
+      type={ButtonType.SECONDARY}
+      color={ButtonColor.WHITE}
+      disabled={!mayRetry}
+      onPress={onPress}
+      style={styles.button}
+    >
       <FormattedMessage {...messages.retry} values={{ energyIcon: icon, energyValue: requiredEnergy }} />
     </Button>
   );

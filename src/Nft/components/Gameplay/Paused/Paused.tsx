@@ -1,6 +1,6 @@
 import { memo } from 'react';
 import { FormattedMessage } from 'react-intl';
-import { Button, ButtonType } from 'src/shared/design';
+import { Button, ButtonColor, ButtonType } from 'src/shared/design';
 import { ExpirationBanner } from '../ExpirationBanner';
 import { Interruption } from '../Interruption';
 
@@ -21,11 +21,11 @@ interface Props {
 export const Paused = memo(function Paused({ canQuit, expiresAt, onResume, onCancel }: Props) {
   const buttons = (
     <>
-      <Button onPress={onResume}>
+      <Button color={ButtonColor.WHITE} onPress={onResume}>
         <FormattedMessage {...messages.resume} />
       </Button>
       {canQuit && (
-        <Button type={ButtonType.SECONDARY} onPress={onCancel}>
+        <Button type={ButtonType.SECONDARY} color={ButtonColor.WHITE} onPress={onCancel}>
           <FormattedMessage {...messages.cancel} />
         </Button>
       )}

@@ -29,9 +29,9 @@ const NftMetaItem = ({ icon, header, value, onPress }: Props) => (
       <TextStyles.FootnoteCaps numberOfLines={1} style={styles.header} testID={heroScreen.metaHeader}>
         {header}
       </TextStyles.FootnoteCaps>
-      <TextStyles.CalloutL numberOfLines={1} testID={heroScreen.metaValue}>
+      <TextStyles.BodyM numberOfLines={1} testID={heroScreen.metaValue}>
         {value}
-      </TextStyles.CalloutL>
+      </TextStyles.BodyM>
     </View>
   </TouchableOpacity>
 );
