@@ -22,21 +22,24 @@ type Ending =
   | { code?: string; message: string };
 
 /** Who holds the phone, by e-mail address at each provider, and how the providers' dialogs end. */
-type Script = { google: string; apple: string } & Partial<Record<Dialog, Ending>>;
+type Script = {
+  google: string;
+  apple: string;
+  /** Answers for Google once. */
+  newcomer?: string;
+} & Partial<Record<Dialog, Ending>>;
 
 // With Google somebody new, with Apple the owner of the demo wallet.
 const scriptOf = worldState<Script>(() => ({ google: 'alex@example.com', apple: 'sandy@example.com' }));
 
-/** Somebody else who answers for Google, once: a real user would choose another account. */
-const newcomers = worldState<{ email?: string }>(() => ({}));
-
+/** Where one Google account is refused, a real user would choose another. */
 export function sendNewcomer(world: World): void {
   let number = 1;
   while (isKnownIdentity(world, 'google', `robin${number}@example.com`)) number++;
-  newcomers(world).email = `robin${number}@example.com`;
+  scriptOf(world).newcomer = `robin${number}@example.com`;
 }
 
-const googleUser = (world: World) => newcomers(world).email ?? scriptOf(world).google;
+const googleUser = (world: World) => scriptOf(world).newcomer ?? scriptOf(world).google;
 
 function endingOf(world: World, dialog: Dialog, usual: Ending = 'success') {
   const ending = scriptOf(world)[dialog] ?? usual;
@@ -50,7 +53,7 @@ const credentialOf = (email: string, nonce?: string) => (nonce ? `${email} ${non
 function googleAnswer(world: World, ending: Ending, nonce?: string): GoogleAnswer {
   if (ending === 'cancelled' || ending === 'noSavedCredentialFound') return { type: ending };
   const idToken = credentialOf(googleUser(world), nonce);
-  delete newcomers(world).email;
+  delete scriptOf(world).newcomer;
   return { type: 'success', idToken };
 }
 
@@ -92,6 +95,7 @@ export const dialogsControl = [
   steer(
     'PATCH dialogs',
     'how the sign-in dialogs end: {google: an address, apple/page: cancelled, …}',
-    ({ world, body }) => Object.assign(scriptOf(world), fields<Partial<Script>>(body)),
+    ({ world, body }) =>
+      Object.assign(scriptOf(world), { newcomer: undefined }, fields<Partial<Script>>(body)),
   ),
 ];
