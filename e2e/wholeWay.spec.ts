@@ -1,13 +1,16 @@
+import { storedBy } from '../sandbox/chain/contract';
+import { lockup } from '../sandbox/chain/contracts/lockup';
 import { roziv } from '../sandbox/chain/holdings';
+import { sum } from '../sandbox/chain/sum';
 import { demoWallet } from '../sandbox/createWorld';
 import { expect, test, type Wallet } from './fixtures';
 import { findChoice, writeDownReplacement } from './securitySteps';
-import { expectRoute, SLOW, swipe } from './steps';
-import { byId, byText, expectFigure, goBackToTabs, passOnboarding, press } from './wholeWaySteps';
+import { SLOW, swipe } from './steps';
+import { addUp, byId, byText, expectFigure, goBackToTabs, passOnboarding, press } from './wholeWaySteps';
 
-/** What the demo wallet holds in its lock-up, and in its jars at the start. */
-const LOCKED_UP = 600;
+/** What the demo wallet's jars hold at the start, and what the idle one among them. */
 const IN_JARS = 4220;
+const IDLE = 500;
 
 async function signIn(wallet: Wallet, phrase: string) {
   await byId(wallet, 'loginOtherMethods').click();
@@ -18,30 +21,44 @@ async function signIn(wallet: Wallet, phrase: string) {
 async function logOut(wallet: Wallet) {
   await byId(wallet, 'logoutButton').click();
   await byId(wallet, 'confirmLogoutButton').click();
-  await expectRoute(wallet, 'Login');
+  await expect(byId(wallet, 'loginOtherMethods')).toBeVisible(SLOW);
 }
 
 const readChain = async (wallet: Wallet) =>
   (await wallet.control<{ ROZIV: string }>(`GET balances/${demoWallet.accountId}`)).ROZIV;
 
-/** Home, portfolio and Grow say what the chain holds, alike to the hundredth. Ends on the home screen. */
+const readLockedUp = ({ sandbox }: Wallet): bigint =>
+  sum(
+    storedBy(lockup, sandbox.world.chain.head.state)
+      .lockups.filter(({ owner }) => owner === demoWallet.accountId)
+      .map(({ total, claimed }) => total - claimed),
+  );
+
+/** Home, portfolio and Grow say what the chain holds, with as many digits as each shows. Ends on the home screen. */
 async function expectAgreement(wallet: Wallet, inJars: number) {
-  const total = roziv.toDecimal(roziv.toUnits(await readChain(wallet)) + roziv.toUnits(LOCKED_UP + inJars));
+  const total = roziv.toDecimal(
+    roziv.toUnits(await readChain(wallet)) + readLockedUp(wallet) + roziv.toUnits(inJars),
+  );
   await byId(wallet, 'portfolioTab').click();
-  const shown = Number(/^\d+(\.\d\d?)?/.exec(total)![0]);
-  await expectFigure(wallet, 'label', shown, byId(wallet, 'token-ROZIV'));
+  await expectFigure(wallet, 'label', Number(Number(total).toFixed(6)), byId(wallet, 'token-ROZIV'));
   await byId(wallet, 'growTab').click();
   await expectFigure(wallet, 'growingValue', inJars);
   await byId(wallet, 'homeTab').click();
-  await expectFigure(wallet, 'balance', shown);
+  await expectFigure(wallet, 'balance', Number(/^\d+(\.\d\d?)?/.exec(total)![0]));
 }
 
 test('the whole way, from a new wallet to a new phrase', async ({ wallet }) => {
   test.setTimeout(360_000);
   // The settings are those of "npm start".
-  await wallet.control('PATCH settings', { isE2E: false, hasCompanionApp: true });
+  await wallet.control('PATCH settings', {
+    isE2E: false,
+    isInternal: false,
+    hasCompanionApp: true,
+    hasAds: true,
+  });
   await wallet.control('PATCH relayer', { delayMs: 0 });
   const atFirst = Number(await readChain(wallet));
+  let inJars = IN_JARS;
   await wallet.open();
 
   await test.step('create a wallet, see the onboarding, log out', async () => {
@@ -57,40 +74,14 @@ test('the whole way, from a new wallet to a new phrase', async ({ wallet }) => {
   await test.step('sign in with the demo phrase', async () => {
     await signIn(wallet, demoWallet.phrase);
     await passOnboarding(wallet, 3);
-    await expectAgreement(wallet, IN_JARS);
+    await expectAgreement(wallet, inJars);
   });
 
   await test.step('claim', async () => {
     await press(wallet, 'Claim');
     await swipe(wallet, 'Swipe to Claim');
     await press(wallet, 'Back to home');
-    await expectAgreement(wallet, IN_JARS);
-  });
-
-  await test.step('put tokens into a jar', async () => {
-    await byId(wallet, 'growTab').click();
-    await press(wallet, 'Grow');
-    await byId(wallet, 'product-The Rockstar').click();
-    await byId(wallet, 'input').fill('100');
-    await press(wallet, 'Continue');
-    await swipe(wallet, 'Swipe to Grow');
-    await press(wallet, 'Back to Jars');
-    await expectAgreement(wallet, IN_JARS + 100);
-  });
-
-  await test.step('send some', async () => {
-    await press(wallet, 'Transfer');
-    await byId(wallet, 'token-ROZIV').click();
-    await press(wallet, 'Sounds good');
-    await byId(wallet, 'addressInput').fill('maya');
-    await press(wallet, 'Continue');
-    await byId(wallet, 'input').pressSequentially('12.34');
-    await press(wallet, 'Preview');
-    await swipe(wallet, 'Swipe to send');
-    await expect(byText(wallet, 'ROZIV sent successfully')).toBeVisible(SLOW);
-    await press(wallet, 'Close');
-    await goBackToTabs(wallet);
-    await expectAgreement(wallet, IN_JARS + 100);
+    await expectAgreement(wallet, inJars);
   });
 
   await test.step('buy an offer', async () => {
@@ -104,7 +95,7 @@ test('the whole way, from a new wallet to a new phrase', async ({ wallet }) => {
     await swipe(wallet, 'Swipe to Buy');
     await expect(byId(wallet, 'couponCodeContainer')).toBeVisible(SLOW);
     await goBackToTabs(wallet);
-    await expectAgreement(wallet, IN_JARS + 100);
+    await expectAgreement(wallet, inJars);
   });
 
   await test.step('enter a draw', async () => {
@@ -116,21 +107,63 @@ test('the whole way, from a new wallet to a new phrase', async ({ wallet }) => {
     await expect(byText(wallet, /^You’re in/)).toBeVisible(SLOW);
     await press(wallet, 'Close');
     await goBackToTabs(wallet);
-    await expectAgreement(wallet, IN_JARS + 100);
+    await expectAgreement(wallet, inJars);
+  });
+
+  await test.step('put all into a jar, as the app proposes', async () => {
+    await byId(wallet, 'growTab').click();
+    await press(wallet, 'Grow');
+    await byId(wallet, 'product-The Rockstar').click();
+    const proposed = byId(wallet, 'input');
+    // More than the balance: the lock-up has released some.
+    await expect.poll(async () => Number(await proposed.inputValue())).toBeGreaterThan(atFirst);
+    inJars += Number(await proposed.inputValue());
+    await press(wallet, 'Continue');
+    await swipe(wallet, 'Swipe to Grow');
+    await press(wallet, 'Back to Jars');
+    await expectAgreement(wallet, inJars);
+  });
+
+  await test.step('empty a jar', async () => {
+    await byId(wallet, 'growTab').click();
+    await byId(wallet, 'category-originals').click();
+    await byId(wallet, 'product-The Popular').click();
+    await press(wallet, 'Empty Jar');
+    await swipe(wallet, 'Empty your Jar');
+    await expect(byText(wallet, 'Your Jar is now empty')).toBeVisible(SLOW);
+    await goBackToTabs(wallet);
+    inJars -= IDLE;
+    await expectAgreement(wallet, inJars);
+  });
+
+  await test.step('send all', async () => {
+    await press(wallet, 'Transfer');
+    await byId(wallet, 'token-ROZIV').click();
+    await press(wallet, 'Sounds good');
+    await byId(wallet, 'addressInput').fill('maya');
+    await press(wallet, 'Continue');
+    await press(wallet, 'MAX');
+    await press(wallet, 'Preview');
+    await swipe(wallet, 'Swipe to send');
+    await expect(byText(wallet, 'ROZIV sent successfully')).toBeVisible(SLOW);
+    await press(wallet, 'Close');
+    await goBackToTabs(wallet);
+    await expectAgreement(wallet, inJars);
   });
 
   await test.step('find it all in the history', async () => {
     await byId(wallet, 'portfolioTab').click();
     await byId(wallet, 'token-ROZIV').click();
     await press(wallet, 'See all Transactions');
-    await expectRoute(wallet, 'Feed');
+    await expect(byText(wallet, 'All Transactions')).toBeVisible(SLOW);
     await expect(byText(wallet, 'Earned from steps')).toBeVisible(SLOW);
     // The token's screen beneath repeats the newest rows. The newest from before this visit is of steps.
     const history = (await wallet.page.locator('body').innerText()).split('All Transactions').pop()!;
     const [visit = ''] = history.split('Earned from steps');
-    expect(visit).toMatch(/Purchase.*Purchase.*To @maya.*To Jars.*From Jars.*Claimed from steps/s);
-    const moved = visit.match(/[+-]\d+(\.\d+)?/g)!.reduce((sum, amount) => sum + Number(amount), 0);
-    expect(atFirst + moved).toBeCloseTo(Number(await readChain(wallet)), 5);
+    expect(visit).toMatch(
+      /To @maya.*From Jars.*To Jars.*From @lockup.*Purchase.*Purchase.*From Jars.*Claimed from steps/s,
+    );
+    expect(atFirst + addUp(visit)).toBeCloseTo(Number(await readChain(wallet)), 5);
     await goBackToTabs(wallet);
     await byId(wallet, 'homeTab').click();
   });
@@ -148,6 +181,6 @@ test('the whole way, from a new wallet to a new phrase', async ({ wallet }) => {
     await expect(byText(wallet, /no longer valid|incorrect/)).toBeVisible(SLOW);
     await byId(wallet, 'secretInput').fill(words.join(' '));
     await byId(wallet, 'continueActionButton').click();
-    await expectAgreement(wallet, IN_JARS + 100);
+    await expectAgreement(wallet, inJars);
   });
 });

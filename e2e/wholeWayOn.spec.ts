@@ -10,7 +10,7 @@ import {
 import { expect, test, type Wallet } from './fixtures';
 import { createFingers } from './heroTaps';
 import { expectRoute, findWayOut, SLOW, swipe } from './steps';
-import { byId, byText, expectFigure, goBackToTabs, passOnboarding, press } from './wholeWaySteps';
+import { addUp, byId, byText, expectFigure, goBackToTabs, passOnboarding, press } from './wholeWaySteps';
 
 const hasMultichain = { feature_portfolio_l1_v2: true, feature_trade_version: '3' };
 
@@ -21,12 +21,8 @@ async function begin(wallet: Wallet, balances: Record<string, string>, flags = {
   const { accountId } = await wallet.signIn({ balances, flags });
   await passOnboarding(wallet, 2);
 
-  /** What the rows of the history have brought and taken. */
-  async function addUpHistory() {
-    const rows = await byId(wallet, 'sectionList').innerText();
-    const amounts = rows.match(/[+-][\d,]+(\.\d+)?/g) ?? [];
-    return amounts.reduce((sum, amount) => sum + Number(amount.replaceAll(',', '')), Number(balances.ROZIV));
-  }
+  const addUpHistory = async () =>
+    Number(balances.ROZIV) + addUp(await byId(wallet, 'sectionList').innerText());
 
   /** Home, portfolio and history say what the chain holds, to the last digit. Ends on the home screen. */
   async function expectAgreement() {

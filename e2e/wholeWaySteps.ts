@@ -1,5 +1,5 @@
 import { expect, type Wallet } from './fixtures';
-import { expectRoute, SLOW } from './steps';
+import { SLOW } from './steps';
 
 /** Screens beneath the one in front stay in the page. */
 export const byId = (wallet: Wallet, id: string) => wallet.getByTestId(id).filter({ visible: true }).last();
@@ -12,7 +12,7 @@ export async function passOnboarding(wallet: Wallet, middleSlides: number) {
   await press(wallet, 'Let’s start');
   for (let slide = 0; slide < middleSlides; slide++) await press(wallet, 'Next');
   await press(wallet, 'Open your wallet');
-  await expectRoute(wallet, 'Home');
+  await expect(byId(wallet, 'homeTab')).toBeInViewport({ ratio: 1, ...SLOW });
 }
 
 /** The tab bar is away while a screen lies over a tab's first. */
@@ -25,6 +25,13 @@ export const goBackToTabs = (wallet: Wallet) =>
     if (!(await tab.isVisible())) await out.last().click({ timeout: 2000 });
     await expect(tab).toBeInViewport({ ratio: 1, timeout: 1500 });
   }).toPass(SLOW);
+
+/** What rows of the history have brought and taken. */
+export const addUp = (rows: string): number =>
+  (rows.match(/[+-][\d,]+(\.\d+)?/g) ?? []).reduce(
+    (sum, amount) => sum + Number(amount.replaceAll(',', '')),
+    0,
+  );
 
 /** The figure that a place in front shows, once it is the expected one. */
 export const expectFigure = (

@@ -10,7 +10,6 @@ import { useAppSelector } from 'src/shared/store/hooks';
 import { portfolioScreen, sendScreen } from 'src/shared/testIds';
 import { AmountPlaceholder } from 'src/shared/ui/AmountPlaceholder';
 import { FastImage } from 'src/shared/ui/FastImage/FastImage';
-import { cut } from 'src/utils/decimal';
 import { getWasBalanceRead } from '../../hooks/useBalanceReading';
 import { usePricesState } from '../../hooks/usePricesState';
 import type { TokenRow } from '../../store/tokenRows';
@@ -103,8 +102,6 @@ const RozivFigures = ({ token }: { token: TokenRow }) => (
 function Figures({ token, isWhole }: { token: TokenRow; isWhole: boolean }) {
   const [arePricesLoading, havePricesFailed, havePricesLoaded] = usePricesState();
   const [areBalancesLoading, haveBalancesFailed] = useBalanceState();
-  // The home screen shows hundredths. Less than one whole token keeps its digits.
-  const isLikeHome = token.symbol === TokenSymbol.ROZIV && token.amount >= 1;
   const isWorthUnknown =
     !havePricesLoaded && (arePricesLoading || havePricesFailed || areBalancesLoading || haveBalancesFailed);
 
@@ -112,10 +109,7 @@ function Figures({ token, isWhole }: { token: TokenRow; isWhole: boolean }) {
     <View style={styles.figures}>
       {isWhole ? (
         <FittedLine as={TextStyles.CalloutL} testID={sendScreen.label}>
-          <FormattedMessage
-            {...messages.amount}
-            values={{ value: isLikeHome ? cut(token.amount, 2).toNumber() : Number(token.amount) }}
-          />
+          <FormattedMessage {...messages.amount} values={{ value: token.amount }} />
         </FittedLine>
       ) : (
         <AmountPlaceholder style={styles.placeholder} />
