@@ -10,6 +10,7 @@ import { saveNow } from 'src/shared/store/persistence';
 import { refreshPrices } from 'src/shared/store/prices/refreshPrices';
 import { useTradeNotice } from './hooks/Trade/useTradeNotice';
 import { feedActions } from './store/feed/feedSlice';
+import type { TransferTrace } from './store/send/sendSlice';
 import { getOpenTrades } from './trade/openTrades';
 import { getCutOffCovers } from './trade/strandedAmounts';
 
@@ -50,22 +51,25 @@ export const hooks: StartUpHook[] = [useOpenTrades, usePrices, useTradeNotice, u
 /** Transfers for these purposes are told of by the features that they pay for. */
 const TOLD_ELSEWHERE = ['draw/', 'exchange/'];
 
-/** One of the two traces may have the bytes beside the hash. */
-const isSameTransaction = (a?: PaymentTrace, b?: PaymentTrace): boolean =>
-  a !== undefined && b !== undefined && 'hash' in a && 'hash' in b && a.hash === b.hash;
+const getHash = (trace?: PaymentTrace | TransferTrace) => (trace && 'hash' in trace ? trace.hash : undefined);
 
-/** A vote, a lesson's fee and the like has a note. What a user sends has a result of its own. */
-const isUnnoted = ({ paymentNotes: { notes } }: RootState, { trace }: RunningPayment): boolean =>
-  !Object.entries(notes).some(
-    ([purpose, { trace: noted }]) =>
-      isSameTransaction(noted, trace) && !TOLD_ELSEWHERE.some((start) => purpose.startsWith(start)),
+function isToldElsewhere({ send: { untold }, paymentNotes }: RootState, { trace }: RunningPayment): boolean {
+  const hash = getHash(trace);
+  // The Send screen opens the result of its own transfer. It may have found the outcome already.
+  if (untold && ('outcome' in untold || getHash(untold.trace) === hash)) return true;
+  return Object.entries(paymentNotes.notes).some(
+    ([purpose, noted]) =>
+      getHash(noted.trace) === hash && TOLD_ELSEWHERE.some((start) => purpose.startsWith(start)),
   );
+}
+
+const plainTransfer = { ...LAST_PAYMENT, isTold: isToldElsewhere };
 
 export const payments = {
   // The first portfolio opens the result of its transfers.
   nep141_transfer: { title: messages.transfer, isTold: ({ send }) => send.untold !== undefined },
-  'chain/sendToken': { ...LAST_PAYMENT, isTold: isUnnoted },
-  'chain/sendNear': 'told by feature',
+  'chain/sendToken': plainTransfer,
+  'chain/sendNear': plainTransfer,
   tge_lockup_claim: { title: messages.claim },
   // Steps on the way to another payment.
   'chain/claimRozivLockups': 'told by feature',

@@ -1,8 +1,10 @@
 import { waitFor as waitUntil } from '@testing-library/react';
 import { buyBattleCoins, sellBattleCoins } from 'src/Nft/exchange/exchange';
+import { sendActions } from 'src/Portfolio/store/send/sendSlice';
 import { appApi } from 'src/shared/api/appApi';
 import type { TracedEnd } from 'src/shared/payments/findTracedEnd';
 import type { PaymentKind } from 'src/shared/payments/paymentKinds';
+import { paymentNotesActions } from 'src/shared/payments/paymentNotesSlice';
 import type { RunningPayment } from 'src/shared/payments/runningPaymentsSlice';
 import { mountHook } from 'src/testing/mountHook';
 import { startWallet } from 'src/testing/startWallet';
@@ -62,6 +64,26 @@ it('leaves it to the AI to tell of a question, and tells of other payments', asy
   const messages = mockShow.mock.calls.map(([{ message }]) => message);
   expect(messages).toContainEqual(expect.stringMatching(/^Only a part/));
   expect(mockShow.mock.calls.map(([{ eventType }]) => eventType).sort()).toEqual(['in_doubt', 'success']);
+  sandbox.close();
+});
+
+it('tells of a plain transfer, and leaves it to the Send screen and to a draw to tell of their own', async () => {
+  const wallet = await startWallet();
+  const { dispatch } = wallet.store;
+  const result = { account: { account_id: 'maya.roziv.near' }, amount: '5', selectedToken: 'ROZIV' } as const;
+  dispatch(sendActions.sent({ result, trace: { hash: 'sent' } }));
+  const record = { state: 'unknown', trace: { hash: 'entry' } } as const;
+  dispatch(paymentNotesActions.noted({ accountId: 'sandy.roziv.near', purpose: 'draw/102', record }));
+
+  const { sandbox, waitFor, getNoted } = await restartAfter(
+    wallet,
+    { id: '1', kind: 'chain/sendToken', trace: { hash: 'sent' } },
+    { id: '2', kind: 'chain/sendToken', trace: { hash: 'entry' } },
+    { id: '3', kind: 'chain/sendToken', trace: { hash: 'plain' } },
+    { id: '4', kind: 'chain/sendNear', trace: { hash: 'plain NEAR' } },
+  );
+  await waitFor(() => expect(getNoted()).toEqual([]));
+  expect(mockShow.mock.calls.map(([{ title }]) => title)).toEqual(['Your last payment', 'Your last payment']);
   sandbox.close();
 });
 

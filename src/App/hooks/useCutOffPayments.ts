@@ -81,6 +81,7 @@ export function useCutOffPayments(): void {
   const intl = useIntl();
   const toast = useToast();
   const inHand = useRef(new Set<string>());
+  const told = useRef<Record<string, boolean>>({});
 
   const settle = async (payment: RunningPayment) => {
     const { id, kind } = payment;
@@ -88,8 +89,8 @@ export function useCutOffPayments(): void {
     inHand.current.add(id);
     const entry = cutOffPayments[kind];
     const rules = typeof entry === 'object' ? entry : undefined;
-    // Asked first: the server's answers may remove what the feature goes by.
-    const isTold = rules?.isTold?.(store.getState(), payment);
+    // Asked first, and once: what the feature goes by may be gone after the server's answers, and at a later look.
+    const isTold = (told.current[id] ??= rules?.isTold?.(store.getState(), payment) ?? false);
     const session = watchSession(store);
     const { end, isUnread } = await findEnd(store, payment, rules);
     if (!session.isCurrent()) return;
