@@ -48,7 +48,7 @@ export function useClaimTokenReward(
   const getStatus = (): ClaimingStatus => {
     if (told === 'claimed') return told;
     if (stage || isPaid || !isLookedUp) return 'claiming';
-    if (payment?.state === 'unknown') return 'unconfirmed';
+    if (payment?.state === 'unknown') return 'inDoubt';
     // The server counts a reward as being claimed once it was asked for, but its fee isn't paid.
     return isBegun ? 'awaiting' : told;
   };

@@ -1,7 +1,7 @@
 import { RewardState } from 'src/ClaimAll/store/tokenRewardsApi';
 
-/** Where the direct claim of a reward stands. "unconfirmed": nobody can tell whether its fee has arrived. */
-export type ClaimingStatus = 'awaiting' | 'unconfirmed' | 'claiming' | 'claimed';
+/** Where the direct claim of a reward stands. "inDoubt": nobody can tell whether its fee has arrived. */
+export type ClaimingStatus = 'awaiting' | 'inDoubt' | 'claiming' | 'claimed';
 
 const underWay: string[] = [RewardState.VALIDATION, RewardState.PENDING, RewardState.CLAIMING];
 

@@ -62,7 +62,7 @@ export function ClaimRewardView({ reward, lessonId, style }: Props) {
   return (
     <View style={[styles.card, style]}>
       <Winnings amount={reward.amount_human} currency={reward.token_name} status={status} onClaim={claim} />
-      {status === 'unconfirmed' && (
+      {status === 'inDoubt' && (
         <TextStyles.Footnote style={styles.note}>
           <FormattedMessage {...messages.unconfirmed} />
         </TextStyles.Footnote>

@@ -30,7 +30,7 @@ const messages = {
 
 const labels = {
   awaiting: messages.button,
-  unconfirmed: messages.buttonAgain,
+  inDoubt: messages.buttonAgain,
   claiming: messages.buttonClaiming,
 };
 
