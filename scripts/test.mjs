@@ -41,7 +41,8 @@ const steps = [
         `--maxWorkers=${Math.min(files.units.length > 0 ? 2 : 4, availableParallelism())}`,
         '--json',
         `--outputFile=${unitResults}`,
-        ...(files.units.length > 0 ? ['--runTestsByPath', ...files.units] : []),
+        // Of a whole run only the failures are of interest. With few files that reporter hides them.
+        ...(files.units.length > 0 ? ['--runTestsByPath', ...files.units] : ['--reporters=summary']),
       ]),
   },
   {

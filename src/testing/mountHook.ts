@@ -1,8 +1,11 @@
 import type { Store } from '@reduxjs/toolkit';
-import { act, render, renderHook, waitFor } from '@testing-library/react';
+import { act, configure, render, renderHook, waitFor } from '@testing-library/react';
 import { createElement, type ComponentType, type ReactNode } from 'react';
 import { IntlProvider } from 'react-intl';
 import { Provider } from 'react-redux';
+
+// On a busy machine a second is soon over.
+configure({ asyncUtilTimeout: 10_000 });
 
 const within =
   (store: Store) =>

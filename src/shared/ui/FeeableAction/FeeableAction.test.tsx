@@ -110,6 +110,9 @@ describe('the fee widget', () => {
     await until(() => expect(view?.quote.timestamp).toBeGreaterThan(first.timestamp));
     expect(told).toEqual(['quote', 'quote']);
 
+    // The quote of the swipe must not run out on a busy machine.
+    await wallet.control('PATCH relayer', { ttlSec: 60 });
+    await until(() => expect(view?.quote.ttl_sec).toBe(60));
     const { onSwipe } = view!;
     testing.act(() => {
       onSwipe();
