@@ -164,6 +164,13 @@ test('a round that still runs goes on after a restart, once the server can be as
   await expect(wallet.getByRole('img', { name: 'Round 2' })).toBeVisible(SLOW);
   await answerTrivia(wallet, 'At Machu Picchu');
   await expect(wallet.getByText('Moving you to the next round')).toBeVisible(SLOW);
+
+  await wallet.page.reload();
+  await expect(wallet.getByTestId('learnButton')).toBeVisible(SLOW);
+  const body = { errors: [{ code: 'round_expired', status: 422 }] };
+  await wallet.control('POST answers', { match: 'quiz/start', status: 422, body });
+  await openTrivia(wallet);
+  await expect(wallet.getByText('Thank you for')).toBeVisible(SLOW);
 });
 
 test('an answer that comes too late leads out, and a link to the result', async ({ wallet }) => {

@@ -2,6 +2,7 @@ import { useNavigation, type ParamListBase } from '@react-navigation/native';
 import type { StackNavigationProp } from '@react-navigation/stack';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet } from 'react-native';
+import { isFinalRefusal } from 'src/shared/api/isRefusal';
 import { useMount } from 'src/shared/hooks/useMount';
 import { useTimeout } from 'src/shared/hooks/useTimeout';
 import { navigate } from 'src/shared/navigation/appNavigation';
@@ -60,8 +61,11 @@ export function TriviaRoot({ route }: ScreenProps<'TriviaRoot'>) {
       setRoundUnread(false);
       if (index === undefined) replace('Summary');
       else replace('Loading', { index });
-    } catch {
-      setRoundUnread(true);
+    } catch (error) {
+      // The server may close the round in between.
+      const isClosed = isFinalRefusal(error);
+      setRoundUnread(!isClosed);
+      if (isClosed) replace('Summary');
     }
   };
   const enter = useEffectEvent(() => {
