@@ -234,3 +234,34 @@ test('a token that its own page wants to buy is on its way until the exchange an
   await wallet.control('DELETE answers');
   await expect(wallet.getByTestId('purchaseTokenCurrency')).toHaveText('NEAR', SLOW);
 });
+
+test('a mouse reaches the tokens below the currencies, and chooses none while it drags', async ({
+  wallet,
+}) => {
+  await signIn(wallet, { ROZIV: '500', NEAR: '1', 'USDC.e': '50' });
+  await chooseToken(wallet, 'NEAR');
+  const method = wallet.getByTestId('paymentMethodCurrency');
+  await expect(method).toHaveText('USDC.e', SLOW);
+  const { mouse } = wallet.page;
+  const roziv = wallet.getByTestId('currency-ROZIV');
+
+  await method.click();
+  const row = wallet.getByTestId('currency-EUR');
+  await row.hover();
+  await mouse.down();
+  await mouse.move(187, 300, { steps: 10 });
+  await mouse.up();
+  await expect(wallet.getByTestId('paymentMethodBottomSheet')).toBeInViewport();
+  await expect(method).toHaveText('USDC.e');
+
+  await wallet.page.mouse.click(187, 5);
+  await expect(row).not.toBeInViewport();
+  await method.click();
+  await row.hover();
+  await expect(async () => {
+    await mouse.wheel(0, 300);
+    await expect(roziv).toBeInViewport({ ratio: 1, timeout: 500 });
+  }).toPass();
+  await roziv.click();
+  await expect(method).toHaveText('ROZIV');
+});

@@ -1,6 +1,8 @@
-import { useEffect, useImperativeHandle, useRef, type Ref } from 'react';
+import { useBottomSheet, useBottomSheetInternal } from '@gorhom/bottom-sheet';
+import { useEffect, useEffectEvent, useImperativeHandle, useRef, type Ref, type RefObject } from 'react';
 import { View as PlainView, StyleSheet, type ViewProps } from 'react-native';
 import { clipped } from './clipping';
+import { ignoreClickAfterDrag } from './ignoreClickAfterDrag';
 import { toElement } from './toElement';
 
 /**
@@ -8,12 +10,63 @@ import { toElement } from './toElement';
  * way. From a view that merely hides it, a browser scrolls there as soon as something in it gets the focus, and the sheet comes
  * to rest too high.
  */
-export default function View({ style, ref, ...props }: ViewProps & { ref?: Ref<PlainView> }) {
+export default function View({ style, ref, children, ...props }: ViewProps & { ref?: Ref<PlainView> }) {
   const view = useRef<PlainView>(null);
   useImperativeHandle(ref, () => view.current!);
   useEffect(() => holdDrags(toElement(view.current)), []);
   const isClosed = StyleSheet.flatten(style).overflow === 'hidden';
-  return <PlainView {...props} ref={view} style={[style, isClosed && clipped]} />;
+  return (
+    <PlainView {...props} ref={view} style={[style, isClosed && clipped]}>
+      {children}
+      {/* The library also measures the screen with such a view, without a sheet. */}
+      {children !== undefined && <Mouse host={view} />}
+    </PlainView>
+  );
+}
+
+/** Has the mouse do to a sheet what a finger does. */
+function Mouse({ host }: { host: RefObject<PlainView | null> }) {
+  const { animatedIndex, expand } = useBottomSheet();
+  const { animatedDetentsState } = useBottomSheetInternal();
+
+  /** Below its upper stop a sheet's list ends under the screen's edge: it scrolls only once the sheet is up. */
+  const onWheel = useEffectEvent((event: WheelEvent) => {
+    const { detents = [] } = animatedDetentsState.get();
+    const index = animatedIndex.get();
+    if (event.deltaY <= 0 || index < 0 || index >= detents.length - 1) return;
+    event.preventDefault();
+    expand();
+  });
+
+  useEffect(() => {
+    const listening = new AbortController();
+    const element = toElement(host.current);
+    element.addEventListener('wheel', (event) => onWheel(event), {
+      passive: false,
+      signal: listening.signal,
+    });
+    ignorePressesOfDrags(element, listening.signal);
+    return () => listening.abort();
+  }, [host]);
+  return null;
+}
+
+const ROUNDING = 2;
+
+/** A browser has the mouse press what it lets go of, though it has dragged the sheet there. */
+function ignorePressesOfDrags(host: HTMLElement, signal: AbortSignal): void {
+  const options = { capture: true, signal };
+  const getTop = () => host.firstElementChild!.getBoundingClientRect().top;
+  let start = { pointer: 0, sheet: 0 };
+  host.addEventListener('pointerdown', ({ y }) => (start = { pointer: y, sheet: getTop() }), options);
+  host.addEventListener(
+    'pointerup',
+    ({ y }) => {
+      const isDrag = Math.abs(y - start.pointer) > ROUNDING && Math.abs(getTop() - start.sheet) > ROUNDING;
+      if (isDrag) ignoreClickAfterDrag();
+    },
+    options,
+  );
 }
 
 /**
