@@ -1,9 +1,10 @@
 import { FormattedMessage } from 'react-intl';
-import { ScrollView, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { Colors, rem, TextStyles } from 'src/shared/design';
 import { newSecretPhraseScreen } from 'src/shared/testIds';
 import { PopupCard } from 'src/shared/ui/PopupPresenter/PopupCard';
 import type { PopupBodyProps } from 'src/shared/ui/PopupPresenter/PopupPresenter';
+import { PopupScrollView } from 'src/shared/ui/PopupPresenter/PopupScrollView';
 
 const messages = {
   title: { id: 'Dashboard.components.SeedPhraseView.InfoPopup.title', defaultMessage: 'Your secret phrase' },
@@ -16,14 +17,14 @@ const messages = {
 
 export const InfoPopup = ({ close }: PopupBodyProps) => (
   <PopupCard onClose={close}>
-    <ScrollView bounces={false} style={styles.panel} contentContainerStyle={styles.texts}>
+    <PopupScrollView style={styles.panel} contentContainerStyle={styles.texts}>
       <TextStyles.TitleS role="heading" style={styles.title} testID={newSecretPhraseScreen.infoTitle}>
         <FormattedMessage {...messages.title} />
       </TextStyles.TitleS>
       <TextStyles.BodyM testID={newSecretPhraseScreen.infoDescription}>
         <FormattedMessage {...messages.description} />
       </TextStyles.BodyM>
-    </ScrollView>
+    </PopupScrollView>
   </PopupCard>
 );
 

@@ -1,8 +1,9 @@
 import type { ReactNode } from 'react';
-import { ScrollView, StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
+import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
 import { useFrameSize } from 'platform/frame';
 import { rem } from 'src/shared/design';
 import { PopupCard } from 'src/shared/ui/PopupPresenter/PopupCard';
+import { PopupScrollView } from 'src/shared/ui/PopupPresenter/PopupScrollView';
 
 interface Props {
   close: () => void;
@@ -17,9 +18,7 @@ export function InfoCard({ close, background, contentStyle, children }: Props) {
   return (
     <PopupCard onClose={close} style={{ width: width - 2 * rem(14), maxHeight: height * 0.88 }}>
       {background}
-      <ScrollView bounces={false} contentContainerStyle={[styles.content, contentStyle]}>
-        {children}
-      </ScrollView>
+      <PopupScrollView contentContainerStyle={[styles.content, contentStyle]}>{children}</PopupScrollView>
     </PopupCard>
   );
 }
