@@ -35,6 +35,7 @@ import { swipeArrows } from './swipeArrows';
 import { tabGrow } from './tabGrow';
 import { tabHero } from './tabHero';
 import { tabHome } from './tabHome';
+import { tabIconsAtRest } from './tabIconsAtRest';
 import { tabPlayHub } from './tabPlayHub';
 import { tabPortfolio } from './tabPortfolio';
 import { tabRewards } from './tabRewards';
@@ -104,6 +105,19 @@ test.each(tabIcons)('$nm rests wholly in the colour of its tab, before and after
     expect(parts.length).toBeGreaterThan(0);
     expect(new Set(parts.map(({ fill }) => fill))).toEqual(new Set(['rgb(1,2,3)']));
   }
+});
+
+test.each(tabIcons)('$nm begins as its tab shows it before the first press', async (icon) => {
+  const element = window.document.createElement('div');
+  createPainter(element, { document: icon, pictures: {} }, {}).show(icon.ip);
+  const name = icon.nm.replace(/_(.)/g, (_, letter: string) => letter.toUpperCase());
+  const paths = tabIconsAtRest[name as keyof typeof tabIconsAtRest].map((path) => `<path d="${path}"/>`);
+  const atRest = `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 42 42">${paths.join('')}</svg>`;
+  const paint = (svg: string) =>
+    sharp(Buffer.from(svg)).resize(84, 84).extractChannel('alpha').raw().toBuffer();
+  const [first, still] = await Promise.all([element.innerHTML, atRest].map(paint));
+  const difference = first!.reduce((sum, value, index) => sum + Math.abs(value - still![index]!), 0);
+  expect(difference / first!.reduce((sum, value) => sum + value, 0)).toBeLessThan(0.02);
 });
 
 // The glints of the sunglasses lie outside the lenses then; the other icons end half a turn on, which looks the same.

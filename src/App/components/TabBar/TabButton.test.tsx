@@ -3,6 +3,7 @@ import { act, fireEvent, render, screen } from '@testing-library/react';
 import { Provider } from 'react-redux';
 import { tabHome } from 'assets/lottie/tabHome';
 import { createWalletStore } from 'src/testing/createWalletStore';
+import { RestingHome } from './icons';
 import { TabButton } from './TabButton';
 
 const pass = (time: number) => act(() => jest.advanceTimersByTimeAsync(time));
@@ -17,7 +18,7 @@ test('the icon moves for each press, and rests when another tab is chosen', asyn
       <TabButton
         name="HomeTab"
         label="Home"
-        tabBarAnimation={tabHome}
+        tabBarAnimation={{ source: tabHome, restingIcon: RestingHome }}
         isSelected={isSelected}
         onPress={() => undefined}
       />

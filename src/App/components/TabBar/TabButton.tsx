@@ -29,14 +29,15 @@ export function TabButton({
   isSelected,
   onPress,
   tabBarBadge: Badge,
-  tabBarIcon: Icon,
-  ...look
+  tabBarIcon,
+  tabBarAnimation,
+  testID,
 }: Props) {
-  const isAnimatable = useFeatureFlag(animatedIcons);
-  // The drawing differs from the icon a little: it comes with the first press, whose motion hides the change.
+  const animated = useFeatureFlag(animatedIcons) ? tabBarAnimation : undefined;
+  const Icon = animated?.restingIcon ?? tabBarIcon;
   const [wasPressed, setPressed] = useState(false);
-  const source = isAnimatable && wasPressed ? look.tabBarAnimation : undefined;
-  const hasGradient = !useNavigationVersion2() && !isSelected;
+  const source = wasPressed ? animated?.source : undefined;
+  const hasGradient = !useNavigationVersion2() && !isSelected && !animated;
   const gradientId = useId();
   const animation = useRef<AnimationHandle>(null);
   const [isDrawn, setDrawn] = useState(false);
@@ -57,7 +58,7 @@ export function TabButton({
       hitSlop={rem(12)}
       onPress={press}
       style={({ pressed }) => [styles.button, pressed && styles.pressed]}
-      testID={look.testID}
+      testID={testID}
     >
       <View style={styles.icon}>
         {source && (

@@ -1,4 +1,5 @@
 import { G, Path, Rect, type SvgProps } from 'react-native-svg';
+import { tabIconsAtRest } from 'assets/lottie/tabIconsAtRest';
 import { ScalableSvg } from 'src/shared/ui/ScalableSvg';
 
 // Each icon is drawn in `color`, which may name a gradient among its children.
@@ -16,9 +17,6 @@ const GIFT =
 const WALLET =
   'M4.4 1.5H19A1.1 1.1 0 0 1 19 3.7H4.4A1.1 1.1 0 0 0 4.4 5.9H20.5A3 3 0 0 1 23.5 8.9V19.5A3 3 0 0 1 20.5 22.5' +
   'H4.5A4 4 0 0 1 0.5 18.5V5.4A3.9 3.9 0 0 1 4.4 1.5ZM18 12.4A1.8 1.8 0 1 0 18 16A1.8 1.8 0 1 0 18 12.4Z';
-const BOLT =
-  'M14.6 0.4Q15.9 -0.5 15.6 1.2L14 8.9L20.2 10.4Q21.4 10.8 20.6 11.8L9.4 23.6Q8.1 24.5 8.4 22.8L10 15.1' +
-  'L3.8 13.6Q2.6 13.2 3.4 12.2Z';
 /** One of the mark's two links, about its centre, as the tabs' animations draw it. */
 const LINK =
   'M-1.46 -10.31Q0 -11.96 1.46 -10.31L9.11 -1.65Q10.57 0 9.11 1.65' +
@@ -59,7 +57,6 @@ export const RewardsIcon = createIcon([21, 24], GIFT);
 export const RewardsIconV2 = createIcon([17, 18], GIFT);
 export const PortfolioIcon = createIcon([24, 24], WALLET);
 export const PortfolioIconV2 = createIcon([19, 19], WALLET);
-export const NftBattleIcon = createIcon([22, 22], BOLT);
 
 export const GrowIconV2 = ({ color, children }: SvgProps) => (
   <ScalableSvg size={[18, 18]} viewBox="0 0 24 24">
@@ -72,7 +69,7 @@ export const GrowIconV2 = ({ color, children }: SvgProps) => (
 export const PlayHubIcon = ({ color, children }: SvgProps) => (
   <ScalableSvg size={[20, 20]}>
     {children}
-    <G fill={color} opacity={0.6}>
+    <G fill={color}>
       <Rect x={0.83} y={0.83} width={5.83} height={8.33} rx={1.67} />
       <Rect x={8.33} y={0.83} width={10.83} height={8.33} rx={1.67} />
       <Rect x={0.83} y={10.83} width={9.17} height={8.33} rx={1.67} />
@@ -80,3 +77,23 @@ export const PlayHubIcon = ({ color, children }: SvgProps) => (
     </G>
   </ScalableSvg>
 );
+
+/** As an animation begins and ends, and as large. */
+const createRestingIcon = (paths: readonly string[]) =>
+  function RestingIcon({ color, children }: SvgProps) {
+    return (
+      <ScalableSvg size={[32, 32]} viewBox="0 0 42 42">
+        {children}
+        {paths.map((path) => (
+          <Path key={path} d={path} fill={color} />
+        ))}
+      </ScalableSvg>
+    );
+  };
+
+export const RestingHome = createRestingIcon(tabIconsAtRest.tabHome);
+export const RestingPortfolio = createRestingIcon(tabIconsAtRest.tabPortfolio);
+export const RestingGrow = createRestingIcon(tabIconsAtRest.tabGrow);
+export const RestingRewards = createRestingIcon(tabIconsAtRest.tabRewards);
+export const RestingPlayHub = createRestingIcon(tabIconsAtRest.tabPlayHub);
+export const NftBattleIcon = createRestingIcon(tabIconsAtRest.tabHero);

@@ -18,21 +18,45 @@ import { NftBattleBetaBadge } from '../NftBattleBetaBadge';
 import * as icons from './icons';
 import { TabBarBadge } from './TabBarBadge';
 
+interface TabAnimation {
+  source: AnimationProps['source'];
+  /** Shows until the first press. */
+  restingIcon: ComponentType<SvgProps>;
+}
+
 export interface TabLook {
   tabBarIcon?: ComponentType<SvgProps>;
-  tabBarAnimation?: AnimationProps['source'];
+  tabBarAnimation?: TabAnimation;
   tabBarBadge?: ComponentType<{ isSelected: boolean }>;
   testID?: string;
 }
 
 const animations = {
-  home: () => import('assets/lottie/tabHome').then(({ tabHome }) => tabHome),
-  portfolio: () => import('assets/lottie/tabPortfolio').then(({ tabPortfolio }) => tabPortfolio),
-  grow: () => import('assets/lottie/tabGrow').then(({ tabGrow }) => tabGrow),
-  rewards: () => import('assets/lottie/tabRewards').then(({ tabRewards }) => tabRewards),
-  playHub: () => import('assets/lottie/tabPlayHub').then(({ tabPlayHub }) => tabPlayHub),
-  hero: () => import('assets/lottie/tabHero').then(({ tabHero }) => tabHero),
-};
+  home: {
+    source: () => import('assets/lottie/tabHome').then(({ tabHome }) => tabHome),
+    restingIcon: icons.RestingHome,
+  },
+  portfolio: {
+    source: () => import('assets/lottie/tabPortfolio').then(({ tabPortfolio }) => tabPortfolio),
+    restingIcon: icons.RestingPortfolio,
+  },
+  grow: {
+    source: () => import('assets/lottie/tabGrow').then(({ tabGrow }) => tabGrow),
+    restingIcon: icons.RestingGrow,
+  },
+  rewards: {
+    source: () => import('assets/lottie/tabRewards').then(({ tabRewards }) => tabRewards),
+    restingIcon: icons.RestingRewards,
+  },
+  playHub: {
+    source: () => import('assets/lottie/tabPlayHub').then(({ tabPlayHub }) => tabPlayHub),
+    restingIcon: icons.RestingPlayHub,
+  },
+  hero: {
+    source: () => import('assets/lottie/tabHero').then(({ tabHero }) => tabHero),
+    restingIcon: icons.NftBattleIcon,
+  },
+} satisfies Record<string, TabAnimation>;
 
 const newItemsBadge = featureFlag('feature_learn_improve_bottombar_badge', false);
 
