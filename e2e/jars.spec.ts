@@ -1,8 +1,12 @@
+import { actions } from 'near-api-js';
 import { jarsState, type JarScene } from '../sandbox/features/grow/jars';
 import type { DepositScene } from '../sandbox/features/grow/deposits';
 import { earlierJarsContract, jarsContract, jarsOf } from '../sandbox/features/grow/jarsContract';
+import { TERA } from '../sandbox/chain/contract';
 import { rozivToken } from '../sandbox/chain/contracts/rozivToken';
 import { roziv } from '../sandbox/chain/holdings';
+import { keyFromPhrase } from '../sandbox/chain/keyPairs';
+import { sendAs } from '../sandbox/chain/serviceAccounts';
 import { ftTransfer, transaction } from '../sandbox/relayer/operations';
 import type { FeatureMap } from '../src/shared/api/appApi';
 import type { Quote } from '../src/shared/relayer/metaApi';
@@ -24,7 +28,7 @@ interface Start {
 
 /** Signs in on the Grow tab. The demo wallet has the first four jars, so this user's are numbered from 5. */
 async function start(wallet: Wallet, { balance = '500', flags, jars = [], deposit }: Start = {}) {
-  const { accountId } = await wallet.signIn({
+  const { accountId, phrase } = await wallet.signIn({
     balances: { ROZIV: balance, NEAR: '1' },
     flags,
     async prepare({ accountId: id }) {
@@ -44,6 +48,10 @@ async function start(wallet: Wallet, { balance = '500', flags, jars = [], deposi
       jarsOf(jarsState(wallet.sandbox.world, contract), accountId)
         .filter(({ isClosed }) => !isClosed)
         .map(({ id, productId, principal }) => `${id}: ${roziv.toDecimal(principal)} in ${productId}`),
+    emptyOnAnotherPhone(jar_id: number) {
+      const call = actions.functionCall('withdraw', { jar_id }, 32n * TERA, 0n);
+      sendAs(wallet.sandbox.world.chain, accountId, jarsContract.accountId, [call], keyFromPhrase(phrase));
+    },
   };
 }
 
@@ -357,6 +365,27 @@ for (const [road, flags, fees, balance] of [
   });
 }
 
+for (const [moment, flags, failure] of [
+  ['before a direct swipe', direct, 'Emptying Jar failed'],
+  ['before a relayed swipe', {}, 'Emptying Jar encountered an error'],
+  ['before the relayer is asked', {}, 'Emptying Jar encountered an error'],
+] as const) {
+  test(`a jar that another phone has emptied ${moment} counts once`, async ({ wallet }) => {
+    const { emptyOnAnotherPhone } = await start(wallet, { flags, jars: [finished] });
+    const isQuoted = moment !== 'before the relayer is asked';
+    if (!isQuoted) emptyOnAnotherPhone(5);
+    await wallet.navigate('JarWithdraw', { jarIndex: 5 });
+    if (isQuoted) {
+      await expect(wallet.getByTestId(sendSummary.animatedView)).toBeVisible();
+      emptyOnAnotherPhone(5);
+      await wallet.swipeToConfirm();
+    }
+    await expect(wallet.getByText(failure)).toBeVisible(SLOW);
+    await wallet.navigate('Home');
+    await expect(wallet.getByTestId('balanceContainer')).toHaveText(/700Available:\D*700$/);
+  });
+}
+
 test('a link to another jar, while one is emptied, leads to that jar', async ({ wallet }) => {
   const { onChain } = await start(wallet, { jars: [finished, { ...finished, amount: '300' }] });
   await wallet.control('PATCH relayer', { delayMs: 1500 });
@@ -399,6 +428,46 @@ test('a jar is made as it was chosen, whatever a link offers meanwhile', async (
   await expectSuccess(wallet, 'Jar created');
   expect(onChain()).toEqual(['5: 100 in 365d_12apy']);
   await expect(wallet.getByTestId('contentAPY').last()).toContainText('12%');
+});
+
+test('while a direct jar is on its way no other can be swiped, also after a link', async ({ wallet }) => {
+  const { onChain } = await start(wallet, { flags: direct });
+  await wallet.control('POST answers', { match: 'send_tx', delayMs: 6000 });
+  await enter(wallet, '100');
+  await wallet.swipeToConfirm();
+  await wallet.around('openLink', 'roziv://grow/product/180d_6apy');
+  await wallet.getByTestId('input').last().fill('50');
+  await button(wallet, 'Continue').last().click();
+  await expect(wallet.getByRole('heading', { name: 'The Popular' })).toBeVisible();
+  await expect(wallet.getByRole('progressbar')).toBeVisible();
+  await expect(wallet.getByTestId(sendSummary.animatedView)).toHaveCount(0);
+
+  await expectSuccess(wallet, 'Jar created');
+  await expect(wallet.getByTestId('contentAPY').last()).toContainText('12%');
+  expect(onChain()).toEqual(['5: 100 in 365d_12apy']);
+});
+
+test('a relayed jar is not offered for a direct swipe when the server changes the road', async ({
+  wallet,
+}) => {
+  const { onChain } = await start(wallet);
+  await wallet.control('PATCH relayer', { holdAt: 0 });
+  await enter(wallet, '100');
+  await wallet.swipeToConfirm();
+  await wallet.control('PATCH flags', { ...direct, 'string_Grow.screens.JarTerms.title': 'New terms' });
+  await wallet.moveDate(60_000);
+  await wallet.leaveAndReturn();
+  await expect(wallet.getByText('New terms')).toBeVisible();
+  await expect(wallet.getByTestId(sendSummary.animatedView)).toHaveCount(0);
+
+  await wallet.around('openLink', 'roziv://grow/product/180d_6apy');
+  await button(wallet, 'Continue').last().click();
+  await expect(wallet.getByRole('heading', { name: 'The Popular' })).toBeVisible();
+  await expect(wallet.getByRole('progressbar')).toBeVisible();
+  await expect(wallet.getByTestId(sendSummary.animatedView)).toHaveCount(0);
+  await wallet.control('PATCH relayer', { holdAt: null });
+  await expectSuccess(wallet, 'Jar created');
+  expect(onChain()).toEqual(['5: 100 in 365d_12apy']);
 });
 
 test('the total stays right after a jar is emptied or made and the balance can’t be read', async ({

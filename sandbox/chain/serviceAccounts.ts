@@ -30,15 +30,19 @@ export const serviceKey = new KeyPairEd25519(
   baseEncode(sha256('Key of the service accounts of the sandbox')),
 );
 
-/** Sends a transaction from one of the maker's accounts: a reward that is paid out, an action that is relayed. */
+/**
+ * Sends a transaction from one of the maker's accounts: a reward that is paid out, an action that is relayed. With the key
+ * of a user's phrase it is what another phone of theirs sends.
+ */
 export function sendAs(
   chain: Chain,
   accountId: string,
   receiverId: string,
   actions: Action[],
+  key = serviceKey,
 ): ExecutedTransaction {
   const { hash, state } = chain.head;
-  const publicKey = serviceKey.getPublicKey();
+  const publicKey = key.getPublicKey();
   const { nonce } = state.get(accountId)!.keys.get(publicKey.toString())!;
   const transaction = createTransaction(
     accountId,
@@ -48,7 +52,7 @@ export function sendAs(
     actions,
     baseDecode(hash),
   );
-  const { signature } = serviceKey.sign(sha256(encodeTransaction(transaction)));
+  const { signature } = key.sign(sha256(encodeTransaction(transaction)));
   return chain.send(
     new SignedTransaction({
       transaction,

@@ -15,8 +15,13 @@ import { restakeJar } from '../chain/jarActions';
 import { fillsJar } from '../chain/jarContract';
 import type { Jar, JarProduct } from '../model/records';
 import { growApi } from '../store/growApi';
-import { mergeJarsOfContract, readAfterCreation, replaceJar } from '../store/readsAfterPayment';
-import { useDirectRun } from 'src/shared/hooks/useDirectRun';
+import {
+  mergeJarsOfContract,
+  readAfterCreation,
+  readAfterRefusal,
+  replaceJar,
+} from '../store/readsAfterPayment';
+import { useDirectJarRun } from './useDirectJarRun';
 import { useDurationOfProduct } from './useDurationOfProduct';
 import { useIsSameUser } from 'src/shared/hooks/useIsSameUser';
 import { useJarEndings } from './useJarEndings';
@@ -36,7 +41,7 @@ interface Deposit {
 export function useDirectJarDeposit({ product, size, transferAmount, stakedTotal, failureTitle }: Deposit) {
   const { dispatch, getState } = useAppStore();
   const handleError = useHandleError('grow', failureTitle);
-  const { run, ...state } = useDirectRun();
+  const { run, ...state } = useDirectJarRun();
   const { openSuccess, openCreated, leaveUnknown } = useJarEndings();
   const isSameUser = useIsSameUser();
   const duration = useDurationOfProduct(product);
@@ -47,6 +52,7 @@ export function useDirectJarDeposit({ product, size, transferAmount, stakedTotal
       trackSendTokenErrorAnalytics({ error, flow: 'grow' });
       return leaveUnknown();
     }
+    dispatch(readAfterRefusal());
     handleError(error);
   }
 

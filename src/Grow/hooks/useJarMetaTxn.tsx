@@ -8,12 +8,13 @@ import { judgeRun } from 'src/shared/relayer/judgeRun';
 import type { TransactionOutcome } from 'src/shared/relayer/runQuote';
 import { useOwnRun } from 'src/shared/relayer/useOwnRun';
 import { useQuoteId } from 'src/shared/relayer/useQuoteId';
-import { useAppDispatch } from 'src/shared/store/hooks';
+import { useAppDispatch, useAppSelector } from 'src/shared/store/hooks';
 import { FeeableAction } from 'src/shared/ui/FeeableAction/FeeableAction';
 import type { FeeableActionCallbacks, FeeableActionConfigs } from 'src/shared/ui/FeeableAction/types';
 import type { Tokens, UnitsBN } from 'src/utils/decimal';
 import type { Jar } from '../model/records';
-import { mergeJarsOfContract } from '../store/readsAfterPayment';
+import { getIsJarSending } from '../store/jarsSelectors';
+import { mergeJarsOfContract, readAfterRefusal } from '../store/readsAfterPayment';
 import { useJarEndings } from './useJarEndings';
 
 export interface JarOperation {
@@ -66,6 +67,7 @@ export function useJarMetaTxn(operation: JarOperation) {
       // Without an answer the widget asks again. What the server has refused would keep it loading for ever.
       if (!isRefusal(error) || isSettled.current) return;
       isSettled.current = true;
+      dispatch(readAfterRefusal());
       operation.leave();
       handleError(error);
     },
@@ -90,6 +92,7 @@ export function useJarMetaTxn(operation: JarOperation) {
       if (end === 'unknown') {
         leaveUnknown();
       } else {
+        dispatch(readAfterRefusal());
         operation.onFailed?.();
         operation.leave();
         showFailure(messages.titleFailed, intl.formatMessage(messages.bodyFailed));
@@ -103,6 +106,7 @@ export function useJarMetaTxn(operation: JarOperation) {
     isExpected: ({ transactions }) => !isExpected || deserializeTransactions(transactions).some(isExpected),
     regenerateQuoteId: regenerateId,
     additionalBalance,
+    isBusy: useAppSelector(getIsJarSending),
   };
 
   return {

@@ -16,6 +16,7 @@ import type { PopupHandle } from 'src/shared/ui/PopupPresenter/PopupPresenter';
 import { BN } from 'src/utils/decimal';
 import { GrowTnC } from '../components/shared/GrowTnC';
 import { JarProfit } from '../components/shared/JarProfit';
+import { JarSwipeable } from '../components/shared/JarSwipeable';
 import { Loader } from '../components/shared/Loader';
 import { Popups } from '../components/shared/Popups';
 import { Warning } from '../components/shared/Warning';
@@ -70,7 +71,8 @@ interface Props extends ReturnType<typeof useJarDataForCreation> {
 
 function Terms({ jar, product, size, transferAmount, fee, withdrawAll }: Props) {
   const { goBack } = useAppNavigation();
-  const { jarsStake, jarsRestake } = useMetaTransactions();
+  // Flags that change during a payment must not bring up the other kind's swipe.
+  const [{ jarsStake, jarsRestake }] = useState(useMetaTransactions());
   const profit = useDeFiProductProfit(undefined, undefined, jar?.jar_index);
   const gasFeePopup = useRef<PopupHandle>(null);
   const { clear } = transferAmount;
@@ -125,13 +127,13 @@ function Terms({ jar, product, size, transferAmount, fee, withdrawAll }: Props) 
             {isRelayed ? (
               relayed.render()
             ) : (
-              <Accessory.Swipeable
+              <JarSwipeable
                 key={direct.swipeKey}
                 onSwipe={() => (jar ? direct.refill(jar) : direct.create())}
                 testID={jarCreation.swipeable}
               >
                 <FormattedMessage {...(jar ? messages.restakeAction : messages.createAction)} />
-              </Accessory.Swipeable>
+              </JarSwipeable>
             )}
           </Accessory.View>
         </>

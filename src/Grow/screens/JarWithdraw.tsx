@@ -21,8 +21,8 @@ import { Success } from '../components/JarWithdraw/Success';
 import { TopBlur } from '../components/shared/Confirmation';
 import { Loader } from '../components/shared/Loader';
 import { useDeFiJarsConfig } from '../hooks/useDeFiJarsConfig';
-import { useDirectRun } from 'src/shared/hooks/useDirectRun';
 import type { Tokens } from 'src/utils/decimal';
+import { useDirectJarRun } from '../hooks/useDirectJarRun';
 import { useJarDataForCreation } from '../hooks/useJarDataForCreation';
 import { useJarDataForDisplaying } from '../hooks/useJarDataForDisplaying';
 import { useJarEndings } from '../hooks/useJarEndings';
@@ -30,6 +30,7 @@ import { useJarWithdrawMetaTxn } from '../hooks/useJarWithdrawMetaTxn';
 import type { Jar } from '../model/records';
 import { countPayout } from '../store/emptyDeposit';
 import { markJarAsWithdrawn } from '../store/jarCache';
+import { readAfterRefusal } from '../store/readsAfterPayment';
 
 const messages = {
   title: { id: 'Grow.screens.JarWithdraw.title', defaultMessage: 'Empty Jar confirmation' },
@@ -57,7 +58,7 @@ export function JarWithdraw({ route }: ScreenProps<'JarWithdraw'>) {
   const { gasFees } = useDeFiJarsConfig();
   const { jar, product, transferAmount } = useJarDataForCreation(gasFees.unstake, route.params.jarIndex);
   const display = useJarDataForDisplaying(jar);
-  const { run, isRunning, swipeKey } = useDirectRun();
+  const { run, isRunning, swipeKey } = useDirectJarRun();
   // The jar is empty, whether or not the amount is known.
   const [payout, setPayout] = useState<{ amount: Tokens }>();
 
@@ -84,6 +85,7 @@ export function JarWithdraw({ route }: ScreenProps<'JarWithdraw'>) {
     run(withdraw, (error) => {
       if (isUnknownOutcome(error)) return leaveUnknown();
       const message = getErrorMessage(error, intl);
+      dispatch(readAfterRefusal());
       goBack();
       showFailure(messages.withdrawFailedTitle, message);
       analytics.trackEvent(withdrawEvent.WITHDRAW_FAILURE, { ...params, message });

@@ -1,5 +1,6 @@
 import { createSelector } from '@reduxjs/toolkit';
 import type { RootState } from 'src/App/store/rootReducer';
+import { getProcessing } from 'src/shared/relayer/metaSelectors';
 import { toRozivAmount } from 'src/utils/amounts';
 import { SCORE_PER_PERCENT } from '../model/maths';
 
@@ -9,6 +10,9 @@ export const getTotalInterest = (state: RootState) => state.jars.totalInterest ?
 export const getIsInterestRead = (state: RootState): boolean => state.jars.totalInterest !== undefined;
 export const getSelectedProductId = (state: RootState) => state.jars.selectedProductId;
 export const getSelectedAmount = (state: RootState) => state.jars.selectedAmount;
+export const getIsJarSending = (state: RootState): boolean => Boolean(state.jars.isSending);
+/** It may be the same jar that a screen offers, whichever way it is paid. */
+export const getIsJarOnItsWay = (state: RootState): boolean => getIsJarSending(state) || getProcessing(state);
 export const getInterests = (state: RootState) => state.jars.interests;
 export const getProgresses = (state: RootState) => state.jars.progresses;
 export const getPromoPopupWasShown = (state: RootState) => state.jars.promoPopupWasShown;

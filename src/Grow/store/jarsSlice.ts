@@ -26,6 +26,8 @@ export interface JarsState {
   /** Chosen for a new jar. */
   selectedProductId?: string;
   selectedAmount?: Tokens;
+  /** The phone itself is sending a transaction for a jar, whose screen may have been left. */
+  isSending?: boolean;
 }
 
 const initialState: JarsState = {
@@ -45,6 +47,9 @@ const slice = createSlice({
     },
     setSelectedAmount(state, action: PayloadAction<Tokens | undefined>) {
       state.selectedAmount = action.payload;
+    },
+    setSending(state, action: PayloadAction<boolean>) {
+      state.isSending = action.payload;
     },
     setInterests(state, action: PayloadAction<Record<string, Units>>) {
       if (!isEqual(state.interests, action.payload)) state.interests = action.payload;
@@ -88,7 +93,7 @@ export const jarsReducer = persistSlice<JarsState>(
   {
     key: 'jars',
     version: 1,
-    blacklist: ['selectedProductId', 'selectedAmount'],
+    blacklist: ['selectedProductId', 'selectedAmount', 'isSending'],
     isPassing: isAnyOf(
       jarsActions.setInterests,
       jarsActions.setCalculatedInterests,

@@ -84,6 +84,12 @@ export const readJarsAgain = () => async (dispatch: AppDispatch, getState: () =>
   await dispatch(mergeJarsOfContract());
 };
 
+/** Another phone may have been faster. What that has moved counts twice, or not at all, until jars and balance are read. */
+export const readAfterRefusal = () => (dispatch: AppDispatch) => {
+  dispatch(readBalancesAgain());
+  void dispatch(readJarsAgain());
+};
+
 /** The deposit as the server has it now; nothing without an answer. */
 export const readDepositAgain = (id: number) => async (dispatch: AppDispatch) => {
   const deposits = await quietly(dispatch(growApi.endpoints.getDeposits.initiate(undefined, FRESH)).unwrap());

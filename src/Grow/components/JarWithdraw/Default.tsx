@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { FormattedMessage } from 'react-intl';
 import jarFilled from 'assets/images/grow/jar_filled.webp';
 import type { useJarWithdrawMetaTxn } from '../../hooks/useJarWithdrawMetaTxn';
@@ -5,9 +6,9 @@ import type { Jar, JarProduct } from '../../model/records';
 import { useMount } from 'src/shared/hooks/useMount';
 import { useMetaTransactions } from 'src/shared/relayer/useMetaTransactions';
 import { jarCreation } from 'src/shared/testIds';
-import { Accessory } from 'src/shared/ui/Accessory';
 import { Confirmation } from '../shared/Confirmation';
 import { GrowTnC } from '../shared/GrowTnC';
+import { JarSwipeable } from '../shared/JarSwipeable';
 import { Withdrawable } from './Withdrawable';
 
 const messages = {
@@ -26,18 +27,19 @@ interface Props {
 }
 
 export function Default({ jar, product, onWithdraw, relayed }: Props) {
-  const { jarsWithdraw } = useMetaTransactions();
+  // A flag that changes during a payment must not bring up the other kind's swipe.
+  const [isRelayed] = useState(useMetaTransactions().jarsWithdraw);
   useMount(relayed.regenerateId);
 
   const action = (
     <>
       <GrowTnC />
-      {jarsWithdraw ? (
+      {isRelayed ? (
         relayed.render()
       ) : (
-        <Accessory.Swipeable onSwipe={onWithdraw} testID={jarCreation.unstakeSwipeable}>
+        <JarSwipeable onSwipe={onWithdraw} testID={jarCreation.unstakeSwipeable}>
           <FormattedMessage {...messages.action} />
-        </Accessory.Swipeable>
+        </JarSwipeable>
       )}
     </>
   );
@@ -49,7 +51,7 @@ export function Default({ jar, product, onWithdraw, relayed }: Props) {
       heading={messages.heading}
       action={action}
     >
-      <Withdrawable jar={jar} />
+      <Withdrawable jar={jar} isRelayed={isRelayed} />
     </Confirmation>
   );
 }

@@ -4,7 +4,6 @@ import { useDeFiJarsConfig } from '../../hooks/useDeFiJarsConfig';
 import { getEmptyingFee } from '../../model/maths';
 import type { Jar } from '../../model/records';
 import { rem } from 'src/shared/design';
-import { useMetaTransactions } from 'src/shared/relayer/useMetaTransactions';
 import { jarCreation } from 'src/shared/testIds';
 import { Fees } from 'src/shared/ui/Fees/Fees';
 import type { PopupHandle } from 'src/shared/ui/PopupPresenter/PopupPresenter';
@@ -24,8 +23,8 @@ const messages = {
   },
 };
 
-export function Withdrawable({ jar }: { jar: Jar }) {
-  const { jarsWithdraw } = useMetaTransactions();
+/** The relayer's widget tells what it takes by itself. */
+export function Withdrawable({ jar, isRelayed }: { jar: Jar; isRelayed: boolean }) {
   const { gasFees } = useDeFiJarsConfig();
   const unstakeFee = useRef<PopupHandle>(null);
   const gasFee = useRef<PopupHandle>(null);
@@ -50,7 +49,7 @@ export function Withdrawable({ jar }: { jar: Jar }) {
         footnoteTestID={jarCreation.withdrawableFootnote}
         testID={jarCreation.withdrawableAnimatedInterest}
       >
-        {!jarsWithdraw && fees.length > 0 && (
+        {!isRelayed && fees.length > 0 && (
           <Fees fees={fees} style={styles.fees} testID={jarCreation.withdrawable} />
         )}
       </AmountCard>
