@@ -5,7 +5,7 @@ const texts = (html: string) => parseHtml(html).flatMap(getTexts);
 it.each([
   ['<p>One <b>bold</b> word</p>', ['One ', 'bold', ' word']],
   ['<p>first<p>second', ['first', 'second']],
-  ['<P CLASS="a > b">5 &lt; 7 &amp;&nbsp;&#8364;&#x41;</P>', ['5 < 7 &\u00A0€A']],
+  ['<P CLASS="a > b">5 &lt; 7 &amp;&nbsp;&#8364;&#x41; Caf&eacute;</P>', ['5 < 7 &\u00A0€A Café']],
   ['a </i>b <script>alert("<p>no</p>")</script><!-- <p>hidden</p> -->c', ['a ', 'b ', 'c']],
   ['a < b', ['a ', '<', ' b']],
 ])('reads %s', (html, expected) => {

@@ -1,3 +1,5 @@
+import { decodeHTMLStrict } from 'entities';
+
 export interface HtmlElement {
   tag: string;
   /** Where a link leads, or a picture lies. */
@@ -15,31 +17,6 @@ const UNSEEN = new Set(['script', 'style', 'title', 'template']);
 /** An element that opens ends one of its kind that is open. */
 const SINGLE = new Set(['p', 'li']);
 
-const CHARACTERS: Record<string, string> = {
-  amp: '&',
-  lt: '<',
-  gt: '>',
-  quot: '"',
-  apos: "'",
-  nbsp: '\u00A0',
-  ndash: '–',
-  mdash: '—',
-  hellip: '…',
-  lsquo: '‘',
-  rsquo: '’',
-  ldquo: '“',
-  rdquo: '”',
-  bull: '•',
-  euro: '€',
-};
-
-const decode = (text: string): string =>
-  text.replace(/&(?:#(\d+)|#x([\da-f]+)|([a-z]+));/gi, (all, decimal, hexadecimal, name) => {
-    const code = decimal ? Number(decimal) : parseInt(hexadecimal as string, 16);
-    if (name) return CHARACTERS[(name as string).toLowerCase()] ?? all;
-    return code > 0 && code <= 0x10ffff ? String.fromCodePoint(code) : '';
-  });
-
 /** Reads a text that comes from outside, so that the app can draw it with elements of its own. Nothing in it is run. */
 export function parseHtml(html: string): HtmlNode[] {
   const root: HtmlElement = { tag: '', children: [] };
@@ -53,7 +30,7 @@ export function parseHtml(html: string): HtmlNode[] {
   for (const [token, slash, name, attributes = ''] of html.matchAll(TOKENS)) {
     const tag = name?.toLowerCase();
     if (!tag) {
-      const text = decode(token.replace(/\s+/g, ' '));
+      const text = decodeHTMLStrict(token.replace(/\s+/g, ' '));
       if (!token.startsWith('<!--') && !open.some((element) => UNSEEN.has(element.tag)))
         open.at(-1)!.children.push(text);
     } else if (slash) {
@@ -62,7 +39,11 @@ export function parseHtml(html: string): HtmlNode[] {
       if (SINGLE.has(tag)) close(tag);
       const [, ...addresses] = ADDRESS.exec(attributes) ?? [];
       const address = addresses.find((found) => found !== undefined);
-      const element: HtmlElement = { tag, children: [], ...(address && { address: decode(address) }) };
+      const element: HtmlElement = {
+        tag,
+        children: [],
+        ...(address && { address: decodeHTMLStrict(address) }),
+      };
       open.at(-1)!.children.push(element);
       if (!EMPTY.has(tag)) open = [...open, element];
     }
