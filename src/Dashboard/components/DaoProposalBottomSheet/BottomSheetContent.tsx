@@ -22,4 +22,6 @@ interface Props {
   onClose: () => void;
 }
 
-export const BottomSheetContent = (props: Props) => <ProposalText messages={messages} {...props} />;
+export const BottomSheetContent = (props: Props) => (
+  <ProposalText messages={messages} hasBoldWords {...props} />
+);

@@ -5,7 +5,7 @@ import { openWebPage } from 'src/shared/links/openWebPage';
 import { FastImage } from 'src/shared/ui/FastImage/FastImage';
 import { getTexts, parseHtml, type HtmlElement, type HtmlNode } from 'src/utils/html';
 
-/** The elements in which every piece of text is a block of its own, whatever marks it. */
+/** The elements in which every piece of text is a block of its own. */
 const texts = {
   p: { Text: TextStyles.BodyM, gap: 16 },
   h2: { Text: TextStyles.CalloutL, gap: 16 },
@@ -35,13 +35,22 @@ const INLINE = new Set([
   'sup',
 ]);
 
+const isBold = ({ tag }: HtmlElement) => tag === 'b' || tag === 'strong';
+
 const isInline = (node: HtmlNode) => typeof node === 'string' || INLINE.has(node.tag);
 
+interface Look {
+  /** Bold words of a paragraph are drawn as such. */
+  hasBoldWords?: boolean;
+}
+
 /** Draws a text from outside with the app's own elements. */
-export const HtmlText = ({ html }: { html: string }) => <Blocks nodes={parseHtml(html)} />;
+export const HtmlText = ({ html, ...look }: Look & { html: string }) => (
+  <Blocks nodes={parseHtml(html)} {...look} />
+);
 
 /** Neighbours without a block between them share a paragraph. */
-function Blocks({ nodes }: { nodes: HtmlNode[] }) {
+function Blocks({ nodes, ...look }: Look & { nodes: HtmlNode[] }) {
   const groups: (HtmlElement | HtmlNode[])[] = [];
   for (const node of nodes) {
     const last = groups.at(-1);
@@ -50,7 +59,11 @@ function Blocks({ nodes }: { nodes: HtmlNode[] }) {
     else groups.push([node]);
   }
   return groups.map((group, index) =>
-    Array.isArray(group) ? <Line key={index} nodes={group} /> : <Block key={index} element={group} />,
+    Array.isArray(group) ? (
+      <Line key={index} nodes={group} />
+    ) : (
+      <Block key={index} element={group} {...look} />
+    ),
   );
 }
 
@@ -63,7 +76,7 @@ function draw(node: HtmlNode, index: number): ReactNode {
   if (typeof node === 'string') return node;
   const { tag, address, children } = node;
   if (tag === 'br') return '\n';
-  if (tag === 'b' || tag === 'strong') {
+  if (isBold(node)) {
     return (
       <TextStyles.CalloutL key={index} style={styles.text}>
         {getTexts(node).join('')}
@@ -80,15 +93,24 @@ function draw(node: HtmlNode, index: number): ReactNode {
   return children.map(draw);
 }
 
-function Block({ element }: { element: HtmlElement }) {
+/** The pieces of text within, and whether they are marked as bold. */
+const getPieces = (node: HtmlNode, isMarked = false): { text: string; isMarked: boolean }[] =>
+  typeof node === 'string'
+    ? getTexts(node).map((text) => ({ text, isMarked }))
+    : node.children.flatMap((child) => getPieces(child, isMarked || isBold(node)));
+
+function Block({ element, ...look }: Look & { element: HtmlElement }) {
   const { tag, address, children } = element;
   if (tag === 'p' || tag === 'h2' || tag === 'h3') {
     const { Text, gap } = texts[tag];
-    return getTexts(element).map((text, index) => (
-      <Text key={index} style={[styles.text, { marginBottom: rem(gap) }]}>
-        {text.trim()}
-      </Text>
-    ));
+    return getPieces(element).map(({ text, isMarked }, index) => {
+      const Piece = look.hasBoldWords && isMarked ? TextStyles.CalloutL : Text;
+      return (
+        <Piece key={index} style={[styles.text, { marginBottom: rem(gap) }]}>
+          {text.trim()}
+        </Piece>
+      );
+    });
   }
   const Heading = headings[tag];
   if (Heading) return <Heading style={[styles.text, styles.block]}>{getTexts(element).join('')}</Heading>;
@@ -101,12 +123,12 @@ function Block({ element }: { element: HtmlElement }) {
       <View style={styles.item}>
         <TextStyles.BodyM style={styles.text}>•</TextStyles.BodyM>
         <View style={styles.body}>
-          <Blocks nodes={children} />
+          <Blocks nodes={children} {...look} />
         </View>
       </View>
     );
   }
-  return <Blocks nodes={children} />;
+  return <Blocks nodes={children} {...look} />;
 }
 
 const styles = StyleSheet.create({

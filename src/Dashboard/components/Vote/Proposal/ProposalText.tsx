@@ -8,18 +8,19 @@ interface Props {
   messages: Record<'title' | 'link' | 'action', MessageDescriptor>;
   /** The summary, in HTML. */
   content?: string;
+  hasBoldWords?: boolean;
   /** The address of the full text. */
   link?: string;
   /** The user has confirmed to have read it. */
   onClose: () => void;
 }
 
-export const ProposalText = ({ messages, content = '', link, onClose }: Props) => (
+export const ProposalText = ({ messages, content = '', hasBoldWords, link, onClose }: Props) => (
   <View style={styles.content}>
     <TextStyles.TitleM role="heading" style={styles.title}>
       <FormattedMessage {...messages.title} />
     </TextStyles.TitleM>
-    <HtmlText html={content} />
+    <HtmlText html={content} hasBoldWords={hasBoldWords} />
     <TextStyles.BodyM role="link" onPress={() => openWebPage(link)} style={styles.link}>
       <FormattedMessage {...messages.link} />
     </TextStyles.BodyM>
