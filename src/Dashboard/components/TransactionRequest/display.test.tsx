@@ -109,6 +109,12 @@ it.each([
   ['near_deposit', {}, near(10), ['NEAR', 'wNEAR', '1', '1']],
   ['near_withdraw', { amount: near(10) }, '1', ['wNEAR', 'NEAR', '1', '1']],
   [
+    'near_deposit',
+    {},
+    '1000000000000000000025000',
+    ['NEAR', 'wNEAR', '1.00000000000000000003', '1.00000000000000000003'],
+  ],
+  [
     'ft_transfer_call',
     {
       amount: '1000000',

@@ -1,6 +1,6 @@
 import { TokenSymbol } from 'src/shared/chain/tokens/tokensSlice';
 import { getHumanAmount } from 'src/utils/amounts';
-import type { Tokens, Units, UnitsValue } from 'src/utils/decimal';
+import { BN, type Tokens, type Units, type UnitsValue } from 'src/utils/decimal';
 import { safeJsonCast } from 'src/utils/safeJsonCast';
 import { defaultTokenListById, WRAPPED_NEAR } from './defaultTokenListById';
 import { readAction, type Instructions } from './instructions';
@@ -21,7 +21,7 @@ interface SwapMessage {
 function toWholeTokens(units: UnitsValue, contractId: string): Tokens {
   const amount = getHumanAmount(units, defaultTokenListById.get(contractId)!.decimals);
   if (!amount.isFinite()) throw new Error('Not an amount');
-  return amount.toString();
+  return amount.decimalPlaces(20, BN.ROUND_HALF_UP).toString();
 }
 
 /** What the statistics say of a swap. The request's last action makes it, and tells the least that must come out. */
