@@ -1,6 +1,6 @@
 import { createStack } from 'src/shared/navigation/createStack';
 import { oneForAll } from 'src/shared/navigation/screenIds';
-import { fade, slideUp } from 'src/shared/navigation/transitions';
+import { slideUp } from 'src/shared/navigation/transitions';
 import type { Nested } from 'src/shared/navigation/types';
 import type { Id } from 'src/utils/ids';
 
@@ -33,7 +33,11 @@ export const LessonNavigator = createStack<LessonParams>('Learn', {
   Lesson: { load: () => import('./screens/Lesson'), getId: oneForAll },
   Quiz: { load: () => import('./screens/Quiz') },
   Results: { load: () => import('./screens/Results'), options: slideUp },
-  Summary: { load: () => import('./screens/Summary'), options: fade, getId: oneForAll },
+  Summary: {
+    load: () => import('./screens/Summary'),
+    options: { animation: 'fade_from_bottom' },
+    getId: oneForAll,
+  },
 });
 
 export const QuestNavigator = createStack<QuestParams>('Learn', {

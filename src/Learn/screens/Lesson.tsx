@@ -1,13 +1,15 @@
 import { StyleSheet } from 'react-native';
 import { useAppNavigation } from 'src/shared/navigation/appNavigation';
 import type { ScreenProps } from 'src/shared/navigation/types';
-import { useAppDispatch } from 'src/shared/store/hooks';
+import { useAppDispatch, useAppSelector } from 'src/shared/store/hooks';
 import { general } from 'src/shared/testIds';
 import { Loading } from 'src/shared/ui/Loading/Loading';
 import { NavigationBar } from 'src/shared/ui/NavigationBar/NavigationBar';
 import { LeftButtonType } from 'src/shared/ui/NavigationBar/types';
+import { isSameId } from 'src/utils/ids';
 import { LessonView } from '../components/Lesson/LessonView';
 import { useOpenLesson } from '../hooks/useOpenLesson';
+import { getSelectedLesson } from '../store/learnSelectors';
 import type { Lesson as LessonRecord } from '../store/records';
 import { prepareForReward } from '../store/prepareForReward';
 
@@ -16,6 +18,7 @@ export function Lesson({ route: { params } }: ScreenProps<'Lesson'>) {
   const { id, forceResetTimestamp } = params;
   const dispatch = useAppDispatch();
   const { goBack } = useAppNavigation();
+  const stored = useAppSelector(getSelectedLesson);
 
   const lesson = useOpenLesson(id, forceResetTimestamp, {
     onLoaded(loaded: LessonRecord) {
@@ -28,7 +31,7 @@ export function Lesson({ route: { params } }: ScreenProps<'Lesson'>) {
   return (
     <>
       <NavigationBar
-        title={lesson?.title}
+        title={isSameId(stored?.id, id) ? stored?.title : undefined}
         leftButtonType={LeftButtonType.CLOSE}
         onLeftButtonPress={goBack}
         testID={general.navigationBarTitle}
