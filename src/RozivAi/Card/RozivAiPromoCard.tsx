@@ -17,6 +17,7 @@ import {
 } from 'src/shared/design';
 import { useAppNavigation } from 'src/shared/navigation/appNavigation';
 import { FastImage } from 'src/shared/ui/FastImage/FastImage';
+import { FlowingMessage } from 'src/shared/ui/FlowingMessage';
 import { PressableScale } from 'src/shared/ui/PressableScale';
 import { SparklesIcon } from 'src/shared/ui/SparklesIcon';
 import { RozivAiEvent } from '../events';
@@ -70,7 +71,7 @@ export function RozivAiPromoCard({ playHubSection }: { playHubSection?: PlaySect
           <FormattedMessage {...messages.title} />
         </TextStyles.TitleS>
         <TextStyles.BodyS maxFontSizeMultiplier={1.2} style={styles.faint}>
-          <FormattedMessage {...messages.description} values={{ br: ' ' }} />
+          <FlowingMessage {...messages.description} />
         </TextStyles.BodyS>
         <Button
           color={ButtonColor.WHITE}

@@ -9,6 +9,7 @@ import type { GameCardProps } from 'src/PlayHub/gameCard';
 import { ButtonSize, TextStyles, rem } from 'src/shared/design';
 import { useIsNarrow } from 'src/shared/hooks/useIsNarrow';
 import { spinScreen } from 'src/shared/testIds';
+import { FlowingMessage } from 'src/shared/ui/FlowingMessage';
 import { useWheelCard } from '../hooks/useWheelCard';
 import { ClaimedPrize, SpinsPill, sheen } from '../ui/cardParts';
 import { TimerButton } from './TimerButton';
@@ -59,7 +60,7 @@ export function SpinTheWheelCard({ style, playHubSection }: GameCardProps) {
           </TextStyles.TitleS>
           {!hasClaimedReward && (
             <TextStyles.Footnote maxFontSizeMultiplier={1.2} style={styles.body} testID={spinScreen.spinBody}>
-              {formatMessage(body, { br: ' ' })}
+              <FlowingMessage {...body} />
             </TextStyles.Footnote>
           )}
         </View>

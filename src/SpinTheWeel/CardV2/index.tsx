@@ -9,6 +9,7 @@ import type { GameCardProps } from 'src/PlayHub/gameCard';
 import { ButtonBorderRadius, ButtonHPaddingSize, Colors, TextStyles, rem } from 'src/shared/design';
 import { useIsNarrow } from 'src/shared/hooks/useIsNarrow';
 import { spinScreen } from 'src/shared/testIds';
+import { FlowingMessage } from 'src/shared/ui/FlowingMessage';
 import { useWheelCard } from '../hooks/useWheelCard';
 import { ClaimedPrize, SpinsPill } from '../ui/cardParts';
 import { TimerButton } from './TimerButton';
@@ -60,7 +61,7 @@ export function SpinTheWheelCard({ style, playHubSection }: GameCardProps) {
             {formatMessage(hasSpun ? messages.titleSpun : messages.title)}
           </TextStyles.TitleS>
           <TextStyles.BodyS style={styles.body} testID={spinScreen.spinBody}>
-            {formatMessage(hasClaimedReward ? messages.tryTomorrow : invitation, { br: ' ' })}
+            <FlowingMessage {...(hasClaimedReward ? messages.tryTomorrow : invitation)} />
           </TextStyles.BodyS>
         </View>
         {hasClaimedReward && <ClaimedPrize title={formatMessage(messages.heading)} />}
