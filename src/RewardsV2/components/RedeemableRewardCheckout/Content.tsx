@@ -8,10 +8,11 @@ import type { RewardProduct } from '../../store/types';
 import { analytics } from 'src/shared/analytics/analytics';
 import { CloseButton, TextStyles, rem } from 'src/shared/design';
 import { rewardsScreen } from 'src/shared/testIds';
+import { ActionLoader } from 'src/shared/ui/FeeableAction/Quote/Action';
 import { KeyboardAvoidingView } from 'src/shared/ui/KeyboardAvoidingView';
 import { EditEmailContent } from './EditEmailContent';
 import { EmailInfo } from './EmailInfo';
-import { MetaTransaction, Placeholder } from './MetaTransaction';
+import { MetaTransaction } from './MetaTransaction';
 import { PurchaseInfo } from './PurchaseInfo';
 
 const messages = {
@@ -71,7 +72,7 @@ export function Content({ offerId, product, email, isPurchasing, onClose, ...cal
           <PurchaseInfo product={product} />
           <EmailInfo email={currentEmail} disabled={isPurchasing} onEdit={checkout.editEmail} />
           {purchaseId === undefined ? (
-            <Placeholder />
+            <ActionLoader />
           ) : (
             <MetaTransaction
               key={purchaseId}

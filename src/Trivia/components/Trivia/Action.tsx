@@ -1,12 +1,11 @@
 import { useState } from 'react';
 import { FormattedMessage } from 'react-intl';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import Animated, { SlideInDown, SlideOutDown } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { loader18Light } from 'assets/lottie/loader18Light';
-import { Animation } from 'platform/animation';
-import { Colors, rem } from 'src/shared/design';
+import { rem } from 'src/shared/design';
 import { useTimeout } from 'src/shared/hooks/useTimeout';
+import { ActionLoader } from 'src/shared/ui/FeeableAction/Quote/Action';
 import { Swipeable } from 'src/shared/ui/Swipeable/Swipeable';
 import { useTrivia } from '../../hooks/useTrivia';
 import { MOVE } from '../Backdrop/timing';
@@ -43,9 +42,7 @@ export function Action({ isLoading, onSwipe }: Props) {
       style={[styles.panel, { paddingBottom: bottom + PADDING }]}
     >
       {isLoading ? (
-        <View role="progressbar" style={styles.loading}>
-          <Animation source={loader18Light} autoPlay loop style={styles.loader} />
-        </View>
+        <ActionLoader />
       ) : (
         <Swipeable onSwipe={onSwipe}>
           <FormattedMessage {...messages.action} values={{ amount: Number(pool?.quiz.prize.human ?? 0) }} />
@@ -65,12 +62,4 @@ const styles = StyleSheet.create({
     borderTopRightRadius: rem(16),
     backgroundColor: '#2A1440',
   },
-  loading: {
-    alignItems: 'center',
-    justifyContent: 'center',
-    height: CONTENT_HEIGHT,
-    borderRadius: rem(12),
-    backgroundColor: Colors.mediumPurple60,
-  },
-  loader: { width: rem(70), height: rem(30) },
 });

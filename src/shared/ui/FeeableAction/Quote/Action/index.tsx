@@ -102,6 +102,6 @@ const styles = StyleSheet.create({
   panel: { minHeight: rem(60), borderRadius: rem(12), alignItems: 'center', justifyContent: 'center' },
   inactive: { padding: rem(12), backgroundColor: Colors.red30 },
   reason: { textAlign: 'center' },
-  loader: { backgroundColor: Colors.white10 },
-  dots: { width: rem(90), height: rem(30) },
+  loader: { backgroundColor: Colors.mediumPurple60 },
+  dots: { width: rem(70), height: rem(30) },
 });
