@@ -23,7 +23,7 @@ import { LeftButtonType } from 'src/shared/ui/NavigationBar/types';
 import { getErrorMessage } from 'src/utils/errorHelpers';
 import type { Id } from 'src/utils/ids';
 import { Blurb } from '../components/Quiz/Blurb';
-import { Footer } from '../components/Quiz/Footer';
+import { Footer, TimerRoom } from '../components/Quiz/Footer';
 import { event } from '../events';
 import { useCountdown } from '../hooks/useCountdown';
 import { useTrivia } from '../hooks/useTrivia';
@@ -171,6 +171,7 @@ function Play({ question, index, onFailure }: PlayProps) {
               onPress={choose}
             />
           </ScrollView>
+          {isSuccess !== undefined && <TimerRoom />}
         </Animated.View>
       )}
       <Footer

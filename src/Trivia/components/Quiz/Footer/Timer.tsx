@@ -10,6 +10,8 @@ const messages = {
   time: { id: 'Trivia.components.Quiz.Footer.Timer.messages.time', defaultMessage: '{seconds}s' },
 };
 
+export const TIMER_HEIGHT = rem(46);
+
 export function Timer({ secondsLeft }: { secondsLeft: number }) {
   const { pool } = useTrivia();
   const [{ width }, onLayout] = useOnLayout();
@@ -18,7 +20,7 @@ export function Timer({ secondsLeft }: { secondsLeft: number }) {
       {width > 0 && (
         <RectangleProgress
           width={width}
-          height={rem(46)}
+          height={TIMER_HEIGHT}
           borderRadius={rem(12)}
           progress={(secondsLeft / (pool?.quiz.sec_for_answer || 1)) * 100}
           startColor="rgba(255, 41, 105, 1)"
@@ -40,7 +42,7 @@ export function Timer({ secondsLeft }: { secondsLeft: number }) {
 }
 
 const styles = StyleSheet.create({
-  box: { height: rem(46), borderRadius: rem(12), backgroundColor: Colors.darkPurple60 },
+  box: { height: TIMER_HEIGHT, borderRadius: rem(12), backgroundColor: Colors.darkPurple60 },
   row: {
     flexDirection: 'row',
     justifyContent: 'space-between',

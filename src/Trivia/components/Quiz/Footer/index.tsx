@@ -1,9 +1,13 @@
+import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
+import Animated, { useAnimatedStyle, useSharedValue, withSpring } from 'react-native-reanimated';
 import { Colors, rem } from 'src/shared/design';
 import type { Id } from 'src/utils/ids';
 import { Action, ActionState } from './Action';
 import { Next } from './Next';
-import { Timer } from './Timer';
+import { TIMER_HEIGHT, Timer } from './Timer';
+
+const GAP = rem(16);
 
 interface Props {
   selectedId?: Id;
@@ -29,6 +33,13 @@ export const Footer = ({ blurbing, secondsLeft, onAnswer, ...answer }: Props) =>
   </View>
 );
 
+/** The room that the timer has left. What stands above it takes that with a spring. */
+export function TimerRoom() {
+  const height = useSharedValue(TIMER_HEIGHT + GAP);
+  useEffect(() => height.set(withSpring(0)), [height]);
+  return <Animated.View style={useAnimatedStyle(() => ({ height: height.get() }))} />;
+}
+
 function getActionState({
   selectedId,
   loading,
@@ -41,5 +52,5 @@ function getActionState({
 }
 
 const styles = StyleSheet.create({
-  panel: { gap: rem(16), padding: rem(16), borderRadius: rem(16), backgroundColor: Colors.white5 },
+  panel: { gap: GAP, padding: rem(16), borderRadius: rem(16), backgroundColor: Colors.white5 },
 });

@@ -55,7 +55,7 @@ export const PrizePanel = ({ children }: { children: ReactNode }) => (
 
 const styles = StyleSheet.create({
   card: { marginHorizontal: MARGIN, borderRadius: rem(16) },
-  body: { gap: rem(20), padding: PADDING, paddingTop: rem(32), backgroundColor: Colors.darkPurple30 },
+  body: { gap: rem(24), padding: PADDING, paddingTop: rem(32), backgroundColor: Colors.darkPurple30 },
   // Narrow phones are low, too.
   narrowBody: { gap: rem(12), paddingBottom: rem(12) },
   frame: { position: 'absolute', top: 16, left: 10, pointerEvents: 'none' },
@@ -63,7 +63,7 @@ const styles = StyleSheet.create({
   atStart: { start: 10, transform: [{ rotate: '-19deg' }] },
   atEnd: { end: 10 },
   panel: {
-    gap: rem(14),
+    gap: rem(16),
     paddingVertical: rem(14),
     borderWidth: 1,
     borderColor: Colors.white30,
