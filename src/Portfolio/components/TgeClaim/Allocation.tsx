@@ -1,9 +1,8 @@
+import type { ReactNode } from 'react';
 import { FormattedMessage, useIntl } from 'react-intl';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
-import coin from 'assets/images/portfolio/claimed_coin.webp';
 import { FittedLine } from 'libs/design-kit/FittedLine';
 import { Colors, TextStyles, rem } from 'src/shared/design';
-import { FastImage } from 'src/shared/ui/FastImage/FastImage';
 import { withDecimalSign } from 'src/utils/getDecimalSign';
 
 const messages = {
@@ -26,16 +25,16 @@ interface Props {
   /** Fills its column. */
   stretched?: boolean;
   style?: StyleProp<ViewStyle>;
+  /** Stands above the amount. */
+  children?: ReactNode;
 }
 
-export function Allocation({ value, small = false, stretched = false, style }: Props) {
+export function Allocation({ value, small = false, stretched = false, style, children }: Props) {
   const intl = useIntl();
   return (
     <View style={[styles.box, stretched && styles.stretched, style]}>
       <View style={[styles.panel, stretched && styles.stretched]}>
-        {(!small || stretched) && (
-          <FastImage source={coin} resizeMode="contain" aria-hidden style={styles.coin} />
-        )}
+        {children}
         {!small && (
           <TextStyles.BodyM style={styles.dim}>
             <FormattedMessage {...messages.title} />
@@ -76,8 +75,6 @@ const styles = StyleSheet.create({
     padding: rem(16),
     backgroundColor: Colors.white10,
   },
-  // Takes only the room that is left.
-  coin: { flexGrow: 1, width: rem(160), height: 0, maxHeight: rem(160) },
   footer: { gap: rem(2), padding: rem(16), backgroundColor: Colors.white5 },
   centred: { textAlign: 'center' },
   dim: { color: Colors.white60 },

@@ -2,8 +2,10 @@ import { useState } from 'react';
 import { FormattedMessage } from 'react-intl';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import coin from 'assets/images/portfolio/claimed_coin.webp';
 import { analytics } from 'src/shared/analytics/analytics';
 import { rem } from 'src/shared/design';
+import { FastImage } from 'src/shared/ui/FastImage/FastImage';
 import { NavigationBar } from 'src/shared/ui/NavigationBar/NavigationBar';
 import { NavigationBarSize, RightButtonType } from 'src/shared/ui/NavigationBar/types';
 import { tgeClaimEvent } from '../../events';
@@ -63,7 +65,9 @@ export function BottomSheetContent({
         <Success allocation={claimed ?? shown} onClose={onClose} />
       ) : (
         <View style={styles.claim}>
-          <Allocation value={shown} stretched />
+          <Allocation value={shown} stretched>
+            <FastImage source={coin} resizeMode="contain" aria-hidden style={styles.coin} />
+          </Allocation>
           <MetaTransaction setIsLoading={setIsLoading} />
         </View>
       )}
@@ -74,4 +78,6 @@ export function BottomSheetContent({
 const styles = StyleSheet.create({
   content: { flex: 1, gap: rem(20), paddingTop: rem(16) },
   claim: { flex: 1, gap: rem(20), paddingHorizontal: rem(16), paddingBottom: rem(16) },
+  // Takes only the room that is left.
+  coin: { flexGrow: 1, width: rem(160), height: 0, maxHeight: rem(160) },
 });

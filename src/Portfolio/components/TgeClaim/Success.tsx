@@ -3,11 +3,13 @@ import { useEffect } from 'react';
 import { FormattedMessage } from 'react-intl';
 import { StyleSheet, View } from 'react-native';
 import Animated, { css } from 'react-native-reanimated';
+import coin from 'assets/images/portfolio/claimed_coin.webp';
 import { GrowPromoView } from 'src/Dashboard/components/Dashboard/GrowPromoView';
 import { useGrowPromoView } from 'src/Dashboard/hooks/useGrowPromoView';
 import { analytics } from 'src/shared/analytics/analytics';
 import { Button, ButtonColor, ButtonType, Colors, TextStyles, rem } from 'src/shared/design';
 import { useAppDispatch, useAppSelector } from 'src/shared/store/hooks';
+import { FastImage } from 'src/shared/ui/FastImage/FastImage';
 import { tgeClaimEvent } from '../../events';
 import { getShowUpsell, tgeClaimActions } from '../../store/tgeClaimSlice';
 import { Allocation } from './Allocation';
@@ -65,6 +67,7 @@ function Upsell({ allocation, onClose }: Props) {
         contentContainerStyle={styles.column}
       >
         <Allocation value={allocation} small stretched style={styles.allocation} />
+        <FastImage source={coin} resizeMode="contain" aria-hidden style={styles.coin} />
         <Tip />
         {isProductAvailable && (
           <TextStyles.CalloutL role="heading" style={styles.heading}>
@@ -112,7 +115,9 @@ const styles = StyleSheet.create({
     paddingHorizontal: rem(16),
     paddingBottom: rem(16),
   },
-  allocation: { minHeight: rem(190) },
+  // Its upper edge lies behind the coin, and the amount below it.
+  allocation: { minHeight: rem(190), marginTop: rem(100) },
+  coin: { position: 'absolute', top: 0, alignSelf: 'center', width: rem(160), height: rem(160) },
   tip: { padding: rem(12), borderRadius: rem(16), borderWidth: 1, borderColor: Colors.white10 },
   tipText: { textAlign: 'center', color: Colors.white80 },
   leave: { marginHorizontal: rem(16), marginBottom: rem(8) },
