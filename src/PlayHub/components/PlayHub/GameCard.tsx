@@ -9,6 +9,8 @@ import { CarouselCard, type AnimationValue } from './CarouselCard';
 interface Props {
   animationValue: AnimationValue;
   background: PictureProps['source'];
+  /** How far the background reaches below the card. */
+  lower?: number;
   onPress: () => void;
   disabled?: boolean;
   testID?: string;
@@ -18,11 +20,15 @@ interface Props {
 }
 
 /** A game as a tall card of the carousel. Its texts stand among the pictures, so they don't grow. */
-export const GameCard = ({ animationValue, background, pictures, children, ...press }: Props) => (
+export const GameCard = ({ animationValue, background, lower = 0, pictures, children, ...press }: Props) => (
   <CarouselCard animationValue={animationValue}>
     <PressableScale delayAnimation {...press} role="button" style={styles.card}>
       <View aria-hidden style={styles.pictures}>
-        <FastImage source={background} resizeMode="cover" style={StyleSheet.absoluteFill} />
+        <FastImage
+          source={background}
+          resizeMode="cover"
+          style={[StyleSheet.absoluteFill, { bottom: -lower }]}
+        />
         {pictures}
       </View>
       <View style={styles.content}>{children}</View>

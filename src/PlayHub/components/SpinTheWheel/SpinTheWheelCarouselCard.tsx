@@ -66,6 +66,7 @@ export const SpinTheWheelCarouselCard = memo(function SpinTheWheelCarouselCard({
     <GameCard
       animationValue={animationValue}
       background={wheel}
+      lower={lower}
       disabled={isLocked}
       onPress={open}
       pictures={
