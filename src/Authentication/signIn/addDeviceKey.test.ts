@@ -5,6 +5,7 @@ import type { ReactNode } from 'react';
 import { createElement } from 'react';
 import { Provider } from 'react-redux';
 import { addSocialRecovery } from 'src/Dashboard/store/security/addSocialRecovery';
+import { reloadMethods } from 'src/Dashboard/store/security/securityApi';
 import { authenticationApi } from 'src/shared/api/authenticationApi';
 import { getNetwork } from 'src/shared/chain/account';
 import { createKeyProof, deriveKeyPair, KeyPair } from 'src/shared/chain/keys';
@@ -197,6 +198,21 @@ describe('an account made with Google', () => {
     await identityProvider.signIn('google', 'kim@mail.example');
     await addSocialRecovery(store, 'google');
     await waitFor(() => expect(store.getState().security.addingSocialRecoveryState).toBe('enabled'));
+
+    await privateKeyStore.delete();
+    store.dispatch(authenticationActions.updateIsKeyAddedToChain(false));
+    await addDeviceKey(store);
+    expect(keysOf(accountId)).toContain(KeyPair.fromPrivateKey((await privateKeyStore.get())!).publicKey);
+  });
+
+  it('gets a new key though somebody else has signed in since, for a Magic Key that was refused', async () => {
+    const { store, accountId } = await signUp();
+    await addDeviceKey(store);
+    await store.dispatch(reloadMethods());
+    await identityProvider.signIn('google', 'kim@mail.example');
+    await plan({ match: 'POST /wallet/api/v1/security/authentication_methods', status: 409 });
+    await addSocialRecovery(store, 'google');
+    await waitFor(() => expect(store.getState().security.addingSocialRecoveryState).toBe('failed'));
 
     await privateKeyStore.delete();
     store.dispatch(authenticationActions.updateIsKeyAddedToChain(false));

@@ -1,6 +1,6 @@
 import { identityProvider } from 'platform/identityProvider';
 import { hasAccessKey, isKeyGone } from 'src/Dashboard/store/security/accessKeys';
-import { ensureDeviceKey, logOutLockedOut } from 'src/Dashboard/store/security/lockOut';
+import { ensureDeviceKey, LAG_OF_NODES, logOutLockedOut } from 'src/Dashboard/store/security/lockOut';
 import { analytics } from 'src/shared/analytics/analytics';
 import { event } from 'src/shared/analytics/appEvents';
 import { authenticationApi } from 'src/shared/api/authenticationApi';
@@ -8,11 +8,13 @@ import { getNetwork } from 'src/shared/chain/account';
 import { createChainThunk } from 'src/shared/chain/chainThunk';
 import { getDeviceKeyPair, getOrCreateKeyPair } from 'src/shared/chain/mpc/deviceKey';
 import { publicKeyFromAddress } from 'src/shared/chain/mpc/payloads';
+import { getUserCredentials } from 'src/shared/chain/mpc/userCredentials';
 import { getNetworkString } from 'src/shared/chain/network';
 import { ErrorReporter } from 'src/shared/errorReporter';
 import type { WalletStore } from 'src/shared/store/hooks';
 import { getSession } from 'src/shared/store/session/sessionSelectors';
 import { exponentialBackoff } from 'src/utils/exponentialBackoff';
+import { sleep } from 'src/utils/sleep';
 import { authenticationActions, getRecoveryPublicKey } from '../store';
 import { claimIfNeeded, getOidcToken } from './claimOidc';
 
@@ -44,9 +46,10 @@ export async function addDeviceKey(store: WalletStore): Promise<void> {
   try {
     await submitDeviceKey(store, session.account_id, isSignedIn);
   } catch {
-    const isSignerGone = async () =>
-      store.dispatch(isKeyGone(getSignerKey(store, session.account_id))).unwrap();
-    const isIdentityLost = !identityProvider.getCurrentUser() || (await isSignerGone().catch(() => false));
+    const isSignerGone = () => store.dispatch(isKeyGone(getSignerKey(store, session.account_id))).unwrap();
+    // One answer may be that of a node that lags behind.
+    const isSurelyGone = async () => (await isSignerGone()) && sleep(LAG_OF_NODES).then(isSignerGone);
+    const isIdentityLost = !identityProvider.getCurrentUser() || (await isSurelyGone().catch(() => false));
     // After a log-out there is nobody left to log out, or somebody else.
     if (!isSignedIn() || !isIdentityLost) return;
     await goOnWithoutIdentity(store, isSignedIn).catch(() => undefined);
@@ -85,6 +88,11 @@ async function submitDeviceKey(
   const isAdded = await isDeviceKeyAdded(store);
   if (!isSignedIn()) return;
   if (isAdded) return void store.dispatch(authenticationActions.updateIsKeyAddedToChain(true));
+
+  // Somebody else may have signed in at the identity provider since, if only for a Magic Key that was refused.
+  const recoveryPublicKey = await getUserCredentials(store, token, keyPair);
+  if (!isSignedIn()) return;
+  store.dispatch(authenticationActions.updateRecoveryPublicKey(recoveryPublicKey));
 
   const { addKeyAction, sign } = await import('src/shared/chain/client');
   const signed_delegate_action = await sign(store, {

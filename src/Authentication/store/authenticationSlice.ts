@@ -55,7 +55,7 @@ const slice = createSlice({
       state.hasFastAuthRecovery = true;
       state.isKeyAddedToChain = false;
     },
-    /** Another Google or Apple account has become a Magic Key: from now on the signing service signs with its key. */
+    /** The signing service signs with the key of whoever has signed in last with Google or Apple, also for a Magic Key. */
     updateRecoveryPublicKey(state, action: PayloadAction<string>) {
       if (state.hasFastAuthRecovery) state.recoveryPublicKey = action.payload;
     },

@@ -10,7 +10,8 @@ import { sleep } from 'src/utils/sleep';
 import { hasAccessKey } from './accessKeys';
 import { settleKeptKeys } from './keptKeys';
 
-const LAG_OF_NODES = 3000;
+/** How long a node may lag behind others. */
+export const LAG_OF_NODES = 3000;
 
 /** The device key, once no work is under way that moves it. */
 export const readSettledKey = () => keysSettled().then(getPrivateKey);
