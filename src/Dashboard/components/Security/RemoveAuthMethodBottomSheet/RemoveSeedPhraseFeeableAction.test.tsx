@@ -11,7 +11,7 @@ const phrase: AuthenticationMethod = {
   public_key: 'key',
   created_at: 0,
 };
-const session = { session: { account_id: 'me.near', authentication_token: 'token' } };
+let session = { session: { account_id: 'me.near', authentication_token: 'token' } };
 let security: ReturnType<typeof securityReducer>;
 let mockRun: RunCallbacks;
 const mockStore = {
@@ -26,8 +26,17 @@ jest.mock('react-intl', () => ({ useIntl: () => ({ formatMessage: String }) }));
 jest.mock('src/shared/store/hooks', () => ({ useAppStore: () => mockStore, useAppSelector: () => true }));
 jest.mock('src/shared/store/config/sharedFlags', () => ({
   ...jest.requireActual('src/shared/store/config/sharedFlags'),
-  logoutIfKeyDoesntExist: { select: () => false },
+  logoutIfKeyDoesntExist: { select: () => true },
 }));
+let mockIsDeviceKeyGone = false;
+jest.mock('../../../store/security/relayedKeys', () => ({
+  ...jest.requireActual('../../../store/security/relayedKeys'),
+  isDeviceKeyGone: async () => mockIsDeviceKeyGone,
+}));
+let mockClearing: () => void;
+jest.mock('src/shared/payments/findTracedEnd', () => ({ clearSequence: async () => mockClearing() }));
+const mockLogOut = jest.fn();
+jest.mock('src/shared/store/clearState', () => ({ clearState: () => mockLogOut() }));
 jest.mock('src/shared/relayer/useQuoteId', () => ({ useQuoteId: () => ({ id: 'quote' }) }));
 jest.mock('src/shared/toasts', () => ({
   useToast: () => ({ show: jest.fn() }),
@@ -48,4 +57,17 @@ it.each([
 
   await act(async () => mockRun.onTransactionsFailed?.(new Error(), { completed: [], isUnknown }));
   expect(security.hiddenAuthenticationMethodsIds).toEqual(hidden);
+});
+
+it.each([
+  ['the user whose phrase was removed', 'token', 1],
+  ['nobody who has signed in since', 'another', 0],
+])('logs out %s', async (_, authentication_token, logOuts) => {
+  mockLogOut.mockClear();
+  mockIsDeviceKeyGone = true;
+  mockClearing = () => (session = { session: { account_id: 'me.near', authentication_token } });
+  render(<RemoveSeedPhraseFeeableAction method={phrase} onQuoteLoadFailed={jest.fn()} />);
+  mockRun.onSequenceAccepted?.('sequence');
+  await act(async () => mockRun.onTransactionsFailed?.(new Error(), { completed: [], isUnknown: true }));
+  expect(mockLogOut).toHaveBeenCalledTimes(logOuts);
 });

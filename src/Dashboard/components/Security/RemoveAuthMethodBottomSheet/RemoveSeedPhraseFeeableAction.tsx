@@ -8,6 +8,7 @@ import { clearSequence } from 'src/shared/payments/findTracedEnd';
 import { clearState } from 'src/shared/store/clearState';
 import { logoutIfKeyDoesntExist } from 'src/shared/store/config/sharedFlags';
 import { useAppStore } from 'src/shared/store/hooks';
+import { watchSession } from 'src/shared/store/session/watchSession';
 import { useToast } from 'src/shared/toasts';
 import { KeyChangeAction, type KeyOutcome } from '../KeyChangeAction';
 import { useRelayedRemoval, type FeeAreaProps } from './useRelayedRemoval';
@@ -45,6 +46,7 @@ export function RemoveSeedPhraseFeeableAction({ method, onQuoteLoadFailed }: Fee
   const { public_key = '' } = method;
 
   const end = async (outcome: KeyOutcome, sequenceId?: string) => {
+    const session = watchSession(store);
     const mustLogOut =
       logoutIfKeyDoesntExist.select(store.getState()) && (await isDeviceKeyGone(store, public_key));
     track(
@@ -55,6 +57,8 @@ export function RemoveSeedPhraseFeeableAction({ method, onQuoteLoadFailed }: Fee
     if (!mustLogOut) return finish(outcome);
     // The fee can't be signed any more with the key that has gone, and would stand in the way of the next payment.
     if (sequenceId) await inTime(clearSequence(store, sequenceId), PATIENCE).catch(() => undefined);
+    // Whoever has signed in meanwhile stays.
+    if (!session.isCurrent()) return;
     void clearState(store.dispatch);
     showLastingNotice(intl, toast, messages.success, messages.loggedOut);
   };
