@@ -1,6 +1,6 @@
 import { useImperativeHandle, useRef } from 'react';
 import { WebView } from 'react-native-webview';
-import { openHere } from './openHere';
+import { mustOpenHere, openHere } from './openHere';
 import { forwardMessages, isOfOrigin, postMessage } from './pageScripts';
 import type { MessagingWebViewProps } from './types';
 
@@ -28,7 +28,7 @@ export function MessagingWebView({ url, origin, title, style, onMessage, ref }: 
       onMessage={({ nativeEvent }) => {
         if (isOfOrigin(nativeEvent.url, origin)) onMessage(nativeEvent.data);
       }}
-      onOpenWindow={(event) => openHere(view.current, event)}
+      onOpenWindow={mustOpenHere ? (event) => openHere(view.current, event) : undefined}
     />
   );
 }

@@ -1,6 +1,6 @@
 import { useRef } from 'react';
 import { WebView as PhoneWebView } from 'react-native-webview';
-import { openHere } from './openHere';
+import { mustOpenHere, openHere } from './openHere';
 import type { WebViewProps } from './types';
 
 export function WebView({ url, title, style }: WebViewProps) {
@@ -11,7 +11,7 @@ export function WebView({ url, title, style }: WebViewProps) {
       source={{ uri: url }}
       accessibilityLabel={title}
       containerStyle={style}
-      onOpenWindow={(event) => openHere(view.current, event)}
+      onOpenWindow={mustOpenHere ? (event) => openHere(view.current, event) : undefined}
     />
   );
 }
