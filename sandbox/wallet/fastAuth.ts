@@ -93,7 +93,9 @@ export const fastAuth = [
     const recoveryKey = recoveryKeyOf(identity.uid).getPublicKey();
     const accountId = Buffer.from(recoveryKey.data).toString('hex');
     if (request.account_id !== accountId) throw new Refusal(422, 'invalid_account_id');
-    if (accountLinkedTo(world, identity)) throw new Refusal(409, 'account_exists', 'Account already exists');
+    // Another sign-in may have taken this person's place in the wallet that they have made.
+    const isTaken = accountLinkedTo(world, identity) || accountRecords(world).has(accountId);
+    if (isTaken) throw new Refusal(409, 'account_exists', 'Account already exists');
 
     world.chain.openAccount(accountId, recoveryKey.toString());
     fastAuthAccounts(world).add(accountId);

@@ -14,6 +14,9 @@ import {
 import type { AuthenticationAnswer } from '../../src/shared/api/authenticationApi';
 import { keyFromPhrase } from '../chain/keyPairs';
 import { demoWallet } from '../createWorld';
+import { findIdentity } from '../identity/identities';
+import { unlinkIdentity } from '../identity/linkedAccounts';
+import { recoveryKeyOf } from '../mpc';
 import { startSandbox, type Sandbox } from '../startSandbox';
 
 const demoKey = keyFromPhrase(demoWallet.phrase);
@@ -197,11 +200,29 @@ it('takes no other action than the addition of a key to its own account, on no o
   expect(await statuses([addDevice])).toEqual([200, 200]);
 });
 
+async function signInWithGoogle(credential: string): Promise<{ uid: string; id_token: string }> {
+  const body = JSON.stringify({ provider: 'google', credential });
+  return (await fetch(`${sandbox.url}/identity/sign_in`, { method: 'POST', body })).json();
+}
+
+it('leaves an account as it is when the person whose Magic Key was removed asks for a new one', async () => {
+  const { uid, id_token: firebase_token } = await signInWithGoogle('ann@example.com');
+  const account_id = Buffer.from(recoveryKeyOf(uid).getPublicKey().data).toString('hex');
+  const create = () =>
+    ask('POST fast_auth/accounts.json', { body: { ...proof(demoKey), account_id, firebase_token } });
+  expect((await create()).status).toBe(200);
+
+  const { world } = sandbox;
+  const keys = () => [...world.chain.head.state.get(account_id)!.keys.keys()];
+  const ownKey = { nonce: 0n, permission: 'FullAccess' } as const;
+  world.chain.change((state) => void (state.get(account_id)!.keys = new Map([['own', ownKey]])));
+  unlinkIdentity(world, findIdentity(world, 'google', 'ann@example.com'));
+  expect((await create()).code).toBe('account_exists');
+  expect(keys()).toEqual(['own']);
+});
+
 it('takes an identity token for an hour', async () => {
-  const body = JSON.stringify({ provider: 'google', credential: 'ann@example.com' });
-  const { id_token } = await (
-    await fetch(`${sandbox.url}/identity/sign_in`, { method: 'POST', body })
-  ).json();
+  const { id_token } = await signInWithGoogle('ann@example.com');
   const lookUp = () =>
     ask(`GET fast_auth/existing_accounts.json?query[firebase_token]=${id_token}&query[network]=testnet`);
   expect((await lookUp()).status).toBe(200);
