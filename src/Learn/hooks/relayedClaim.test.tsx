@@ -88,7 +88,13 @@ it('offers a paid claim no second time while the server has yet to see it', asyn
   expect(result.current.metaStep).toBe(MetaStep.PROMO);
 });
 
-it.each(['unknown', 'paid'] as const)('pays no second time after an earlier payment (%s)', async (state) => {
+it.each([
+  ['unknown', '1250'],
+  // The fee takes what the lock-ups have released.
+  ['unknown', '0'],
+  ['paid', '1250'],
+] as const)('pays no second time after an earlier payment (%s, from %s)', async (state, balance) => {
+  await wallet.control(`PATCH balances/${owner}`, { ROZIV: balance });
   const { id } = await claim('pending_user_action');
   const fees = countFees();
   testing.cleanup();
