@@ -1,4 +1,5 @@
 import { expect, test } from './fixtures';
+import { SLOW, button } from './steps';
 
 test('a popup closes by a tap behind it, a drag and the back key, if it may', async ({ wallet }) => {
   await wallet.open('?gallery=Popups');
@@ -36,4 +37,14 @@ test('a popup closes by a tap behind it, a drag and the back key, if it may', as
   await drag(200);
   await close.click();
   await expect(wallet.getByTestId('only its button-count')).toHaveText('closed 1 times');
+});
+
+test('a finger swipes a popup down by its text, where that has nothing to scroll', async ({ wallet }) => {
+  await wallet.signIn();
+  await wallet.around('openLink', 'roziv://send/token/roziv');
+  const confirm = button(wallet, 'Sounds good');
+  await confirm.tap({ trial: true, ...SLOW });
+  const { x, y } = (await wallet.getByText('You can send ROZIV').boundingBox())!;
+  await wallet.fling({ y: 300 }, { x: x + 20, y: y + 10 });
+  await expect(confirm).toHaveCount(0);
 });
