@@ -51,7 +51,8 @@ function Mouse({ host }: { host: RefObject<PlainView | null> }) {
   return null;
 }
 
-const ROUNDING = 2;
+/** From here on a press is a drag. */
+const SLOP = 10;
 
 /** A browser has the mouse press what it lets go of, though it has dragged the sheet there. */
 function ignorePressesOfDrags(host: HTMLElement, signal: AbortSignal): void {
@@ -62,8 +63,8 @@ function ignorePressesOfDrags(host: HTMLElement, signal: AbortSignal): void {
   host.addEventListener(
     'pointerup',
     ({ y }) => {
-      const isDrag = Math.abs(y - start.pointer) > ROUNDING && Math.abs(getTop() - start.sheet) > ROUNDING;
-      if (isDrag) ignoreClickAfterDrag();
+      const hasDragged = Math.abs(y - start.pointer) > SLOP && Math.abs(getTop() - start.sheet) > 1;
+      if (hasDragged) ignoreClickAfterDrag();
     },
     options,
   );

@@ -20,6 +20,7 @@ export function SpinTheWheelSheet() {
   const { height } = useFrameSize();
   const { top } = useSafeAreaInsets();
   const sheet = useRef<SheetHandle>(null);
+  const [isLeaving, setLeaving] = useState(false);
   const [isClaiming, setClaiming] = useState(false);
 
   return (
@@ -32,14 +33,16 @@ export function SpinTheWheelSheet() {
       backdropComponent={FirmBackdrop}
       // The panel draws it.
       backgroundComponent={null}
+      onAnimate={(_, to) => setLeaving(to === -1)}
       // A link that closes it may lead to it again.
       onClosing={() => dispatch(wheelActions.setShown(false))}
+      onDismiss={() => setLeaving(false)}
     >
       <BottomSheetView style={[styles.room, { minHeight: height - top }]}>
         <View>
           <Background style={StyleSheet.absoluteFill} />
           <Content
-            isFocused={isShown}
+            isFocused={isShown && !isLeaving}
             onClose={() => sheet.current?.close()}
             {...{ isClaiming, setClaiming }}
           />
