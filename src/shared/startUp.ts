@@ -10,7 +10,7 @@ export interface ReadOptions {
   forceRefetch: true | number;
 }
 
-interface Read {
+interface Read extends PromiseLike<unknown> {
   unsubscribe(): void;
 }
 
@@ -28,6 +28,7 @@ interface Query<Argument> {
     argument: Argument,
     options: ReadOptions,
   ): (dispatch: AppDispatch, getState: () => RootState, extra: unknown) => Read;
+  select(argument: Argument): (state: RootState) => { fulfilledTimeStamp?: number };
 }
 
 /** The argument is part of a cache entry's name: give the one that the screens give. */
@@ -36,5 +37,12 @@ export function warm<Argument>(
   argument: NoInfer<Argument>,
   { when = () => true, onlyWhenForced = false }: Partial<Omit<WarmUp, 'read'>> = {},
 ): WarmUp {
-  return { when, onlyWhenForced, read: (dispatch, options) => dispatch(query.initiate(argument, options)) };
+  const read: WarmUp['read'] = (dispatch, options) =>
+    dispatch((_, getState) => {
+      const { fulfilledTimeStamp = 0 } = query.select(argument)(getState());
+      // The phone's clock ran ahead when the answer came: nobody knows how old it is.
+      const isAgeless = fulfilledTimeStamp > Date.now();
+      return dispatch(query.initiate(argument, isAgeless ? { ...options, forceRefetch: true } : options));
+    });
+  return { when, onlyWhenForced, read };
 }

@@ -1,6 +1,7 @@
 import type { RootState } from 'src/App/store/rootReducer';
 import { links } from 'platform/links';
 import { appApi } from 'src/shared/api/appApi';
+import { warm } from 'src/shared/startUp';
 import type { WalletStore } from 'src/shared/store/hooks';
 import { isSameId, type Id } from 'src/utils/ids';
 import { feature_trivia_api_access, feature_trivia_promo_pool_id } from '../flags';
@@ -16,9 +17,8 @@ const CONFIG_AGE_SECONDS = 30;
 /** Asks which pool is promoted, unless the app has just done so: it may have slept since the last answer. */
 export async function readPromotion({ dispatch }: WalletStore): Promise<void> {
   const request = { 'wallet.user_has_telegram_app': await links.canOpen('tg://').catch(() => false) };
-  await dispatch(
-    appApi.endpoints.getConfig.initiate(request, { subscribe: false, forceRefetch: CONFIG_AGE_SECONDS }),
-  );
+  const { read } = warm(appApi.endpoints.getConfig, request);
+  await read(dispatch, { subscribe: false, forceRefetch: CONFIG_AGE_SECONDS });
 }
 
 /** Reads the pool that is promoted now, or takes away one that isn't any more. */
