@@ -9,7 +9,7 @@ jest.mock('./useSpinTheWheel', () => ({ useSpinTheWheel: () => mockWheel }));
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 
-it('has the wheel read at the end of the countdown, and each minute while the server keeps it locked', () => {
+it('has the wheel read at the end of the countdown, and once more if the server still keeps it locked', () => {
   mockWheel.spinWillUnlockAt = Date.now() / 1000 + 5;
   const read = jest.fn();
   const { rerender } = renderHook(() => useUnlockCountdown(read));
@@ -18,9 +18,15 @@ it('has the wheel read at the end of the countdown, and each minute while the se
   expect(read).toHaveBeenCalledTimes(0);
   pass(2);
   expect(read).toHaveBeenCalledTimes(1);
+  pass(50);
+  expect(read).toHaveBeenCalledTimes(1);
   pass(120);
-  expect(read).toHaveBeenCalledTimes(3);
+  expect(read).toHaveBeenCalledTimes(2);
 
+  mockWheel.spinWillUnlockAt = Date.now() / 1000 + 5;
+  rerender();
+  pass(6);
+  expect(read).toHaveBeenCalledTimes(3);
   mockWheel.canMakeASpin = true;
   rerender();
   pass(120);

@@ -6,8 +6,8 @@ import { useSpinTheWheel } from './useSpinTheWheel';
 const MINUTE = 60_000;
 
 /**
- * The time until the wheel can be spun again, while there is some. Tells when it has run out, and again each minute while
- * the server still keeps the wheel locked.
+ * The time until the wheel can be spun again, while there is some. Tells when it has run out, and once more a minute later
+ * if the server still keeps the wheel locked.
  */
 export function useUnlockCountdown(onFinish: () => void) {
   const { spinWillUnlockAt, startedAt, canMakeASpin } = useSpinTheWheel();
@@ -24,8 +24,8 @@ export function useUnlockCountdown(onFinish: () => void) {
   const isOverdue = left <= 0 && startedAt !== undefined && !canMakeASpin;
   useEffect(() => {
     if (!isOverdue) return;
-    const timer = setInterval(() => finish(), MINUTE);
-    return () => clearInterval(timer);
+    const timer = setTimeout(() => finish(), MINUTE);
+    return () => clearTimeout(timer);
   }, [isOverdue]);
 
   if (canMakeASpin || left <= 0) return undefined;
