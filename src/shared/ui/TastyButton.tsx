@@ -67,7 +67,7 @@ export function TastyButton({
 }: Props) {
   const hasLoader = useLingering(loading);
   return (
-    <View style={[styles.pill, !disabled && styles.glow, style]}>
+    <View style={[styles.pill, style]}>
       <LinearGradient colors={gradients[disabled ? 'disabled' : type]} style={styles.background} />
       <Animated.View style={[styles.loader, fading, { opacity: loading ? 1 : 0 }]}>
         {hasLoader && <Animation source={loader18White} autoPlay loop fit="cover" style={styles.animation} />}
@@ -121,8 +121,8 @@ const styles = StyleSheet.create({
     width: '100%',
     zIndex: 1,
     borderRadius: rem(16),
+    boxShadow: `0 0 ${rem(20)}px rgba(255, 13, 117, 0.48)`,
   },
-  glow: { boxShadow: `0 0 ${rem(20)}px rgba(255, 13, 117, 0.48)` },
   background: { ...StyleSheet.absoluteFill, borderRadius: rem(16) },
   loader: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
   animation: { width: rem(90), height: rem(30) },
