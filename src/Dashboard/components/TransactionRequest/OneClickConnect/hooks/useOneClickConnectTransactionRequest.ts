@@ -2,7 +2,7 @@ import { useMemo, useRef } from 'react';
 import { useIntl, type MessageDescriptor } from 'react-intl';
 import { triggerHaptic } from 'platform/haptics';
 import { oneClickConnectEvent } from 'src/Learn/events';
-import { analytics, MaxParamaterLength } from 'src/shared/analytics/analytics';
+import { analytics } from 'src/shared/analytics/analytics';
 import { useDirectRun } from 'src/shared/hooks/useDirectRun';
 import { openUrl } from 'src/shared/links/openUrl';
 import { useFeatureFlag } from 'src/shared/store/config/featureFlag';
@@ -53,7 +53,7 @@ export function useOneClickConnectTransactionRequest(encodedInstructions: string
     analytics.trackEvent(event, {
       // What follows may be a secret of the web app's.
       redirectUrl: instructions?.redirectUrl?.replace(/[?#].*/s, '') ?? '',
-      actions: JSON.stringify(actions).slice(0, MaxParamaterLength),
+      actions: JSON.stringify(actions),
       ...(error !== undefined && { error: getErrorMessage(error) }),
     });
 
