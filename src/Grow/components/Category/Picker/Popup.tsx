@@ -1,10 +1,12 @@
 import { FormattedMessage } from 'react-intl';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import { LinearGradient } from 'platform/gradient';
+import { OS } from 'platform/os';
 import { looks } from '../../shared/looks';
 import { useAvailableCategories } from '../../../hooks/usePerCategory';
 import { JarProductCategory } from '../../../model/records';
 import { Colors, Icon, IconType, rem, TextStyles } from 'src/shared/design';
+import { BlurView } from 'src/shared/ui/BlurView';
 import { Collapsable } from 'src/shared/ui/Collapsable';
 import { Config, SHEEN } from './constants';
 
@@ -20,7 +22,8 @@ interface Props {
 
 export const Popup = ({ category, expanded, onPress }: Props) => (
   <Collapsable expanded={expanded} style={styles.hanging}>
-    <View role="menu" style={styles.panel}>
+    <View role="menu" style={[styles.panel, { backgroundColor: IS_BLURRED ? Colors.darkPurple80 : GROUND }]}>
+      {IS_BLURRED && <BlurView blurAmount={16} style={StyleSheet.absoluteFill} />}
       <TextStyles.Footnote style={styles.header}>
         <FormattedMessage {...messages.header} />
       </TextStyles.Footnote>
@@ -48,7 +51,8 @@ export const Popup = ({ category, expanded, onPress }: Props) => (
   </Collapsable>
 );
 
-/** Opaque: the jars below would show through. */
+const IS_BLURRED = OS === 'ios';
+/** Opaque: where nothing is blurred, the jars below would show through. */
 const GROUND = '#1B0C3D';
 
 const styles = StyleSheet.create({
@@ -58,7 +62,6 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
     borderWidth: 1,
     borderColor: Colors.white10,
-    backgroundColor: GROUND,
   },
   header: { color: Colors.white60, paddingHorizontal: rem(16), paddingVertical: rem(10) },
   separator: { height: rem(1), backgroundColor: Colors.white10 },
