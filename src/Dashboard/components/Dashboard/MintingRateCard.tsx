@@ -5,14 +5,11 @@ import { StyleSheet, View } from 'react-native';
 import overlay from 'assets/images/home/bg_minting_card.webp';
 import walker from 'assets/images/home/walker.webp';
 import { mirrored } from 'libs/design-kit/mirrored';
-import { getRozivPerStep } from 'src/shared/chain/rozivNetwork/rozivNetworkSelectors';
 import { analytics } from 'src/shared/analytics/analytics';
 import { dashboardEvent } from 'src/shared/analytics/dashboardEvents';
 import { ButtonColor, ButtonSize, Colors, TextStyles, rem } from 'src/shared/design';
 import { useAppNavigation } from 'src/shared/navigation/appNavigation';
-import { useAppSelector } from 'src/shared/store/hooks';
 import { homeScreen, stepsExchange } from 'src/shared/testIds';
-import { AmountPlaceholder } from 'src/shared/ui/AmountPlaceholder';
 import { chunk } from 'src/shared/ui/chunk';
 import { Painted } from 'src/shared/ui/Painted';
 import { StepsIcon } from 'src/shared/ui/StepsIcon';
@@ -36,8 +33,7 @@ const Roziv = chunk(TextStyles.CalloutL);
 export function MintingRateCard() {
   const { navigate } = useAppNavigation();
   const rate = useStepsPerRozivLocal();
-  const hasChainAnswered = useAppSelector(getRozivPerStep) !== undefined;
-  if (!rate && hasChainAnswered) return null;
+  if (!rate) return null;
 
   const open = () => {
     analytics.trackEvent(dashboardEvent.SECONDARY_CTA_CLICKED, { card: 'minting_big' });
@@ -55,7 +51,7 @@ export function MintingRateCard() {
         <TextStyles.BodyM style={styles.heading} testID={homeScreen.mintingRateHeading}>
           <FormattedMessage {...messages.heading} values={{ Roziv }} />
         </TextStyles.BodyM>
-        {rate ? <Steps rate={rate} /> : <AmountPlaceholder style={styles.placeholder} />}
+        <Steps rate={rate} />
         <CardButton
           color={ButtonColor.SEMIWHITE}
           size={ButtonSize.SMALL}
@@ -93,6 +89,5 @@ function Steps({ rate }: { rate: number }) {
 const styles = StyleSheet.create({
   content: { alignItems: 'flex-start', padding: rem(16) },
   heading: { color: Colors.white80 },
-  placeholder: { height: rem(40), marginVertical: rem(6) },
   button: { marginTop: rem(20) },
 });
