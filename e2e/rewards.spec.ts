@@ -72,13 +72,13 @@ test('the promo folds with the finger and stays away', async ({ wallet }) => {
     await mouse.down();
     await mouse.move(190, y, { steps: 8 });
   };
-  await dragUpTo(350);
-  await expect(promo).toHaveCSS('opacity', /^0\.9/);
+  await dragUpTo(200);
+  await expect(promo).toHaveCSS('opacity', /^0\.5/);
   await mouse.up();
   await expect(promo).toHaveCSS('opacity', '1');
 
-  await dragUpTo(250);
-  await expect(promo).toHaveCSS('opacity', /^0\.[67]/);
+  await dragUpTo(150);
+  await expect(promo).toHaveCSS('opacity', /^0\.4/);
   await mouse.up();
   await wallet.getByTestId('tabBar-Win').click();
   await expect(wallet.getByTestId('stakedBalance')).toHaveText('0.00');

@@ -14,8 +14,8 @@ import { usePromoAnimationContext } from '../../shared/PromoAnimationContext';
 
 export const PROMO_HEIGHT = rem(400);
 const CLOSING_TIME = 500;
-/** A drag that has folded this share of it folds the rest. */
-const FOLDING_SHARE = 0.1;
+/** A drag that has folded more than this share of it folds the rest. */
+const FOLDING_SHARE = 0.5;
 
 /** The ways in which the promo is closed, for good. */
 export function usePromo() {
