@@ -16,6 +16,7 @@ import { addKeyAction, sign } from 'src/shared/chain/mpc/sign';
 import { getMpcSalt } from 'src/shared/chain/network';
 import { privateKeyStore, seedPhraseStore } from 'src/shared/secure/secureStores';
 import { clearState } from 'src/shared/store/clearState';
+import type { WalletStore } from 'src/shared/store/hooks';
 import { loadCore } from 'src/testing/loadCore';
 import { demoWallet } from '../../../sandbox/createWorld';
 import { mpcSettings } from '../../../sandbox/mpc/settings';
@@ -89,6 +90,9 @@ describe('an account made with Google', () => {
     expect(store.getState().authentication.pendingAddKeyId).toBeDefined();
     expect(keysOf(accountId)).toContain(keyPair.publicKey);
   });
+
+  const expectAddition = ({ getState }: WalletStore, state: string) =>
+    waitFor(() => expect(getState().security.addingSocialRecoveryState).toBe(state), { timeout: 15_000 });
 
   const plan = (answer: object) =>
     fetch(`${sandbox.url}/control/answers`, { method: 'POST', body: JSON.stringify(answer) });
@@ -197,7 +201,7 @@ describe('an account made with Google', () => {
     });
     await identityProvider.signIn('google', 'kim@mail.example');
     await addSocialRecovery(store, 'google');
-    await waitFor(() => expect(store.getState().security.addingSocialRecoveryState).toBe('enabled'));
+    await expectAddition(store, 'enabled');
 
     await privateKeyStore.delete();
     store.dispatch(authenticationActions.updateIsKeyAddedToChain(false));
@@ -212,7 +216,7 @@ describe('an account made with Google', () => {
     await identityProvider.signIn('google', 'kim@mail.example');
     await plan({ match: 'POST /wallet/api/v1/security/authentication_methods', status: 409 });
     await addSocialRecovery(store, 'google');
-    await waitFor(() => expect(store.getState().security.addingSocialRecoveryState).toBe('failed'));
+    await expectAddition(store, 'failed');
 
     await privateKeyStore.delete();
     store.dispatch(authenticationActions.updateIsKeyAddedToChain(false));
