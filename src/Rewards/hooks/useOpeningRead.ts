@@ -11,8 +11,9 @@ interface Read extends PromiseLike<{ isError: boolean }> {
 /**
  * The read with which a screen opens; true until it has ended. Later reads of the same thing, such as those after a
  * network gap, are none of its business: they neither bring the loader back nor close the screen.
+ * `onFailed` leaves the screen, or gives what it goes on with.
  */
-export function useOpeningRead(start: () => Read, onFailed: () => void): boolean {
+export function useOpeningRead(start: () => Read, onFailed: () => unknown): boolean {
   const [isRunning, setRunning] = useState(true);
   const fail = useLatest(onFailed);
 
@@ -20,9 +21,7 @@ export function useOpeningRead(start: () => Read, onFailed: () => void): boolean
     let isShown = true;
     const read = withDeadline(start());
     void read.then(({ isError }) => {
-      if (!isShown) return;
-      setRunning(false);
-      if (isError) fail.current();
+      if (isShown && (!isError || fail.current())) setRunning(false);
     });
     return () => {
       isShown = false;

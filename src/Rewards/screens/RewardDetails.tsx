@@ -22,7 +22,7 @@ import { useOpeningRead } from '../hooks/useOpeningRead';
 import { useRewardOfferStatus } from '../hooks/useRewardOfferStatus';
 import { rewardsApi } from '../store/rewardsApi';
 import { getKnownRewardOffer } from '../store/rewardsSelectors';
-import { getEntryStage } from '../store/rewardsSlice';
+import { getEntryStage, getWasDrawRead } from '../store/rewardsSlice';
 import type { RewardOffer } from '../store/types';
 import { RewardOptIn } from './RewardOptIn';
 
@@ -49,8 +49,8 @@ export function RewardDetails({ route }: ScreenProps<'RewardDetails'>) {
   const sheet = useRef<SheetHandle>(null);
   const wasSheetOpened = useRef(false);
 
-  // What the list knows shows at once.
   const offer = useAppSelector(getKnownRewardOffer(id));
+  const wasRead = useAppSelector(getWasDrawRead(id));
   const isRelaying = useAppSelector((state) => offer && getEntryStage(offer.id)(state)) === 'relaying';
 
   useOpeningRead(
@@ -68,7 +68,7 @@ export function RewardDetails({ route }: ScreenProps<'RewardDetails'>) {
   return (
     <>
       <LoadedView>
-        {offer && <RewardOfferView offer={offer} onGrowMore={createJar} onOptIn={openSheet} />}
+        {offer && wasRead && <RewardOfferView offer={offer} onGrowMore={createJar} onOptIn={openSheet} />}
       </LoadedView>
       <CoverBar onBack={goBack} />
       {offer && <EntrySheet offer={offer} sheet={sheet} />}

@@ -3,6 +3,7 @@ import { rozivApi } from 'src/shared/api/rozivApi';
 import { paymentNotesActions } from 'src/shared/payments/paymentNotesSlice';
 import type { Units } from 'src/utils/decimal';
 import { findOffer, keyByOfferId, listOffers, toOfferList, type OfferList } from './offerList';
+import { rewardsActions } from './rewardsSlice';
 import type { OfferId, RewardOffer, RewardOffersAnswer } from './types';
 
 export type RewardOfferList = OfferList<RewardOffer> & Pick<RewardOffersAnswer, 'types'>;
@@ -70,10 +71,12 @@ const readApi = listApi.injectEndpoints({
         };
         const wasEntered = isEntered();
         const answer = await queryFulfilled.catch(() => undefined);
-        if (answer) dispatch(settleFees([answer.data]));
+        if (!answer) return;
+        dispatch(settleFees([answer.data]));
         // The user has entered since this read left: it knows nothing of that.
         const isOvertaken = !wasEntered && isEntered();
-        if (answer?.data && !isOvertaken) dispatch(putIntoList(answer.data));
+        if (answer.data && !isOvertaken) dispatch(putIntoList(answer.data));
+        dispatch(rewardsActions.noteDrawRead(id));
       },
     }),
     /** How many offers a total in jars unlocks. */

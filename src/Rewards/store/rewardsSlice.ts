@@ -16,6 +16,8 @@ export interface RewardsState {
   phoneNumberOptInShown: boolean;
   /** When the draws were last held against the clock. Whatever depends on their end is worked out anew with it. */
   drawsCheckedAt: number;
+  /** The draws that were read by themselves in this run of the app. */
+  readDraws: Record<OfferId, true>;
   /** The entries that are under way. */
   entryStages: Record<OfferId, EntryStage>;
 }
@@ -34,6 +36,7 @@ const initialState: RewardsState = {
   isAlreadyVisited: false,
   phoneNumberOptInShown: false,
   drawsCheckedAt: 0,
+  readDraws: {},
   entryStages: {},
 };
 
@@ -53,6 +56,9 @@ const slice = createSlice({
     setDrawsCheckedAt(state, { payload }: PayloadAction<number>) {
       state.drawsCheckedAt = payload;
     },
+    noteDrawRead(state, { payload }: PayloadAction<OfferId>) {
+      state.readDraws[payload] = true;
+    },
     setEntryStage(state, { payload: { id, stage } }: PayloadAction<{ id: OfferId; stage?: EntryStage }>) {
       if (stage) state.entryStages[id] = stage;
       else delete state.entryStages[id];
@@ -71,7 +77,7 @@ const slice = createSlice({
 export const rewardsActions = slice.actions;
 
 export const rewardsReducer = persistSlice<RewardsState>(
-  { key: 'rewards', version: 1, blacklist: ['drawsCheckedAt', 'entryStages'] },
+  { key: 'rewards', version: 1, blacklist: ['drawsCheckedAt', 'readDraws', 'entryStages'] },
   slice.reducer,
 );
 
@@ -79,4 +85,5 @@ export const getWinLoseOpenedRewardIds = (state: RootState) => state.rewards.win
 export const getIsAlreadyVisited = (state: RootState) => state.rewards.isAlreadyVisited;
 export const getPhoneNumberOptInShown = (state: RootState) => state.rewards.phoneNumberOptInShown;
 export const getDrawsCheckedAt = (state: RootState) => state.rewards.drawsCheckedAt;
+export const getWasDrawRead = (id: OfferId) => (state: RootState) => state.rewards.readDraws[id] === true;
 export const getEntryStage = (id: OfferId) => (state: RootState) => state.rewards.entryStages[id];

@@ -36,10 +36,10 @@ export function RedeemableRewardDetails({ route }: ScreenProps<'RedeemableReward
   // What is paid is what the sheet says. Once it is being paid, that stays.
   const listed = offer?.products.find((one) => one.id === product?.id);
   if (!isPurchasing && listed && !isEqual(listed, product)) setProduct(listed);
-  // What the list knows shows at once, and may be in the middle of a purchase when the read fails.
-  useOpeningRead(
+  // What the list knows may be an old price.
+  const isOpening = useOpeningRead(
     () => dispatch(getRedeemableRewardOffer.initiate(id, { forceRefetch: true })),
-    () => product ?? goBack(),
+    goBack,
   );
   useDisableBackNavigation();
 
@@ -65,7 +65,7 @@ export function RedeemableRewardDetails({ route }: ScreenProps<'RedeemableReward
 
   return (
     <>
-      <LoadedView>{offer && <OfferView offer={offer} onProductSelected={choose} />}</LoadedView>
+      <LoadedView>{offer && !isOpening && <OfferView offer={offer} onProductSelected={choose} />}</LoadedView>
       <CoverBar onBack={isPurchasing ? undefined : goBack} />
       <RedeemableRewardCheckout
         ref={sheet}
