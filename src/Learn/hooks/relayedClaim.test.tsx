@@ -105,3 +105,18 @@ it.each([
   expect(told).toEqual(['claimed']);
   expect(countFees()).toBe(fees);
 });
+
+it('pays again only after a while when a log-out has made an earlier payment untraceable', async () => {
+  const id = grantPartnerReward(wallet.sandbox.world, owner, 'usdc', '1.5');
+  const note = new PaymentNote(wallet.store, getClaimPurposes(id).fee);
+  note.begin();
+  const fees = countFees();
+  expect((await claim('pending_user_action', id)).told).toEqual(['failed']);
+  expect(countFees()).toBe(fees);
+
+  testing.cleanup();
+  view = undefined;
+  note.add({ doubtedSince: Date.now() - 10 * 60_000 });
+  expect((await claim('pending_user_action', id)).told).toEqual(['claimed']);
+  expect(countFees()).toBe(fees + 1);
+});

@@ -2,6 +2,7 @@ import { useRef } from 'react';
 import { useIntl } from 'react-intl';
 import { FRESH } from 'src/shared/api/fresh';
 import { readBalancesAgain } from 'src/shared/chain/balances/balancesSlice';
+import { doubt } from 'src/shared/payments/doubt';
 import { PaymentNote } from 'src/shared/payments/PaymentNote';
 import { usePaymentNote } from 'src/shared/payments/usePaymentNote';
 import { findsPurpose } from 'src/shared/relayer/addedClaim';
@@ -50,12 +51,18 @@ export function useTokenRewardClaimMetaTransaction(
 
   /** The server may be slow to see a payment whose end was not told, or came while this screen was closed. */
   const wasPaid = async () => {
-    if (record?.state !== 'unknown' || !record.trace) return record?.state === 'paid';
+    if (record?.state !== 'unknown') return record?.state === 'paid';
+    const note = new PaymentNote(store, purpose);
+    if (!record.trace) {
+      doubt(note);
+      if (note.record?.state === 'unknown') throw new UnknownOutcomeError();
+      return false;
+    }
     const { findTracedEnd } = await import('src/shared/payments/findTracedEnd');
     const { end } = await findTracedEnd(store, record.trace, {
       isPurpose: findsPurpose(store.getState(), entity.type),
     });
-    if (end === 'done') new PaymentNote(store, purpose).end(end);
+    if (end === 'done') note.end(end);
     return end === 'done';
   };
 
