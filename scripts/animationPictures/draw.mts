@@ -165,7 +165,7 @@ const folders: Record<string, (Picture | Borrowed)[]> = {
     { file: 'img_4', sameAs: '../common_box/img_9' },
     { file: 'img_5', sameAs: '../common_box/img_10' },
     { file: 'rays', sameAs: '../common_box/rays' },
-    { file: 'img_6', size: [437, 800], shader: LEGS, uniforms: { samples: 3 } },
+    { file: 'img_6', size: [437, 800], shader: LEGS, uniforms: { stance: 2, samples: 3 } },
   ],
 };
 

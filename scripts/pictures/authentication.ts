@@ -17,6 +17,7 @@ import {
   type Pictures,
   type Place,
 } from './kit';
+import { footprints } from './kit/footprints';
 import { GIFT } from './kit/giftShader';
 import { box, filled, pane, phone } from './kit/glass';
 import { embed } from './kit/picture';
@@ -137,21 +138,6 @@ const badge = (name: string, x: number, y: number, size: number, tint = PEARL) =
     solid(name, { x, y, size: size * 0.56, weight: name.startsWith('arrows') ? 'bold' : 'fill', ...tint }),
   ]);
 
-/** Footprints that come nearer along the given places. */
-const trail = (...places: [x: number, y: number, size: number][]) =>
-  group(
-    places.map(([x, y, size], index) =>
-      icon('steps', {
-        x,
-        y,
-        size,
-        rotate: 62,
-        color: '#FF8AC2',
-        opacity: (0.75 * (index + 1)) / places.length,
-      }),
-    ),
-  );
-
 /** The activation e-mail, 190 wide and 250 high from "x, y" on. */
 const letter = (x: number, y: number) =>
   group(
@@ -193,7 +179,16 @@ function risingCurve() {
     coin({ x: 45, y: 106, size: 40, turn: LEFT }),
     glow(Lights.pink, { x: 286, y: 52, size: 104 }),
     coin({ x: 286, y: 52, size: 64, turn: LEFT }),
-    trail([108, 84, 16], [144, 74, 19], [182, 62, 22], [222, 48, 25]),
+    footprints(
+      [
+        [92, 88, 15],
+        [118, 80, 17],
+        [146, 75, 19],
+        [176, 63, 21],
+        [208, 54, 23],
+      ],
+      '#FF8AC2',
+    ),
   ]);
 }
 
@@ -310,7 +305,14 @@ export const pictures: Pictures = {
       320,
       280,
       halo({ size: 280 }),
-      trail([36, 232, 20], [70, 214, 26]),
+      footprints(
+        [
+          [22, 252, 26],
+          [54, 232, 29],
+          [94, 214, 32],
+        ],
+        '#FF8AC2',
+      ),
       shoe({ x: 162, y: 150 }),
       coin({ x: 250, y: 74, size: 68, turn: LEFT, shadow: true }),
       coin({ x: 66, y: 82, size: 42, turn: RIGHT }),
@@ -378,7 +380,14 @@ export const pictures: Pictures = {
       311,
       260,
       halo({ size: 260 }),
-      trail([34, 216, 18], [64, 200, 24]),
+      footprints(
+        [
+          [20, 234, 25],
+          [50, 214, 28],
+          [88, 196, 31],
+        ],
+        '#FF8AC2',
+      ),
       shoe({ x: 156, y: 140 }),
       coin({ x: 240, y: 68, size: 62, turn: LEFT, shadow: true }),
       coin({ x: 66, y: 74, size: 38, turn: RIGHT }),
@@ -475,7 +484,14 @@ export const pictures: Pictures = {
       375,
       (375 * 140) / 207,
       halo({ size: 253 }),
-      trail([30, 208, 16], [60, 196, 21], [94, 180, 27]),
+      footprints(
+        [
+          [22, 226, 25],
+          [54, 206, 28],
+          [94, 190, 31],
+        ],
+        '#FF8AC2',
+      ),
       shoe({ x: 196, y: 136 }),
       coin({ x: 290, y: 66, size: 70, turn: LEFT, shadow: true }),
       coin({ x: 96, y: 66, size: 42, turn: RIGHT }),

@@ -22,6 +22,8 @@ import {
   type Layer,
   type Pictures,
 } from './kit';
+import { footprints } from './kit/footprints';
+import { walker } from './kit/legs';
 import { lettering, wordMark } from './kit/lettering';
 
 const { pink, violet, orchid, blue, mint, gold, purple } = Lights;
@@ -244,9 +246,14 @@ const home: Pictures = {
   walker: picture(
     179,
     160,
-    icon('steps', { x: 40, y: 138, size: 20, rotate: 70, opacity: 0.18 }),
-    icon('steps', { x: 70, y: 134, size: 22, rotate: 76, opacity: 0.32 }),
-    solid('person-simple-walk', { x: 128, y: 86, size: 124, shadow }),
+    footprints([
+      [16, 148, 15],
+      [38, 145, 16],
+      [60, 148, 17],
+      [83, 146, 18],
+    ]),
+    '<ellipse cx="124" cy="150" rx="34" ry="5" fill="#05010F" opacity="0.35"/>',
+    walker({ x: 122, y: 79, size: 154 }),
     sparkle({ x: 162, y: 28, size: 12 }),
   ),
   premium: picture(

@@ -6,7 +6,6 @@ import {
   ground,
   icon,
   newId,
-  object,
   picture,
   placed,
   rays,
@@ -84,6 +83,23 @@ function fullWallet() {
   );
 }
 
+/** It flies towards the viewer's left, so its far wings look shorter. */
+const butterfly = (place: Place) =>
+  placed(place, (side) => {
+    const [wing, body] = [newId(), newId()];
+    const wings = `<g stroke="#FFE3F1" stroke-width="1.6" fill="url(#${wing})">
+      <path d="M3 60C16 56 36 60 38 74C39 89 14 92 2 66Z"/><path d="M3 56C6 26 28 4 42 9C56 16 42 54 4 60Z"/></g>
+      <path d="M10 50C14 34 26 20 35 19C41 24 32 44 10 52ZM11 65C20 63 30 67 31 74C29 82 17 78 11 65Z" fill="#fff" opacity="0.32"/>
+      <circle cx="40" cy="17" r="2.4" fill="#fff"/><circle cx="33" cy="80" r="2" fill="#fff"/>`;
+    return `<radialGradient id="${wing}" gradientUnits="userSpaceOnUse" cx="2" cy="58" r="58"><stop stop-color="#5A12B8"/>
+        <stop offset="0.45" stop-color="${Lights.pink}"/><stop offset="1" stop-color="#FFB3DC"/></radialGradient>
+      ${gradient(body, ['#C9A2FF', '#3A0D80'])}
+      <g transform="scale(${side / 100})"><g transform="translate(48 0) scale(-0.72 1) skewY(-8)">${wings}</g>
+      <g transform="translate(50 0)">${wings}</g>
+      <path d="M48 42C46 32 40 24 33 23M51 42C53 32 57 25 63 23" fill="none" stroke="#E9D2FF" stroke-width="1.8" stroke-linecap="round"/>
+      <rect x="45.5" y="40" width="8" height="40" rx="4" fill="url(#${body})"/></g>`;
+  });
+
 function emptyWallet() {
   const [back, front] = wallet({ x: 90, y: 76, size: 116, rotate: -7, shadow: true });
   return picture(
@@ -92,7 +108,7 @@ function emptyWallet() {
     glow(Lights.violet),
     back,
     front,
-    object('🦋', { x: 128, y: 22, size: 34, rotate: 22 }),
+    butterfly({ x: 132, y: 29, size: 46, rotate: 18, shadow: true }),
     sparkle({ x: 30, y: 36 }),
     sparkle({ x: 162, y: 104, size: 8 }),
   );

@@ -2,17 +2,48 @@ import {
   Lights,
   coin,
   glow,
+  gradient,
   ground,
+  newId,
   object,
   picture,
+  placed,
   rays,
   solid,
   sparkle,
   stars,
   type Pictures,
+  type Place,
 } from './kit';
+import { box, filled } from './kit/glass';
 
 const GOLD = { colors: ['#FFE9A3', Lights.gold, '#F2791E'], sideColor: '#8A3D08' };
+
+const BULBS =
+  'M54 34H146C148 70 128 80 112 93Q106 100 112 107C128 120 148 130 146 166H54C52 130 72 120 88 107Q94 100 88 93C72 80 52 70 54 34Z';
+
+/** Glass between two golden discs, with sand that runs. */
+const hourglass = (place: Place) =>
+  placed(place, (side) => {
+    const [bulbs, glass, sand] = [newId(), newId(), newId()];
+    const disc = (y: number) =>
+      `<rect x="38" y="${y + 5}" width="124" height="20" rx="10" fill="${GOLD.sideColor}"/>
+      ${filled(GOLD.colors, (paint) => box(36, y, 124, 20, 10, paint), 0.4)}
+      <path d="M46 ${y + 4}H140" stroke="#fff" stroke-width="2.6" stroke-linecap="round" opacity="0.75"/>`;
+    return `<g transform="scale(${side / 200})"><clipPath id="${bulbs}"><path d="${BULBS}"/></clipPath>
+      ${gradient(glass, ['#8F6BFF', '#3A1280'], 0.6)}${gradient(sand, ['#FF9CCB', Lights.pink, '#A30A8A'], 0.4)}
+      <path d="${BULBS}" fill="url(#${glass})" opacity="0.6"/>
+      <g clip-path="url(#${bulbs})">
+        <path d="M40 66H160V100H40Z" fill="url(#${sand})"/><ellipse cx="100" cy="66" rx="46" ry="6" fill="#FFC2DF"/>
+        <path d="M100 96V150" stroke="#FF8AC2" stroke-width="5"/>
+        <path d="M40 172V160C66 158 84 130 100 130S134 158 160 160V172Z" fill="url(#${sand})"/>
+        <path d="M74 152C86 142 92 134 100 134" fill="none" stroke="#FFC2DF" stroke-width="4" stroke-linecap="round" opacity="0.7"/>
+        <path d="${BULBS}" fill="none" stroke="#E9D2FF" stroke-width="14" opacity="0.2"/></g>
+      <path d="${BULBS}" fill="none" stroke="#F1DDFF" stroke-width="2.6" opacity="0.85"/>
+      <g fill="none" stroke="#fff" stroke-linecap="round"><path d="M65 46C65 62 71 71 80 79" stroke-width="7" opacity="0.6"/>
+        <path d="M66 152C67 138 73 130 80 124" stroke-width="6" opacity="0.45"/><path d="M136 48C136 58 133 65 129 70" stroke-width="3.5" opacity="0.4"/></g>
+      ${disc(16)}${disc(162)}</g>`;
+  });
 
 const avatar = (emoji: string, colors: string[]) =>
   picture(48, 48, ground(colors), object(emoji, { y: 26, size: 40 }));
@@ -63,7 +94,9 @@ export const pictures: Pictures = {
     150,
     147,
     glow(Lights.gold, { opacity: 0.4 }),
-    solid('hourglass-medium', { ...GOLD, size: 132, rotate: 10, shadow: true }),
+    hourglass({ size: 136, rotate: 10, shadow: true }),
+    sparkle({ x: 24, y: 40, size: 14 }),
+    sparkle({ x: 128, y: 112, size: 9 }),
   ),
   'send/exchanges_warning': picture(
     207,

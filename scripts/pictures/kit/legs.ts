@@ -1,6 +1,7 @@
 import { LEGS } from './legsShader';
 import { embed, placed, type Layer, type Place } from './picture';
 import { shaded } from './shaded';
+import { WALKER } from './walkerShader';
 
 interface Look {
   cloth: string;
@@ -76,15 +77,22 @@ export const legsLooks = {
 const toLight = (color: string) =>
   [1, 3, 5].map((start) => (parseInt(color.slice(start, start + 2), 16) / 255) ** 1.6);
 
-function draw(name: keyof typeof legsLooks, pixels: number, isAlone: boolean) {
+function draw(shader: string, name: keyof typeof legsLooks, pixels: number, isAlone: boolean) {
   const { stance, weave, ...colors } = legsLooks[name];
   const lights = Object.fromEntries(Object.entries(colors).map(([part, color]) => [part, toLight(color)]));
-  return shaded(LEGS, pixels, { ...lights, stance, weave, isAlone: Number(isAlone) });
+  return shaded(shader, pixels, { ...lights, stance, weave, isAlone: Number(isAlone) });
 }
 
 /** The picture of a pair, with its ring of light. */
-export const legsPicture = (name: keyof typeof legsLooks) => () => draw(name, 1080, false);
+export const legsPicture = (name: keyof typeof legsLooks) => () => draw(LEGS, name, 1080, false);
 
 /** The pair alone, to stand in other pictures. */
-export const legs = (name: keyof typeof legsLooks, place: Place = {}): Layer =>
-  placed(place, async (side) => embed((await draw(name, 720, true)).resize(Math.ceil(side * 3)), side));
+export const legs = (name: keyof typeof legsLooks, place: Place = {}): Layer => alone(LEGS, name, place);
+
+/** Somebody who walks, in the first of these looks. */
+export const walker = (place: Place = {}): Layer => alone(WALKER, 'neon', place);
+
+const alone = (shader: string, name: keyof typeof legsLooks, place: Place) =>
+  placed(place, async (side) =>
+    embed((await draw(shader, name, 720, true)).resize(Math.ceil(side * 3)), side),
+  );

@@ -1,8 +1,8 @@
 /**
- * A pair of legs in mid-run over a shining floor. Lengths are in shins: a knee is two above the floor. "stance" chooses
- * the pose, "weave" the cloth's pattern. With "isAlone" nothing but the legs is drawn.
+ * One leg in trousers and a running shoe. Lengths are in shins: a knee is two above the floor. "stance" chooses the
+ * pose, "weave" the cloth's pattern.
  */
-export const LEGS = `
+export const LEG = `
 uniform vec3 cloth, seam, upper, accent, sole, light, counterLight, sky;
 uniform float stance, weave, isAlone;
 
@@ -89,45 +89,7 @@ float limb(vec3 p, Leg leg, out int part, out vec3 mark) {
   return d;
 }
 
-float map(vec3 p, out int part, out vec3 mark) {
-  int otherPart;
-  vec3 otherMark;
-  float one = limb(p, legOf(0), part, mark);
-  float other = limb(p, legOf(1), otherPart, otherMark);
-  float d = min(one, other);
-  if (other < one) { part = otherPart; mark = otherMark; }
-  float hips = blend(ball(p - vec3(0.0, 3.05, 0), vec3(0.44, 0.42, 0.56)), cone(p * vec3(1, 1, 0.8), vec3(0, 3.1, 0), vec3(0.06, 4.2, 0), 0.4, 0.36), 0.2);
-  if (hips < d + 0.24) { if (hips < d) part = CLOTH; d = blend(d, hips, 0.24); }
-  return d;
-}
-float map(vec3 p) { int part; vec3 mark; return map(p, part, mark); }
-
-vec3 normalAt(vec3 p) {
-  vec2 e = vec2(0.0015, -0.0015);
-  return normalize(e.xyy * map(p + e.xyy) + e.yyx * map(p + e.yyx) + e.yxy * map(p + e.yxy) + e.xxx * map(p + e.xxx));
-}
-float shade(vec3 p, vec3 l) {
-  float lit = 1.0, t = 0.04;
-  for (int i = 0; i < 28; i++) {
-    float d = map(p + l * t);
-    lit = min(lit, 9.0 * d / t);
-    t += clamp(d, 0.03, 0.2);
-    if (lit < 0.01 || t > 3.5) break;
-  }
-  return smoothstep(0.0, 1.0, lit);
-}
-float openness(vec3 p, vec3 n) {
-  float sum = 0.0, part = 1.0;
-  for (int i = 1; i <= 5; i++) {
-    float h = 0.06 * float(i);
-    sum += (h - map(p + n * h)) * part;
-    part *= 0.72;
-  }
-  return clamp(1.0 - 1.9 * sum, 0.0, 1.0);
-}
-float hash(vec2 p) { return fract(sin(dot(p, vec2(127.1, 311.7))) * 43758.5453); }
-
-vec3 paint(int part, vec3 mark, vec3 p, out float gloss) {
+vec3 paintLeg(int part, vec3 mark, out float gloss) {
   gloss = 0.25;
   if (part == CLOTH) {
     gloss = 0.18;
@@ -151,10 +113,58 @@ vec3 paint(int part, vec3 mark, vec3 p, out float gloss) {
   float cap = max(smoothstep(0.44, 0.455, mark.x + mark.y * 0.4), smoothstep(-0.2, -0.215, mark.x - mark.y * 0.2));
   return mix(mix(upper, upper * 0.45 + accent * 0.25, cap), accent, stripe);
 }
+`;
+
+/** Two legs below a pair of hips. */
+export const LEGS_SHAPE = `${LEG}
+float map(vec3 p, out int part, out vec3 mark) {
+  int otherPart;
+  vec3 otherMark;
+  float one = limb(p, legOf(0), part, mark);
+  float other = limb(p, legOf(1), otherPart, otherMark);
+  float d = min(one, other);
+  if (other < one) { part = otherPart; mark = otherMark; }
+  float hips = blend(ball(p - vec3(0.0, 3.05, 0), vec3(0.44, 0.42, 0.56)), cone(p * vec3(1, 1, 0.8), vec3(0, 3.1, 0), vec3(0.06, 4.2, 0), 0.4, 0.36), 0.2);
+  if (hips < d + 0.24) { if (hips < d) part = CLOTH; d = blend(d, hips, 0.24); }
+  return d;
+}
+`;
+
+/** Where and how the surface lies that a shader describes by "map". */
+export const SURFACE = `
+float map(vec3 p) { int part; vec3 mark; return map(p, part, mark); }
+
+vec3 normalAt(vec3 p) {
+  vec2 e = vec2(0.0015, -0.0015);
+  return normalize(e.xyy * map(p + e.xyy) + e.yyx * map(p + e.yyx) + e.yxy * map(p + e.yxy) + e.xxx * map(p + e.xxx));
+}
+`;
+
+/** Lights that surface in the colours of "paint". */
+export const LIGHTING = `${SURFACE}
+float shade(vec3 p, vec3 l) {
+  float lit = 1.0, t = 0.04;
+  for (int i = 0; i < 28; i++) {
+    float d = map(p + l * t);
+    lit = min(lit, 9.0 * d / t);
+    t += clamp(d, 0.03, 0.2);
+    if (lit < 0.01 || t > 3.5) break;
+  }
+  return smoothstep(0.0, 1.0, lit);
+}
+float openness(vec3 p, vec3 n) {
+  float sum = 0.0, part = 1.0;
+  for (int i = 1; i <= 5; i++) {
+    float h = 0.06 * float(i);
+    sum += (h - map(p + n * h)) * part;
+    part *= 0.72;
+  }
+  return clamp(1.0 - 1.9 * sum, 0.0, 1.0);
+}
 
 vec3 shine(vec3 p, vec3 ray, int part, vec3 mark) {
   float gloss;
-  vec3 color = paint(part, mark, p, gloss);
+  vec3 color = paint(part, mark, gloss);
   vec3 n = normalAt(p);
   float open = openness(p, n);
   vec3 key = normalize(vec3(0.55, 0.9, 0.75));
@@ -180,6 +190,27 @@ float march(vec3 from, vec3 ray, float far, out int part, out vec3 mark) {
   }
   return -1.0;
 }
+`;
+
+/** Draws what a shader sees by its "look". */
+export const EXPOSURE = `
+void main() {
+  vec4 sum = vec4(0);
+  for (int i = 0; i < 4; i++) {
+    vec2 shift = vec2(float(i & 1), float(i >> 1)) * 0.5 - 0.25;
+    vec4 c = look((gl_FragCoord.xy + shift - size * 0.5) / size.y);
+    sum += vec4(c.rgb / (1.0 + 0.22 * c.rgb) * c.a, c.a);
+  }
+  vec3 color = pow(sum.rgb / max(sum.a, 0.001), vec3(0.82));
+  vec2 uv = gl_FragCoord.xy / size - 0.5;
+  pixel = vec4(color * (1.0 - 0.55 * dot(uv, uv) * (1.0 - isAlone)), sum.a / 4.0);
+}`;
+
+/** A pair of legs in mid-run over a shining floor. With "isAlone" nothing but the legs is drawn. */
+export const LEGS = `${LEGS_SHAPE}
+vec3 paint(int part, vec3 mark, out float gloss) { return paintLeg(part, mark, gloss); }
+${LIGHTING}
+float hash(vec2 p) { return fract(sin(dot(p, vec2(127.1, 311.7))) * 43758.5453); }
 
 vec3 backdrop(vec2 uv) {
   vec2 c = uv - vec2(0.0, 0.12);
@@ -240,15 +271,4 @@ vec4 look(vec2 uv) {
   }
   return vec4(color, solid);
 }
-
-void main() {
-  vec4 sum = vec4(0);
-  for (int i = 0; i < 4; i++) {
-    vec2 shift = vec2(float(i & 1), float(i >> 1)) * 0.5 - 0.25;
-    vec4 c = look((gl_FragCoord.xy + shift - size * 0.5) / size.y);
-    sum += vec4(c.rgb / (1.0 + 0.22 * c.rgb) * c.a, c.a);
-  }
-  vec3 color = pow(sum.rgb / max(sum.a, 0.001), vec3(0.82));
-  vec2 uv = gl_FragCoord.xy / size - 0.5;
-  pixel = vec4(color * (1.0 - 0.55 * dot(uv, uv) * (1.0 - isAlone)), sum.a / 4.0);
-}`;
+${EXPOSURE}`;
