@@ -7,10 +7,10 @@ export const SLOW = { timeout: 30_000 };
 
 export const button = (wallet: Wallet, name: string) => wallet.getByRole('button', { name, exact: true });
 
-/** Waits until the route is the one in front. */
+/** Waits until the route is the one in front. A page that has just been loaded anew can't tell yet. */
 export const expectRoute = (wallet: Wallet, name: string | RegExp) =>
   expect
-    .poll(() => wallet.around('getRoute'), SLOW)
+    .poll(() => wallet.page.evaluate(() => window.rozivWorld?.getRoute?.()), SLOW)
     .toEqual(typeof name === 'string' ? name : expect.stringMatching(name));
 
 /**
