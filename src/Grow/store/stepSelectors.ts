@@ -3,13 +3,15 @@ import { addDays } from 'date-fns/addDays';
 import { lightFormat } from 'date-fns/lightFormat';
 import type { RootState } from 'src/App/store/rootReducer';
 import { SCORE_PER_PERCENT } from '../model/maths';
-import { JarProductCategory } from '../model/records';
+import { JarProductCategory, type StepsItem } from '../model/records';
 import { getTotalJarsPerCategorySelector } from './jarListSelectors';
 import { getStepsHistory } from './jarsSelectors';
 
+export const getStepsOf = (item?: StepsItem): number => item?.steps ?? item?.total_steps ?? 0;
+
 /** The date is written "YYYY-MM-DD". */
 export const getVerifiedStepsByDate = (date: string) => (state: RootState) =>
-  getStepsHistory(state).weekly.find((item) => item.date === date)?.steps ?? 0;
+  getStepsOf(getStepsHistory(state).weekly.find((item) => item.date === date));
 
 const stepsDaysAgo = (days: number) => (state: RootState) =>
   getVerifiedStepsByDate(lightFormat(addDays(Date.now(), -days), 'yyyy-MM-dd'))(state);

@@ -25,13 +25,6 @@ export const getBarKey = ({ xAxis }: BarData) => `bar-${xAxis.key ?? xAxis.label
 export const getBarLeft = (index: number, { barWidth, barSpacing }: Slots) =>
   index * barWidth + (index + 0.5) * barSpacing;
 
-/** Each is round, and so is its half. */
-const ROUND = [1, 1.2, 1.6, 2, 3, 4, 5, 6, 8, 10];
-
-/** The axis ends at the next round figure above the tallest bar. */
-export function getMaximum(data: readonly BarData[]): number {
-  const tallest = Math.max(0, ...data.map(({ value }) => value));
-  if (tallest === 0) return 0;
-  const unit = 10 ** Math.floor(Math.log10(tallest));
-  return unit * ROUND.find((step) => step * unit >= tallest)!;
-}
+/** The value at which the axis ends. */
+export const getMaximum = (data: readonly BarData[]): number =>
+  Math.max(0, ...data.map(({ value }) => value));

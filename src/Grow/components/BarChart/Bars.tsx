@@ -6,6 +6,8 @@ import { getBarKey, getBarLeft, getMaximum, type BarData, type Slots } from './B
 
 const RISING_TIME = 200;
 const STAGGER = 20;
+/** The tallest bar leaves a little air above it. */
+const AIR = 1.05;
 const GRADIENT = { bottom: 220, top: 96 };
 const ease = Easing.inOut(Easing.quad);
 
@@ -22,7 +24,7 @@ export function Bars({ data, width, height, ...slots }: Props) {
 
   const columns = data.map((bar, index): Column => {
     const x = getBarLeft(index, slots);
-    const h = maximum && (bar.value / maximum) * height;
+    const h = maximum && (bar.value / (AIR * maximum)) * height;
     const r = Math.min(bar.cornerRadius, w / 2, h);
     const fromTop = `h${w - 2 * r}q${r} 0 ${r} ${r}v${h - r}H${x}v${r - h}q0 ${-r} ${r} ${-r}Z`;
     const toTop = `M${x + r} `;

@@ -9,7 +9,7 @@ const FONT_SIZE = 12;
 const MOST_LABELS = 12;
 /** How wide a letter is with some air, in font sizes. */
 const LETTER_WIDTH = 0.7;
-const SMALLEST_FONT_SIZE = 8;
+const SMALLEST_FONT_SIZE = 10;
 
 interface YAxisProps {
   /** From the top down. */

@@ -3,6 +3,7 @@ import { useMemo } from 'react';
 import { useIntl } from 'react-intl';
 import type { StepsItem } from '../../model/records';
 import { getStepsHistory } from '../../store/jarsSelectors';
+import { getStepsOf } from '../../store/stepSelectors';
 import { useAppSelector } from 'src/shared/store/hooks';
 import type { BarData } from '../BarChart/BarData';
 import { Period } from './Period';
@@ -21,9 +22,9 @@ export function getBars(period: Period, history: readonly StepsItem[], now = new
 
   const keyOfNow = keyAt(0);
   const slots = new Map(Array.from({ length }, (_, ago) => [keyAt(-ago), 0]));
-  for (const { date, month, steps, total_steps } of history) {
-    const day = parseISO(date ?? month ?? '');
-    if (isValid(day)) slots.set(lightFormat(day, keyPattern), steps ?? total_steps ?? 0);
+  for (const item of history) {
+    const day = parseISO(item.date ?? item.month ?? '');
+    if (isValid(day)) slots.set(lightFormat(day, keyPattern), getStepsOf(item));
   }
 
   return [...slots]
@@ -33,7 +34,7 @@ export function getBars(period: Period, history: readonly StepsItem[], now = new
       const label = format(parseISO(key), labelPattern);
       return {
         value,
-        colors: isNow ? ['#61C962', '#61C962'] : ['#8a2be24d', '#c58bff'],
+        colors: isNow ? ['#61C962', '#61C962'] : ['#ffffff4d', '#ffffffa4'],
         cornerRadius,
         xAxis: {
           key: `${key}-${label}`,
