@@ -295,6 +295,24 @@ test('idle jars move into one new jar through the relayer, whatever the flag say
   await expectRoute(wallet, /^Rewards/);
 });
 
+test('an idle step jar shows its best rate, and moves into a product that takes less than it holds', async ({
+  wallet,
+}) => {
+  const { onChain } = await start(wallet, {
+    jars: [{ productId: 'steps_365d_20apy', amount: '6000', ageDays: 366 }],
+  });
+  await wallet.navigate('JarsRegrow');
+  await button(wallet, 'Jar breakdown').click();
+  await expect(wallet.getByTestId('product-The Step Jar')).toContainText('20% per year');
+  await button(wallet, 'Back').click();
+
+  await enter(wallet, '5000', { productId: sprint.productId, withdrawAll: true, preAmount: '6000' });
+  await wallet.swipeToConfirm();
+  await expectSuccess(wallet, 'Jar created');
+  expect(onChain()).toEqual(['6: 5000 in sprint_30d_18apy']);
+  expect(await wallet.chain.balance()).toBe('1498.4');
+});
+
 test('idle jars are not emptied for a new one that they can’t fill, as emptying costs something', async ({
   wallet,
 }) => {
@@ -570,6 +588,13 @@ test('a late refusal of a legacy deposit closes no other screen', async ({ walle
   await wallet.navigate('StepsTrends');
   await expect(wallet.getByText('Emptying failed')).toBeVisible({ timeout: 10_000 });
   await expectRoute(wallet, 'StepsTrends');
+});
+
+test('the steps’ rate can be closed also while no product follows steps', async ({ wallet }) => {
+  await start(wallet, { flags: { feature_jars_stepper_product_id: null } });
+  await wallet.navigate('StepsRate');
+  await button(wallet, 'Close').click();
+  await expectRoute(wallet, 'Grow');
 });
 
 test('the steps’ rate leads to their trends', async ({ wallet }) => {

@@ -22,7 +22,6 @@ export function StepsRate() {
   const { goBack } = useAppNavigation();
   const { top } = useSafeAreaInsets();
   const product = useStepperJarProduct();
-  if (!product) return null;
 
   const header = (
     <View style={[styles.header, { marginTop: top }]}>
@@ -39,15 +38,19 @@ export function StepsRate() {
   );
   return (
     <StepsPage header={header} gap={20}>
-      <FastImage
-        source={{ uri: product.jar_full_image }}
-        resizeMode="contain"
-        aria-hidden
-        style={styles.jar}
-      />
-      <ActiveRate />
-      <FutureRate />
-      <About />
+      {product && (
+        <>
+          <FastImage
+            source={{ uri: product.jar_full_image }}
+            resizeMode="contain"
+            aria-hidden
+            style={styles.jar}
+          />
+          <ActiveRate />
+          <FutureRate />
+          <About />
+        </>
+      )}
     </StepsPage>
   );
 }

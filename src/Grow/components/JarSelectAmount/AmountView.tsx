@@ -89,7 +89,8 @@ export function AmountView({ product, withdrawAll, preAmount }: Props) {
     (preAmount ? new BN(preAmount) : BN.min(balance, max_amount.human)).toString(),
   );
   const amount = new BN(text);
-  const minimum = BN.max(min_amount.human, (withdrawAll && preAmount) || 0);
+  // Another product may take less than the idle jars hold.
+  const minimum = BN.min(BN.max(min_amount.human, (withdrawAll && preAmount) || 0), max_amount.human);
   const profit = useDeFiProductProfit(balance, amount);
   const duration = useDurationOfProduct(product);
 

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { useRestakable } from '../../../hooks/useRestakable';
+import { getProductApy } from '../../../model/maths';
 import { Colors, rem } from 'src/shared/design';
 import { joinWithBuilder } from 'src/utils/lists';
 import { Product } from './Product';
@@ -8,7 +9,7 @@ export function Products() {
   const rows = Object.entries(useRestakable().jarsByProduct).flatMap(([id, jars]) => {
     const product = jars?.[0]?.product;
     return product ? (
-      <Product key={id} name={product.name} apy={product.annual_rate_percents} count={jars.length} />
+      <Product key={id} name={product.name} apy={getProductApy(product)} count={jars.length} />
     ) : (
       []
     );
