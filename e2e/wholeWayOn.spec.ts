@@ -34,7 +34,7 @@ async function begin(wallet: Wallet, balances: Record<string, string>, flags = {
       const figure = new Intl.NumberFormat('en', { maximumFractionDigits: 6 }).format(Number(holding));
       await expect(byId(wallet, 'multichainToken-ROZIV').getByText(figure)).toBeVisible(SLOW);
     } else {
-      await expectFigure(wallet, 'label', shown, byId(wallet, 'token-ROZIV'));
+      await expectFigure(wallet, 'label', Number(Number(holding).toFixed(6)), byId(wallet, 'token-ROZIV'));
     }
     await wallet.navigate('Feed');
     await expect(wallet.getByTestId('homeTab')).toBeHidden(SLOW);
