@@ -42,6 +42,6 @@ export const Label = ({ message }: { message: MessageDescriptor }) => (
 const styles = StyleSheet.create({
   foot: { position: 'absolute', start: rem(16), end: rem(16), bottom: rem(16) },
   onWhite: { color: Colors.darkPurple },
-  band: { pointerEvents: 'none', marginTop: 'auto', padding: rem(8), backgroundColor: Colors.darkPurple80 },
+  band: { marginTop: 'auto', padding: rem(8), backgroundColor: Colors.darkPurple80 },
   label: { color: Colors.white80, textAlign: 'center' },
 });

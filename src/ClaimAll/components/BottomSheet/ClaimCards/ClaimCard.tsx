@@ -22,14 +22,15 @@ export const EVAPORATION_DELAY = 1500;
 
 interface Props {
   config: ClaimCardConfig;
-  /** Stands at the card's foot while no mask does. */
+  /** Belongs to the surface, and is there while no mask is. */
   content?: ReactNode;
+  /** Stands in place of the content, beside the surface: it works also while the card is disabled. */
+  button?: ReactNode;
   onPress: () => void;
-  /** A button in `content` works all the same. */
   disabled: boolean;
 }
 
-export function ClaimCard({ config, content, onPress, disabled }: Props) {
+export function ClaimCard({ config, content, button, onPress, disabled }: Props) {
   const pulse = useEvaporatingPulse(config.isBurning);
   const { scaled, surface } = usePressScale({ weight: 'light', delayAnimation: true });
   return (
@@ -44,10 +45,9 @@ export function ClaimCard({ config, content, onPress, disabled }: Props) {
         >
           <FastImage source={config.image} style={StyleSheet.absoluteFill} />
           <Lines {...config} />
-          {config.hasMask && <Mask {...config} />}
+          {config.hasMask ? <Mask {...config} /> : !button && content}
         </Pressable>
-        {/* Within the surface, a disabled card would call its button unavailable, too. */}
-        {!config.hasMask && content}
+        {!config.hasMask && button}
       </Animated.View>
     </Animated.View>
   );

@@ -32,10 +32,14 @@ export function ClaimGameCard({ isLoading, onClose }: SourceCardProps) {
     if (!isClaiming.current) onClose();
   };
 
-  const foot = hasButton ? (
-    <SecondaryCtaButton message={messages.cta} onPress={press} />
-  ) : (
-    rozuCardCtaEnabled && config.state === ClaimingState.UNCLAIMABLE && <Label message={messages.cta} />
+  const hasLabel = !isLoading && rozuCardCtaEnabled && config.state === ClaimingState.UNCLAIMABLE;
+  return (
+    <ClaimCard
+      config={config}
+      content={hasLabel && <Label message={messages.cta} />}
+      button={!isLoading && hasButton && <SecondaryCtaButton message={messages.cta} onPress={press} />}
+      disabled={isLoading}
+      onPress={press}
+    />
   );
-  return <ClaimCard config={config} content={!isLoading && foot} disabled={isLoading} onPress={press} />;
 }

@@ -32,10 +32,14 @@ export function ClaimJarsCard({ isLoading, onClose }: SourceCardProps) {
     if (config.state === ClaimingState.UNCLAIMABLE || !navigate('JarsClaim')) openGrow();
   };
 
-  const foot = hasButton ? (
-    <SecondaryCtaButton message={messages.growNow} onPress={press} />
-  ) : (
-    config.state === ClaimingState.CLAIMABLE && <Label message={messages.claimFromJars} />
+  const hasLabel = !isLoading && config.state === ClaimingState.CLAIMABLE;
+  return (
+    <ClaimCard
+      config={config}
+      content={hasLabel && <Label message={messages.claimFromJars} />}
+      button={!isLoading && hasButton && <SecondaryCtaButton message={messages.growNow} onPress={press} />}
+      disabled={isLoading}
+      onPress={press}
+    />
   );
-  return <ClaimCard config={config} content={!isLoading && foot} disabled={isLoading} onPress={press} />;
 }

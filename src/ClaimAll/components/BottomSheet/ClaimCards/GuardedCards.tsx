@@ -79,22 +79,16 @@ function GuardedCard({ type, config, onOpen, isLoading, onClose }: Props) {
   return (
     <ClaimCard
       config={config}
-      content={<RavovozodConnectionBasedCta cardType={type} {...{ showConnectRavovozod, showLockedView }} />}
+      content={showLockedView && <LockedView />}
+      button={
+        showConnectRavovozod && (
+          <CardFoot>
+            <RavovozodConnectButton cardType={type} />
+          </CardFoot>
+        )
+      }
       disabled={isLoading || (!hasImprovements && (showConnectRavovozod || showLockedView))}
       onPress={press}
     />
   );
 }
-
-interface CtaProps extends ReturnType<typeof useShowRavovozodConnectionBasedCta> {
-  cardType: ClaimingType;
-}
-
-const RavovozodConnectionBasedCta = ({ cardType, showConnectRavovozod, showLockedView }: CtaProps) =>
-  showConnectRavovozod ? (
-    <CardFoot>
-      <RavovozodConnectButton cardType={cardType} />
-    </CardFoot>
-  ) : (
-    showLockedView && <LockedView />
-  );

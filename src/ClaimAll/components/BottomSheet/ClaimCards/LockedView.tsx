@@ -36,7 +36,6 @@ export const LockedView = () => (
 const styles = StyleSheet.create({
   veil: {
     ...StyleSheet.absoluteFill,
-    pointerEvents: 'none',
     alignItems: 'center',
     justifyContent: 'flex-end',
     gap: rem(8),
