@@ -8,6 +8,7 @@ import { mirrored } from 'libs/design-kit/mirrored';
 import { analytics } from 'src/shared/analytics/analytics';
 import { dashboardEvent } from 'src/shared/analytics/dashboardEvents';
 import { ButtonColor, ButtonSize, Colors, TextStyles, rem } from 'src/shared/design';
+import { useIsNarrow } from 'src/shared/hooks/useIsNarrow';
 import { useAppNavigation } from 'src/shared/navigation/appNavigation';
 import { homeScreen, stepsExchange } from 'src/shared/testIds';
 import { chunk } from 'src/shared/ui/chunk';
@@ -32,6 +33,7 @@ const Roziv = chunk(TextStyles.CalloutL);
 
 export function MintingRateCard() {
   const { navigate } = useAppNavigation();
+  const isNarrow = useIsNarrow();
   const rate = useStepsPerRozivLocal();
   if (!rate) return null;
 
@@ -45,7 +47,12 @@ export function MintingRateCard() {
       <View style={StyleSheet.absoluteFill} testID={stepsExchange.backgroundContainer}>
         <Painted paint={GROUND} style={[StyleSheet.absoluteFill, mirrored]} />
         <CardPicture source={overlay} resizeMode="stretch" />
-        <CardMotif source={walker} ratio={1.12} style={mirrored} testID={stepsExchange.walkerImage} />
+        <CardMotif
+          source={walker}
+          ratio={1.12}
+          style={[mirrored, isNarrow && styles.smallWalker]}
+          testID={stepsExchange.walkerImage}
+        />
       </View>
       <View style={styles.content}>
         <TextStyles.BodyM style={styles.heading} testID={homeScreen.mintingRateHeading}>
@@ -87,6 +94,7 @@ function Steps({ rate }: { rate: number }) {
 }
 
 const styles = StyleSheet.create({
+  smallWalker: { maxHeight: rem(124), marginEnd: 0 },
   content: { alignItems: 'flex-start', padding: rem(16) },
   heading: { color: Colors.white80 },
   button: { marginTop: rem(20) },
