@@ -7,6 +7,7 @@ import weekAgo from 'assets/images/home/minting_graph_1.webp';
 import today from 'assets/images/home/minting_graph_2.webp';
 import inOneYear from 'assets/images/home/minting_graph_3.webp';
 import { mirrored } from 'libs/design-kit/mirrored';
+import { rem } from 'src/shared/design';
 import { useOnLayout } from 'src/shared/hooks/useOnLayout';
 import { stepsExchange } from 'src/shared/testIds';
 import { FastImage } from 'src/shared/ui/FastImage/FastImage';
@@ -55,7 +56,7 @@ export function MintingCurve() {
           <View style={styles.panel} testID={stepsExchange.bottomPanelContainer}>
             <BottomPanel moment={moment} onChange={setMoment} />
           </View>
-          <View onLayout={onRestLayout} style={styles.fill} />
+          <View onLayout={onRestLayout} style={styles.rest} />
         </View>
       </View>
       {rest.height > 0 && <ExplainerSheet collapsedHeight={rest.height + HANDLE_HEIGHT} />}
@@ -67,6 +68,8 @@ const styles = StyleSheet.create({
   fill: { flex: 1 },
   cover: { position: 'absolute', width: '100%', height: '100%' },
   hidden: { opacity: 0 },
-  graph: { height: '55%' },
+  // On a short phone the curve makes room for the explainer's heading and button.
+  graph: { height: '55%', flexShrink: 1 },
   panel: { alignItems: 'center' },
+  rest: { flexGrow: 1, flexBasis: rem(112) },
 });

@@ -3,10 +3,12 @@ import { FormattedMessage } from 'react-intl';
 import { StyleSheet, View } from 'react-native';
 import Animated, { useAnimatedStyle, useDerivedValue } from 'react-native-reanimated';
 import graph from 'assets/images/home/graph.webp';
+import { FittedLine } from 'libs/design-kit/FittedLine';
 import { useFrameSize } from 'platform/frame';
 import { LinearGradient } from 'platform/gradient';
 import { Button, ButtonColor, ButtonSize, Colors, IconPosition, TextStyles, rem } from 'src/shared/design';
 import { useExtraBottomPadding } from 'src/shared/hooks/useExtraBottomPadding';
+import { useOnLayout } from 'src/shared/hooks/useOnLayout';
 import { useSharedSwitch } from 'src/shared/hooks/useSharedSwitch';
 import { stepsExchange } from 'src/shared/testIds';
 import { boldChunk } from 'src/shared/ui/chunk';
@@ -40,6 +42,7 @@ interface Props {
 export function BottomSheetContent({ bottomSheetSnapPoint: collapsed, onPress }: Props) {
   const { animatedIndex } = useBottomSheet();
   const { height } = useFrameSize();
+  const [heading, onHeadingLayout] = useOnLayout();
   const rise = useDerivedValue(() => Math.max(0, animatedIndex.get()));
   const isButtonGone = useSharedSwitch(useDerivedValue(() => rise.get() >= 0.1));
   const button = useAnimatedStyle(() => ({ opacity: Math.max(0, 1 - 10 * rise.get()) }));
@@ -48,12 +51,16 @@ export function BottomSheetContent({ bottomSheetSnapPoint: collapsed, onPress }:
     transform: [{ scaleY: 1 + (height * rise.get()) / collapsed }],
   }));
 
+  const top = Math.max(heading.y + heading.height + rem(4), Math.min(collapsed / 2, collapsed - BUTTON_ROOM));
+
   return (
     <BottomSheetScrollView bounces={false} showsVerticalScrollIndicator={false}>
       <View style={[styles.content, useExtraBottomPadding()]}>
-        <TextStyles.TitleM role="heading" testID={stepsExchange.bottomSheetHeading}>
-          <FormattedMessage {...messages.title} />
-        </TextStyles.TitleM>
+        <View onLayout={onHeadingLayout}>
+          <FittedLine as={TextStyles.TitleM} role="heading" testID={stepsExchange.bottomSheetHeading}>
+            <FormattedMessage {...messages.title} />
+          </FittedLine>
+        </View>
         <TextStyles.BodyM style={styles.description} testID={stepsExchange.bottomDescription}>
           <FormattedMessage {...messages.description} values={{ Bold: boldChunk }} />
         </TextStyles.BodyM>
@@ -62,9 +69,7 @@ export function BottomSheetContent({ bottomSheetSnapPoint: collapsed, onPress }:
           <LinearGradient colors={COVER} style={StyleSheet.absoluteFill} />
         </Animated.View>
         {!isButtonGone && (
-          <Animated.View
-            style={[styles.action, { top: Math.min(collapsed / 2, collapsed - BUTTON_ROOM) }, button]}
-          >
+          <Animated.View style={[styles.action, { top }, button]}>
             <Button
               color={ButtonColor.WHITE}
               size={ButtonSize.SMALL}
