@@ -5,6 +5,10 @@
 export function enlargeTexts() {
   const GROWTH = 1.3;
   const SIZES = /\b(font|font-size|line-height):\s*([\d.]+)px/g;
+  // The page is still empty now.
+  document.addEventListener('readystatechange', () => {
+    document.documentElement.style.fontSize = `${16 * GROWTH}px`;
+  });
   const { insertRule } = CSSStyleSheet.prototype;
   CSSStyleSheet.prototype.insertRule = function (rule, index) {
     const grown = rule.replace(SIZES, `$1:calc($2px * var(--growth, ${GROWTH}))`);

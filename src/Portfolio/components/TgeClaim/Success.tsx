@@ -10,6 +10,7 @@ import { analytics } from 'src/shared/analytics/analytics';
 import { Button, ButtonColor, ButtonType, Colors, TextStyles, rem } from 'src/shared/design';
 import { useAppDispatch, useAppSelector } from 'src/shared/store/hooks';
 import { FastImage } from 'src/shared/ui/FastImage/FastImage';
+import { FlowingMessage } from 'src/shared/ui/FlowingMessage';
 import { tgeClaimEvent } from '../../events';
 import { getShowUpsell, tgeClaimActions } from '../../store/tgeClaimSlice';
 import { Allocation } from './Allocation';
@@ -93,7 +94,7 @@ function Upsell({ allocation, onClose }: Props) {
 const Tip = () => (
   <View style={styles.tip}>
     <TextStyles.Footnote style={styles.tipText}>
-      <FormattedMessage {...messages.tip} />
+      <FlowingMessage {...messages.tip} />
     </TextStyles.Footnote>
   </View>
 );

@@ -6,6 +6,7 @@ import pictureRtl from 'assets/images/topUp/bg_balance_boosters_offer_rtl.webp';
 import { FittedLine } from 'libs/design-kit/FittedLine';
 import { byDirection } from 'libs/design-kit/mirrored';
 import { Colors, rem, TextStyles } from 'src/shared/design';
+import { FlowingMessage } from 'src/shared/ui/FlowingMessage';
 import { FastImage } from 'src/shared/ui/FastImage/FastImage';
 import type { BoostersCard } from '../../store/boostersApi';
 import { BoostersCTA } from './BoostersCTA';
@@ -28,6 +29,8 @@ const messages = {
 };
 
 const RADIUS = rem(20);
+/** Ends before the picture. */
+const TEXT_WIDTH = rem(184);
 const appearing = fadeIn();
 
 interface Props {
@@ -54,7 +57,7 @@ export function OfferCard({ item, onPress, style }: Props) {
             <FormattedMessage {...messages.heading} values={{ value: 12 }} />
           </FittedLine>
           <TextStyles.Footnote style={styles.description}>
-            <FormattedMessage {...messages.description} />
+            <FlowingMessage {...messages.description} />
           </TextStyles.Footnote>
           <BoostersCTA state={item.state} style={styles.action} />
         </View>
@@ -78,8 +81,8 @@ const styles = StyleSheet.create({
   picture: { height: '100%', aspectRatio: 65 / 48 },
   texts: { padding: rem(20), paddingTop: rem(16) },
   subheading: { color: '#FCC9FA' },
-  heading: { maxWidth: rem(184) },
-  description: { marginTop: rem(4), color: Colors.white80 },
+  heading: { maxWidth: TEXT_WIDTH },
+  description: { maxWidth: TEXT_WIDTH, marginTop: rem(4), color: Colors.white80 },
   action: { marginTop: rem(20) },
   border: {
     ...StyleSheet.absoluteFill,

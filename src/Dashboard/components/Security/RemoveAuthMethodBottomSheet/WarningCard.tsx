@@ -1,4 +1,4 @@
-import { FormattedMessage } from 'react-intl';
+import { FlowingMessage } from 'src/shared/ui/FlowingMessage';
 import { isMagicKey, type AuthenticationMethod } from '../../../store/security/securityApi';
 import { getProviderEmail } from '../getFirebaseProviderData';
 import { RemovalWarning } from '../RemovalWarning';
@@ -31,7 +31,7 @@ export function WarningCard({ method }: { method: AuthenticationMethod }) {
   const description = isMagicKey(method) ? messages.descriptionMagicKey : ofPhrase;
   return (
     <RemovalWarning
-      description={<FormattedMessage {...description} values={{ email: getProviderEmail(method) }} />}
+      description={<FlowingMessage {...description} values={{ email: getProviderEmail(method) }} />}
       texts={messages}
     />
   );

@@ -6,6 +6,7 @@ import { Button, ButtonBorderRadius, ButtonColor, TextStyles } from 'src/shared/
 import { useAppNavigation } from 'src/shared/navigation/appNavigation';
 import type { ScreenProps } from 'src/shared/navigation/types';
 import { Accessory } from 'src/shared/ui/Accessory';
+import { FlowingMessage } from 'src/shared/ui/FlowingMessage';
 import { getProviderEmail } from '../getFirebaseProviderData';
 import { RemovalWarning } from '../RemovalWarning';
 import { SecuritySheet } from '../SecuritySheet';
@@ -57,7 +58,7 @@ export function RemoveMagicKeyBottomSheetContent({ route }: ScreenProps<'RemoveM
       </TextStyles.CalloutL>
       <RemovalWarning
         description={
-          <FormattedMessage {...messages.description} values={{ email: getProviderEmail(method) }} />
+          <FlowingMessage {...messages.description} values={{ email: getProviderEmail(method) }} />
         }
         texts={messages}
       />

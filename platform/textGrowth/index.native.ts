@@ -1,0 +1,3 @@
+import { PixelRatio } from 'react-native';
+
+export const getTextGrowth = () => PixelRatio.getFontScale();
