@@ -112,7 +112,7 @@ const artwork: Pictures = {
   ),
   'trade/trade_pause': picture(
     375,
-    190,
+    233,
     glow(Lights.pink, { x: 300, y: 20, size: 320, opacity: 0.5 }),
     glow(Lights.violet, { x: 90, y: 60, size: 340, opacity: 0.8 }),
     stars(16, 5, { bottom: 20 }),

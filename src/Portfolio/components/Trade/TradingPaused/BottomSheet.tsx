@@ -51,7 +51,7 @@ export function TradingPausedBottomSheet({ visible, onClose }: Props) {
       onDismiss={() => isPaused.current && onClose()}
     >
       <BottomSheetView>
-        <FastImage source={picture} aria-hidden style={styles.picture} />
+        <View style={styles.pictured} />
         <View style={[styles.content, { paddingBottom: bottom + rem(16) }]}>
           <TextStyles.TitleM
             role="heading"
@@ -77,11 +77,15 @@ export function TradingPausedBottomSheet({ visible, onClose }: Props) {
 }
 
 const Background = ({ style }: BottomSheetBackgroundProps) => (
-  <BottomSheetBackgroundGradient style={style} testID={tradeScreen.tradingPausedBottomSheetBackground} />
+  <BottomSheetBackgroundGradient style={style} testID={tradeScreen.tradingPausedBottomSheetBackground}>
+    <FastImage source={picture} aria-hidden style={styles.picture} />
+  </BottomSheetBackgroundGradient>
 );
 
 const styles = StyleSheet.create({
-  picture: { width: '100%', aspectRatio: 375 / 190 },
+  picture: { width: '100%', aspectRatio: 375 / 233 },
+  // The texts begin where the picture's light fades.
+  pictured: { width: '100%', aspectRatio: 375 / 190 },
   content: { gap: rem(14), paddingHorizontal: rem(16) },
   heading: { textAlign: 'center' },
 });
