@@ -64,25 +64,35 @@ function List({ node: { type, token, children } }: { node: Node }) {
   );
 }
 
-/** The width of a column whose longest cell has so many letters: from a short word to some lines of text. */
+/** From a short word to some lines of text. */
 const getWidth = (letters: number) => Math.min(200, Math.max(72, letters * 9 + 24));
+
+/** How wide a column with these texts likes to be, and how narrow it can get: to three fifths, without breaking a word. */
+function measureColumn(texts: string[]) {
+  const getLongest = (parts: string[]) => Math.max(0, ...parts.map(({ length }) => length));
+  const width = getWidth(getLongest(texts));
+  const word = getWidth(getLongest(texts.flatMap((text) => text.split(/\s/))));
+  return { width, narrowest: Math.max(word, width * 0.6) };
+}
 
 function Table({ node }: { node: Node }) {
   const rows = node.children.flatMap((part) =>
     part.children.map(({ children: cells }) => ({ isHead: part.type === 'thead', cells })),
   );
-  const widths = (rows[0]?.cells ?? []).map((_, column) =>
-    getWidth(Math.max(...rows.map(({ cells }) => (cells[column] ? getText(cells[column]).length : 0)))),
+  const columns = (rows[0]?.cells ?? []).map((_, column) =>
+    measureColumn(rows.map(({ cells }) => (cells[column] ? getText(cells[column]) : ''))),
   );
+  const maxWidth = columns.reduce((sum, { width }) => sum + width, 0);
   return (
-    <ScrollView horizontal style={styles.table}>
-      <View role="table" style={markdownStyle.table}>
+    <ScrollView horizontal style={styles.scroll} contentContainerStyle={styles.scrolled}>
+      <View role="table" style={[markdownStyle.table, styles.table, { maxWidth }]}>
         {rows.map(({ isHead, cells }, row) => (
           <View key={row} role="row" style={[styles.row, row > 0 && markdownStyle.tr]}>
             {cells.map((cell, column) => {
               const Cell = isHead ? TextStyles.CalloutM : TextStyles.BodyS;
+              const { width = 0, narrowest = 0 } = columns[column] ?? {};
               return (
-                <View key={column} style={[styles.cell, { width: widths[column] }]}>
+                <View key={column} style={[styles.cell, { width: narrowest, flexGrow: width - narrowest }]}>
                   <Cell>{spans(cell.children)}</Cell>
                 </View>
               );
@@ -137,7 +147,9 @@ const styles = StyleSheet.create({
   marker: { minWidth: rem(14) },
   itemBody: { flex: 1, gap: rem(6) },
   code: { padding: rem(12) },
-  table: { flexGrow: 0 },
+  scroll: { flexGrow: 0 },
+  scrolled: { minWidth: '100%' },
+  table: { flexGrow: 1 },
   row: { flexDirection: 'row' },
   cell: { paddingHorizontal: rem(10), paddingVertical: rem(8) },
 });
