@@ -17,11 +17,12 @@ import { useFrameSize } from 'platform/frame';
 import { rem } from 'src/shared/design';
 import { useAppDispatch, useAppSelector } from 'src/shared/store/hooks';
 import { heroScreen } from 'src/shared/testIds';
-import { AnimatedVazImage } from 'src/shared/ui/FastImage/AnimatedVazImage';
+import { FastImage } from 'src/shared/ui/FastImage/FastImage';
 import { Loading } from 'src/shared/ui/Loading/Loading';
 import { useIsLate } from '../../hooks/useIsLate';
 import { getNftZoomShownState } from '../../store/nftGameSelectors';
 import { nftGameActions } from '../../store/nftGameSlice';
+import { SoftEdges } from '../SoftEdges';
 
 const FIRST_SCALE = 1.5;
 const [MIN_SCALE, MAX_SCALE] = [0.8, 8];
@@ -65,7 +66,10 @@ export function ImageViewer({ uri, width, height }: Props) {
     <GestureDetector gesture={gesture}>
       <View style={styles.area} testID={heroScreen.imageView}>
         <Animated.View style={moved}>
-          <AnimatedVazImage source={{ uri }} onLoadEnd={() => setLoading(false)} style={[size, enlarged]} />
+          <Animated.View style={[size, enlarged]}>
+            <FastImage source={{ uri }} onLoadEnd={() => setLoading(false)} style={StyleSheet.absoluteFill} />
+            <SoftEdges />
+          </Animated.View>
         </Animated.View>
         {isLate && <Loading style={StyleSheet.absoluteFill} />}
         {isHintDue && <Animation source={lazyAnimations.pinchZoomHint} autoPlay loop style={styles.hint} />}
