@@ -16,8 +16,8 @@ vec3 look(vec2 uv) {
   }
   vec3 warm = mix(vec3(1.0, 0.05, 0.5), vec3(0.5, 0.2, 1.0), smoothstep(-0.4, 0.4, uv.y));
   if (d > 0.01) return warm * (exp(-near * 8.0) * 1.5 + exp(-near * 3.5) * 0.2);
-  float edge = pow(1.0 - max(dot(-ray, normalAt(eye + ray * t)), 0.0), 2.0);
-  return warm * (0.2 + edge * 3.4) + vec3(1.0, 0.85, 1.0) * edge * edge * 3.0;
+  float edge = pow(1.0 - max(dot(-ray, normalAt(eye + ray * t)), 0.0), 1.3);
+  return warm * (0.35 + edge * 3.6) + vec3(1.0, 0.85, 1.0) * edge * edge * 3.0;
 }
 
 void main() {
