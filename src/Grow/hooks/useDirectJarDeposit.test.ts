@@ -10,7 +10,10 @@ import { useDirectJarDeposit } from './useDirectJarDeposit';
 const mockApproval = { answer: (_args: object) => {}, createJar: jest.fn() };
 jest.mock('./useJarEndings', () => ({ useJarEndings: () => ({ openCreated() {} }) }));
 jest.mock('./useDurationOfProduct', () => ({ useDurationOfProduct: () => 30 }));
-jest.mock('../store/readsAfterPayment', () => ({ readAfterCreation: () => () => undefined }));
+jest.mock('../store/readsAfterPayment', () => ({
+  readAfterCreation: () => () => undefined,
+  readAfterRefusal: () => () => undefined,
+}));
 jest.mock('src/shared/errors/useHandleError', () => ({ useHandleError: () => () => {} }));
 jest.mock('../chain/createJar', () => ({
   createJar: () => () => ({ unwrap: mockApproval.createJar }),
