@@ -155,11 +155,12 @@ export const pictures: Pictures = {
   'trivia/controller': picture(
     375,
     293,
-    glow(blue, { size: 290, opacity: 0.7 }),
-    rays({ size: 290, opacity: 0.24 }, orchid),
-    object('🎮', { size: 176, rotate: -10, shadow: true }),
-    object('💫', { x: 280, y: 70, size: 54, shadow: true }),
-    sparkle({ x: 92, y: 76, size: 18 }),
+    glow(blue, { y: 126, size: 250, opacity: 0.7 }),
+    rays({ y: 126, size: 250, opacity: 0.24 }, orchid),
+    // The texts below cover the picture's lower third.
+    object('🎮', { y: 114, size: 160, rotate: -10, saturation: 1.3, brightness: 1.2, shadow: true }),
+    sparkle({ x: 98, y: 56, size: 18 }),
+    sparkle({ x: 282, y: 150, size: 12 }),
   ),
   'trivia/question': picture(
     20,
