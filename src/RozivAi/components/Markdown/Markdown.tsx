@@ -67,12 +67,12 @@ function List({ node: { type, token, children } }: { node: Node }) {
 /** From a short word to some lines of text. */
 const getWidth = (letters: number) => Math.min(200, Math.max(72, letters * 9 + 24));
 
-/** How wide a column with these texts likes to be, and how narrow it can get: to three fifths, without breaking a word. */
+/** How wide a column with these texts likes to be, and how narrow it can get: to half of that, without breaking a word. */
 function measureColumn(texts: string[]) {
   const getLongest = (parts: string[]) => Math.max(0, ...parts.map(({ length }) => length));
   const width = getWidth(getLongest(texts));
   const word = getWidth(getLongest(texts.flatMap((text) => text.split(/\s/))));
-  return { width, narrowest: Math.max(word, width * 0.6) };
+  return { width, narrowest: Math.max(word, width / 2) };
 }
 
 function Table({ node }: { node: Node }) {
