@@ -47,16 +47,23 @@ test('a battle that was left without a wager gets it from the log, once, though 
 }) => {
   const game = await openGame(wallet);
   await game.create({});
-  await openLog(wallet);
-  await card(wallet, 'Pending').tap(SLOW);
-  await expectRoute(wallet, 'ChallengeStake');
-  await wallet.getByTestId('input').fill('700');
-  await wallet.control('POST answers', { match: '/submitted', status: 502, carriedOut: true });
-  await wallet.control('POST answers', { match: 'GET /hero/api/v1/challenges/', status: 500, times: 99 });
-  await swipe(wallet, 'Create battle');
-  // Nobody can tell yet.
-  await expect(wallet.getByText('Not confirmed yet')).toBeVisible(SLOW);
-  await wallet.control('DELETE answers');
+  const stakeInDoubt = async (carriedOut: boolean) => {
+    await openLog(wallet);
+    await card(wallet, 'Pending').tap(SLOW);
+    await expectRoute(wallet, 'ChallengeStake');
+    await wallet.getByTestId('input').fill('700');
+    await wallet.control('POST answers', { match: '/submitted', status: 502, carriedOut });
+    await wallet.control('POST answers', { match: 'GET /hero/api/v1/challenges/', status: 500, times: 99 });
+    await swipe(wallet, 'Create battle');
+    // Nobody can tell yet.
+    await expect(wallet.getByText('Not confirmed yet')).toBeVisible(SLOW);
+    await wallet.control('DELETE answers');
+  };
+  await stakeInDoubt(false);
+  // Whoever leaves it at that is not told that the battle is lost.
+  await wallet.page.touchscreen.tap(20, 60);
+  await expectRoute(wallet, 'Nft');
+  await stakeInDoubt(true);
   await button(wallet, 'Check again').tap();
   await expect(wallet.getByText('Battle created!')).toBeVisible(SLOW);
   expect(await game.getCoins()).toBe(300);

@@ -17,6 +17,7 @@ import { SwipeableButton } from 'src/shared/ui/Swipeable/SwipeableButton';
 import { SwipeLabel } from 'src/shared/ui/Swipeable/SwipeLabel';
 import type { SwipeHandle } from 'src/shared/ui/Swipeable/useSwipe';
 import { BN, cut } from 'src/utils/decimal';
+import { isUnknownOutcome } from 'src/utils/nearErrorHelpers';
 import { Disclaimer } from '../components/Battle/CurrencyExchange/Disclaimer';
 import { ChallengeStakeInput } from '../components/ChallengeStake/ChallengeStakeInput';
 import { shortenNumber } from '../components/ChallengeStake/shortenNumber';
@@ -105,15 +106,18 @@ export function ChallengeStake({ route }: ScreenProps<'ChallengeStake'>) {
   const swipe = useRef<SwipeHandle>(null);
   const quitPopup = useRef<PopupHandle>(null);
   const errorPopup = useRef<ErrorPopupHandle>(null);
+  const mayBeTaken = useRef(false);
   const { loading, makeRequest } = useChallengeStake(
     (challenge) => replace('SendChallenge', { challenge, created: true }),
-    (failure) =>
+    (failure) => {
+      mayBeTaken.current = isUnknownOutcome(failure);
       errorPopup.current?.show({
         error: failure,
         title: messages.errorTitle,
         buttonText: messages.errorTryAgain,
         onButtonPress: create,
-      }),
+      });
+    },
   );
   useDisableBackNavigation();
 
@@ -133,6 +137,10 @@ export function ChallengeStake({ route }: ScreenProps<'ChallengeStake'>) {
   const quit = () => {
     analytics.trackEvent(nftEvent.NFT_BATTLE_CLOSEWAGERPOPUP_QUIT_CLICKED);
     navigate('Nft');
+  };
+  /** There is no other wager to choose for a battle that may have one: the log tells. */
+  const leaveDoubt = () => {
+    if (mayBeTaken.current) navigate('Nft');
   };
 
   return (
@@ -170,7 +178,7 @@ export function ChallengeStake({ route }: ScreenProps<'ChallengeStake'>) {
         title={<FormattedMessage {...messages.loadingTitle} />}
         subtitle={<FormattedMessage {...messages.loadingSubtitle} />}
       />
-      <ErrorPopup ref={errorPopup} />
+      <ErrorPopup ref={errorPopup} onClose={leaveDoubt} />
       <PopupPresenter
         ref={quitPopup}
         component={ConfirmationPopup}
