@@ -106,10 +106,13 @@ it.each([
   expect(countFees()).toBe(fees);
 });
 
-it('pays again only after a while when a log-out has made an earlier payment untraceable', async () => {
+it.each([
+  ['a log-out has made an earlier payment untraceable', undefined],
+  ['the relayer can’t tell of an earlier payment', { sequenceId: 'forgotten' }],
+])('pays again only after a while when %s', async (_, trace) => {
   const id = grantPartnerReward(wallet.sandbox.world, owner, 'usdc', '1.5');
   const note = new PaymentNote(wallet.store, getClaimPurposes(id).fee);
-  note.begin();
+  note.add({ trace });
   const fees = countFees();
   expect((await claim('pending_user_action', id)).told).toEqual(['failed']);
   expect(countFees()).toBe(fees);

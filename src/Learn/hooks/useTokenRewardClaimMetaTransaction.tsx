@@ -2,8 +2,9 @@ import { useRef } from 'react';
 import { useIntl } from 'react-intl';
 import { FRESH } from 'src/shared/api/fresh';
 import { readBalancesAgain } from 'src/shared/chain/balances/balancesSlice';
-import { doubt } from 'src/shared/payments/doubt';
+import { isGivenUp } from 'src/shared/payments/doubt';
 import { PaymentNote } from 'src/shared/payments/PaymentNote';
+import type { PaymentTrace } from 'src/shared/payments/paymentNotesSlice';
 import { usePaymentNote } from 'src/shared/payments/usePaymentNote';
 import { findsPurpose } from 'src/shared/relayer/addedClaim';
 import { isRelayerFee, type DecodedTransaction } from 'src/shared/relayer/deserialization';
@@ -49,20 +50,22 @@ export function useTokenRewardClaimMetaTransaction(
     onCompleted();
   };
 
+  const findEarlierEnd = async (trace?: PaymentTrace) => {
+    if (!trace) return 'unknown';
+    const { findTracedEnd } = await import('src/shared/payments/findTracedEnd');
+    const found = await findTracedEnd(store, trace, {
+      isPurpose: findsPurpose(store.getState(), entity.type),
+    });
+    return found.end;
+  };
+
   /** The server may be slow to see a payment whose end was not told, or came while this screen was closed. */
   const wasPaid = async () => {
     if (record?.state !== 'unknown') return record?.state === 'paid';
     const note = new PaymentNote(store, purpose);
-    if (!record.trace) {
-      doubt(note);
-      if (note.record?.state === 'unknown') throw new UnknownOutcomeError();
-      return false;
-    }
-    const { findTracedEnd } = await import('src/shared/payments/findTracedEnd');
-    const { end } = await findTracedEnd(store, record.trace, {
-      isPurpose: findsPurpose(store.getState(), entity.type),
-    });
+    const end = await findEarlierEnd(record.trace);
     if (end === 'done') note.end(end);
+    if (end === 'unknown' && !isGivenUp(note, 'awaited')) throw new UnknownOutcomeError();
     return end === 'done';
   };
 
