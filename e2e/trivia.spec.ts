@@ -162,8 +162,12 @@ test('a round that still runs goes on after a restart, once the server can be as
   await openTrivia(wallet);
   await button(wallet, 'Try again').click(SLOW);
   await expect(wallet.getByRole('img', { name: 'Round 2' })).toBeVisible(SLOW);
-  await answerTrivia(wallet, 'At Machu Picchu');
+  await wallet.getByText('At Machu Picchu', { exact: true }).click(SLOW);
+  // A link leads back to the open question.
+  await openTrivia(wallet);
+  await button(wallet, 'Submit my answer').click();
   await expect(wallet.getByText('Moving you to the next round')).toBeVisible(SLOW);
+  expect(await wallet.requests('quiz/start')).toHaveLength(3);
 
   await wallet.page.reload();
   await expect(wallet.getByTestId('learnButton')).toBeVisible(SLOW);

@@ -23,6 +23,8 @@ import { getIsRoundOver } from '../store/triviaSelectors';
 const LONGEST_WAIT = 3000;
 /** The longest wait while an earlier configuration is at hand. */
 const SHORT_WAIT = 1000;
+/** The screens of a round that is being played. */
+const ROUND = ['Loading', 'Quiz'];
 
 /** The way in: to the pool while there is something to do in it, into a round that still runs, else to the result. */
 export function TriviaRoot({ route }: ScreenProps<'TriviaRoot'>) {
@@ -36,9 +38,13 @@ export function TriviaRoot({ route }: ScreenProps<'TriviaRoot'>) {
   const [isRetrying, setRetrying] = useState(false);
   const [isRoundUnread, setRoundUnread] = useState(false);
   const hasConfig = useAppSelector(isConfigSuccess);
-  const mayRead = (hasConfig && isPromotionRead) || hasWaited;
+  const isInRound = useIsInRound();
+  const mayRead = !isInRound && ((hasConfig && isPromotionRead) || hasWaited);
   useTriviaOpen();
   useWayHome(route.params?.isFromHome);
+  useMount(() => {
+    if (isInRound) goBack();
+  });
   useMount(() => void readPromotion(store).finally(() => setPromotionRead(true)));
   useTimeout(() => setWaited(true), hasConfig ? SHORT_WAIT : LONGEST_WAIT);
 
@@ -92,6 +98,13 @@ export function TriviaRoot({ route }: ScreenProps<'TriviaRoot'>) {
       <ErrorFace onRetry={retry} isRetrying={isRetrying} />
     </>
   );
+}
+
+/** A link may come during a round. Its question is still open beneath this screen, and its time runs. */
+function useIsInRound(): boolean {
+  const { getState } = useNavigation();
+  const [isInRound] = useState(() => getState()?.routes.some(({ name }) => ROUND.includes(name)) ?? false);
+  return isInRound;
 }
 
 /** Whoever closes trivia is back on the home screen, if that is where it was opened. */
