@@ -1,7 +1,12 @@
 import { base64 } from '@scure/base';
 import { triggerHaptic } from 'platform/haptics';
 import { getCurrentBalances } from 'src/shared/chain/balances/balancesSelectors';
-import { balanceActions, readBalancesAgain, readIfOvertaken } from 'src/shared/chain/balances/balancesSlice';
+import {
+  balanceActions,
+  readBalancesAgain,
+  readIfOvertaken,
+  updateBalances,
+} from 'src/shared/chain/balances/balancesSlice';
 import { inTurn } from 'src/shared/chain/keyQueue';
 import { keyStore } from 'src/shared/chain/keyStores';
 import { getNetworkString } from 'src/shared/chain/network';
@@ -230,7 +235,9 @@ function takeOutcome(run: Run, entry: SequenceTransaction): void {
     const transaction = quote.transactions[entry.position]!;
     const amount = getDeserialization(getState()).deserializeTransactionAmount(transaction).toString();
     dispatch(balanceActions.addPendingBalance({ contract: transaction.receiver_id, amount }));
-    dispatch(readIfOvertaken(run.figuresBefore));
+    // What a claim has paid out no longer lies in the lock-ups, and can't be claimed for the next payment.
+    if (isNews(run, entry)) dispatch(readIfOvertaken(run.figuresBefore));
+    else void dispatch(updateBalances());
   }
   if (isNews(run, entry)) void tell(run, () => getCallbacks().onTransactionCompleted?.(outcome));
 }
