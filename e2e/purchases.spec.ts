@@ -255,6 +255,21 @@ test('a price or an entry fee that rises behind an open sheet is shown before it
   expect(await wallet.chain.balance()).toBe('31.4');
 });
 
+test('an offer can be chosen once its present price is read', async ({ wallet }) => {
+  await signIn(wallet);
+  await wallet.navigate('RewardsV2');
+  await wallet.getByTestId('buyOffersButton').click();
+  await expect(wallet.getByText(/Morning/).first()).toBeVisible(SLOW);
+  const products = [{ id: 'coffee-1', title: 'One drink', description: '', price: 37, stock: 5 }];
+  await wallet.control('PATCH offers/coffee', { products });
+  await wallet.control('POST answers', { match: 'reward_offers_extended/coffee.json', delayMs: 5000 });
+  await wallet.navigate('RedeemableRewardDetails', { id: 'coffee' });
+  await expectRoute(wallet, 'RedeemableRewardDetails');
+  const option = wallet.getByTestId('offerOption-One drink');
+  await expect(option).toHaveCount(0);
+  await expect(option).toContainText('37', SLOW);
+});
+
 test('a phone number that was not stored is asked for again', async ({ wallet }) => {
   await signIn(wallet);
   await wallet.control('PATCH draws/101', { required: 0 });
