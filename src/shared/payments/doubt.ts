@@ -10,9 +10,11 @@ const LONGEST_DOUBT = {
 
 /** Call this whenever a payment was looked for in vain. Says whether that has gone on for so long that the next one is due. */
 export function isGivenUp(payment: PaymentNote, kind: keyof typeof LONGEST_DOUBT): boolean {
-  const since = payment.record?.doubtedSince;
-  if (since === undefined) payment.add({ doubtedSince: Date.now() });
-  return since !== undefined && Date.now() - since >= LONGEST_DOUBT[kind];
+  const now = Date.now();
+  const { doubtedSince = Infinity } = payment.record ?? {};
+  // A moment that lies ahead was noted before the phone's clock was set right.
+  if (doubtedSince > now) payment.add({ doubtedSince: now });
+  return now - doubtedSince >= LONGEST_DOUBT[kind];
 }
 
 /**

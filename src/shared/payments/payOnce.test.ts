@@ -104,3 +104,19 @@ describe('a transaction that never reached the chain', () => {
     expect(countFees()).toBe(1);
   });
 });
+
+it('gives up what can’t be found after ten minutes, also when the clock was set back meanwhile', async () => {
+  const { doubt } = await import('./doubt');
+  const { PaymentNote } = await import('./PaymentNote');
+  const payment = new PaymentNote(wallet.store, PURPOSE);
+  payment.begin();
+  const start = Date.now();
+  const clock = jest.spyOn(Date, 'now');
+  const states = [60, 0, 9, 10].map((minutes) => {
+    clock.mockReturnValue(start + minutes * 60_000);
+    doubt(payment);
+    return payment.record?.state;
+  });
+  clock.mockRestore();
+  expect(states).toEqual(['unknown', 'unknown', 'unknown', 'unconfirmed']);
+});
