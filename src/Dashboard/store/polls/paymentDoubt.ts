@@ -9,7 +9,7 @@ import {
   type PaymentRecord,
 } from 'src/shared/payments/paymentNotesSlice';
 import { getDeserialization } from 'src/shared/relayer/deserialization';
-import { isPaid, readSequence } from 'src/shared/relayer/sequenceRequests';
+import { isPaid, readAccepted, readSequence } from 'src/shared/relayer/sequenceRequests';
 import type { WalletStore } from 'src/shared/store/hooks';
 import { BN, type Units } from 'src/utils/decimal';
 
@@ -70,12 +70,15 @@ export const sendAgain = (
 async function findEnd(store: WalletStore, record: PaymentRecord) {
   const { trace } = record;
   if (!trace || !('sequenceId' in trace)) return findPaymentEnd(store, record);
+  // First: what the relayer no longer holds as pending can't change after it has been read.
+  const isPending = (await readAccepted(store.dispatch))?.id === trace.sequenceId;
   const { transactions } = await readSequence(store.dispatch, trace.sequenceId);
   const { deserializeTransaction } = getDeserialization(store.getState());
   const { memo } = detailsOf(record);
   const payment = transactions.find((entry) =>
     deserializeTransaction(entry).actions.some(({ args }) => memo !== undefined && args?.memo === memo),
   );
-  if (payment?.status !== 'executed') return 'unknown';
+  // The app may have ended, or the user have cancelled, before its turn came.
+  if (payment?.status !== 'executed') return isPending ? 'unknown' : 'failed';
   return isPaid(payment) ? 'done' : 'failed';
 }

@@ -1,3 +1,4 @@
+import type { QuoteRequest } from 'src/shared/relayer/metaApi';
 import { clearState } from 'src/shared/store/clearState';
 import { startWallet } from 'src/testing/startWallet';
 import { toWireAmount } from 'src/utils/decimal';
@@ -135,4 +136,34 @@ it('sends a vote that never left the phone again on a tap, once, while the poll 
   await Promise.allSettled([send(), send()]);
   expect(getMemos()).toEqual([poll.options[1]!.memo]);
   expect(getPaidVote(9)(store.getState())).toBeDefined();
+});
+
+it('a relayed vote that was cut off before its turn can be cast again once the relayer takes it no more', async () => {
+  const { lookUpPayment } = await import('./paymentDoubt');
+  const { getVotePurpose } = await import('./pollRequests');
+  const { PaymentNote } = await import('src/shared/payments/PaymentNote');
+  const { metaApi } = await import('src/shared/relayer/metaApi');
+  const { runQuote } = await import('src/shared/relayer/runQuote');
+  const { store } = wallet;
+  const data: QuoteRequest = {
+    entity: { type: 'tge_lockup_claim', tge_lockup_claimable_amount: '1' },
+    token_balance: '0',
+    tge_lockup_claimable_amount: '1',
+    claim_contract_claimable_amount: '0',
+  };
+  const quote = await store.dispatch(metaApi.endpoints.getQuoteById.initiate({ id: 'q1', data })).unwrap();
+
+  const purpose = getVotePurpose(9);
+  const note = new PaymentNote(store, purpose);
+  const states: unknown[] = [];
+  const look = () => lookUpPayment(store, purpose).then(() => states.push(note.record?.state));
+  let first: Promise<unknown> | undefined;
+  const onSequenceAccepted = (sequenceId: string) => {
+    note.add({ trace: { sequenceId }, details: { memo: 'poll:9:1' } });
+    first = look();
+  };
+  await runQuote(store, quote, { getCallbacks: () => ({ onSequenceAccepted }) });
+  await first;
+  await look();
+  expect(states).toEqual(['unknown', undefined]);
 });
