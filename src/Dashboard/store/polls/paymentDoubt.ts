@@ -78,7 +78,8 @@ async function findEnd(store: WalletStore, record: PaymentRecord) {
   const payment = transactions.find((entry) =>
     deserializeTransaction(entry).actions.some(({ args }) => memo !== undefined && args?.memo === memo),
   );
-  // The app may have ended, or the user have cancelled, before its turn came.
-  if (payment?.status !== 'executed') return isPending ? 'unknown' : 'failed';
+  // The app may have ended, or the user have cancelled, before its turn came: it was never sent then.
+  if (!payment) return isPending ? 'unknown' : 'failed';
+  if (payment.status !== 'executed') return 'unknown';
   return isPaid(payment) ? 'done' : 'failed';
 }
