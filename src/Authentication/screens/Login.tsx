@@ -4,12 +4,14 @@ import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { loadAhead } from 'platform/animation';
+import { prefetch } from 'platform/picture/prefetch';
 import { afterStart } from 'src/shared/afterStart';
 import type { ScreenProps } from 'src/shared/navigation/types';
 import { useAppSelector } from 'src/shared/store/hooks';
 import { LoginButtons } from '../components/Login/LoginButtons';
 import { Logo } from '../components/Login/Logo';
 import { Preparing } from '../components/Login/Preparing';
+import bandOfLight from '../assets/bg_line.webp';
 import { getIsSocialSignInPreparing } from '../store';
 
 export function Login({ route }: ScreenProps<'Login'>) {
@@ -31,7 +33,11 @@ export function Login({ route }: ScreenProps<'Login'>) {
 /** The loader, and the slides that follow a first sign-in, would begin on an empty screen. */
 async function loadWelcomeAhead(): Promise<void> {
   loadAhead(rozivLoader, imageFolders.rozivLoader);
-  const [{ welcome }] = await Promise.all([import('assets/lottie/welcome'), import('./OnboardingModal')]);
+  const [{ welcome }] = await Promise.all([
+    import('assets/lottie/welcome'),
+    import('./OnboardingModal'),
+    prefetch(bandOfLight),
+  ]);
   loadAhead(welcome, imageFolders.welcome);
 }
 
