@@ -5,6 +5,7 @@ import picture from 'assets/images/topUp/bg_balance_boosters_offer.webp';
 import pictureRtl from 'assets/images/topUp/bg_balance_boosters_offer_rtl.webp';
 import { FittedLine } from 'libs/design-kit/FittedLine';
 import { byDirection } from 'libs/design-kit/mirrored';
+import { getTextGrowth } from 'platform/textGrowth';
 import { Colors, rem, TextStyles } from 'src/shared/design';
 import { FlowingMessage } from 'src/shared/ui/FlowingMessage';
 import { FastImage } from 'src/shared/ui/FastImage/FastImage';
@@ -41,13 +42,15 @@ interface Props {
 
 export function OfferCard({ item, onPress, style }: Props) {
   if (!item) return null;
+  // It grows with the card, and the button with its text.
+  const aside = { marginEnd: -rem(75) * Math.max(0, getTextGrowth() - 1) };
   return (
     // An animation within a view that leaves would end the leaving twice, which fails in a browser.
     <Animated.View exiting={FadeOut} style={[appearing, style]}>
       <TouchableOpacity role="button" activeOpacity={0.8} onPress={onPress} style={styles.card}>
         <OfferCardBackground borderRadius={RADIUS} />
         <View style={styles.stage}>
-          <FastImage source={byDirection(picture, pictureRtl)} style={styles.picture} />
+          <FastImage source={byDirection(picture, pictureRtl)} style={[styles.picture, aside]} />
         </View>
         <View style={styles.texts}>
           <TextStyles.CalloutS style={styles.subheading}>
@@ -69,7 +72,7 @@ export function OfferCard({ item, onPress, style }: Props) {
 
 const styles = StyleSheet.create({
   card: { borderRadius: RADIUS, overflow: 'hidden' },
-  // On a narrow phone the picture moves over the edge, not under the texts.
+  // On a narrow phone, or in large letters, the picture moves over the edge, not under the texts.
   stage: {
     position: 'absolute',
     start: 0,
