@@ -5,7 +5,7 @@ export const WALKER = `${LEG}
 const int JACKET = 7, HEAD = 8, HAIR = 9, CAP = 10;
 
 const Leg FRONT = Leg(vec3(0.0, 2.95, 0.24), vec3(0.60, 2.0, 0.28), vec3(1.02, 0.96, 0.30), 0.36, 0.08);
-const Leg BACK = Leg(vec3(0.0, 2.95, -0.24), vec3(-0.16, 1.85, -0.27), vec3(-0.98, 1.08, -0.29), -0.78, -0.06);
+const Leg BACK = Leg(vec3(0.0, 2.95, -0.24), vec3(-0.16, 1.85, -0.27), vec3(-0.98, 1.08, -0.29), 0.78, -0.06);
 
 struct Arm { vec3 shoulder, elbow, hand; };
 const Arm NEAR = Arm(vec3(0.14, 4.38, 0.54), vec3(-0.58, 3.78, 0.78), vec3(-0.62, 3.06, 0.78));
