@@ -148,7 +148,7 @@ export function useBattlesLog(callbacks: Callbacks) {
     const type = getCardTypeForChallenge(challenge, seenResults);
     const isDeleting = phases[id] === 'deleting';
     const record = type === CardType.COMPLETED && !challenge.payout ? records[id] : challenge;
-    const isRun = challenge.state !== ChallengeState.initiated;
+    const hasScore = challenge.state !== ChallengeState.initiated;
     const share = () =>
       challenge.state === ChallengeState.awaiting_stake
         ? callbacks.onSetStake(challenge)
@@ -159,10 +159,10 @@ export function useBattlesLog(callbacks: Callbacks) {
       prize: 2 * getStake(challenge),
       profit: isDeleting ? undefined : getProfitForChallenge(record, seenResults, playerId),
       expiresAt: challenge.expires_at,
-      onShare: isRun ? share : undefined,
+      onShare: hasScore ? share : undefined,
       onDelete: () => void deleteChallenge(id),
       onShowResults: () => callbacks.onShowBattleResults(challenge),
-      onShowPendingBattle: isRun ? () => callbacks.onShowPendingBattle(challenge) : undefined,
+      onShowPendingBattle: hasScore ? () => callbacks.onShowPendingBattle(challenge) : undefined,
       onProfitSeen: () =>
         type === CardType.EXPIRED ? advance(expired, undefined, 'refundSeen') : changeBattles(without(id)),
       onExpired: () => expire(id),
