@@ -1,8 +1,9 @@
 import type { ReactNode } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useFrameSize } from 'platform/frame';
 import { Colors, rem } from 'src/shared/design';
 import { BackgroundImage } from 'src/shared/ui/Background/BackgroundImages';
+import { PopupScrollView } from 'src/shared/ui/PopupPresenter/PopupScrollView';
 
 /** What an explanation stands on. */
 export function Card({ children }: { children: ReactNode }) {
@@ -10,9 +11,7 @@ export function Card({ children }: { children: ReactNode }) {
   return (
     <View style={[styles.card, { width: width - rem(32), maxHeight: height - rem(96) }]}>
       <BackgroundImage />
-      <ScrollView bounces={false} contentContainerStyle={styles.content}>
-        {children}
-      </ScrollView>
+      <PopupScrollView contentContainerStyle={styles.content}>{children}</PopupScrollView>
     </View>
   );
 }
