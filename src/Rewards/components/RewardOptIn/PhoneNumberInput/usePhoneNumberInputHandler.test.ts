@@ -2,7 +2,7 @@ import { loadCore } from 'src/testing/loadCore';
 import { mountHook } from 'src/testing/mountHook';
 import { usePhoneNumberInputHandler } from './usePhoneNumberInputHandler';
 
-it('takes a pasted number whole, with its country, and keeps the calling code when something is deleted', async () => {
+it('takes a pasted number whole, with its country, and keeps the calling code whatever is typed or deleted', async () => {
   const { store } = await loadCore();
   const { result, act } = mountHook(store, usePhoneNumberInputHandler);
   const change = (text: string) => act(() => result.current.onPhoneNumberValueChange(text));
@@ -10,6 +10,8 @@ it('takes a pasted number whole, with its country, and keeps the calling code wh
 
   for (const [text, shown, country] of [
     ['+4915112345678', '+49 1511 2345678', 'DE'],
+    // With one more digit in its calling code it would be a Danish number.
+    ['+459 1511 2345678', '+49 1511 2345678', 'DE'],
     ['+49 1511 234567', '+49 1511234567', 'DE'],
     ['', '+49 ', 'DE'],
     ['+49', '+49 ', 'DE'],

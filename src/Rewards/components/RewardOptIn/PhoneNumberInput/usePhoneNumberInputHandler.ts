@@ -24,17 +24,18 @@ function usePhoneNumberCountryCode(phoneNumber = ''): CountryCode {
   );
 }
 
-/** Whether `text` is `before` without one part of it. */
-function isDeletion(before: string, text: string) {
+/** Whether `text` is `before` with one more character, or without one part of it. All else was pasted. */
+function isTyped(before: string, text: string) {
+  const [shorter, longer] = text.length > before.length ? [before, text] : [text, before];
   let kept = 0;
-  while (kept < text.length && text[kept] === before[kept]) kept++;
-  return text.length < before.length && before.endsWith(text.slice(kept));
+  while (kept < shorter.length && shorter[kept] === longer[kept]) kept++;
+  return text.length <= before.length + 1 && longer.endsWith(shorter.slice(kept));
 }
 
 /** A number with its calling code, wherever in the field it was pasted. */
 const parseInternational = (text: string) => parsePhoneNumberFromString(text.replace(/^.*(?=\+)/s, ''));
 
-/** The text of a phone field. It begins with the calling code of its country, which can't be deleted. */
+/** The text of a phone field. It begins with the calling code of its country, which typing can't change. */
 export function usePhoneNumberInputHandler(defaultPhoneNumber?: string) {
   const [countryCode, setCountryCode] = useState(usePhoneNumberCountryCode(defaultPhoneNumber));
   const prefix = getPrefix(countryCode);
@@ -45,13 +46,13 @@ export function usePhoneNumberInputHandler(defaultPhoneNumber?: string) {
   );
 
   const onPhoneNumberValueChange = (text: string) => {
-    const hasDeleted = isDeletion(phoneNumberValue, text);
-    const international = hasDeleted ? undefined : parseInternational(text);
+    const wasTyped = isTyped(phoneNumberValue, text);
+    const international = wasTyped ? undefined : parseInternational(text);
     if (international?.country) {
       setCountryCode(international.country);
       setValue(international.formatInternational());
     } else {
-      const hasPrefix = hasDeleted || text.startsWith(prefix);
+      const hasPrefix = wasTyped || text.startsWith(prefix);
       setValue(format(prefix + (hasPrefix ? text.slice(prefix.length) : text), countryCode));
     }
   };
