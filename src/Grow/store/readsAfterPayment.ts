@@ -35,15 +35,10 @@ export const mergeJarsOfContract =
     const contractId = getJarsContractId(getState());
     richifyJarsFromContract(dispatch, views, getJarProducts(getState()), contractId);
     const open = new Set(views.map(({ id }) => id));
-    const emptied = maybeEmptied.filter(
-      ({ jar_index, contract = contractId }) => contract === contractId && !open.has(jar_index),
-    );
-    if (emptied.length > 0) {
-      markJarsAsWithdrawn(
-        dispatch,
-        emptied.map(({ jar_index }) => jar_index),
-      );
-    }
+    const emptied = maybeEmptied
+      .filter(({ jar_index, contract = contractId }) => contract === contractId && !open.has(jar_index))
+      .map(({ jar_index }) => jar_index);
+    if (emptied.length > 0) markJarsAsWithdrawn(dispatch, emptied);
     return true;
   };
 
