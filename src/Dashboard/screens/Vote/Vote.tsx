@@ -41,7 +41,8 @@ export function Vote({ route }: ScreenProps<'Vote'>) {
   const { pollId } = route.params;
   const dispatch = useAppDispatch();
   const { goBack, replace } = useAppNavigation();
-  const { pollsVote: isRelayed } = useMetaTransactions();
+  // A flag that changes during a payment must not bring up the other kind's swipe.
+  const [isRelayed] = useState(useMetaTransactions().pollsVote);
   const { poll, answeredUsers, showResults } = usePollById(pollId);
   const isProposalRead = useAppSelector(getIsVoteProposalRead(poll?.id ?? pollId)) === true;
   const isInDoubt = useAppSelector(getIsVoteInDoubt(poll?.id ?? pollId));
