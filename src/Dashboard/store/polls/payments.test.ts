@@ -146,9 +146,9 @@ it('a relayed vote that was cut off before its turn can be cast again once the r
   const { runQuote } = await import('src/shared/relayer/runQuote');
   const { store } = wallet;
   const data: QuoteRequest = {
-    entity: { type: 'tge_lockup_claim', tge_lockup_claimable_amount: '1' },
+    entity: { type: 'tge_lockup_claim', tge_lockup_claimable_amount: toWireAmount(1n) },
     token_balance: '0',
-    tge_lockup_claimable_amount: '1',
+    tge_lockup_claimable_amount: toWireAmount(1n),
     claim_contract_claimable_amount: '0',
   };
   const quote = await store.dispatch(metaApi.endpoints.getQuoteById.initiate({ id: 'q1', data })).unwrap();
