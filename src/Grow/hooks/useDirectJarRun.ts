@@ -18,8 +18,11 @@ export function useDirectJarRun() {
       run(
         () => task().then(end),
         (error) => {
-          onError(error);
-          end();
+          try {
+            onError(error);
+          } finally {
+            end();
+          }
         },
       );
       dispatch(jarsActions.setSending(true));

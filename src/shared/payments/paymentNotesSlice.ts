@@ -52,9 +52,9 @@ const initialState: PaymentNotesState = { notes: {}, left: {}, inHand: {} };
 
 const nameNobody = (notes: PaymentRecords): PaymentRecords =>
   Object.fromEntries(
-    Object.entries(notes).map(([purpose, { state, amount, mark, isTold }]) => [
+    Object.entries(notes).map(([purpose, { state, amount, mark, doubtedSince, isTold }]) => [
       purpose,
-      { state, amount, mark, isTold },
+      { state, amount, mark, doubtedSince, isTold },
     ]),
   );
 
