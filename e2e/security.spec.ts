@@ -149,8 +149,8 @@ test('a Google account that opens another wallet is refused, and another one can
   });
   await tap(wallet, 'Add a Magic Key', 'Secure with Google');
   await expect(wallet.getByText('This sign-in already opens another wallet')).toBeVisible(SLOW);
-  await wallet.navigate('Security');
-  await addGoogle(wallet);
+  await tap(wallet, 'Try again', 'Secure with Google');
+  await expect(wallet.getByText('Magic Key enabled!')).toBeVisible(SLOW);
   expect(listedKeys(wallet, accountId)).toHaveLength(2);
 });
 

@@ -11,6 +11,7 @@ import { securityEvent } from 'src/shared/analytics/securityEvents';
 import { authenticationApi, type AddKeyState } from 'src/shared/api/authenticationApi';
 import { changeOnce } from 'src/shared/api/changeOnce';
 import { FRESH } from 'src/shared/api/fresh';
+import { isFinalRefusal } from 'src/shared/api/isRefusal';
 import { BackgroundTasks } from 'src/shared/backgroundTasks';
 import { getNetwork, getPrivateKey } from 'src/shared/chain/account';
 import { createChainThunk } from 'src/shared/chain/chainThunk';
@@ -53,7 +54,9 @@ export async function addSocialRecovery(store: WalletStore, method: SocialProvid
       return void dispatch(setAddingState({ state: 'default' }));
     ErrorReporter.leaveBreadcrumb(`Error message is ${message}`);
     ErrorReporter.reportException(error instanceof Error ? error : new Error(message));
-    dispatch(setAddingState({ state: 'failed', errorMessage: message }));
+    // Whom the server has refused it refuses again: the next try begins with the choice of an account.
+    const retried = isFinalRefusal(error) ? undefined : method;
+    dispatch(setAddingState({ state: 'failed', errorMessage: message, method: retried }));
   };
 
   const add = async (token: string, keyPair: KeyPair) => {

@@ -12,7 +12,7 @@ export interface SecurityState {
   addingSocialRecoveryState: AddingState;
   /** Why the last addition has failed. */
   errorMessage?: string;
-  /** The provider of the last addition. */
+  /** The provider of the last addition. Absent where only another sign-in can help. */
   method?: SocialProvider;
   /** The methods that are being removed. */
   hiddenAuthenticationMethodsIds: MethodId[];
@@ -36,7 +36,7 @@ const slice = createSlice({
       { payload }: PayloadAction<{ state: AddingState; method?: SocialProvider; errorMessage?: string }>,
     ) {
       state.addingSocialRecoveryState = payload.state;
-      if (payload.method) state.method = payload.method;
+      if ('method' in payload) state.method = payload.method;
       if (payload.errorMessage) state.errorMessage = payload.errorMessage;
     },
     toggleHiddenAuthenticationMethod(
