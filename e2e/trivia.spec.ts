@@ -18,6 +18,7 @@ test('a pool is joined, a round won while a read fails, and the prize collected 
   await wallet.signIn({ balances: { ROZIV: '30', NEAR: '1' } });
   await openTrivia(wallet);
   await swipe(wallet, 'Participate for');
+  await expect(wallet.getByText('3,141').first()).toBeVisible(SLOW);
   await button(wallet, 'Start your round').click(SLOW);
 
   await expect(wallet.getByRole('img', { name: 'Round 1' })).toBeVisible(SLOW);

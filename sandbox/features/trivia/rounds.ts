@@ -2,7 +2,7 @@ import type { GivenAnswer, Membership, Pool, QuizProgress } from '../../../src/T
 import type { AnsweredQuestion, PoolData, StartedRound } from '../../../src/Trivia/store/triviaApi';
 import type { AccountRecord } from '../../../src/shared/api/appApi';
 import { rozivToken } from '../../chain/contracts/rozivToken';
-import { wholeRoziv } from '../../chain/holdings';
+import { rozivAmount, wholeRoziv } from '../../chain/holdings';
 import { sendAs, serviceAccounts } from '../../chain/serviceAccounts';
 import { transfersTo } from '../../chain/transfers';
 import { ftTransfer } from '../../relayer/operations';
@@ -68,7 +68,12 @@ function placeOf(player: Player): Place {
     );
     if (hasPaid) {
       place.membership = { state: 'joined' };
-      pools(world).size += 1;
+      const pool = pools(world);
+      pool.size += 1;
+      const { prize_bank, join_fee, service_fee } = pool;
+      pool.prize_bank = rozivAmount(
+        BigInt(prize_bank.roziv) + BigInt(join_fee.roziv) - BigInt(service_fee.roziv),
+      );
     }
   }
   if (membership?.quiz_progress?.state === 'playing' && world.clock.now() > (answerBy ?? Infinity)) {
