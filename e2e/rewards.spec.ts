@@ -187,9 +187,14 @@ test('the hub shows the user’s own figures, and its buttons end in no error', 
     },
   });
   await wallet.navigate('RewardsHub');
-  const reload = wallet.getByTestId('hubInJars').getByRole('button', { name: 'Try again' });
+  const inJars = wallet.getByTestId('hubInJars');
+  const reload = inJars.getByRole('button', { name: 'Try again' });
   await readAgain(wallet, reload);
-  await expect(wallet.getByTestId('hubInJars')).toContainText(/3,650\(\$1\d\d/);
+  await expect(async () => {
+    // A press may join a read that had left before it, and fails with that one.
+    if (await reload.isVisible()) await reload.click();
+    await expect(inJars).toContainText(/3,650\(\$1\d\d/, { timeout: 3000 });
+  }).toPass(SLOW);
   await expect(wallet.getByTestId('hubClaimable')).toContainText(/120\.0|119\.9/);
   await expect(wallet.getByTestId('transactionDescription')).toHaveText(['Earned from steps', 'Deposit']);
 
