@@ -23,6 +23,14 @@ async function opened(wallet: Wallet): Promise<() => Promise<string | undefined>
 
 const rows = (wallet: Wallet): Locator => wallet.getByTestId('requestedAction');
 
+test('a link out of the app opens a page beside it', async ({ wallet }) => {
+  await wallet.signIn();
+  await wallet.navigate('Profile');
+  const beside = wallet.page.waitForEvent('popup');
+  await wallet.getByText('Terms and Conditions').click();
+  await expect((await beside).getByRole('heading')).toHaveText('A page outside of the wallet');
+});
+
 test('a web app is told what the user has decided, and the sheet tells all that would be signed', async ({
   wallet,
 }) => {
@@ -47,8 +55,9 @@ test('a web app is told what the user has decided, and the sheet tells all that 
 
   const afterRejection = await opened(wallet);
   await wallet.getByTestId('requestCloseButton').click();
+  const shop = `${wallet.sandbox.url}/files/pages/shop.example`;
   expect(await afterRejection()).toBe(
-    'https://shop.example/back?order=7&errorCode=userRejected&errorMessage=User+rejected+transaction',
+    `${shop}/back.html?order=7&errorCode=userRejected&errorMessage=User+rejected+transaction`,
   );
   await expect(rows(wallet)).toHaveCount(0);
 
@@ -57,7 +66,7 @@ test('a web app is told what the user has decided, and the sheet tells all that 
   await expect(wallet.getByText('Verified domain')).toBeVisible(SLOW);
   const afterApproval = await opened(wallet);
   await swipe(wallet, 'Swipe to approve');
-  expect(await afterApproval()).toBe('https://shop.example/back?order=8');
+  expect(await afterApproval()).toBe(`${shop}/back.html?order=8`);
   expect(nearOf(wallet, 'maya.roziv.near') - before).toBeCloseTo(1);
 
   await ask(wallet, 'https://thief.example/', transfer('maya.roziv.near', 1));

@@ -52,6 +52,13 @@ const PICTURES = '/files/';
 /** The app's own, for pages that it opens. */
 const FONTS = '/files/fonts/';
 
+const FILES = join(__dirname, 'files');
+const WEB_PAGE = /^pages\/.+\.html$/;
+
+/** One plain page stands for all those of the web that the sandbox lacks. */
+const answerFile = async (path: string) =>
+  (await staticFile(FILES, path)) ?? (WEB_PAGE.test(path) ? staticFile(FILES, 'pages/any.html') : undefined);
+
 /** Its page lies in files/pages. */
 const CARD_WIDGET = 'https://widget.cards.example';
 
@@ -89,7 +96,7 @@ export async function startSandbox({
     async getFile(path, origin, acceptedEncodings) {
       if (path.startsWith(FONTS))
         return staticFile(join(__dirname, '../assets/fonts'), path.slice(FONTS.length));
-      if (path.startsWith(PICTURES)) return staticFile(join(__dirname, 'files'), path.slice(PICTURES.length));
+      if (path.startsWith(PICTURES)) return answerFile(path.slice(PICTURES.length));
       if (!appDirectory) return undefined;
       return appFile(appDirectory, path, { ...settingsFor(origin), ...stage.settings }, acceptedEncodings);
     },

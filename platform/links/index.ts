@@ -1,6 +1,7 @@
 import { buildSettings } from '../buildSettings';
 import { getWorld, offerControl } from '../control';
 import { createChannel } from '../control/createChannel';
+import { withStandIn } from '../webView/standIn';
 import { isOwnLink } from './isOwnLink';
 import type { Links } from './types';
 
@@ -25,7 +26,7 @@ export const links: Links = {
     if (isOwnLink(url)) return incoming.send(url);
     if (opensCompanionApp(url)) return openCompanionApp(url);
     if (!opensInBrowser(url)) throw new Error('No app can open this link');
-    window.open(url, '_blank', 'noopener,noreferrer');
+    window.open(withStandIn(url), '_blank', 'noopener,noreferrer');
   },
   getInitialURL: async () => initialUrl,
   subscribe: incoming.subscribe,
