@@ -2,12 +2,14 @@ import { actions } from 'near-api-js';
 import { jarsState, type JarScene } from '../sandbox/features/grow/jars';
 import type { DepositScene } from '../sandbox/features/grow/deposits';
 import { earlierJarsContract, jarsContract, jarsOf } from '../sandbox/features/grow/jarsContract';
+import { dateOf } from '../sandbox/features/grow/walkers';
 import { TERA } from '../sandbox/chain/contract';
 import { rozivToken } from '../sandbox/chain/contracts/rozivToken';
 import { roziv } from '../sandbox/chain/holdings';
 import { keyFromPhrase } from '../sandbox/chain/keyPairs';
 import { sendAs } from '../sandbox/chain/serviceAccounts';
 import { ftTransfer, transaction } from '../sandbox/relayer/operations';
+import { DAY } from '../sandbox/world/time';
 import type { FeatureMap } from '../src/shared/api/appApi';
 import type { Quote } from '../src/shared/relayer/metaApi';
 import { sendSummary } from '../src/shared/testIds/sendSummary';
@@ -598,7 +600,11 @@ test('the steps’ rate can be closed also while no product follows steps', asyn
 });
 
 test('the steps’ rate leads to their trends', async ({ wallet }) => {
-  await wallet.signIn({ account: 'demo' });
+  const { accountId } = await wallet.signIn({ account: 'demo' });
+  // In its first minutes a day has no steps to draw. This one may end while the journey runs.
+  const now = Date.now();
+  const days = Object.fromEntries([now, now + DAY].map((time) => [dateOf(time), 6000]));
+  await wallet.control(`PUT steps/${accountId}`, { usual: 6000, days });
   await wallet.navigate('StepsRate');
   await expect(wallet.getByText(/maximum of 20%/)).toBeVisible();
   await button(wallet, 'Your trends').click();
