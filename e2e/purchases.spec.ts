@@ -57,9 +57,9 @@ test('a purchase goes to the address that the user gave last, and its code opens
   await wallet.getByTestId('emailAddressInput').fill('new@mail.example');
   await wallet.getByTestId('emailConfirmButton').click();
 
-  // Reads of the purchase that get lost decide nothing.
+  // Reads of the purchase that get lost, or come too early, decide nothing.
   const match = 'GET /wallet/api/v1/reward_offers_extended/coffee/purchases/';
-  for (const status of [502, 429]) {
+  for (const status of [502, 429, 404]) {
     await wallet.control('POST answers', { match, status, body: { errors: [{ status }] } });
   }
   await swipe(wallet, 'Swipe to Buy');

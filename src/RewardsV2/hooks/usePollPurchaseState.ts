@@ -5,7 +5,7 @@ import type { OfferId } from 'src/Rewards/store/types';
 import { FRESH } from 'src/shared/api/fresh';
 import { readBalancesAgain } from 'src/shared/chain/balances/balancesSlice';
 import { useLatest } from 'src/shared/hooks/useLatest';
-import { isFinalRefusal } from 'src/shared/api/isRefusal';
+import { isFinalRefusal, isMissing } from 'src/shared/api/isRefusal';
 import { withDeadline } from 'src/shared/relayer/withDeadline';
 import { useAppDispatch } from 'src/shared/store/hooks';
 import { isDelivered } from '../store/offerState';
@@ -46,7 +46,8 @@ export function usePollPurchaseState({ offerId, purchaseId, onFinished, onError 
         const read = redeemableRewardsApi.endpoints.getPurchase.initiate({ offerId, purchaseId }, FRESH);
         const { data, error } = await withDeadline(dispatch(read));
         if (!isInFront) return;
-        if (isFinalRefusal(error)) return tell.current.onError(error);
+        // Right after a payment, a server's copy that lags behind doesn't know the purchase yet.
+        if (isFinalRefusal(error) && !isMissing(error)) return tell.current.onError(error);
 
         const purchase = error ? undefined : data?.purchase;
         if (!purchase || !(isDelivered(purchase) || purchase.state === 'canceled')) {
