@@ -10,7 +10,7 @@ import { BN, toWireAmount, type Tokens } from 'src/utils/decimal';
 import { getDepositAmount } from '../model/depositAmount';
 import { DepositState, type LegacyDeposit } from '../model/records';
 import { growApi } from './growApi';
-import { readDepositAgain } from './readsAfterPayment';
+import { readAfterRefusal, readDepositAgain } from './readsAfterPayment';
 
 const PAID_STATES: DepositState[] = [DepositState.CLOSING_INITIATED, DepositState.CLOSED];
 
@@ -29,15 +29,17 @@ export const emptyDeposit =
     const session = watchSession({ getState });
     const figuresBefore = getCurrentBalances(getState());
     const withdraw = growApi.endpoints.withdrawDeposit.initiate({ depositId: id }, { track: false });
+    let isFound = false;
     const findPaid = async () => {
       const deposit = await dispatch(readDepositAgain(id));
       // Nobody has answered: it may be paid.
       if (!deposit) throw new Error('Network request failed');
-      return PAID_STATES.includes(deposit.state) && !PAID_STATES.includes(state) && deposit;
+      isFound = PAID_STATES.includes(deposit.state) && !PAID_STATES.includes(state);
+      return isFound && deposit;
     };
     const answer = await changeOnce(session, () => dispatch(withdraw).unwrap(), findPaid).catch(
       (error: unknown) => {
-        if (session.isCurrent()) dispatch(readBalancesAgain());
+        if (session.isCurrent()) dispatch(readAfterRefusal());
         throw error;
       },
     );
@@ -46,8 +48,12 @@ export const emptyDeposit =
     // Without the record in its answer, the list still shows the deposit as open.
     const paid = answer ?? (await dispatch(readDepositAgain(id)));
     const amount = paid ? getDepositAmount(paid) : '';
-    if (!new BN(amount).isFinite()) return '';
-    dispatch(countPayout(amount));
-    dispatch(readIfOvertaken(figuresBefore));
-    return amount;
+    if (isFound) {
+      // It may have been paid out long ago, and be in the balance already.
+      dispatch(readBalancesAgain());
+    } else {
+      dispatch(countPayout(amount));
+      dispatch(readIfOvertaken(figuresBefore));
+    }
+    return new BN(amount).isFinite() ? amount : '';
   };

@@ -1,3 +1,4 @@
+import { waitFor } from '@testing-library/react';
 import { getCurrentRozivBalance } from 'src/shared/chain/balances/balancesSelectors';
 import { updateBalances } from 'src/shared/chain/balances/balancesSlice';
 import { fetchRozivLockups } from 'src/shared/chain/lockups/rozivLockupsSlice';
@@ -70,12 +71,15 @@ async function start() {
   await dispatch(fetchTokens());
   await reload();
 
+  const staked = () => getStakedRozivBalance(getState()).human;
+  const shown = () => roziv.toDecimal(BigInt(getCurrentRozivBalance(getState()).toString()));
+  const held = () => balancesOf(sandbox.world, accountId).ROZIV;
+
   return {
-    ...{ sandbox, store, control, dispatch, getState, reload, account },
+    ...{ sandbox, store, control, dispatch, getState, reload, account, staked, shown, held },
     contract: getJarContract(account, 'jars.roziv.near'),
-    staked: () => getStakedRozivBalance(getState()).human,
-    shown: () => roziv.toDecimal(BigInt(getCurrentRozivBalance(getState()).toString())),
-    held: () => balancesOf(sandbox.world, accountId).ROZIV,
+    /** Waits until so much lies in jars and deposits, and the balance is that of the chain. */
+    expectFigures: (inJars: string) => waitFor(() => expect([staked(), shown()]).toEqual([inJars, held()])),
     /** Stops the phone's clock and the world's, so much later. */
     setTime(time: number) {
       jest.spyOn(Date, 'now').mockReturnValue(time);
@@ -344,7 +348,29 @@ it('finds a deposit that is paid out a while after the answer was lost', async (
   while ((await countReads()) === before);
   await dispatch(growApi.endpoints.withdrawDeposit.initiate({ depositId: 1 }));
   expect(await emptied).toBe('138.00');
-  expect([wallet.staked(), wallet.shown()]).toEqual(['4100', wallet.held()]);
+  await wallet.expectFigures('4100');
+});
+
+it('counts a deposit once that had been paid out before, here or on another phone', async () => {
+  const { control, dispatch, getState } = wallet;
+  const deposit = getAllDeposits(getState())[0]!;
+  await control('POST answers', { match: 'withdraw.json', status: 502, carriedOut: true });
+  await dispatch(growApi.endpoints.withdrawDeposit.initiate({ depositId: 1 }));
+  await dispatch(updateBalances());
+  expect(await dispatch(emptyDeposit(deposit))).toBe('138.00');
+  await wallet.expectFigures('4100');
+});
+
+it('reads deposits and balance again when nobody could tell whether one was paid out', async () => {
+  const { control, dispatch, getState } = wallet;
+  await control('POST answers', { match: 'withdraw.json', status: 502, carriedOut: true });
+  await control('POST answers', { match: 'deposits.json', status: 503 });
+  // The one lost read takes as long as the app is patient.
+  const [now, start] = [Date.now, Date.now()];
+  jest.spyOn(Date, 'now').mockImplementation(() => start + 20 * (now() - start));
+  const emptied = dispatch(emptyDeposit(getAllDeposits(getState())[0]!));
+  await expect(emptied).rejects.toHaveProperty('name', 'UnknownOutcomeError');
+  await wallet.expectFigures('4100');
 });
 
 it('follows what another phone takes out of jars, and of deposits when asked to, in the balance too', async () => {
@@ -354,14 +380,10 @@ it('follows what another phone takes out of jars, and of deposits when asked to,
   await contract.withdraw({ jar_id: 1 }, 32);
   expect([wallet.staked(), wallet.shown()]).toEqual(['4220', '1250.75']);
 
-  const { waitFor, unmount } = mountHook(wallet.store, useJarsTotalInterest);
-  const expectFigures = (staked: string) =>
-    waitFor(() => expect([wallet.staked(), wallet.shown()]).toEqual([staked, wallet.held()]), {
-      timeout: 10_000,
-    });
-  await expectFigures('3720');
+  const { unmount } = mountHook(wallet.store, useJarsTotalInterest);
+  await wallet.expectFigures('3720');
   unmount();
 
   await dispatch(readJarsAgain());
-  await expectFigures('3600');
+  await wallet.expectFigures('3600');
 });
