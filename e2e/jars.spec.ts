@@ -10,8 +10,9 @@ import { keyFromPhrase } from '../sandbox/chain/keyPairs';
 import { sendAs } from '../sandbox/chain/serviceAccounts';
 import { ftTransfer, transaction } from '../sandbox/relayer/operations';
 import { DAY } from '../sandbox/world/time';
+import type { Jar } from '../src/Grow/model/records';
 import type { FeatureMap } from '../src/shared/api/appApi';
-import type { Quote } from '../src/shared/relayer/metaApi';
+import type { Quote, QuoteTransaction } from '../src/shared/relayer/metaApi';
 import { sendSummary } from '../src/shared/testIds/sendSummary';
 import { expect, test, type Wallet } from './fixtures';
 import { SLOW, button, expectRoute, swipe } from './steps';
@@ -62,6 +63,15 @@ async function enter(wallet: Wallet, amount: string, params: object = { productI
   await wallet.getByTestId('input').fill(amount);
   await button(wallet, 'Continue').click();
 }
+
+/** The relayer quotes something else than it was asked for. */
+const changeQuotes = (wallet: Wallet, change: (quoted: QuoteTransaction[]) => QuoteTransaction[]) =>
+  wallet.page.route('**/relayer/quotes/*.json', async (route) => {
+    const response = await route.fetch();
+    const json = (await response.json()) as { data: { quote: Quote } };
+    json.data.quote.transactions = change(json.data.quote.transactions);
+    await route.fulfill({ response, json });
+  });
 
 const expectSuccess = (wallet: Wallet, name: string) =>
   expect(wallet.getByRole('heading', { name })).toBeVisible({ timeout: 20_000 });
@@ -193,12 +203,7 @@ for (const [road, flags] of [
     const args = { receiver_id: 'maya.roziv.near', amount: String(roziv.toUnits('100')) };
     const body = { data: { method: 'ft_transfer', args } };
     await wallet.control('POST answers', { match: 'approvals.json', status: 200, body });
-    await wallet.page.route('**/relayer/quotes/*.json', async (route) => {
-      const response = await route.fetch();
-      const json = (await response.json()) as { data: { quote: Quote } };
-      json.data.quote.transactions[0] = transaction(rozivToken.accountId, ftTransfer(args));
-      await route.fulfill({ response, json });
-    });
+    await changeQuotes(wallet, ([_, fee]) => [transaction(rozivToken.accountId, ftTransfer(args)), fee!]);
     await enter(wallet, '100');
     await wallet.swipeToConfirm();
     await expect(wallet.getByText('What would be signed is not what you see here')).toBeVisible();
@@ -382,6 +387,45 @@ for (const [road, flags, fees, balance] of [
     await expectRoute(wallet, 'Grow');
     await wallet.navigate('Home');
     await expect(wallet.getByTestId('balance').first()).toContainText(balance);
+  });
+}
+
+test('a jar is not told as empty when the relayer would only take its fee', async ({ wallet }) => {
+  const { onChain } = await start(wallet, { jars: [finished] });
+  await changeQuotes(wallet, ([_, fee]) => [fee!]);
+  await wallet.navigate('JarWithdraw', { jarIndex: 5 });
+  await wallet.swipeToConfirm();
+  await expect(wallet.getByText('What would be signed is not what you see here')).toBeVisible();
+  expect([onChain(), await wallet.chain.balance()]).toEqual([['5: 200 in 180d_6apy'], '500']);
+  await wallet.navigate('Home');
+  await expect(wallet.getByTestId('balanceContainer')).toHaveText(/700Available:\D*500$/);
+});
+
+for (const [name, failAt, left] of [
+  ['', null, '699.2'],
+  [', though the fee fails', 1, '700'],
+] as const) {
+  test(`a jar on an earlier contract is emptied where the list doesn’t name that${name}`, async ({
+    wallet,
+  }) => {
+    await wallet.page.route('**/jars.json', async (route) => {
+      const response = await route.fetch();
+      const json = (await response.json()) as { data: { jars: Partial<Jar>[] } };
+      for (const jar of json.data.jars) delete jar.contract;
+      await route.fulfill({ response, json });
+    });
+    const { onChain } = await start(wallet, { jars: [{ ...finished, isOnEarlierContract: true }] });
+    await wallet.control('PATCH relayer', { failAt });
+    await wallet.navigate('JarWithdraw', { jarIndex: 1 });
+    await wallet.swipeToConfirm();
+    await expectSuccess(wallet, 'Your Jar is now empty');
+    await expect(wallet.getByTestId('withdrawnAnimatedInterest')).toHaveText('200.00');
+    expect([onChain(earlierJarsContract), await wallet.chain.balance()]).toEqual([[], left]);
+    await button(wallet, 'Close').click();
+    await wallet.navigate('Home');
+    await expect(wallet.getByTestId('balanceContainer')).toHaveText(
+      new RegExp(`${left}Available:\\D*${left}$`),
+    );
   });
 }
 

@@ -16,6 +16,7 @@ interface Wallet {
   price?: number;
   features?: FeatureMap;
   jarsContract?: string;
+  lockupContract?: string;
   quote?: Quote;
   /** How far the quote's ad is. */
   adState?: AdState;
@@ -41,6 +42,7 @@ export function createWalletStore({
   price,
   features = {},
   jarsContract,
+  lockupContract = '',
   quote,
   adState,
   isProcessing = false,
@@ -61,6 +63,7 @@ export function createWalletStore({
       },
       config: { ...state.config, features },
       rozivNetwork: { ...state.rozivNetwork, rozivContractId: TOKEN_CONTRACT },
+      rozivLockups: { ...state.rozivLockups, rozivContractId: lockupContract },
       balances: {
         ...state.balances,
         hasLoaded: true,

@@ -1,3 +1,4 @@
+import { actions } from 'near-api-js';
 import type { ReactElement } from 'react';
 import { TOKEN_CONTRACT } from 'src/testing/createQuote';
 import { createWalletStore } from 'src/testing/createWalletStore';
@@ -33,6 +34,26 @@ it.each([
   );
   const transactions = [transaction(token, ftTransfer({ receiver_id, amount }))];
   expect(getConfigs(result.current).isExpected?.({ transactions } as never)).toBe(isPayable);
+});
+
+describe('a quote for emptying a jar', () => {
+  const call = (contract: string, ...methods: string[]) =>
+    transaction(contract, ...methods.map((method) => actions.functionCall(method, {}, 1n, 0n)));
+  const pay = (amount: string) =>
+    transaction(TOKEN_CONTRACT, ftTransfer({ receiver_id: 'r.near', amount, memo: 'kv:r:gas_payment:q' }));
+
+  it.each([
+    ['calls a contract that the list doesn’t name', [call('old-jars.near', 'withdraw'), pay('8')], true],
+    ['only takes the fee', [pay('8')], false],
+    ['does nothing, for nothing', [pay('0')], false],
+    ['asks nothing of the contract', [call('jars.near'), pay('8')], false],
+    ['only gets the fee from the lock-ups', [call('lockups.near', 'claim'), pay('8')], false],
+  ])('that %s', (_, transactions, isPayable) => {
+    const jar = { jar_index: 3 } as Jar;
+    const store = createWalletStore({ jarsContract: 'jars.near', lockupContract: 'lockups.near' });
+    const { result } = mountHook(store, () => useJarWithdrawMetaTxn(jar, jest.fn()).render());
+    expect(getConfigs(result.current).isExpected?.({ transactions } as never)).toBe(isPayable);
+  });
 });
 
 it('takes no fee for a claim without interest', () => {

@@ -1,14 +1,19 @@
 import { useRef, type ReactNode } from 'react';
 import { useIntl, type MessageDescriptor } from 'react-intl';
 import { useHandleError } from 'src/shared/errors/useHandleError';
-import { useDeserialization, type DecodedTransaction } from 'src/shared/relayer/deserialization';
+import { findsAddedClaim } from 'src/shared/relayer/addedClaim';
+import {
+  isRelayerFee,
+  useDeserialization,
+  type DecodedTransaction,
+} from 'src/shared/relayer/deserialization';
 import type { Entity } from 'src/shared/relayer/entityTypes';
 import { isRefusal } from 'src/shared/api/isRefusal';
 import { judgeRun } from 'src/shared/relayer/judgeRun';
 import type { TransactionOutcome } from 'src/shared/relayer/runQuote';
 import { useOwnRun } from 'src/shared/relayer/useOwnRun';
 import { useQuoteId } from 'src/shared/relayer/useQuoteId';
-import { useAppDispatch, useAppSelector } from 'src/shared/store/hooks';
+import { useAppSelector, useAppStore } from 'src/shared/store/hooks';
 import { FeeableAction } from 'src/shared/ui/FeeableAction/FeeableAction';
 import type { FeeableActionCallbacks, FeeableActionConfigs } from 'src/shared/ui/FeeableAction/types';
 import type { Tokens, UnitsBN } from 'src/utils/decimal';
@@ -26,7 +31,7 @@ export interface JarOperation {
   isDecisive?: (transaction: DecodedTransaction) => boolean;
   /** There is nothing to do: the user would only pay the fee. */
   isInactive?: boolean;
-  /** Finds what the screen tells of a new jar. A quote without it can't be paid. */
+  /** Finds what the screen tells of a new jar. A quote without it can't be paid; by default, one without any call. */
   isExpected?: (transaction: DecodedTransaction) => boolean;
   onStarted: () => void;
   onExecuted?: (outcome: TransactionOutcome) => void;
@@ -42,20 +47,22 @@ export interface JarOperation {
   leave: () => void;
 }
 
+/** Finds what is done besides paying the relayer, on whichever contract: the list doesn't always name the one with the jar. */
+const isAnyCall = (transaction: DecodedTransaction) =>
+  transaction.actions.length > 0 && !isRelayerFee(transaction);
+
 /** Finds the call on the jars contract, or on the earlier one that holds the jar. */
-export const isCallFor =
-  (jar?: Jar) =>
-  ({ contract }: DecodedTransaction) =>
-    contract === 'jars' || contract === jar?.contract;
+export const isCallFor = (jar?: Jar) => (transaction: DecodedTransaction) =>
+  jar && !jar.contract ? isAnyCall(transaction) : ['jars', jar?.contract].includes(transaction.contract);
 
 /** Binds the fee widget to one operation on jars. */
 export function useJarMetaTxn(operation: JarOperation) {
-  const { entity, messages, additionalBalance, isInactive = false, isExpected } = operation;
-  const { isDecisive = isCallFor() } = operation;
+  const { entity, messages, additionalBalance, isInactive = false } = operation;
+  const { isDecisive = isCallFor(), isExpected = isAnyCall } = operation;
   const { deserializeTransactions } = useDeserialization();
   const intl = useIntl();
   const handleError = useHandleError('grow', messages.titleFailed);
-  const dispatch = useAppDispatch();
+  const { dispatch, getState } = useAppStore();
   const { showFailure, leaveUnknown } = useJarEndings();
   const { id, regenerateId } = useQuoteId(entity.type);
   const { isPaying, follow } = useOwnRun();
@@ -103,7 +110,11 @@ export function useJarMetaTxn(operation: JarOperation) {
   const configs: FeeableActionConfigs = {
     renderActive: () => intl.formatMessage(messages.cta),
     isInactive: () => isInactive,
-    isExpected: ({ transactions }) => !isExpected || deserializeTransactions(transactions).some(isExpected),
+    isExpected({ transactions }) {
+      const isAddedClaim = findsAddedClaim(getState(), entity.type);
+      const asked = transactions.filter((transaction) => !isAddedClaim(transaction));
+      return deserializeTransactions(asked).some(isExpected);
+    },
     regenerateQuoteId: regenerateId,
     additionalBalance,
     isBusy: useAppSelector(getIsJarSending),
