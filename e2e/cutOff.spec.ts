@@ -1,12 +1,11 @@
 import { jarsOf } from '../sandbox/features/grow/jarsContract';
 import { jarsState } from '../sandbox/features/grow/jars';
 import { transfersTo } from '../sandbox/chain/transfers';
-import { expect, test } from './fixtures';
+import { expect, test, type Wallet } from './fixtures';
 import { SLOW, button, swipe } from './steps';
 
-test('a prize draw whose fee was paid before the app ended is entered at the next start, once', async ({
-  wallet,
-}) => {
+/** Opens the sheet of a draw that asks for an entry fee. The function counts the fees that have arrived. */
+async function openDraw(wallet: Wallet): Promise<() => number> {
   await wallet.signIn({
     balances: { ROZIV: '100', NEAR: '1' },
     flags: { feature_rewards_phone_number_opt_in: false },
@@ -15,11 +14,17 @@ test('a prize draw whose fee was paid before the app ended is entered at the nex
       await wallet.control('PATCH draws/102', { required: 0 });
     },
   });
-  const countFees = () =>
-    transfersTo(wallet.sandbox.world, 'rewards.roziv.near').filter(({ memo }) => memo === 'opt_in:102')
-      .length;
   await wallet.navigate('RewardDetails', { id: 102 });
   await button(wallet, 'Enter prize draw').click();
+  return () =>
+    transfersTo(wallet.sandbox.world, 'rewards.roziv.near').filter(({ memo }) => memo === 'opt_in:102')
+      .length;
+}
+
+test('a prize draw whose fee was paid before the app ended is entered at the next start, once', async ({
+  wallet,
+}) => {
+  const countFees = await openDraw(wallet);
   await wallet.control('POST answers', { match: 'optin.json', drop: true, times: 9 });
   await swipe(wallet, 'Swipe to opt in');
   await expect.poll(countFees, SLOW).toBe(1);
@@ -34,6 +39,31 @@ test('a prize draw whose fee was paid before the app ended is entered at the nex
   await wallet.navigate('RewardDetails', { id: 102 });
   await expect(button(wallet, 'Winners to be announced')).toBeDisabled();
   await expect(wallet.getByText('You’re in. Your entry fee was paid')).toHaveCount(0);
+});
+
+test('an entry fee that the relayer took as the app ended isn’t asked for again, though the entry is refused', async ({
+  wallet,
+}) => {
+  const countFees = await openDraw(wallet);
+  await wallet.control('POST answers', { match: 'POST /wallet/api/v1/relayer', delayMs: 60_000 });
+  await swipe(wallet, 'Swipe to opt in');
+  await expect.poll(countFees, SLOW).toBe(1);
+  await wallet.page.goto('about:blank');
+  const refusal = { errors: [{ code: 'payment_required', status: 422 }] };
+  await wallet.control('POST answers', { match: 'optin.json', status: 422, body: refusal, times: 99 });
+
+  await wallet.open();
+  await expect(wallet.getByText('This prize draw still waits for you')).toBeVisible(SLOW);
+  await wallet.navigate('RewardDetails', { id: 102 });
+  await button(wallet, 'Enter prize draw').click();
+  await expect(wallet.getByText('Your entry fee is paid. You won’t be charged again.')).toBeVisible();
+  await expect(wallet.getByText('Swipe to opt in')).toHaveCount(0);
+
+  await wallet.control('DELETE answers');
+  await button(wallet, 'Enter prize draw').last().click();
+  await expect(wallet.getByTestId('rewardEmailField')).toHaveText('kim@mail.example', SLOW);
+  await expect(button(wallet, 'Enter prize draw')).toHaveCount(0);
+  expect(countFees()).toBe(1);
 });
 
 for (const road of ['direct', 'relayed'] as const) {

@@ -1,6 +1,9 @@
 import { appApi } from 'src/shared/api/appApi';
 import { sendToken } from 'src/shared/chain/sendToken';
 import { paymentNotesActions } from 'src/shared/payments/paymentNotesSlice';
+import { generateSDAs } from 'src/shared/relayer/generateSDAs';
+import { metaApi, type QuoteRequest } from 'src/shared/relayer/metaApi';
+import { submit } from 'src/shared/relayer/sequenceRequests';
 import { clearState } from 'src/shared/store/clearState';
 import { startWallet } from 'src/testing/startWallet';
 import { feeLess } from 'src/utils/transferAmount';
@@ -230,3 +233,47 @@ it.each([
     expect([countFees(), note()]).toEqual([1, 'paid']);
   },
 );
+
+/** What a start finds of a relayed run whose app has ended before the first answer. */
+const noteCutOff = () =>
+  wallet.store.dispatch(
+    paymentNotesActions.noted({
+      accountId: 'sandy.roziv.near',
+      purpose: `draw/${DRAW}`,
+      record: { state: 'unknown', details: { email: 'sandy@mail.example' } },
+    }),
+  );
+
+/** Hands the relayer the entry fee, and nothing after it. */
+async function relayFee(): Promise<void> {
+  const { dispatch, getState } = wallet.store;
+  const data: QuoteRequest = {
+    entity: { type: 'reward_offer_opt_in_payment', id: String(DRAW) },
+    token_balance: '0',
+    tge_lockup_claimable_amount: '0',
+    claim_contract_claimable_amount: '0',
+  };
+  const quote = await dispatch(metaApi.endpoints.getQuoteById.initiate({ id: 'q1', data })).unwrap();
+  const [signed] = await generateSDAs(getState(), quote);
+  const submission = { quote, position: 0, signedDelegateAction: signed!, formerId: null };
+  await submit({ dispatch, isSignedIn: () => true }, submission);
+}
+
+it('finds a fee that the relayer still holds, though the app ended before it was named', async () => {
+  noteCutOff();
+  await relayFee();
+  await answerEntry({ ...refusal(422), times: 2 });
+
+  const { finishEntry } = await import('./finishEntry');
+  expect(await finishEntry(wallet.store, `draw/${DRAW}`)).toMatchObject({ end: 'waiting' });
+  expect([countFees(), note()]).toEqual([1, 'paid']);
+  expect((await newRun().payAndEnter()).type).toBe('failed');
+  expect([await newRun().enter(), countFees()]).toEqual([{ type: 'entered' }, 1]);
+});
+
+it('pays nothing while the relayer can’t say whether it holds an earlier fee', async () => {
+  noteCutOff();
+  await answerEntry(refusal(422));
+  await wallet.control('POST answers', { match: 'accepted.json', status: 500, times: 999 });
+  expect([await newRun().enter(), note()]).toEqual([{ type: 'unknown' }, 'unknown']);
+});

@@ -56,8 +56,8 @@ export const paysEntryFee =
     return memo !== undefined && actions.some(({ args }) => args?.memo === memo);
   };
 
-/** What became of a fee that was sent. It only reads. */
-export const findFeeEnd = (store: WalletStore, offer: RewardOffer, trace: PaymentTrace) =>
+/** What became of a fee that was sent. It only reads. Without a trace the relayer may still hold it. */
+export const findFeeEnd = (store: WalletStore, offer: RewardOffer, trace: PaymentTrace | undefined) =>
   findTracedEnd(store, trace, {
     isPurpose: (entry) =>
       paysEntryFee(offer)(getDeserialization(store.getState()).deserializeTransaction(entry)),
@@ -200,13 +200,12 @@ export class EntryRun {
   /** Without an answer nobody can deny the fee. */
   private async mayFeeHaveArrived(): Promise<boolean> {
     const { trace, details } = this.fee.record ?? {};
-    if (trace) {
+    // With details and no trace, the app may have ended before the relayer's first answer.
+    if (trace || details) {
       const { end, isUnread, isForgotten } = await findFeeEnd(this.store, this.offer, trace);
       if (end === 'done') this.fee.end(end);
       return end === 'done' || isUnread === true || isForgotten === true;
     }
-    // With details and no trace, the relayer has never named a payment.
-    if (details) return false;
     doubt(this.fee);
     return this.note === 'unknown';
   }
