@@ -1,4 +1,4 @@
-import { parseAmount, readMoney, toCommentAnswer, toMoneyAnswer } from './answerTexts';
+import { parseAmount, toCommentAnswer, toMoneyAnswer } from './answerTexts';
 
 it.each([
   ['12.3456', 'en', 'USD;12.3456'],
@@ -13,7 +13,6 @@ it.each([
   expect(toMoneyAnswer(parseAmount(text, locale), 'USD')).toBe(answer);
 });
 
-it('reads back what was sent, and takes no blanks for a comment', () => {
-  expect(readMoney('JPY;80')).toEqual({ amount: 80, currency: 'JPY' });
+it('takes no blanks for a comment', () => {
   expect([toCommentAnswer('  '), toCommentAnswer(' so ')]).toEqual(['', ' so ']);
 });

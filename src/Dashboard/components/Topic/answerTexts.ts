@@ -10,9 +10,3 @@ export const parseAmount = (text: string, locale: string): number =>
 /** An amount of money as it is sent, such as "USD;12.5"; empty unless there is one above 0. */
 export const toMoneyAnswer = (amount: number, currency: string): string =>
   amount > 0 && Number.isFinite(amount) ? `${currency};${amount}` : '';
-
-/** What was sent, in the form in which it is read back. */
-export function readMoney(answer: string): { amount: number; currency: string } {
-  const [currency = 'USD', amount] = answer.split(';');
-  return { currency, amount: Number(amount) || 0 };
-}

@@ -36,12 +36,17 @@ export const getDoubtfulReplyId = (topicId: Id) => (state: RootState) => {
   return note?.state === 'unknown' ? (note.details as Partial<ReplyDetails> | undefined)?.replyId : undefined;
 };
 
-/** An amount is sent as one text, and read back as a record. */
-function asRead({ id, type, value }: ReplyAnswer<string>): ReplyAnswer {
-  if (type !== 'currency') return { id, type, value };
-  const [currency = 'USD', amount] = value.split(';');
-  return { id, type, value: { amount: Number(amount) || 0, currency } };
+/** An amount of money that was sent as one text, in the form in which it is read back. */
+export function readMoney(answer: string): { amount: number; currency: string } {
+  const [currency = 'USD', amount] = answer.split(';');
+  return { currency, amount: Number(amount) || 0 };
 }
+
+const asRead = ({ id, type, value }: ReplyAnswer<string>): ReplyAnswer => ({
+  id,
+  type,
+  value: type === 'currency' ? readMoney(value) : value,
+});
 
 /** The user's reply, until the server lists it. */
 export function getSentReply(note: ReturnType<ReturnType<typeof getNote>>): TopicReply | undefined {
