@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useIntl } from 'react-intl';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { rem } from 'src/shared/design';
@@ -32,11 +32,13 @@ export function ValueField({ question, currency, onPressCurrency, onSubmit, styl
   const [text, setText] = useState('');
   /** The amount as it was typed: the text shows two fraction digits of it at most. */
   const [amount, setAmount] = useState(NaN);
+  /** The text that the field has made of its last amount, while signs of it may be left. */
+  const written = useRef('');
   const [isFocused, setFocused] = useState(false);
   const isInvalid = !isFocused && text !== '' && !(amount > 0);
 
   const take = (typed: string) => {
-    const parsed = parseAmount(typed, intl.locale);
+    const parsed = parseAmount(typed, intl.locale, written.current);
     setAmount(parsed);
     onSubmit(toMoneyAnswer(parsed, currency));
     return parsed;
@@ -47,7 +49,9 @@ export function ValueField({ question, currency, onPressCurrency, onSubmit, styl
     const shown = intl.formatNumber(amount, { maximumFractionDigits: 2 });
     if (text === shown) return onSubmit(toMoneyAnswer(amount, currency));
     const parsed = take(text);
-    if (parsed > 0) setText(intl.formatNumber(parsed, { maximumFractionDigits: 2 }));
+    if (!(parsed > 0)) return;
+    written.current = intl.formatNumber(parsed, { maximumFractionDigits: 2 });
+    setText(written.current);
   };
   const handOver = useEffectEvent(() => {
     if (amount > 0) onSubmit(toMoneyAnswer(amount, currency));
@@ -71,6 +75,7 @@ export function ValueField({ question, currency, onPressCurrency, onSubmit, styl
         value={text}
         onChangeText={(typed) => {
           setText(typed);
+          if (!typed) written.current = '';
           if (!isFocused) take(typed);
         }}
         onFocus={() => setFocused(true)}
