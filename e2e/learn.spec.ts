@@ -208,3 +208,16 @@ test('the fee of a direct claim is paid once, whatever is refused or lost', asyn
   expect(await wallet.chain.balance()).toBe(after);
   expect(await wallet.chain.balance('USDC')).toBe('1.5');
 });
+
+test('a direct claim that costs nothing brings its reward to whoever has no NEAR', async ({ wallet }) => {
+  const flags = { ...quick, feature_lessons_new_design: false, feature_learn_claim_fee: 0 };
+  await wallet.signIn({ flags, balances: { ROZIV: '1', USDC: '0.5' } });
+  await wallet.around('openLink', 'roziv://learn/lesson/44');
+  await readToQuiz(wallet, 1);
+  await answerQuiz(wallet, 'About one dollar');
+  await expectRoute(wallet, 'Summary');
+  await button(wallet, 'Claim now').click();
+  await expect(wallet.getByText('Claimed', { exact: true })).toBeVisible(SLOW);
+  expect(await wallet.chain.balance('USDC')).toBe('2');
+  expect(await wallet.chain.balance()).toBe('1');
+});

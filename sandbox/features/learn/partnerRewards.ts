@@ -8,6 +8,7 @@ import { roziv } from '../../chain/holdings';
 import { sendAs, serviceAccounts } from '../../chain/serviceAccounts';
 import { transfersTo } from '../../chain/transfers';
 import { Refusal } from '../../server/endpoint';
+import { flags } from '../../wallet/config';
 import { accountState, type World } from '../../world/World';
 
 interface PartnerReward {
@@ -18,8 +19,8 @@ interface PartnerReward {
   isPaid: boolean;
 }
 
-/** The rewards that a user has asked for, by id. Their fee is to follow. */
-const askedFor = accountState(() => new Set<number>());
+/** When a user has asked for a reward, by its id. The fee is to follow, if there is one. */
+const askedFor = accountState(() => new Map<number, number>());
 
 interface State {
   /** A reward's id is its place, counted from 1. */
@@ -27,7 +28,7 @@ interface State {
 }
 
 /** What a direct claim costs, in whole Roziv. */
-const CLAIM_FEE = '0.1';
+const getClaimFee = (world: World) => Number(flags(world).feature_learn_claim_fee ?? 0.1);
 /** How long after its fee a direct claim brings the reward. */
 const PAYS_AFTER = 3000;
 
@@ -81,14 +82,18 @@ export function grantPartnerReward(world: World, owner: string, currency: string
   return allRewards(world).length;
 }
 
-const findFee = (world: World, user: AccountRecord, id: number) =>
-  transfersTo(world, user.system_accounts.learn_account_address).find(
+/** When a direct claim was complete: its fee has arrived, or it costs nothing. */
+function findClaimTime(world: World, user: AccountRecord, id: number): number | undefined {
+  const fee = getClaimFee(world);
+  if (fee === 0) return askedFor(world, user.account_id).get(id);
+  return transfersTo(world, user.system_accounts.learn_account_address).find(
     ({ symbol, senderId, memo, amount }) =>
       symbol === 'ROZIV' &&
       senderId === user.account_id &&
       memo === getMemo(id) &&
-      amount >= roziv.toUnits(CLAIM_FEE),
-  );
+      amount >= roziv.toUnits(String(fee)),
+  )?.time;
+}
 
 export function writePartnerReward(
   world: World,
@@ -99,7 +104,7 @@ export function writePartnerReward(
   const reward = allRewards(world)[id - 1]!;
   const getState = () => {
     if (reward.isPaid) return 'completed';
-    if (findFee(world, user, id)) return 'claiming';
+    if (findClaimTime(world, user, id)) return 'claiming';
     return askedFor(world, user.account_id).has(id) ? 'pending' : 'pending_user_action';
   };
   return {
@@ -115,16 +120,16 @@ export function writePartnerReward(
 export function askForReward(world: World, user: AccountRecord, id: number): void {
   const asked = askedFor(world, user.account_id);
   if (asked.has(id)) throw new Refusal(422, 'already_claimed');
-  asked.add(id);
+  asked.set(id, world.clock.now());
 }
 
-/** Pays the rewards whose fee has arrived some seconds ago. */
+/** Pays the rewards whose claim was complete some seconds ago. */
 export function payDueRewards(world: World, user: AccountRecord): void {
   allRewards(world).forEach(({ owner, isPaid }, index) => {
     const id = index + 1;
     if (owner !== user.account_id || isPaid) return;
-    const fee = findFee(world, user, id);
-    if (!fee || world.clock.now() < fee.time + PAYS_AFTER) return;
+    const claimedAt = findClaimTime(world, user, id);
+    if (!claimedAt || world.clock.now() < claimedAt + PAYS_AFTER) return;
     const payment = actions.functionCall('pay_out', { id, owner }, 100n * TERA, 0n);
     sendAs(world.chain, serviceAccounts.learn, partnerPayouts.accountId, [payment]);
   });

@@ -1,7 +1,13 @@
+import { waitFor } from '@testing-library/react';
 import { startWallet } from 'src/testing/startWallet';
 import { serviceAccounts } from '../../../sandbox/chain/serviceAccounts';
 import { transfersTo } from '../../../sandbox/chain/transfers';
 import { courses } from '../../../sandbox/features/learn/catalogue';
+
+// The app's pauses between two looks take a twentieth of their time.
+jest.mock('src/utils/sleep', () => ({
+  sleep: (ms: number) => new Promise((resolve) => setTimeout(resolve, ms / 20)),
+}));
 
 const reward = { id: 7, state: 'pending', amount_human: '5', token_name: 'roziv', memo: 'reward 7' };
 
@@ -62,10 +68,33 @@ describe('after a passed quiz', () => {
     expect(countFees()).toBe(1);
   });
 
-  it('claims a reward also where that costs nothing', async () => {
+  it('claims a reward also where that costs nothing, without NEAR and without a transaction', async () => {
     const { claim } = await pass();
+    await wallet.control('PATCH balances/sandy.roziv.near', { NEAR: '0' });
+    await expect(claim(0)).resolves.toBeUndefined();
     await expect(claim(0)).resolves.toBeUndefined();
     expect(countFees()).toBe(0);
+    expect(await wallet.control('GET requests?match=token_rewards')).toHaveLength(1);
+    expect(await wallet.control('GET requests?match=send_tx')).toEqual([]);
+  });
+
+  it.each([
+    ['nothing was paid', 0.1, false],
+    ['it may have gone through where it costs nothing', 0, true],
+  ])('says after a request of which nobody can tell that %s', async (_, fee, isUnknown) => {
+    const { isUnknownOutcome } = await import('src/utils/nearErrorHelpers');
+    const { claim } = await pass();
+    await wallet.control('POST answers', { match: 'token_rewards', status: 502, delayMs: 1000 });
+    const failure = claim(fee).catch(isUnknownOutcome);
+    await waitFor(async () =>
+      expect(await wallet.control('GET requests?match=token_rewards')).toHaveLength(1),
+    );
+    await wallet.control('POST answers', { match: 'lessons/44', status: 502, times: 999 });
+
+    expect(await failure).toBe(isUnknown);
+    await wallet.control('DELETE answers');
+    await claim(fee);
+    expect(countFees()).toBe(fee > 0 ? 1 : 0);
   });
 
   it('pays nothing for a refused one, and goes on with one that the end of the app has cut off', async () => {

@@ -1,5 +1,6 @@
 import { RewardState } from 'src/ClaimAll/store/tokenRewardsApi';
 import { createApiThunk } from 'src/shared/api/apiThunk';
+import { failBeforePayment } from 'src/shared/api/changeOnce';
 import { FRESH } from 'src/shared/api/fresh';
 import { httpClient } from 'src/shared/api/httpClient';
 import { path } from 'src/shared/api/path';
@@ -63,14 +64,17 @@ export async function payForReward(store: WalletStore, { reward, lessonId, fee }
   if (hasFee(state) || isForeign) return;
   // The fee is paid only after the question: with a note of it, or of an answer, nothing has to be asked again.
   if (!isAsked(state) && !payment.record && request.record?.state !== 'paid') {
-    await request.changeOnce(
+    const asked = request.changeOnce(
       () => dispatch(claimTokenReward({ id: reward.id })).unwrap(),
       async () => isAsked(await readState()),
     );
+    await (fee > 0 ? asked.catch(failBeforePayment) : asked);
   }
 
   // Whoever has signed in meanwhile would pay.
   session.ensureCurrent();
+  // Without a fee the question was all.
+  if (!(fee > 0)) return payment.end('done');
   const receiverId = getAccount(getState())?.system_accounts?.learn_account_address;
   if (!receiverId) throw new Error('The address for the fee is missing');
   const amount = toWireAmount(getTokenAmount(String(fee), getRozivDecimals(getState())));
