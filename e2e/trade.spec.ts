@@ -91,7 +91,9 @@ test('a trade that the end of the app has cut off goes on: what was moved is use
   // The app ends while the exchange doesn't show the deposit yet.
   await wallet.control('PATCH exchange', { holdingsDelayMs: 3_600_000 });
   await swipe(wallet, 'Swipe to confirm');
-  await expect.poll(() => wallet.requests('client_holding'), SLOW).not.toHaveLength(0);
+  // One read before the money moves, and one for it.
+  const countReads = async () => (await wallet.requests('client_holding')).length;
+  await expect.poll(countReads, SLOW).toBeGreaterThan(1);
   await restart(wallet);
   await wallet.control('PATCH exchange', { holdingsDelayMs: 0, failing: ['purchase', 'fallback'] });
 
@@ -159,6 +161,18 @@ test('the preview of trading shows quotes and goes on to its end, and nothing is
   expect(balancesOf(wallet.sandbox.world, accountId).NEAR).toBe('3');
 });
 
+test('a trade moves nothing while the phone’s clock is wrong', async ({ wallet }) => {
+  const { accountId } = await signIn(wallet, { NEAR: '3' });
+  const near = () => Number(balancesOf(wallet.sandbox.world, accountId).NEAR);
+  await getQuote(wallet);
+  await enableTrading(wallet);
+  const before = near();
+  await wallet.moveDate(-5 * 60_000);
+  await swipe(wallet, 'Swipe to confirm');
+  await expect(wallet.getByText('Trade failed')).toBeVisible({ timeout: 60_000 });
+  expect(before - near()).toBeLessThan(0.01);
+});
+
 test('a price that has moved is asked for anew, and a trade that the exchange keeps waiting can be left', async ({
   wallet,
 }) => {
@@ -183,7 +197,7 @@ test('a price that has moved is asked for anew, and a trade that the exchange ke
   await wallet.control('PATCH exchange', { holdingsDelayMs: 3_600_000 });
   await swipe(wallet, 'Swipe to confirm');
   await expect(wallet.getByText('We’re submitting your trade')).toBeVisible(SLOW);
-  await expect.poll(() => wallet.requests('client_holding'), SLOW).toHaveLength(1);
+  await expect.poll(() => wallet.requests('client_holding'), SLOW).toHaveLength(2);
   const moved = before - near();
   expect(moved).toBeGreaterThan(0.4);
   // The exchange refuses signatures that are a minute off.

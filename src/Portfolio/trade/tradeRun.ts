@@ -1,6 +1,7 @@
 import { analytics } from 'src/shared/analytics/analytics';
 import { tradeEvent } from 'src/shared/analytics/tradeEvents';
 import { changeOnce } from 'src/shared/api/changeOnce';
+import { FRESH } from 'src/shared/api/fresh';
 import { BackgroundTasks } from 'src/shared/backgroundTasks';
 import { getIsWalletRegistered } from 'src/shared/chain/getIsWalletRegistered';
 import { storageDeposit } from 'src/shared/chain/storageDeposit';
@@ -11,6 +12,7 @@ import type { WalletStore } from 'src/shared/store/hooks';
 import { getAccountId } from 'src/shared/store/session/sessionSelectors';
 import { watchSession } from 'src/shared/store/session/watchSession';
 import { BN, type DecimalValue } from 'src/utils/decimal';
+import { orderlyPrivate } from '../store/trade/marketApi';
 import { sendTradeOrdersBatch } from '../store/trade/tradeRequests';
 import { tradeActions } from '../store/trade/tradeSlice';
 import { isUntaken, TradeProcessingState, type TradeRun } from '../store/trade/tradeRunState';
@@ -163,6 +165,9 @@ async function place(
   sign(manager);
 
   try {
+    // The exchange refuses what is signed by a clock that is wrong. Nothing may have moved by then.
+    await store.dispatch(orderlyPrivate.endpoints.getClientHolding.initiate(undefined, FRESH)).unwrap();
+    session.ensureCurrent();
     const spent = await coverOrder(store, cover.symbol, cover.amount);
     const after = await readStart();
     session.ensureCurrent();
