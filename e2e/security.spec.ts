@@ -149,9 +149,11 @@ test('a Google account that opens another wallet is refused, and another one can
   });
   await tap(wallet, 'Add a Magic Key', 'Secure with Google');
   await expect(wallet.getByText('This sign-in already opens another wallet')).toBeVisible(SLOW);
+  expect(chainKeys(wallet, accountId)).toEqual(listedKeys(wallet, accountId));
   await tap(wallet, 'Try again', 'Secure with Google');
   await expect(wallet.getByText('Magic Key enabled!')).toBeVisible(SLOW);
   expect(listedKeys(wallet, accountId)).toHaveLength(2);
+  expect(chainKeys(wallet, accountId)).toEqual(listedKeys(wallet, accountId));
 });
 
 for (const isRelayed of [false, true]) {

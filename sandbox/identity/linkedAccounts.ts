@@ -13,6 +13,10 @@ export const unlinkIdentity = (world: World, { uid }: Identity) => void links(wo
 
 export const accountLinkedTo = (world: World, { uid }: Identity) => links(world).get(uid)?.accountId;
 
+/** Such a sign-in can't become a Magic Key of the given account. */
+export const opensAnotherWallet = (world: World, identity: Identity, accountId: string) =>
+  (accountLinkedTo(world, identity) ?? accountId) !== accountId;
+
 export const providersOf = (world: World, accountId: string | undefined): AuthenticationProvider[] =>
   [...links(world).values()]
     .filter((link) => link.accountId === accountId)

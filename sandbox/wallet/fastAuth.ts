@@ -7,8 +7,9 @@ import type {
   FastAuthAccount,
 } from '../../src/shared/api/authenticationApi';
 import { readSignedDelegate, relay } from '../chain/relay';
+import { sendNewcomer } from '../identity/dialogs';
 import { identityOf, type Identity } from '../identity/identities';
-import { accountLinkedTo, linkIdentity, providersOf } from '../identity/linkedAccounts';
+import { accountLinkedTo, linkIdentity, opensAnotherWallet, providersOf } from '../identity/linkedAccounts';
 import { recoveryKeyOf } from '../mpc';
 import { checkNetwork } from '../near/networks';
 import { fields, Refusal } from '../server/endpoint';
@@ -17,6 +18,7 @@ import { accountRecords, findUser } from './accountRecords';
 import { isProven } from './authentications';
 import { forEveryone } from './endpoints';
 import { keyAddedBy } from './keyAdditions';
+import { identify } from './sessions';
 import { holdsFirstPhrase, newRecord } from './wallets';
 
 /** Names of people who use the companion app and have not opted into crypto. */
@@ -66,10 +68,14 @@ export const fastAuth = [
     };
   }),
 
-  forEveryone('GET fast_auth/existing_accounts.json', ({ world, query }): ExistingAccount => {
+  forEveryone('GET fast_auth/existing_accounts.json', (request): ExistingAccount => {
+    const { world, query } = request;
     checkNetwork(query.get('query[network]'));
     const identity = identityOf(world, query.get('query[firebase_token]') ?? '');
     const account_id = findAccountId(world, identity);
+    // Whoever is signed in asks because of a Magic Key.
+    const userId = identify(request);
+    if (userId && opensAnotherWallet(world, identity, userId)) sendNewcomer(world);
     return {
       account_exists: account_id !== undefined,
       fast_auth: fastAuthAccounts(world).has(account_id ?? ''),

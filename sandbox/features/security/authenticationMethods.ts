@@ -2,7 +2,7 @@ import { actions, PublicKey } from 'near-api-js';
 import type { AuthenticationMethod, NewMethod } from '../../../src/Dashboard/store/security/securityApi';
 import { sendNewcomer } from '../../identity/dialogs';
 import { identities, identityOf, type Identity } from '../../identity/identities';
-import { accountLinkedTo, linkIdentity, unlinkIdentity } from '../../identity/linkedAccounts';
+import { linkIdentity, opensAnotherWallet, unlinkIdentity } from '../../identity/linkedAccounts';
 import { recoveryKeyOf } from '../../mpc';
 import { transaction, type Operations, type Order } from '../../relayer/operations';
 import { fields, Refusal } from '../../server/endpoint';
@@ -93,7 +93,7 @@ function addMethod(world: World, accountId: string, added: NewMethod): Authentic
   const identity = identityOf(world, added.meta.firebase_token);
   if (identity.provider !== added.kind || recoveryKeyText(identity) !== key)
     throw new Refusal(422, 'wrong_identity');
-  if ((accountLinkedTo(world, identity) ?? accountId) !== accountId) {
+  if (opensAnotherWallet(world, identity, accountId)) {
     sendNewcomer(world);
     throw new Refusal(409, 'identity_taken', 'This sign-in already opens another wallet');
   }

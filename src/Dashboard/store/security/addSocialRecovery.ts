@@ -1,4 +1,5 @@
 import { triggerHaptic } from 'platform/haptics';
+import { identityProvider } from 'platform/identityProvider';
 import type { SocialProvider } from 'platform/identityProvider/types';
 import {
   claimIfNeeded,
@@ -35,6 +36,8 @@ const POLLING_INTERVAL = 2500;
 const MAX_ANSWERS = 16;
 const MAX_FAILED_READS = 8;
 
+const IDENTITY_TAKEN = 'This sign-in already opens another wallet';
+
 const { updateAddingSocialRecoveryState: setAddingState } = securityActions;
 
 /**
@@ -55,7 +58,7 @@ export async function addSocialRecovery(store: WalletStore, method: SocialProvid
     ErrorReporter.leaveBreadcrumb(`Error message is ${message}`);
     ErrorReporter.reportException(error instanceof Error ? error : new Error(message));
     // Whom the server has refused it refuses again: the next try begins with the choice of an account.
-    const retried = isFinalRefusal(error) ? undefined : method;
+    const retried = message === IDENTITY_TAKEN || isFinalRefusal(error) ? undefined : method;
     dispatch(setAddingState({ state: 'failed', errorMessage: message, method: retried }));
   };
 
@@ -64,7 +67,13 @@ export async function addSocialRecovery(store: WalletStore, method: SocialProvid
     const recovery_public_key = await getUserCredentials(store, firebase_token, keyPair);
     const isOnAccount = await dispatch(hasAccessKey(recovery_public_key)).unwrap();
     session.ensureCurrent();
-    if (!isOnAccount) await addMpcKey(store, recovery_public_key);
+    if (!isOnAccount) {
+      // The server would refuse such a sign-in only after its key has got full access to this account.
+      const isTaken = await opensAnotherWallet(store, method, firebase_token).catch(() => false);
+      if (isTaken) throw new Error(IDENTITY_TAKEN);
+      session.ensureCurrent();
+      await addMpcKey(store, recovery_public_key);
+    }
     session.ensureCurrent();
     const meta = { firebase_token, recovery_public_key };
     const request = securityApi.endpoints.addAuthMethod.initiate({ kind: method, meta });
@@ -92,6 +101,21 @@ export async function addSocialRecovery(store: WalletStore, method: SocialProvid
   } catch (error) {
     fail(error);
   }
+}
+
+/** Whether the server knows for sure that whoever is signed in at the identity provider has another wallet. */
+async function opensAnotherWallet(
+  { dispatch, getState }: WalletStore,
+  method: SocialProvider,
+  firebase_token: string,
+): Promise<boolean> {
+  const query = { firebase_token, network: getNetworkString(getState()) };
+  const request = authenticationApi.endpoints.getAccountByToken.initiate(query, FRESH);
+  const { account_id, authentication_providers } = await dispatch(request).unwrap();
+  if (!account_id || account_id === getAccountId(getState())) return false;
+  // A wallet may be found by the e-mail address alone.
+  const uid = identityProvider.getCurrentUser()?.uid;
+  return authentication_providers.some(({ kind, meta }) => kind === method && meta.firebase_user_id === uid);
 }
 
 async function requirePrivateKey(): Promise<string> {

@@ -6,6 +6,10 @@ import { clearState } from 'src/shared/store/clearState';
 import { mountHook } from 'src/testing/mountHook';
 import { startWallet } from 'src/testing/startWallet';
 import { demoWallet } from '../../../../sandbox/createWorld';
+import { findIdentity } from '../../../../sandbox/identity/identities';
+import { linkIdentity, unlinkIdentity } from '../../../../sandbox/identity/linkedAccounts';
+import { accountRecords } from '../../../../sandbox/wallet/accountRecords';
+import { newRecord } from '../../../../sandbox/wallet/wallets';
 import { useRelayedRemoval } from '../../components/Security/RemoveAuthMethodBottomSheet/useRelayedRemoval';
 import { useRemoveSocialRecovery } from '../../components/Security/RemoveMagicKeyBottomSheet/hooks/useRemoveSocialRecovery';
 import { hasAccessKey, removeKey } from './accessKeys';
@@ -192,6 +196,27 @@ describe('Magic Keys', () => {
     expect(await add('google')).toBe('enabled');
     expect(await wallet.count('fast_auth/keys.json')).toBe(1);
     expect(await wallet.readList()).toHaveLength(2);
+  });
+
+  it('gives no key to a sign-in that opens another wallet, unless the server can’t tell', async () => {
+    const { world } = wallet.sandbox;
+    const kim = (provider: string) => findIdentity(world, provider, 'kim@example.com');
+    accountRecords(world).set('kim.near', { ...newRecord('kim.near', 'kim'), email: 'kim@example.com' });
+
+    // The e-mail address alone says nothing of this sign-in.
+    expect(await add('apple')).toBe('enabled');
+    linkIdentity(world, kim('google'), 'kim.near');
+    expect(await add('google')).toBe('failed');
+    expect(wallet.store.getState().security).toMatchObject({
+      errorMessage: 'This sign-in already opens another wallet',
+      method: undefined,
+    });
+    expect(wallet.chainKeys()).toHaveLength(2);
+
+    unlinkIdentity(world, kim('google'));
+    await wallet.control('POST answers', { match: 'existing_accounts', status: 500 });
+    expect(await add('google')).toBe('enabled');
+    expect(wallet.chainKeys()).toHaveLength(3);
   });
 
   it('finds in the list what was done without an answer, also where the phone starts no service', async () => {
