@@ -260,13 +260,39 @@ test('a campaign opens only what needs no parameters, and the key only after a t
   await expect(wallet.getByText(keyFromPhrase(phrase).toString())).toBeVisible();
 });
 
-test('after a sign-in with Google the key shows only for a phrase of the account', async ({ wallet }) => {
-  const { phrase } = await open(wallet, 'Security');
+/** Gives what the wallet had been opened with before. */
+async function returnWithGoogle(wallet: Wallet) {
+  const account = await open(wallet, 'Security');
   await addGoogle(wallet);
   await wallet.navigate('LogOut');
   await wallet.getByTestId('confirmLogoutButton').click();
   await wallet.getByText('Continue with Google').click();
   await expectRoute(wallet, 'Home');
+  return account;
+}
+
+test('whoever has signed in with Google is told when another phone has removed the new phrase', async ({
+  wallet,
+}) => {
+  const { accountId } = await returnWithGoogle(wallet);
+  await wallet.navigate('SeedPhraseImprove');
+  const words = await writeDownReplacement(wallet);
+  await (await findChoice(wallet, words)).click();
+  await wallet.getByText('secret phrase saved').waitFor();
+  await tap(wallet, 'Got it');
+
+  const { chain } = wallet.sandbox.world;
+  chain.change((state) => state.get(accountId)!.keys.delete(publicKeyOf(words.join(' '))));
+  const keys = chainKeys(wallet, accountId);
+  await wallet.page.reload();
+  await expect(wallet.getByText('you have been logged out')).toBeVisible(SLOW);
+  await wallet.getByText('Continue with Google').click();
+  await expectRoute(wallet, 'Home');
+  await expect.poll(() => chainKeys(wallet, accountId)).toEqual([...keys, expect.any(String)]);
+});
+
+test('after a sign-in with Google the key shows only for a phrase of the account', async ({ wallet }) => {
+  const { phrase } = await returnWithGoogle(wallet);
   await wallet.navigate('ViewPrivateKey');
 
   const unlock = async (text?: string) => {

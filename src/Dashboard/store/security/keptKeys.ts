@@ -1,3 +1,4 @@
+import { authenticationActions } from 'src/Authentication/store/authenticationSlice';
 import type { DerivedKeyPair } from 'src/shared/chain/keys';
 import { whileKeysChange } from 'src/shared/secure/keyChanges';
 import { keptKeysStore, privateKeyStore, seedPhraseStore } from 'src/shared/secure/secureStores';
@@ -64,6 +65,8 @@ export async function adoptKey(store: WalletStore, { secretKey, seedPhrase, publ
   await seedPhraseStore.set(seedPhrase);
   session.ensureCurrent();
   store.dispatch(securityActions.phraseReplaced(publicKey));
+  // As after a sign-in with this phrase, the key check logs out whoever loses it: the signing service would add it again.
+  store.dispatch(authenticationActions.authenticatedWithKey());
   store.dispatch(saveNow());
   store.dispatch(editMethods(withoutOriginal));
   // A kept key that is left behind is only adopted once more.

@@ -1,6 +1,7 @@
 import { identityProvider } from 'platform/identityProvider';
 import { secureStore } from 'platform/secureStore';
 import { checkDeviceKey } from 'src/App/hooks/checkDeviceKey';
+import { authenticationActions } from 'src/Authentication/store';
 import { BackgroundTasks } from 'src/shared/backgroundTasks';
 import { clearState } from 'src/shared/store/clearState';
 import { mountHook } from 'src/testing/mountHook';
@@ -119,6 +120,25 @@ describe('replacing the phrase', () => {
     await wallet.control('POST answers', { match: 'view_access_key_list', status: 200, body });
     await Promise.all([wallet.replace(wallet.first), wallet.check()]);
     await expectToHold(wallet.first);
+  });
+
+  it('lets a phone that had signed in with Google hear that its new phrase was taken off the account', async () => {
+    const { store, old, first, sandbox } = wallet;
+    const recovery = { recoveryPublicKey: wallet.second.publicKey };
+    store.dispatch(authenticationActions.authenticatedWithFastAuthRecovery(recovery));
+    store.dispatch(authenticationActions.updateIsKeyAddedToChain(true));
+    await wallet.replace(first);
+    await wallet.check();
+    await expectToHold(first);
+
+    sandbox.world.chain.change((state) => {
+      const { keys } = state.get(demoWallet.accountId)!;
+      keys.set(old.publicKey, keys.get(first.publicKey)!);
+      keys.delete(first.publicKey);
+    });
+    await wallet.check();
+    expect(store.getState().session.session).toBeFalsy();
+    expect(wallet.chainKeys()).toEqual([old.publicKey]);
   });
 
   it('finds that an earlier attempt is the one that went through', async () => {
