@@ -2,6 +2,7 @@ import { memo, useCallback, useEffect, useLayoutEffect, useRef, type ComponentTy
 import type { View } from 'react-native';
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 import { rem } from 'libs/design-kit/units';
+import { announceToast } from './announceToast';
 import { useToast } from './ToastContext';
 import type { ToastEntry } from './toastEntries';
 import { EXIT_DURATION } from './toastMotion';
@@ -30,6 +31,8 @@ export const ToastItem = memo(function ToastItem({ entry, zIndex, remove }: Toas
     controller.hide(id);
     onHide?.();
   }, [controller, id, onHide]);
+
+  useEffect(() => announceToast(entry.toast), [entry.toast]);
 
   // The clock removes it: in a hidden tab, for instance, an animation reports no end.
   useEffect(() => {

@@ -1,6 +1,6 @@
 import { act, fireEvent, render, screen } from '@testing-library/react';
 import type { ReactNode } from 'react';
-import { Text } from 'react-native';
+import { AccessibilityInfo, Text } from 'react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import { getBottomOffset } from './getBottomOffset';
 import { useLastActiveHost, useSetActiveHost } from './HostsContext';
@@ -128,6 +128,21 @@ describe('a layer of toasts', () => {
     expect(texts()).toEqual(['former', 'new']);
     pass(700);
     expect(texts()).toEqual(['new']);
+  });
+
+  it('has screen readers speak each toast once, also when the layer is drawn anew', () => {
+    const announce = jest.spyOn(AccessibilityInfo, 'announceForAccessibility');
+    const controller = new ToastController();
+    const draw = (isOpen: boolean) => (
+      <ToastProvider controller={controller}>{isOpen && <TopToastsContainer />}</ToastProvider>
+    );
+    const { rerender } = render(draw(false), { wrapper: Phone });
+    const title = 'Claim failed';
+    controller.show({ toast: Message, title, message: ['Get NEAR ', <Text key="link">here</Text>, '.'] });
+    controller.show({ toast: Message, picture: 'coin' });
+    expect(announce).not.toHaveBeenCalled();
+    for (const isOpen of [true, false, true]) rerender(draw(isOpen));
+    expect(announce.mock.calls).toEqual([['Claim failed\nGet NEAR here.']]);
   });
 
   it('belongs to the nearest provider', () => {
