@@ -215,22 +215,26 @@ test('a minting pause is told once the home screen is in front, though a link le
   await expect(news).toBeVisible();
 });
 
-test('a pause with tokens waiting leads to the claim, which stays open under its explanation', async ({
-  wallet,
-}) => {
-  await wallet.signIn({
-    account: 'demo',
-    prepare: ({ accountId }) => pauseMinting(wallet, accountId, '2026-03-01T12:00Z', '2026-03-01T13:00Z'),
-  });
-  await expect(wallet.getByText(/minting ROZIV for you on 01 March 2026/)).toBeVisible();
-  await wallet.getByRole('dialog').getByRole('button', { name: 'Claim' }).tap();
-  await expectRoute(wallet, 'ClaimAll');
-  await expect.poll(() => wallet.requests('acknowledge')).toHaveLength(1);
+test.describe('where it is the next day already', () => {
+  test.use({ timezoneId: 'Asia/Tokyo' });
 
-  await wallet.navigate('ClaimAllDescription');
-  await expect(wallet.getByText('Why claim?')).toBeInViewport();
-  await wallet.getByRole('button', { name: 'Back' }).tap();
-  await expectRoute(wallet, 'ClaimAll');
+  test('a pause with tokens waiting leads to the claim, which stays open under its explanation', async ({
+    wallet,
+  }) => {
+    await wallet.signIn({
+      account: 'demo',
+      prepare: ({ accountId }) => pauseMinting(wallet, accountId, '2026-03-01T20:00Z', '2026-03-01T21:00Z'),
+    });
+    await expect(wallet.getByText(/minting ROZIV for you on 02 March 2026/)).toBeVisible();
+    await wallet.getByRole('dialog').getByRole('button', { name: 'Claim' }).tap();
+    await expectRoute(wallet, 'ClaimAll');
+    await expect.poll(() => wallet.requests('acknowledge')).toHaveLength(1);
+
+    await wallet.navigate('ClaimAllDescription');
+    await expect(wallet.getByText('Why claim?')).toBeInViewport();
+    await wallet.getByRole('button', { name: 'Back' }).tap();
+    await expectRoute(wallet, 'ClaimAll');
+  });
 });
 
 for (const [link, target] of [

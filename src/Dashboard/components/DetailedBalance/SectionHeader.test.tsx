@@ -1,6 +1,9 @@
+import { act, render } from '@testing-library/react';
+import { RawIntlProvider } from 'react-intl';
+import { appState } from 'platform/appState';
 import { createAppIntl } from 'src/localisation/createAppIntl';
 import type { FeedItem } from 'src/Portfolio/store/feed/types';
-import { formatSectionTitle } from './SectionHeader';
+import { formatSectionTitle, SectionHeader } from './SectionHeader';
 
 const seconds = (time: string) => new Date(time).getTime() / 1000;
 const pause = (from: string, until?: string) => ({
@@ -22,4 +25,16 @@ it.each([
 ])('titles a section of %s that begins with %j', (time, first, text) => {
   const section = { title: String(seconds(time) * 1e6), data: [first as FeedItem] };
   expect(formatSectionTitle(createAppIntl('en'), section)).toBe(text);
+});
+
+it('names another day when the app comes back after midnight', () => {
+  const subscribe = jest.spyOn(appState, 'subscribe');
+  const title = String(seconds('2025-03-10T00:01') * 1e6);
+  const { container } = render(<SectionHeader section={{ title, data: [] }} />, {
+    wrapper: ({ children }) => <RawIntlProvider value={createAppIntl('en')}>{children}</RawIntlProvider>,
+  });
+  expect(container.textContent).toBe('Today');
+  jest.setSystemTime(new Date('2025-03-11T00:01'));
+  act(() => subscribe.mock.calls[0]![0]('active'));
+  expect(container.textContent).toBe('Yesterday');
 });
