@@ -13,7 +13,10 @@ import * as rozivAi from 'src/RozivAi/startUp';
 import type { CutOffPayments } from 'src/shared/payments/cutOffPayments';
 import * as boosters from 'src/TopUp/startUp/boosters';
 
-/** A kind that is missing here is missing in its feature's `startUp.ts`. */
+/**
+ * A kind that is missing here is missing in its feature's `startUp.ts`, or that file is missing in this list. A new one is
+ * added by hand, here and in `Configurators.tsx`.
+ */
 export const cutOffPayments: Required<CutOffPayments> = {
   ...claimAll.payments,
   ...polls.payments,
