@@ -259,8 +259,9 @@ async function cover(store: WalletStore, symbol: string, amount: DecimalValue): 
 }
 
 interface Move {
-  /** What lies on the exchange afterwards, and before. */
+  /** What is to lie on the exchange. */
   needed: Tokens;
+  /** What lies there before. */
   lying: Tokens;
   missing: Units;
 }

@@ -73,7 +73,7 @@ export class ChainAccount {
   private readonly account: Account;
   /** How many transactions it has been asked to send. */
   private requests = 0;
-  /** Hears the hash of the first of them, which does what the rest only pays for. */
+  /** Called with the first transaction's hash. What follows it, such as a jar's fee, only pays for it. */
   onFirstSigned?: (hash: string) => void;
 
   constructor(

@@ -19,7 +19,7 @@ interface OpenSheet {
 interface Entry {
   sheet: RefObject<OpenSheet>;
   screen?: { isFocused(): boolean };
-  /** A link waits for its end. */
+  /** Links are held back until this sheet has closed. */
   isAwaited?: boolean;
 }
 

@@ -14,7 +14,7 @@ import type { PaymentRecord, PaymentTrace } from './paymentNotesSlice';
 const LIFETIME = 25 * 3600_000;
 
 const PAUSE = 2000;
-/** Answers that may lack a transaction before it counts as never sent: nobody sends it any more. */
+/** After so many answers without the transaction it counts as never sent. */
 const LOOKS = 4;
 
 export interface TracedEnd {

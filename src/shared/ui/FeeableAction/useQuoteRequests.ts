@@ -80,7 +80,7 @@ export function useQuoteRequests(options: Options) {
   };
 
   const isAllowed = () =>
-    // The relayer chooses by the balances from what it takes the money.
+    // The quote depends on the balances: they decide from which the relayer takes the money.
     reading.isKnown &&
     isInFront() &&
     openRequests.current === 0 &&
@@ -130,7 +130,7 @@ export function useQuoteRequests(options: Options) {
     return payable;
   };
 
-  /** The relayer goes by its latest quote. That may still be on its way when the user swipes. */
+  /** The relayer runs the last quote that it made, which may not have arrived here when the user swipes. */
   const getLatest = async (shown: Quote): Promise<Quote> => {
     // The relayer would refuse one that runs out before it is signed.
     if (isQuoteDue(getState(), id, Date.now() + shown.ttl_sec * TIME_TO_SIGN)) await refresh();
