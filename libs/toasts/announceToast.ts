@@ -9,7 +9,7 @@ const announced = new WeakSet<ShownToast>();
 export function announceToast(toast: ShownToast): void {
   if (announced.has(toast)) return;
   announced.add(toast);
-  const text = [toast.title, toast.message].map(readText).filter(Boolean).join('\n');
+  const text = [toast.title, toast.subtitle, toast.message].map(readText).filter(Boolean).join('\n');
   if (text) AccessibilityInfo.announceForAccessibility(text);
 }
 

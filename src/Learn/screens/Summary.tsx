@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { FormattedMessage } from 'react-intl';
+import { FormattedMessage, useIntl } from 'react-intl';
 import { ScrollView, StyleSheet } from 'react-native';
 import Animated, { FadeInDown } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -69,6 +69,7 @@ type LoadedSummary = ReturnType<typeof useLessonSummary> & { lesson: Lesson };
 
 function SecondDesign({ lesson, questId, rewardAmount, rewardCurrency, ...reward }: LoadedSummary) {
   const openHub = useOpenHub();
+  const { formatMessage } = useIntl();
   const toast = useSummaryToast();
   const { metaStep, onTokenRewardClaim } = useLessonSummaryMetaSteps(lesson);
   const hasSteps = !reward.isRoziv && !reward.isRewardCanceled;
@@ -80,13 +81,11 @@ function SecondDesign({ lesson, questId, rewardAmount, rewardCurrency, ...reward
   const celebrate = () => {
     onTokenRewardClaim();
     toast.show({
-      title: (
-        <FormattedMessage
-          {...messages.toastEarnedTitle}
-          values={{ amount: Number(rewardAmount), currency: rewardCurrency }}
-        />
-      ),
-      subtitle: <FormattedMessage {...messages.toastEarnedSubtitle} />,
+      title: formatMessage(messages.toastEarnedTitle, {
+        amount: Number(rewardAmount),
+        currency: rewardCurrency,
+      }),
+      subtitle: formatMessage(messages.toastEarnedSubtitle),
       showClose: true,
       action: toast.hide,
     });

@@ -1,4 +1,4 @@
-import { FormattedMessage } from 'react-intl';
+import { FormattedMessage, useIntl } from 'react-intl';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { useShowClaimAll } from 'src/ClaimAll/hooks/useShowClaimAll';
 import { analytics } from 'src/shared/analytics/analytics';
@@ -55,6 +55,7 @@ interface Props {
 
 /** The end of a lesson that pays in Roziv, or nothing. */
 export function SummaryView({ lesson, questId, style }: Props) {
+  const { formatMessage } = useIntl();
   const toast = useSummaryToast();
   const { showClaimAll } = useShowClaimAll();
   const { reward_state: rewardState, token_reward: tokenReward } = lesson.quiz_latest_attempt ?? {};
@@ -75,8 +76,8 @@ export function SummaryView({ lesson, questId, style }: Props) {
     if (isCanceled || !reward || isTokenRewardClaimed(tokenReward?.state)) return;
     const values = { amount: Number(reward.amount), currency: reward.currency.toUpperCase() };
     toast.show({
-      title: <FormattedMessage {...messages.toastEarnedTitle} values={values} />,
-      subtitle: <FormattedMessage {...messages.toastEarnedSubtitle} />,
+      title: formatMessage(messages.toastEarnedTitle, values),
+      subtitle: formatMessage(messages.toastEarnedSubtitle),
       buttonText: <FormattedMessage {...messages.toastEarnedButton} />,
       action: goToClaim,
     });
