@@ -1,11 +1,11 @@
 import { isSameDay, isSameYear, isToday, isYesterday } from 'date-fns';
-import { memo, useState } from 'react';
+import { memo } from 'react';
 import { useIntl, type IntlShape } from 'react-intl';
 import { StyleSheet } from 'react-native';
 import { getMoment } from 'src/Portfolio/store/feed/daySections';
 import type { FeedItem, FeedSection } from 'src/Portfolio/store/feed/types';
 import { TextStyles, rem } from 'src/shared/design';
-import { useAppState } from 'src/shared/hooks/useAppState';
+import { useDay } from 'src/shared/hooks/useDay';
 import { portfolioScreen } from 'src/shared/testIds';
 
 const messages = {
@@ -38,14 +38,6 @@ export function formatSectionTitle(intl: IntlShape, { title, data: [first] }: Fe
   const moment = getMoment({ timestamp: title });
   if (isToday(moment)) return intl.formatMessage(messages.today);
   return isYesterday(moment) ? intl.formatMessage(messages.yesterday) : intl.formatDate(moment, DATE);
-}
-
-const getDay = () => new Date().toDateString();
-
-/** Draws anew what names a day by today when the app comes back on another one. */
-function useDay(): void {
-  const [, setDay] = useState(getDay);
-  useAppState({ appStateDidChange: () => setDay(getDay()) });
 }
 
 /** The day of a section of the feed, or the time of the minting pause that it begins with. @shared */

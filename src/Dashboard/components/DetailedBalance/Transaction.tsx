@@ -9,6 +9,7 @@ import type { FeedItem, Party } from 'src/Portfolio/store/feed/types';
 import { Colors, Icon, IconType, TextStyles, rem } from 'src/shared/design';
 import { useAccount } from 'src/shared/hooks/useAccount';
 import { useCopy } from 'src/shared/hooks/useCopy';
+import { useDay } from 'src/shared/hooks/useDay';
 import { portfolioScreen } from 'src/shared/testIds';
 import { chunk } from 'src/shared/ui/chunk';
 import { MintingPauseItem } from './MintingPauseItem';
@@ -164,6 +165,7 @@ const getAccountName = (intl: IntlShape, { username }: Party) => (
 export const Transaction = memo(function Transaction({ item, style, verboseTimestamp }: Props) {
   const intl = useIntl();
   const copy = useCopy(messages.copied);
+  useDay();
   const row = describeItem(item, useAccount());
   if (item.type === 'minting_pause')
     return <MintingPauseItem mintingPauseItem={item} style={style ? styles.wide : undefined} />;

@@ -2,6 +2,7 @@ import { isToday, isYesterday } from 'date-fns';
 import { FormattedDate, FormattedMessage } from 'react-intl';
 import { StyleSheet } from 'react-native';
 import { TextStyles, rem } from 'src/shared/design';
+import { useDay } from 'src/shared/hooks/useDay';
 import { getMoment } from '../../../store/feed/daySections';
 import type { FeedSection, TradeHistoryItem } from '../../../store/feed/types';
 
@@ -15,6 +16,7 @@ const messages = {
 
 /** The day of a section. */
 export function SectionHeader({ section }: { section: FeedSection<TradeHistoryItem> }) {
+  useDay();
   const moment = getMoment({ timestamp: section.title });
   const known = isToday(moment) ? messages.today : isYesterday(moment) ? messages.yesterday : undefined;
   return (
