@@ -27,19 +27,34 @@ export function keepIfPossible(key: string, value: string | number): void {
   }
 }
 
+const PAUSE = 1000;
+
+/** The server caches are the largest record by far: it would take the room that the others wait for. */
+const LARGEST_RECORD = 'persist:root';
+
+/** When a record that a full device has refused is written again. */
+const nextTries = new Map<string, ReturnType<typeof setTimeout>>();
+
 let mayOldRecordsStay = true;
 
+/** What a full device refuses is written as soon as there is room, unless the record was changed or removed by then. */
 export const MMKVStorage = {
   getItem: async (key: string) => MMKVSyncStorage.getItem(key),
-  async setItem(key: string, text: string) {
+  async setItem(key: string, text: string): Promise<void> {
+    clearTimeout(nextTries.get(key));
     try {
       MMKVSyncStorage.setItem(key, text);
     } catch (error) {
+      const tryAgain = () => void MMKVStorage.setItem(key, text).catch(() => undefined);
+      if (key !== LARGEST_RECORD) nextTries.set(key, setTimeout(tryAgain, PAUSE));
       if (mayOldRecordsStay) throw error;
       MMKVSyncStorage.removeItem(key);
     }
   },
-  removeItem: async (key: string) => MMKVSyncStorage.removeItem(key),
+  async removeItem(key: string) {
+    clearTimeout(nextTries.get(key));
+    MMKVSyncStorage.removeItem(key);
+  },
 };
 
 /** A saved state as migrations get and give it: with the notes of whoever keeps it. */
