@@ -8,12 +8,17 @@ interface State {
   hasError: boolean;
 }
 
-const PAUSE = 1000;
+/** A drawing that fails earlier has probably met what made the one before it fail. */
+const SOON = 10_000;
+const FIRST_PAUSE = 1000;
+const LONGEST_PAUSE = 30_000;
 
 /** After a failure of rendering the app starts again from its first screen. */
 export class ErrorBoundary extends Component<{ children: ReactNode }, State> {
   state: State = { hasError: false };
-  private restartedAt = 0;
+  private restartedAt = -Infinity;
+  private pause = 0;
+  private isRestarting = false;
 
   static getDerivedStateFromError(): State {
     return { hasError: true };
@@ -22,13 +27,20 @@ export class ErrorBoundary extends Component<{ children: ReactNode }, State> {
   componentDidCatch(error: Error, { componentStack }: ErrorInfo) {
     analytics.trackEvent(event.APP_RENDER_ERROR, { componentName: getComponentName(componentStack) });
     ErrorReporter.reportException(error);
-    // What fails again at once must not leave the phone time for nothing but fresh starts.
-    const pause = Date.now() - this.restartedAt < PAUSE ? PAUSE : 0;
-    setTimeout(() => {
-      this.restartedAt = Date.now();
-      resetNavigationState();
-      this.setState({ hasError: false });
-    }, pause);
+    // Several parts may fail in one go.
+    if (this.isRestarting) return;
+    this.isRestarting = true;
+    // Each start asks the servers for all that the app needs.
+    const isSoon = performance.now() - this.restartedAt < SOON;
+    this.pause = isSoon ? Math.min(2 * this.pause || FIRST_PAUSE, LONGEST_PAUSE) : 0;
+    setTimeout(() => this.restart(), this.pause);
+  }
+
+  private restart() {
+    this.isRestarting = false;
+    this.restartedAt = performance.now();
+    resetNavigationState();
+    this.setState({ hasError: false });
   }
 
   render() {
