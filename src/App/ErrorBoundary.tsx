@@ -1,8 +1,12 @@
-import { Component, type ErrorInfo, type ReactNode } from 'react';
+import { Component, type ContextType, type ErrorInfo, type ReactNode } from 'react';
+import { ReactReduxContext } from 'react-redux';
 import { analytics } from 'src/shared/analytics/analytics';
 import { event } from 'src/shared/analytics/appEvents';
+import { SAVED_CACHES } from 'src/shared/api/savedCache';
 import { ErrorReporter } from 'src/shared/errorReporter';
+import { runResetHandlers } from 'src/shared/store/resetHandlers';
 import { resetNavigationState } from './navigation/useStateRestoration';
+import { isLaunchOver } from './useFirstScreen';
 
 interface State {
   hasError: boolean;
@@ -15,6 +19,7 @@ const LONGEST_PAUSE = 30_000;
 
 /** After a failure of rendering the app starts again from its first screen. */
 export class ErrorBoundary extends Component<{ children: ReactNode }, State> {
+  static contextType = ReactReduxContext;
   state: State = { hasError: false };
   private restartedAt = -Infinity;
   private pause = 0;
@@ -39,6 +44,10 @@ export class ErrorBoundary extends Component<{ children: ReactNode }, State> {
   private restart() {
     this.isRestarting = false;
     this.restartedAt = performance.now();
+    // A saved answer that can't be drawn would fail each start before a better one is asked for. Later on the answers
+    // stay: forgetting them also breaks off the requests that are under way, and one may be a payment's.
+    const context = this.context as ContextType<typeof ReactReduxContext>;
+    if (context && !isLaunchOver()) runResetHandlers(context.store.dispatch, SAVED_CACHES);
     resetNavigationState();
     this.setState({ hasError: false });
   }

@@ -18,7 +18,11 @@ const LONGEST_FRAME_MS = 500;
 /** A slow network must not hold the start. */
 const LONGEST_WAIT = 500;
 
-let isLaunchOver = false;
+let hasLaunchBegun = false;
+let hasLaunchEnded = false;
+
+/** Whether the first screen of this run has been drawn, and has stood for a moment. */
+export const isLaunchOver = () => hasLaunchEnded;
 
 /** What would move the sign-in's buttons and logo if it came after them. */
 const loginParts = {
@@ -49,8 +53,8 @@ export function useFirstScreen(isRouteKnown: boolean): boolean {
 
   // Runs ahead of the effects of the start-up hooks.
   useLayoutEffect(() => {
-    const isLaunch = !isLaunchOver;
-    isLaunchOver = true;
+    const isLaunch = !hasLaunchBegun;
+    hasLaunchBegun = true;
     const mode = getAppMode(getState());
     if (!isLaunch) releaseBackgroundWork();
     else if (mode === 'signedOut' || (mode === 'signedIn' && dispatch(keepSavedBalance())))
@@ -61,9 +65,18 @@ export function useFirstScreen(isRouteKnown: boolean): boolean {
   useEffect(() => {
     if (!isShown) return;
     requestAnimationFrame(() => setTimeout(releaseBackgroundWork));
-    setTimeout(releaseBackgroundWork, LONGEST_FRAME_MS);
+    const timer = setTimeout(() => {
+      hasLaunchEnded = true;
+      releaseBackgroundWork();
+    }, LONGEST_FRAME_MS);
     // A sign-in leads on to them, and would show nothing until they have come.
-    return afterStart(() => firstScreens.signedIn.forEach(({ preload }) => preload().catch(() => undefined)));
+    const callOff = afterStart(() =>
+      firstScreens.signedIn.forEach(({ preload }) => preload().catch(() => undefined)),
+    );
+    return () => {
+      clearTimeout(timer);
+      callOff();
+    };
   }, [isShown]);
 
   return isShown;

@@ -9,6 +9,6 @@ export function registerResetHandler(name: string, handler: ResetHandler): void 
   handlers.set(name, handler);
 }
 
-export function runResetHandlers(dispatch: Dispatch): void {
-  handlers.forEach((handler) => handler(dispatch));
+export function runResetHandlers(dispatch: Dispatch, names: Iterable<string> = handlers.keys()): void {
+  for (const name of names) handlers.get(name)?.(dispatch);
 }
