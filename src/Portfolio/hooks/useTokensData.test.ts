@@ -30,9 +30,11 @@ it('lists Roziv first and the other tokens by their worth, which moves with the 
   expect(usd).not.toBe(rows[0]!.fiatPrice);
   expect(usd / rows[0]!.fiatPrice).toBeCloseTo(1 + usd_24h_change / 100, 2);
 
-  await control('POST answers', { match: 'rates.json', status: 200 });
-  await act(() => store.dispatch(getTokensPrice()));
-  expect([store.getState().portfolio.error, result.current.rows[0]!.fiatPrice]).toEqual([true, usd]);
+  for (const body of [undefined, { data: {} }]) {
+    await control('POST answers', { match: 'rates.json', status: 200, body });
+    await act(() => store.dispatch(getTokensPrice()));
+    expect([store.getState().portfolio.error, result.current.rows[0]!.fiatPrice]).toEqual([true, usd]);
+  }
   unmount();
   sandbox.close();
 });

@@ -34,7 +34,7 @@ const initialState: PortfolioState = {
 export const getTokensPrice = createApiThunk('api/getTokensPrice', async () => {
   const answer = await httpClient.get<{ data: PortfolioState['data'] }>(path`/api/v1/rates.json`);
   const { data } = answer.data;
-  if (!data) throw new Error('The answer holds no prices');
+  if (Object.keys(data ?? {}).length === 0) throw new Error('The answer holds no prices');
   return { data, timestamp: Date.now() };
 });
 
