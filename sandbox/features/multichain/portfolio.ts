@@ -69,7 +69,7 @@ function readEntry(
 }
 
 const worthOf = ({ total_balance, fiat_price, multichain_token }: MultichainTokenBalanceAnswer) =>
-  (Number(total_balance) / 10 ** multichain_token.decimals) * Number(fiat_price.price);
+  (Number(total_balance) / 10 ** multichain_token.decimals) * Number(fiat_price?.price ?? 0);
 
 export const portfolioEndpoints = [
   forUser('GET multichain/networks.json', ({ origin }): { networks: NetworkRecord[] } => ({

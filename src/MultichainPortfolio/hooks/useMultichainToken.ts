@@ -2,7 +2,6 @@ import { allOf, toReading, type Reading } from 'src/shared/store/reading';
 import { useAppSelector } from 'src/shared/store/hooks';
 import { BN, type DecimalValue } from 'src/utils/decimal';
 import {
-  DEFAULT_CURRENCY,
   ROZIV,
   getFiatBalanceOfOtherTokensSelector,
   getFiatBalanceOfTokenSelector,
@@ -12,6 +11,7 @@ import {
   toSixPlaces,
 } from '../store/multichainSelectors';
 import { portfolioApi } from '../store/portfolioApi';
+import { DEFAULT_CURRENCY } from '../store/records';
 
 const { useGetPortfolioQuery, useGetNetworksQuery } = portfolioApi;
 

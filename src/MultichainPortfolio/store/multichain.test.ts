@@ -8,6 +8,7 @@ import {
   getCanActivateNetworks,
   getEvmAddress,
   getFiatBalanceOfOtherTokensSelector,
+  getFiatBalancesOfOtherTokens,
   getIsFetchingChainKeyToken,
   getMultichainTokenBalanceSelector,
   getPortfolio,
@@ -53,6 +54,27 @@ it('knows nothing before it is read, and then sums up what lies on all networks'
     Number(total_fiat_balance),
     3,
   );
+});
+
+it('counts a token without a price as worth nothing', async () => {
+  const { store, control } = wallet;
+  const list = (symbol: string, fiat_price?: object | null) => ({
+    total_balance: '5000000',
+    fiat_price,
+    multichain_token: { symbol, decimals: 6, tokens: [] },
+    token_balances: [],
+  });
+  const multichain_token_balances = [
+    list('USDC', { price: '1.5', currency: 'USD' }),
+    list('ETH'),
+    list('NEAR', null),
+    list('WBTC', { price: null, currency: 'USD' }),
+  ];
+  const body = { data: { portfolio: { total_fiat_balance: '7.5', multichain_token_balances } } };
+  await control('POST answers', { match: 'multichain/portfolio', status: 200, body });
+  await store.dispatch(readPortfolio.initiate(undefined, FRESH));
+  const worths = ['7.500000', '0.000000', '0.000000', '0.000000'];
+  expect(getFiatBalancesOfOtherTokens(store.getState())).toEqual(worths);
 });
 
 it('offers the activation again only when no address can come any more', async () => {

@@ -4,11 +4,16 @@ import { getHumanAmount } from 'src/utils/amounts';
 import { BN } from 'src/utils/decimal';
 import { sum } from 'src/utils/lists';
 import { portfolioApi } from './portfolioApi';
-import type { ByNetwork, MultichainTokenBalanceRecord, NetworkRecord, PortfolioRecord } from './records';
+import {
+  DEFAULT_CURRENCY,
+  type ByNetwork,
+  type MultichainTokenBalanceRecord,
+  type NetworkRecord,
+  type PortfolioRecord,
+} from './records';
 
 /** The maker's own token. Totals and chart set it apart from all others. */
 export const ROZIV = 'ROZIV';
-export const DEFAULT_CURRENCY = 'USD';
 
 const PLACES = 6;
 export const toSixPlaces = (amount: BN): string => amount.toFixed(PLACES, BN.ROUND_HALF_UP);

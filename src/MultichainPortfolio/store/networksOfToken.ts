@@ -1,13 +1,8 @@
 import { createSelector } from '@reduxjs/toolkit';
 import { getHumanAmount } from 'src/utils/amounts';
 import { BN, cut } from 'src/utils/decimal';
-import {
-  DEFAULT_CURRENCY,
-  getMultichainTokenBalanceSelector,
-  getNetworks,
-  toSixPlaces,
-} from './multichainSelectors';
-import type { NetworkRecord, TokenBalanceRecord } from './records';
+import { getMultichainTokenBalanceSelector, getNetworks, toSixPlaces } from './multichainSelectors';
+import { DEFAULT_CURRENCY, type NetworkRecord, type TokenBalanceRecord } from './records';
 
 /** Each kind has addresses of its own form. */
 export type ChainInterface = NetworkRecord['interface'];

@@ -1,14 +1,15 @@
 import { path } from 'src/shared/api/path';
 import { rozivApi } from 'src/shared/api/rozivApi';
-import type {
-  ByNetwork,
-  ChainKeyTokenRecord,
-  MultichainTokenBalanceAnswer,
-  MultichainTokenBalanceRecord,
-  MultichainTokenRecord,
-  NetworkRecord,
-  PortfolioAnswer,
-  PortfolioRecord,
+import {
+  DEFAULT_CURRENCY,
+  type ByNetwork,
+  type ChainKeyTokenRecord,
+  type MultichainTokenBalanceAnswer,
+  type MultichainTokenBalanceRecord,
+  type MultichainTokenRecord,
+  type NetworkRecord,
+  type PortfolioAnswer,
+  type PortfolioRecord,
 } from './records';
 
 const byKey = <Item>(items: Item[], getKey: (item: Item) => string) =>
@@ -32,7 +33,11 @@ const normalizeMultichainTokenBalance = (
 ): MultichainTokenBalanceRecord => ({
   total_balance: entry.total_balance,
   multichain_token: normalizeMultichainToken(entry.multichain_token),
-  fiat_price: entry.fiat_price,
+  fiat_price: {
+    price: entry.fiat_price?.price ?? 0,
+    currency: entry.fiat_price?.currency ?? DEFAULT_CURRENCY,
+    price_24h_percentage_change: entry.fiat_price?.price_24h_percentage_change ?? 0,
+  },
   token_balances: byNetwork(entry.token_balances, ({ token }) => token.network_id),
 });
 

@@ -25,6 +25,8 @@ export interface TokenBalanceRecord {
   balance: Units;
 }
 
+export const DEFAULT_CURRENCY = 'USD';
+
 export interface FiatPrice {
   price: string | number;
   currency: string;
@@ -65,7 +67,8 @@ export interface MultichainTokenBalanceRecord {
 
 export interface MultichainTokenBalanceAnswer {
   total_balance: Units;
-  fiat_price: FiatPrice;
+  /** Not every token has one. */
+  fiat_price?: { [Field in keyof FiatPrice]?: FiatPrice[Field] | null } | null;
   multichain_token: MultichainTokenRecord<NetworkTokenRecord[]>;
   token_balances: TokenBalanceRecord[];
 }

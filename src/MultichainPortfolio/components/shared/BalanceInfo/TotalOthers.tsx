@@ -1,6 +1,6 @@
 import { FormattedMessage } from 'react-intl';
 import { useOtherTokensBalance } from '../../../hooks/useMultichainToken';
-import { DEFAULT_CURRENCY } from '../../../store/multichainSelectors';
+import { DEFAULT_CURRENCY } from '../../../store/records';
 import { Block } from './Block';
 
 const messages = {
