@@ -180,6 +180,15 @@ describe('after a claim the balance is that of the chain to the last digit, and 
   });
 });
 
+it('leaves out a reward that came as nothing', async () => {
+  const offered = wallet.offered();
+  const { tokenRewards } = wallet.getState().claimAll;
+  const body = { data: { token_rewards: [null, ...tokenRewards] } };
+  await wallet.control('POST answers', { match: 'token_rewards', status: 200, body });
+  await wallet.dispatch(readTokenRewards());
+  expect(wallet.offered()).toBeCloseTo(offered, 2);
+});
+
 it('offers nothing that was paid, also when it can’t be read afterwards', async () => {
   await wallet.swipe();
   await wallet.control('POST answers', { match: '/near/', status: 500, times: 99 });

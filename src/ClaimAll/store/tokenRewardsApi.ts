@@ -46,8 +46,8 @@ export const tokenRewardsApi = rozivApi.injectEndpoints({
   endpoints: (build) => ({
     fetchTokenRewards: build.query<{ token_rewards: TokenReward[] }, TokenRewardsFilter>({
       query: ({ token_name, state }) => ({ url: path`token_rewards.json`, params: { token_name, state } }),
-      transformResponse: (answer: { token_rewards?: TokenReward[] } | null) => ({
-        token_rewards: answer?.token_rewards ?? [],
+      transformResponse: (answer: { token_rewards?: (TokenReward | null)[] } | null) => ({
+        token_rewards: (answer?.token_rewards ?? []).filter((reward) => reward !== null),
       }),
     }),
   }),

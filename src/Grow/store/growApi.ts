@@ -2,6 +2,7 @@ import { original } from '@reduxjs/toolkit';
 import { copyWithStructuralSharing } from '@reduxjs/toolkit/query';
 import { path } from 'src/shared/api/path';
 import { rozivApi } from 'src/shared/api/rozivApi';
+import { ZeroAmount, type RozivAmount } from 'src/utils/amounts';
 import { BN, type Tokens, type Units } from 'src/utils/decimal';
 import type { Jar, JarProduct, LegacyDeposit, ProductsById, StepsItem, StepsPeriod } from '../model/records';
 
@@ -18,6 +19,9 @@ export interface CachedJars {
   /** When the app has listed, closed or booked a claim on jars of which the server may not know yet, by index. */
   changedAt?: Record<string, number>;
 }
+
+/** One of which nothing was claimed may lack that amount. */
+type ListedJar = Omit<Jar, 'claimed_balance_amount'> & { claimed_balance_amount?: RozivAmount | null };
 
 /** The call on the token contract that makes a jar. */
 export interface JarApproval {
@@ -60,9 +64,14 @@ export const growApi = rozivApi.injectEndpoints({
     }),
     getJars: build.query<CachedJars, void>({
       query: () => path`jars.json`,
-      transformResponse: ({ jars }: { jars: Jar[] }) => ({
+      transformResponse: ({ jars }: { jars: ListedJar[] }) => ({
         indexes: jars.map(({ jar_index }) => jar_index),
-        entities: Object.fromEntries(jars.map((jar) => [jar.jar_index, jar])),
+        entities: Object.fromEntries(
+          jars.map((jar) => [
+            jar.jar_index,
+            { ...jar, claimed_balance_amount: jar.claimed_balance_amount ?? ZeroAmount },
+          ]),
+        ),
       }),
       merge: (cached, listed, { fulfilledTimeStamp }) =>
         lagsBehind(cached, listed, fulfilledTimeStamp)

@@ -238,6 +238,16 @@ it('gives the next user nothing of a refill that a log-out has overtaken', async
   expect(restakeJar.rejected.match(await refill)).toBe(true);
 });
 
+it('takes a jar that is listed without a claim for one of which nothing was claimed', async () => {
+  const { control, dispatch, getState } = wallet;
+  const jars = getJars(getState()).map((jar) => ({ ...jar, claimed_balance_amount: undefined }));
+  await control('POST answers', { match: 'jars.json', status: 200, body: { data: { jars } } });
+  await wallet.reload();
+  expect(Object.values(getClaimedByJar(getState()))).toEqual(jars.map(() => '0'));
+  dispatch(tickJars());
+  expect(Number(getTotalInterest(getState()))).toBeGreaterThan(0);
+});
+
 it('keeps a refilled jar in the total also when its product is no longer listed', async () => {
   const { contract, control, dispatch, getState } = wallet;
   await control(`POST jars/${accountId}`, { productId: 'pioneer_60d_10apy', amount: '80', ageDays: 61 });

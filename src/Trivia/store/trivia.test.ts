@@ -150,7 +150,7 @@ describe('in the promoted pool', () => {
   });
 });
 
-it('a pool leaves the app when it is no longer promoted', async () => {
+it('a pool leaves the app when it is no longer promoted, or has lost its quiz', async () => {
   const { sandbox, store, control } = await startWallet();
   const promote = async (isPromoted: boolean) => {
     await control('PATCH flags', { feature_trivia_api_access: isPromoted });
@@ -161,6 +161,12 @@ it('a pool leaves the app when it is no longer promoted', async () => {
   const { act, waitFor, unmount } = mountHook(store, () => hooks.forEach((load) => load()));
   await waitFor(() => expect(store.getState().trivia.pool).toBeTruthy(), { timeout: 9000 });
 
+  await control('POST answers', { match: 'pools/12', status: 200, body: { data: { pool: { id: 12 } } } });
+  await act(() => store.dispatch(fetchPool(12)));
+  expect(store.getState().trivia.pool).toBeUndefined();
+  await act(() => store.dispatch(fetchPool(12)));
+  expect(store.getState().trivia.pool).toBeTruthy();
+
   await act(() => promote(false));
   await waitFor(() => expect(store.getState().trivia.pool).toBeUndefined());
   unmount();
@@ -169,7 +175,8 @@ it('a pool leaves the app when it is no longer promoted', async () => {
 
 it('whoever enters trivia finds the pool that is promoted now, and nobody loses the one that is open', async () => {
   const { sandbox, store, control } = await startWallet();
-  await control('POST answers', { match: 'pools/11', status: 200, body: { data: { pool: { id: 11 } } } });
+  const body = { data: { pool: { id: 11, quiz: {} } } };
+  await control('POST answers', { match: 'pools/11', status: 200, body });
   await store.dispatch(fetchPool(11)).unwrap();
   await control('PATCH flags', { feature_trivia_api_access: true });
   await readPromotion(store);

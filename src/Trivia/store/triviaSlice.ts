@@ -67,10 +67,12 @@ const slice = createSlice({
       .addMatcher(getPoolData.matchPending, beginRead)
       .addMatcher(getPoolData.matchFulfilled, (state, action) => {
         if (!endRead(state, action)) return;
-        const isOther = state.pool && !isSameId(state.pool.id, action.payload?.pool?.id);
+        // Without a quiz it is no pool.
+        const { pool, membership } = action.payload?.pool?.quiz ? action.payload : {};
+        const isOther = state.pool && !isSameId(state.pool.id, pool?.id);
         if (state.openScreens > 0 && isOther) return;
-        state.pool = action.payload?.pool;
-        state.membership = action.payload?.membership ?? undefined;
+        state.pool = pool;
+        state.membership = membership ?? undefined;
       })
       .addMatcher(getPoolData.matchRejected, (state, action) => {
         if (endRead(state, action) && state.openScreens === 0) removePool(state);
