@@ -22,6 +22,9 @@ function getOrCreateSecret(): string {
   return secret;
 }
 
+/** A damaged spot costs the records that lie there. By default it would cost all of them. */
+const recoveryStrategy = 'recover-on-error';
+
 const PAUSE = 30_000;
 
 /** Without this key the next start can read no record. One that the disk has refused is written until it holds. */
@@ -43,6 +46,7 @@ function openEncrypted(): MMKV {
     id: `roziv.${secret.slice(0, ID_LENGTH)}`,
     encryptionKey: secret.slice(ID_LENGTH),
     encryptionType: 'AES-256',
+    recoveryStrategy,
   });
 }
 
@@ -52,7 +56,7 @@ function openEncrypted(): MMKV {
  */
 function adoptPlainRecords(encrypted: MMKV): MMKV {
   if (!existsMMKV(PLAIN_ID)) return encrypted;
-  const plain = createMMKV({ id: PLAIN_ID });
+  const plain = createMMKV({ id: PLAIN_ID, recoveryStrategy });
   const isHeld = (key: string) => encrypted.contains(key);
   const removeHeld = () => {
     const keys = plain.getAllKeys();
