@@ -103,7 +103,7 @@ test('links open their screens, in a running app and at its start', async ({ wal
   });
   await follow(wallet, 'hero/invite/abc', 'ChallengeAccept');
   await follow(wallet, 'drawers/logout', 'LogOut');
-  await follow(wallet, 'learn/lesson/3', 'Lesson');
+  await follow(wallet, 'learn/lesson/44', 'Lesson');
   await follow(wallet, 'modals/balance-boosters-offer', 'BoostersPaymentWidget');
   await follow(wallet, 'send/token/near', 'WalletSearch');
   await follow(wallet, `login/${KEY}`, 'WalletSearch');
@@ -242,7 +242,7 @@ test('the lock covers everything at the start and after ten minutes away', async
 
 test('a restart returns to where the app was left, but not to a payment or a key', async ({ wallet }) => {
   await wallet.signIn({ flags: { feature_navigation_state_restoration: true } });
-  await follow(wallet, 'learn/lesson/3', 'Lesson');
+  await follow(wallet, 'learn/lesson/44', 'Lesson');
   await wallet.navigate('Quests');
   await expect(wallet.getByText('All Quests')).toBeInViewport();
   await follow(wallet, `votes?note=${KEY}`, 'Votes');
