@@ -54,7 +54,10 @@ function Mouse({ host }: { host: RefObject<PlainView | null> }) {
 /** From here on a press is a drag. */
 const SLOP = 10;
 
-/** A browser has the mouse press what it lets go of, though it has dragged the sheet there. */
+/**
+ * A browser has the mouse press what it lets go of, however far it has dragged. A finger presses nothing that far off, unless
+ * it has hardly moved: then what counts is whether the sheet went with it.
+ */
 function ignorePressesOfDrags(host: HTMLElement, signal: AbortSignal): void {
   const options = { capture: true, signal };
   const getTop = () => host.firstElementChild!.getBoundingClientRect().top;
@@ -62,9 +65,9 @@ function ignorePressesOfDrags(host: HTMLElement, signal: AbortSignal): void {
   host.addEventListener('pointerdown', ({ y }) => (start = { pointer: y, sheet: getTop() }), options);
   host.addEventListener(
     'pointerup',
-    ({ y }) => {
-      const hasDragged = Math.abs(y - start.pointer) > SLOP && Math.abs(getTop() - start.sheet) > 1;
-      if (hasDragged) ignoreClickAfterDrag();
+    ({ y, pointerType }) => {
+      if (Math.abs(y - start.pointer) <= SLOP) return;
+      if (pointerType === 'mouse' || Math.abs(getTop() - start.sheet) > 1) ignoreClickAfterDrag();
     },
     options,
   );
