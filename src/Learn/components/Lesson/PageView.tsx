@@ -52,7 +52,7 @@ export function PageView({ page: { title, image, content }, isAnimated, isLastPa
           testID={learnScreen.imageLesson}
         />
       ) : (
-        <View style={styles.image} testID={learnScreen.imageLesson} />
+        <View style={[styles.image, styles.placeholder]} testID={learnScreen.imageLesson} />
       )}
       <View style={styles.card}>
         <TextStyles.TitleM role="heading" testID={learnScreen.title}>
@@ -100,8 +100,8 @@ const styles = StyleSheet.create({
     height: rem(220),
     borderBottomLeftRadius: rem(16),
     borderBottomRightRadius: rem(16),
-    backgroundColor: 'rgb(184, 201, 200)',
   },
+  placeholder: { backgroundColor: 'rgb(184, 201, 200)' },
   card: {
     gap: rem(12),
     marginHorizontal: rem(16),
