@@ -24,6 +24,9 @@ export const SlidingView: Sliding = ({ from = 0, to = 0, style, ...props }) => {
   return slide ? <Animated.View {...props} style={[style, slide]} /> : <View {...props} style={style} />;
 };
 
+/** Phones draw nothing on a screen that is put away. */
+export const isPutAway = () => false;
+
 /** Phones move a view without painting it again. */
 export const movedOften: ViewStyle = {};
 export const paintedWhole: ViewStyle = {};

@@ -34,12 +34,19 @@ function getLeft(element: HTMLElement): number {
   return element.offsetLeft + (parent ? getLeft(parent) : 0);
 }
 
+/** A browser gives what is on a screen that is put away no place: whatever is measured there is 0. */
+export const isPutAway = (view: View | null) => toElement(view).checkVisibility?.() === false;
+
 export const GlidingView: Gliding = (props) => {
   const view = useRef<View>(null);
   const left = useRef<number>(undefined);
   const glide = useRef({ distance: 0, animation: undefined as Animation | undefined });
 
   useLayoutEffect(() => {
+    if (isPutAway(view.current)) {
+      left.current = undefined;
+      return;
+    }
     const element = toElement(view.current);
     const next = getLeft(element);
     const moved = (left.current ?? next) - next;

@@ -74,6 +74,43 @@ test('a character that is gone leaves the page after its slide', () => {
   expect(screen.getByTestId('digitsContainer').textContent).toBe('1');
 });
 
+test('an amount that changed while its screen was put away does not leap when the screen is back', () => {
+  let isShown = true;
+  const animate = jest.fn();
+  const page = HTMLElement.prototype;
+  // A browser gives hidden elements the place 0.
+  const place = jest.spyOn(page, 'offsetLeft', 'get').mockImplementation(() => (isShown ? 32 : 0));
+  Object.assign(page, { checkVisibility: () => isShown, animate });
+  const amount = (text: string) => (
+    <Provider store={store}>
+      <IntlProvider locale="en">
+        <AnimatedAmount amount={text} editable={false} />
+      </IntlProvider>
+    </Provider>
+  );
+  const { rerender } = render(amount('12'));
+
+  /** Gives the digits that slide out of the hidden amount as the screen comes back with the next one. */
+  const returnTo = (next: string, hidden: string) => {
+    isShown = false;
+    rerender(amount(hidden));
+    pass(1000);
+    isShown = true;
+    rerender(amount(next));
+    const leaving = screen
+      .getByTestId('digitsContainer')
+      .querySelectorAll<HTMLElement>(':scope > [aria-hidden]');
+    return [...leaving].map(({ textContent, style }) => `${textContent} at ${style.left}`);
+  };
+  expect(returnTo('14', '13')).toEqual(['3 at 32px']);
+  expect(returnTo('160', '150')).toEqual([]);
+  expect(JSON.stringify(animate.mock.calls)).not.toContain('translateX');
+
+  place.mockRestore();
+  Reflect.deleteProperty(page, 'checkVisibility');
+  Reflect.deleteProperty(page, 'animate');
+});
+
 test('reports each focus and blur once, and a tap on the focused field changes nothing', () => {
   const ref = createRef<InputHandle>();
   const onFocus = jest.fn();

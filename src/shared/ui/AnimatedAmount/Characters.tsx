@@ -1,7 +1,7 @@
 import { memo, useEffect, useMemo, useRef, useState, type RefObject } from 'react';
 import { useIntl } from 'react-intl';
 import { StyleSheet, View } from 'react-native';
-import { SlidingView } from 'platform/motion';
+import { isPutAway, SlidingView } from 'platform/motion';
 import { LEAVING_TIME } from 'platform/motion/spring';
 import { PlainView } from 'platform/plainView';
 import { inSpareTime } from 'platform/spareTime';
@@ -97,13 +97,22 @@ function useChanges(text: string, characters: Character[], row: RefObject<View |
   }
 
   useEffect(() => {
-    const places = [...(row.current?.children ?? [])] as View[];
-    shown.current = characters.map((character, index) => ({
-      ...character,
-      left: places[index]?.offsetLeft ?? 0,
-      top: places[index]?.offsetTop ?? 0,
-      isFirst: index === 0,
-    }));
+    if (isPutAway(row.current)) {
+      // There is nothing to measure. As many digits stand where those before them stood.
+      const before = shown.current;
+      const hasPlaces = before.length === characters.length;
+      shown.current = hasPlaces
+        ? characters.map((character, index) => ({ ...before[index]!, ...character }))
+        : [];
+    } else {
+      const places = [...(row.current?.children ?? [])] as View[];
+      shown.current = characters.map((character, index) => ({
+        ...character,
+        left: places[index]?.offsetLeft ?? 0,
+        top: places[index]?.offsetTop ?? 0,
+        isFirst: index === 0,
+      }));
+    }
     const parting = state.leaving;
     if (parting.length === 0) return;
     const clear = () =>
