@@ -2,6 +2,7 @@ import type { ComponentProps } from 'react';
 import { FormattedMessage, useIntl } from 'react-intl';
 import { StyleSheet, View } from 'react-native';
 import Animated, { css } from 'react-native-reanimated';
+import { LoadsAhead } from 'platform/picture/LoadsAhead';
 import { getTokenMetadataBySymbol } from 'src/shared/chain/tokens/tokensSelectors';
 import { TokenSymbol } from 'src/shared/chain/tokens/tokensSlice';
 import { Colors, TextStyles, rem } from 'src/shared/design';
@@ -35,12 +36,19 @@ export function Slide2({ switchValue, onSwitchChange }: Props) {
   return (
     <View style={styles.slide}>
       <Rising paddingBottom={isNarrow ? rem(56) : 0}>
-        <Token
-          symbol={TokenSymbol.ROZIV}
-          size={isNarrow ? 64 : 90}
-          style={[styles.first, motion.fromStart]}
-        />
-        <Token symbol={TokenSymbol.NEAR} size={isNarrow ? 64 : 90} style={[styles.second, motion.fromEnd]} />
+        {/* They start beside the screen, where a browser would not load them yet. */}
+        <LoadsAhead value>
+          <Token
+            symbol={TokenSymbol.ROZIV}
+            size={isNarrow ? 64 : 90}
+            style={[styles.first, motion.fromStart]}
+          />
+          <Token
+            symbol={TokenSymbol.NEAR}
+            size={isNarrow ? 64 : 90}
+            style={[styles.second, motion.fromEnd]}
+          />
+        </LoadsAhead>
       </Rising>
       <TextStyles.TitleS role="heading" style={styles.header}>
         <FormattedMessage {...messages.agreementHeader} />
