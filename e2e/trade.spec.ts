@@ -58,6 +58,18 @@ test('who has never traded registers, buys Roziv, and finds it in the balance an
   await wallet.navigate('TradeAmountSelection');
   await expect(wallet.getByText('Trade is here')).toBeVisible(SLOW);
   await wallet.getByRole('button', { name: 'Next' }).click();
+  // The coins glide in from beside the screen. Held there, they are drawn already.
+  const coin = wallet.page.locator('img[src$="/tokens/near.svg"]').last();
+  await coin.evaluate(() => {
+    for (const motion of document.getAnimations()) {
+      motion.pause();
+      motion.currentTime = 0;
+    }
+  });
+  await expect
+    .poll(() => coin.evaluate(({ naturalWidth }: HTMLImageElement) => naturalWidth))
+    .toBeGreaterThan(0);
+  await coin.evaluate(() => document.getAnimations().forEach((motion) => motion.play()));
   await expect(wallet.getByRole('button', { name: 'Continue' })).toBeDisabled();
   await wallet.getByRole('switch').click();
   await wallet.getByRole('button', { name: 'Continue' }).click();
@@ -276,6 +288,11 @@ test('a mouse reaches the tokens below the currencies, and chooses none while it
     await mouse.wheel(0, 300);
     await expect(roziv).toBeInViewport({ ratio: 1, timeout: 500 });
   }).toPass();
+  // Fully up, the sheet stays where it is.
+  await roziv.hover();
+  await mouse.down();
+  await mouse.move(187, 300, { steps: 10 });
+  await mouse.up();
   await roziv.click();
   await expect(method).toHaveText('ROZIV');
 });
