@@ -39,13 +39,10 @@ float shoe(vec3 p, out int part, out vec3 mark) {
   vec2 tread = vec2(length(vec2(q.x - along, q.z)) - wide, abs(q.y + 0.285) - 0.075);
   float groove = 0.012 * smoothstep(0.3, 1.0, sin(q.x * 42.0)) * step(q.y, -0.29);
   float solePart = min(max(tread.x, tread.y), 0.0) + length(max(tread, 0.0)) - 0.03 + groove;
-  float laces = 1e3;
-  for (int i = 0; i < 4; i++) {
-    float x = 0.10 + float(i) * 0.07;
-    float y = 0.128 - float(i) * 0.042;
-    vec3 a = q - vec3(x, y - 0.008 - q.z * q.z * 2.2, 0);
-    laces = min(laces, max(length(a.xy) - 0.02, abs(q.z) - 0.11));
-  }
+  // Four cords that lie on the instep.
+  float down = dot(q.xy, vec2(0.91, -0.41));
+  float row = 0.07 + 0.075 * clamp(round((down - 0.07) / 0.075), 0.0, 3.0);
+  float laces = length(vec3(down - row, upperPart, max(abs(q.z) - 0.095, 0.0))) - 0.021;
   float d = min(min(upperPart, solePart), laces * 0.8);
   part = d == solePart ? SOLE : d == upperPart ? UPPER : LACE;
   return d;
@@ -100,7 +97,7 @@ vec3 paintLeg(int part, vec3 mark, out float gloss) {
   }
   if (part == CUFF) return seam;
   if (part == SKIN) { gloss = 0.35; return mix(accent, vec3(1), 0.25) * 0.55; }
-  if (part == LACE) return mix(vec3(0.95), accent, 0.12);
+  if (part == LACE) return accent;
   if (part == SOLE) {
     gloss = 0.5;
     float band = smoothstep(0.008, 0.0, abs(mark.y + 0.255 - 0.1 * mark.x * mark.x * step(0.0, mark.x)) - 0.014);
