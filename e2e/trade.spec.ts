@@ -2,7 +2,7 @@ import { transfersTo } from '../sandbox/chain/transfers';
 import { balancesOf } from '../sandbox/chain/balances';
 import { enableTrading } from './featureSteps';
 import { expect, test, type Wallet } from './fixtures';
-import { expectRoute, SLOW, swipe } from './steps';
+import { button, expectRoute, SLOW, swipe } from './steps';
 
 const EXCHANGE = 'asset-manager.orderly-network.near';
 const BATCH = 'POST /wallet/api/v1/portfolio/trades.json';
@@ -295,4 +295,18 @@ test('a mouse reaches the tokens below the currencies, and chooses none while it
   await mouse.up();
   await roziv.click();
   await expect(method).toHaveText('ROZIV');
+});
+
+test('the notice of a pause scrolls on a low phone, and its button leaves trading', async ({ wallet }) => {
+  await wallet.page.setViewportSize({ width: 320, height: 480 });
+  await signIn(wallet, { NEAR: '3' }, { flags: { feature_trade_pause: true } });
+  await wallet.navigate('TradeAmountSelection');
+  const understood = button(wallet, 'I understand');
+  await expect(wallet.getByTestId('tradingPausedBottomSheetHeading')).toBeInViewport({ ratio: 1, ...SLOW });
+  await expect(async () => {
+    await wallet.fling({ y: -200 }, { x: 160, y: 400 });
+    await expect(understood).toBeInViewport({ ratio: 1, timeout: 1000 });
+  }).toPass(SLOW);
+  await understood.tap();
+  await expectRoute(wallet, 'Home');
 });

@@ -1,4 +1,4 @@
-import { BottomSheetView, type BottomSheetBackgroundProps } from '@gorhom/bottom-sheet';
+import { BottomSheetScrollView, type BottomSheetBackgroundProps } from '@gorhom/bottom-sheet';
 import { useEffect, useRef } from 'react';
 import { FormattedMessage } from 'react-intl';
 import { StyleSheet, View } from 'react-native';
@@ -34,7 +34,7 @@ interface Props {
 export function TradingPausedBottomSheet({ visible, onClose }: Props) {
   const sheet = useRef<SheetHandle>(null);
   const isPaused = useLatest(visible);
-  const { bottom } = useSafeAreaInsets();
+  const { top, bottom } = useSafeAreaInsets();
   useEffect(() => {
     if (!visible) return;
     const shown = sheet.current;
@@ -46,35 +46,41 @@ export function TradingPausedBottomSheet({ visible, onClose }: Props) {
   return (
     <OverlaySheet
       ref={sheet}
-      handleComponent={null}
+      topInset={top}
+      handleComponent={PictureRoom}
       backgroundComponent={Background}
       onDismiss={() => isPaused.current && onClose()}
     >
-      <BottomSheetView>
-        <View style={styles.pictured} />
-        <View style={[styles.content, { paddingBottom: bottom + rem(16) }]}>
-          <TextStyles.TitleM
-            role="heading"
-            style={styles.heading}
-            testID={tradeScreen.tradingPausedBottomSheetHeading}
-          >
-            <FormattedMessage {...messages.heading} />
-          </TextStyles.TitleM>
-          <Warning />
-          <Info />
-          <Button
-            color={ButtonColor.WHITE}
-            borderRadius={ButtonBorderRadius.ROUNDED_12}
-            onPress={close}
-            testID={tradeScreen.tradingPausedConfirmButton}
-          >
-            <FormattedMessage {...messages.action} />
-          </Button>
-        </View>
-      </BottomSheetView>
+      <BottomSheetScrollView
+        bounces={false}
+        showsVerticalScrollIndicator={false}
+        contentContainerStyle={[styles.content, { paddingBottom: bottom + rem(16) }]}
+        testID={tradeScreen.tradingPausedBottomSheetCaption}
+      >
+        <TextStyles.TitleM
+          role="heading"
+          style={styles.heading}
+          testID={tradeScreen.tradingPausedBottomSheetHeading}
+        >
+          <FormattedMessage {...messages.heading} />
+        </TextStyles.TitleM>
+        <Warning />
+        <Info />
+        <Button
+          color={ButtonColor.WHITE}
+          borderRadius={ButtonBorderRadius.ROUNDED_12}
+          onPress={close}
+          testID={tradeScreen.tradingPausedConfirmButton}
+        >
+          <FormattedMessage {...messages.action} />
+        </Button>
+      </BottomSheetScrollView>
     </OverlaySheet>
   );
 }
+
+/** Lies above the texts, which scroll. There the library counts only a handle into the sheet's height. */
+const PictureRoom = () => <View style={styles.pictured} />;
 
 const Background = ({ style }: BottomSheetBackgroundProps) => (
   <BottomSheetBackgroundGradient style={style} testID={tradeScreen.tradingPausedBottomSheetBackground}>

@@ -1,7 +1,6 @@
 import { FormattedMessage } from 'react-intl';
 import { StyleSheet, View } from 'react-native';
 import { Colors, Icon, IconType, TextStyles, rem } from 'src/shared/design';
-import { tradeScreen } from 'src/shared/testIds';
 
 const messages = {
   caption: {
@@ -15,7 +14,7 @@ const messages = {
 export const Warning = () => (
   <View style={styles.box}>
     <Icon type={IconType.ALERT} color={Colors.yellow} />
-    <TextStyles.Footnote style={styles.text} testID={tradeScreen.tradingPausedBottomSheetCaption}>
+    <TextStyles.Footnote style={styles.text}>
       <FormattedMessage {...messages.caption} />
     </TextStyles.Footnote>
   </View>
