@@ -198,3 +198,10 @@ test('an answer that comes too late leads out, and a link to the result', async 
   await expectRoute(wallet, 'Summary');
   await expect(wallet.getByText('2/4').last()).toBeVisible(SLOW);
 });
+
+test('on a low phone the swipe that joins a pool is in view', async ({ wallet }) => {
+  await wallet.page.setViewportSize({ width: 375, height: 667 });
+  await wallet.signIn({ balances: { ROZIV: '30', NEAR: '1' } });
+  await openTrivia(wallet);
+  await expect(wallet.getByTestId('animatedView')).toBeInViewport({ ratio: 1, ...SLOW });
+});
