@@ -3,6 +3,7 @@ import background from 'assets/images/home/bg_promo_special_reward.webp';
 import backgroundRtl from 'assets/images/home/bg_promo_special_reward_rtl.webp';
 import { byDirection } from 'libs/design-kit/mirrored';
 import { useDestinations } from 'src/shared/navigation/useDestinations';
+import { FlowingMessage } from 'src/shared/ui/FlowingMessage';
 import { Tag, TagStyle } from 'src/shared/ui/Tag';
 import { useSpecialReward } from '../../hooks/useCardOffers';
 import { PromoCard } from './PromoCard';
@@ -33,7 +34,7 @@ export function SpecialRewardPromoView() {
       isMirrored={Boolean(imageUrl)}
       tag={<Tag title={messages.tag} tagStyle={TagStyle.GOLD} />}
       title={formatMessage(messages.heading)}
-      caption={formatMessage(messages.caption)}
+      caption={<FlowingMessage {...messages.caption} />}
       action={formatMessage(messages.button)}
       onPress={() => id !== undefined && openPrizeDraw(id)}
     />

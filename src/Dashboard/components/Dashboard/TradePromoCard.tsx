@@ -6,6 +6,7 @@ import { analytics } from 'src/shared/analytics/analytics';
 import { tradeEvent } from 'src/shared/analytics/tradeEvents';
 import { useAppNavigation } from 'src/shared/navigation/appNavigation';
 import { tradeScreen } from 'src/shared/testIds';
+import { FlowingMessage } from 'src/shared/ui/FlowingMessage';
 import { Tag, TagStyle } from 'src/shared/ui/Tag';
 import { PromoCard } from './PromoCard';
 
@@ -34,7 +35,7 @@ export function TradePromoCard() {
       isMirrored={false}
       tag={<Tag title={messages.label} tagStyle={TagStyle.SEMIWHITE} />}
       title={formatMessage(messages.title)}
-      caption={formatMessage(messages.description)}
+      caption={<FlowingMessage {...messages.description} />}
       action={formatMessage(messages.cta)}
       onPress={open}
       testID={tradeScreen.tradePromoCard}
