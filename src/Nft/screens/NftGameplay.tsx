@@ -290,8 +290,8 @@ function Run(setup: NftParams['NftGameplay']) {
       )}
       {run.status === GameStatus.EXPIRED && <Timeout onContinuePress={showResults} />}
       <LoadingState
-        // A score for a rival is sent under the road.
-        isLoading={battle.waitingFor === 'run' || (battle.waitingFor === 'score' && !hasRival)}
+        // An arena's score is sent under the road.
+        isLoading={battle.waitingFor === 'run' || (battle.waitingFor === 'score' && !isArena)}
         title={
           <FormattedMessage
             {...(battle.waitingFor === 'score' ? messages.loadingScoreTitle : messages.loadingTitle)}
