@@ -112,6 +112,28 @@ test('whoever beats a friend has won, though the app ends at once', async ({ wal
   expect(await game.getBattles()).toMatchObject([{ id, state: 'completed' }]);
 });
 
+test('whoever gives up waiting for a friend’s battle to take the score has run for the stake all the same', async ({
+  wallet,
+}) => {
+  const game = await openGame(wallet);
+  await wallet.control('PATCH race_config', { steps: 1 });
+  const { token } = await game.invite('maya', { stake: 200, points: 1 });
+  await wallet.around('openLink', `roziv://hero/invite/${token}`);
+  await swipe(wallet, 'Battle Now');
+  await wallet.getByTestId('startZone').tap(SLOW);
+  await wallet.page.context().setOffline(true);
+  await (await createFingers(wallet)).tapRow();
+  await expect(wallet.getByText('Collecting your battle data')).toBeVisible(SLOW);
+  await expect(wallet.getByText('Something went wrong')).toBeVisible(SLOW);
+  await button(wallet, 'Close').tap();
+  await expectRoute(wallet, 'Nft');
+  await wallet.page.context().setOffline(false);
+  await expect.poll(game.getBattles, SLOW).toMatchObject([{ state: 'completed' }]);
+  const [battle] = await game.getBattles();
+  const won = battle!.racer_profiles.find(({ player_id }) => player_id === battle!.winner_id);
+  expect(won!.score).toMatchObject({ perfect_taps: 1 });
+});
+
 for (const { whose, open, request } of [
   {
     whose: 'a friend’s battle',

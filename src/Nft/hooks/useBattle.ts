@@ -41,6 +41,7 @@ export function useBattle(setup: NftParams['NftGameplay'], awaitedFirst?: 'run')
     begin: () => battle.begin(),
     prepare: ask('run', () => battle.prepare()),
     submit: ask('score', () => battle.submit()),
+    submitLater: () => battle.submitLater(),
     /** Lasts after a failure, until another try or `giveUpRetry`. */
     waitingFor,
     /** Returns to the score that was played before a retry that has failed. Tells whether there is one. */

@@ -1,4 +1,6 @@
+import { waitFor } from '@testing-library/react';
 import { crashReporter } from 'platform/crashReporter';
+import { systemActions } from 'src/shared/store/system/systemSlice';
 import { mountHook } from 'src/testing/mountHook';
 import { startWallet } from 'src/testing/startWallet';
 import type { BattleMode } from '../store/enums';
@@ -21,10 +23,14 @@ async function start() {
   const player = await control<Player>(`GET players/${ACCOUNT}`);
   const [nft] = await control<[Legs]>(`GET legs/${ACCOUNT}`);
   const result = { scoreGood: 6, scorePerfect: 40, tapsGood: 1, tapsPerfect: 2, tapsMiss: 0 } as GameResult;
-  store.dispatch(nftGameActions.setGameResult(result));
-  store.dispatch(nftGameActions.setGameStatus(GameStatus.FINISHED));
+  const play = () => {
+    store.dispatch(nftGameActions.setGameResult(result));
+    store.dispatch(nftGameActions.setGameStatus(GameStatus.FINISHED));
+  };
+  play();
   return {
     store,
+    play,
     control,
     player,
     nft,
@@ -240,5 +246,52 @@ it('takes an arena battle that has ended, or has its score, for done, and no oth
   await run.create('arena', { battleId: id }).submit();
   expect(notify).toHaveBeenCalled();
   expect(await run.getStatuses('/scores')).toHaveLength(3);
+  await run.end();
+});
+
+it('goes on sending the score of a player who has left, until the server answers', async () => {
+  const run = await start();
+  const { nftGameActions } = await import('../store/nftGameSlice');
+  const createArena = async () => {
+    const { id } = await run.control<{ id: string }>(`POST arena_battles/${ACCOUNT}`, {});
+    const scores = `arena_battles/${id}/scores`;
+    return { scores, battle: run.create('arena', { battleId: id, submissionToken: `run-of-${id}` }) };
+  };
+  const arena = await createArena();
+  const { invitationId, id } = await run.invite();
+  const friends = {
+    scores: `challenges/${id}/scores`,
+    battle: run.create('friends_accept', { invitationId }),
+  };
+  await friends.battle.prepare();
+  await run.plan('/scores', { status: 502, times: 4 });
+  arena.battle.submitLater();
+  friends.battle.submitLater();
+  // The game's home makes itself ready for the next run.
+  run.store.dispatch(nftGameActions.resetGame());
+  const findInLog = () =>
+    run.store.getState().nftGame.invitations.find((invitation) => invitation.id === invitationId);
+  await waitFor(() => expect(findInLog()).toMatchObject({ status: 'completed' }));
+  for (const { scores } of [arena, friends]) {
+    await waitFor(async () => expect((await run.getStatuses(scores)).at(-1)).toBe(200));
+    const sent = await run.control<object[]>(`GET requests?match=${scores}`);
+    const score = { perfect: 40, good: 6, perfect_taps: 2, good_taps: 1, missed_taps: 0 };
+    expect(sent.at(-1)).toMatchObject({ body: { score } });
+  }
+
+  run.play();
+  const refused = await createArena();
+  await run.plan(refused.scores, { status: 403, body: { errors: [{ status: 403 }] } });
+  refused.battle.submitLater();
+  const cutOff = await createArena();
+  await run.plan(cutOff.scores, { status: 502, times: 99 });
+  cutOff.battle.submitLater();
+  await waitFor(async () => expect(await run.getStatuses(cutOff.scores)).toHaveLength(2));
+  run.store.dispatch(systemActions.resetState());
+  const before = await run.getStatuses(cutOff.scores);
+  // Several of its pauses.
+  await new Promise((resolve) => setTimeout(resolve, 1000));
+  expect(await run.getStatuses(cutOff.scores)).toEqual(before);
+  expect(await run.getStatuses(refused.scores)).toEqual([403]);
   await run.end();
 });

@@ -1,4 +1,7 @@
 import { changeOnce } from 'src/shared/api/changeOnce';
+import { isFinalRefusal } from 'src/shared/api/isRefusal';
+import { BackgroundTasks } from 'src/shared/backgroundTasks';
+import { keepTrying } from 'src/shared/chain/patience';
 import { ErrorReporter } from 'src/shared/errorReporter';
 import { PaymentNote } from 'src/shared/payments/PaymentNote';
 import type { WalletStore } from 'src/shared/store/hooks';
@@ -22,6 +25,10 @@ import type { GameplayScores } from '../store/records';
 import { isRefusedFor } from '../store/refusals';
 import { OwnRuns } from './OwnRuns';
 
+// How a score is sent that the player no longer waits for. In milliseconds.
+const PAUSE = 3000;
+const PATIENCE = 180_000;
+
 /** The app has ended during the run: there is no other one. */
 export class InterruptedError extends Error {}
 
@@ -36,6 +43,7 @@ export class Battle {
   /** The run that was made ready has yet to begin. */
   private isReady: boolean;
   private readonly ownRuns;
+  private readonly session;
 
   constructor(
     private readonly store: WalletStore,
@@ -44,6 +52,7 @@ export class Battle {
     this.id = setup.battleId;
     this.isReady = this.id !== undefined;
     this.ownRuns = new OwnRuns(store, setup.battlePlayer.nft.id);
+    this.session = watchSession(store);
   }
 
   /** Makes the next run ready. Costs a friends battle a point of energy each time, and whoever accepts one the stake. */
@@ -80,9 +89,8 @@ export class Battle {
   }
 
   private async accept(): Promise<string> {
-    const { store, setup } = this;
+    const { store, setup, session } = this;
     const { invitationId = '', battlePlayer } = setup;
-    const session = watchSession(store);
     const findAccepted = async () => {
       const invitations = await store.dispatch(getChallengeInvitations()).unwrap();
       const invitation = invitations.find(({ id }) => id === invitationId);
@@ -105,9 +113,8 @@ export class Battle {
   }
 
   /** Sends the score of the run that is over. A bot's battle gets it with its summary. */
-  async submit(): Promise<void> {
+  async submit(gameplayScores = getScores(this.store)): Promise<void> {
     const { id, store, setup } = this;
-    const gameplayScores = getScores(store);
     if (!id || !gameplayScores) return;
     const { submissionToken, battlePlayer } = setup;
     const { mode } = battlePlayer;
@@ -120,14 +127,36 @@ export class Battle {
     else if (mode === BattleMode.ARENA)
       ErrorReporter.reportException(new Error('An arena battle came without its submission token'));
     else if (!this.hasSentScore || !(await this.isScored(id, ChallengeState.completed))) {
+      this.session.ensureCurrent();
       this.hasSentScore = true;
       const request = submitChallengeScore({ challengeId: id, gameplayScores });
       await changeOnce(
-        watchSession(store),
+        this.session,
         () => store.dispatch(request).unwrap(),
         () => this.isScored(id),
       );
     }
+  }
+
+  /** Goes on sending the score for a player who leaves without an answer. The next run may clear the store's. */
+  submitLater(): void {
+    const scores = getScores(this.store);
+    if (scores) void BackgroundTasks.run(() => this.keepSubmitting(scores));
+  }
+
+  private async keepSubmitting(scores: GameplayScores): Promise<void> {
+    const attempt = async () => {
+      if (!this.session.isCurrent()) return true;
+      try {
+        await this.submit(scores);
+      } catch (error) {
+        if (!isFinalRefusal(error)) return undefined;
+      }
+      return true;
+    };
+    const hasEnded = await keepTrying(attempt, PAUSE, PATIENCE);
+    // The log shows how it stands now.
+    if (hasEnded && this.session.isCurrent()) await this.store.dispatch(getChallengeInvitations());
   }
 
   /** Whether the score is there. A battle that is over takes none any more: its summary tells the rest. */

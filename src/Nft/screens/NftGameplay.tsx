@@ -183,7 +183,10 @@ function Run(setup: NftParams['NftGameplay']) {
 
   const goHome = () => navigate('Nft');
   const leavePopup = () => {
-    if (!battle.giveUpRetry()) goHome();
+    if (battle.giveUpRetry()) return;
+    // The game's home clears the score.
+    if (hasRival) battle.submitLater();
+    goHome();
   };
 
   function prepare(): void {
