@@ -1,6 +1,6 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet, View, type LayoutRectangle } from 'react-native';
-import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
+import Animated from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { device } from 'platform/device';
 import { Colors, rem, TextStyles } from 'src/shared/design';
@@ -12,6 +12,7 @@ import { Header } from './Header/Header';
 import { RoadWithHighlights } from './Road/Road';
 import { Start } from './Start/Start';
 import { StartArena } from './Start/StartArena';
+import { useFade } from './useFade';
 
 interface Props {
   player: BattlePlayer;
@@ -34,8 +35,8 @@ export function Field({ player, expiresAt, phase, canQuit, onStart, onBackPress 
   return (
     <>
       {/* The road begins below it, also when it is gone. */}
-      <View aria-hidden={phase === 'over'} style={{ paddingTop: top, opacity: phase === 'over' ? 0 : 1 }}>
-        <Header player={player} />
+      <View aria-hidden={phase === 'over'} style={{ paddingTop: top }}>
+        <Header player={player} isOver={phase === 'over'} />
       </View>
       <View
         style={styles.road}
@@ -51,11 +52,7 @@ export function Field({ player, expiresAt, phase, canQuit, onStart, onBackPress 
         )}
       </View>
       {debugUi && <Tuning />}
-      <Dim
-        isShown={phase === 'over' || (isArena && phase === 'waiting')}
-        // Only what ends a phase fades.
-        duration={phase === 'waiting' ? 0 : 1000}
-      />
+      <Dim isShown={phase === 'over' || (isArena && phase === 'waiting')} isSlow={phase !== 'waiting'} />
       {isWaiting && isArena && <StartArena onStart={onStart} />}
       {isWaiting && !isArena && (
         <Start canQuit={canQuit} road={road} roadTop={area.y} onStart={onStart} onBackPress={onBackPress} />
@@ -64,15 +61,9 @@ export function Field({ player, expiresAt, phase, canQuit, onStart, onBackPress 
   );
 }
 
-function Dim({ isShown, duration }: { isShown: boolean; duration: number }) {
-  const opacity = useSharedValue(isShown ? 1 : 0);
-  useEffect(() => {
-    const next = isShown ? 1 : 0;
-    opacity.set(duration ? withTiming(next, { duration }) : next);
-  }, [opacity, isShown, duration]);
-  const fading = useAnimatedStyle(() => ({ opacity: opacity.get() }));
-  return <Animated.View style={[styles.dim, fading]} />;
-}
+const Dim = ({ isShown, isSlow }: { isShown: boolean; isSlow: boolean }) => (
+  <Animated.View style={[styles.dim, useFade(isShown, isSlow)]} />
+);
 
 /** What the run plays by, for whoever tunes it. */
 function Tuning() {

@@ -37,6 +37,16 @@ export const scenes: Scene[] = [
   { ...battle('demo'), name: 'start', waitMs: 1000 },
   { ...battle('demo', 45), name: 'running', act: start, waitMs: 5000 },
   { ...battle('demo'), name: 'over', act: start, waitMs: 9000 },
+  {
+    ...battle('demo'),
+    name: 'ending',
+    act: async (wallet) => {
+      await start(wallet);
+      await wallet.getByTestId('tile').waitFor();
+      await wallet.page.waitForTimeout(2000);
+    },
+    film: (wallet) => wallet.getByTestId('finalScore').waitFor(),
+  },
   { ...battle('friends_create'), through: ['Nft'], name: 'friend, over', act: start, waitMs: 9000 },
   {
     ...battle('friends_create'),

@@ -1,6 +1,7 @@
 import { memo, type ReactElement, type Ref } from 'react';
 import { FormattedMessage } from 'react-intl';
 import { StyleSheet, View, type ViewProps } from 'react-native';
+import Animated from 'react-native-reanimated';
 import headerGlow from 'assets/images/hero/run/gameplay_header_glow.webp';
 import { FlashingView } from 'platform/flash';
 import { withDevMenu } from 'src/DevMenu/withDevMenu';
@@ -12,6 +13,7 @@ import { useGameResult } from '../../../hooks/useGameResult';
 import { HitResult } from '../../../model/steps';
 import type { BattlePlayer } from '../../../store/records';
 import { StepBoostIcon } from '../../icons';
+import { useFade } from '../useFade';
 import { GameplayHeaderBackground, GameplayHeaderPowerBackground, ScoreUpIcon } from './backgrounds';
 import { ProgressBar } from './ProgressBar';
 
@@ -33,16 +35,22 @@ const messages = {
 
 interface Props extends Pick<ViewProps, 'style' | 'onLayout'> {
   player: Pick<BattlePlayer, 'nft'>;
+  /** The figures go at once, their panel with the road. */
+  isOver?: boolean;
   ref?: Ref<View>;
 }
 
 /** The figures of a run, above its road. */
-export const Header = ({ player, style, ...props }: Props) =>
+export const Header = ({ player, isOver = false, style, ...props }: Props) =>
   withGameDevMenu(
-    <View {...props} style={[styles.header, style]}>
-      <GameplayHeaderBackground style={styles.panel} />
-      <Power power={player.nft.step_boost} />
-      <Figures />
+    <View {...props} style={style}>
+      <Animated.View style={[styles.panel, useFade(!isOver, isOver)]}>
+        <GameplayHeaderBackground />
+      </Animated.View>
+      <View style={[styles.figures, isOver && styles.gone]}>
+        <Power power={player.nft.step_boost} />
+        <Figures />
+      </View>
     </View>,
   );
 
@@ -104,7 +112,8 @@ function LastScore() {
 }
 
 const styles = StyleSheet.create({
-  header: { alignItems: 'center' },
+  figures: { alignItems: 'center' },
+  gone: { opacity: 0 },
   panel: { position: 'absolute', top: 0, left: 0, right: 0, bottom: rem(6) },
   power: {
     alignSelf: 'stretch',
