@@ -12,12 +12,14 @@ import {
   type KeyPairEd25519,
 } from 'near-api-js';
 import type { AuthenticationAnswer } from '../../src/shared/api/authenticationApi';
+import { balancesOf } from '../chain/balances';
 import { keyFromPhrase } from '../chain/keyPairs';
 import { demoWallet } from '../createWorld';
 import { findIdentity } from '../identity/identities';
 import { unlinkIdentity } from '../identity/linkedAccounts';
 import { recoveryKeyOf } from '../mpc';
 import { startSandbox, type Sandbox } from '../startSandbox';
+import { addWallet } from './wallets';
 
 const demoKey = keyFromPhrase(demoWallet.phrase);
 const me = demoWallet.accountId;
@@ -128,6 +130,15 @@ it('ends a minting pause once it is acknowledged', async () => {
   expect((await ask('GET accounts/me.json', { token })).data.ravovozod_user).not.toHaveProperty(
     'minting_pause',
   );
+});
+
+it('pays for the first answers of the questionnaire, also whoever has never held a Roziv', async () => {
+  const { accountId, phrase } = addWallet(sandbox.world, 'newcomer');
+  const { data } = await authenticate(keyFromPhrase(phrase));
+  const body = { age_group: '26to45', gender_group: 'other', education_group: 'midl_school' };
+  for (const age_group of ['26to45', '46to65'])
+    await ask('PUT demographics/me.json', { body: { ...body, age_group }, token: data.authentication_token });
+  expect(balancesOf(sandbox.world, accountId)).toMatchObject({ ROZIV: '0.5' });
 });
 
 it('finds people by name, whatever the name holds', async () => {
