@@ -1,5 +1,5 @@
 import { startWallet } from 'src/testing/startWallet';
-import type { ArenaTicket, GameplayScores, Legs, Player } from '../../../src/Nft/store/records';
+import type { ArenaTicket, Challenge, GameplayScores, Legs, Player } from '../../../src/Nft/store/records';
 
 const ACCOUNT = 'sandy.roziv.near';
 const run = (perfect: number): GameplayScores => ({
@@ -101,6 +101,16 @@ it('takes a stake for each search, and pays the prize once', async () => {
   expect(await getCoins()).toBe(1950);
   expect(await getEnergy()).toBe(1);
   game.sandbox.close();
+});
+
+it('shows the demo wallet a battle won, and no run that its legs could not have made', async () => {
+  const { sandbox, control } = await startWallet();
+  const battles = await control<Challenge[]>(`GET challenges/${ACCOUNT}`);
+  const [won] = battles;
+  expect(won!.winner_id).toBe(won!.racer_profiles[0]!.player_id);
+  for (const { legs_step_boost, score } of battles.flatMap(({ racer_profiles }) => racer_profiles))
+    expect(score!.perfect).toBe(score!.perfect_taps * legs_step_boost);
+  sandbox.close();
 });
 
 it('leads a new player from the bot to the arenas', async () => {

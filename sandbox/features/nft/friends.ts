@@ -12,6 +12,7 @@ import {
   createProfile,
   createRace,
   endRace,
+  inventScores,
   raceConfigOf,
   showProfiles,
   submitScore,
@@ -342,22 +343,30 @@ function wakeFriend(world: World, name: string): [accountId: string, legs: Legs]
   return [accountId, legs!];
 }
 
-function run(world: World, { race }: Duel, accountId: string, points: number): void {
-  const taps = { good_taps: 9, perfect_taps: 30, missed_taps: 6 };
-  submitScore(race, playerOf(world, accountId).id, { good: 0, perfect: points, ...taps });
+interface Run {
+  /** Whatever taps that would take. */
+  points?: number;
+  /** In their place: the share of perfect taps, from 0 to 1. */
+  skill?: number;
 }
 
-interface Prepared {
-  points?: number;
+function run(world: World, { race }: Duel, accountId: string, { points = 400, skill }: Run): void {
+  const { id } = playerOf(world, accountId);
+  const { legs_step_boost } = race.racer_profiles.find(({ player_id }) => player_id === id)!;
+  const given = { good: 0, perfect: points, good_taps: 9, perfect_taps: 30, missed_taps: 6 };
+  submitScore(race, id, skill === undefined ? given : inventScores(race, legs_step_boost, skill));
+}
+
+interface Prepared extends Run {
   stake?: number;
   expiresInMs?: number;
 }
 
 /** A battle that somebody has run already. With a stake it is open to friends. */
 function prepare(world: World, accountId: string, legs: Legs, body: unknown): Duel {
-  const { points = 400, stake, expiresInMs } = fields<Prepared>(body ?? {});
+  const { stake, expiresInMs, ...played } = fields<Prepared>(body ?? {});
   const duel = createDuel(world, accountId, legs);
-  run(world, duel, accountId, points);
+  run(world, duel, accountId, played);
   duel.state = 'awaiting_stake';
   if (stake !== undefined) setStake(world, duel, stake);
   if (expiresInMs !== undefined) expireAt(world, duel, world.clock.now() + expiresInMs);
@@ -367,12 +376,12 @@ function prepare(world: World, accountId: string, legs: Legs, body: unknown): Du
 /** One battle won, one that waits for a friend, and one to which a friend invites. */
 export function furnishFriends(world: World, accountId: string): void {
   const [legs] = legsOf(world, accountId);
-  const won = prepare(world, accountId, legs!, { points: 720, stake: 700 });
+  const won = prepare(world, accountId, legs!, { skill: 0.8, stake: 700 });
   const [maya, hers] = wakeFriend(world, 'maya');
   accept(world, won, maya, hers);
-  run(world, won, maya, 540);
-  prepare(world, accountId, legs!, { points: 480, stake: 150 });
-  invite(world, accountId, prepare(world, ...wakeFriend(world, 'noah'), { points: 390, stake: 200 }));
+  run(world, won, maya, { skill: 0.45 });
+  prepare(world, accountId, legs!, { skill: 0.6, stake: 150 });
+  invite(world, accountId, prepare(world, ...wakeFriend(world, 'noah'), { skill: 0.4, stake: 200 }));
 }
 
 export const friendsControl: Switch[] = [
@@ -406,7 +415,7 @@ export const friendsControl: Switch[] = [
       const [accountId, legs] = wakeFriend(world, parts.name);
       if (!duel.accounts.includes(accountId)) accept(world, duel, accountId, legs);
       const { points } = fields<Prepared>(body ?? {});
-      if (points !== undefined) run(world, duel, accountId, points);
+      if (points !== undefined) run(world, duel, accountId, { points });
     },
   ),
 
