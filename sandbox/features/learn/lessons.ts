@@ -86,7 +86,7 @@ export function toLesson(reader: Reader, course: Course): Lesson {
     attempts,
     quiz_latest_attempt: attempts.at(-1),
     token_reward_info: { amount_human: reward, currency, token_address: token },
-    promo: promo && { ...promo, image_url: picture(`lesson_${id}`) },
+    promo: promo && { ...promo, image_url: picture(`page_${id}_1`) },
   };
 }
 
