@@ -292,16 +292,9 @@ function Run(setup: NftParams['NftGameplay']) {
         <Paused canQuit={canQuit} expiresAt={expiresAt} onResume={run.resume} onCancel={askToQuit} />
       )}
       {run.status === GameStatus.EXPIRED && <Timeout onContinuePress={showResults} />}
-      <LoadingState
-        // An arena's score is sent under the road.
-        isLoading={battle.waitingFor === 'run' || (battle.waitingFor === 'score' && !isArena)}
-        title={
-          <FormattedMessage
-            {...(battle.waitingFor === 'score' ? messages.loadingScoreTitle : messages.loadingTitle)}
-          />
-        }
-        subtitle={<FormattedMessage {...messages.loadingSubtitle} />}
-      />
+      <Loader isLoading={battle.waitingFor === 'run'} title={messages.loadingTitle} />
+      {/* An arena's score is sent under the road. */}
+      <Loader isLoading={battle.waitingFor === 'score' && !isArena} title={messages.loadingScoreTitle} />
       <ErrorPopup
         ref={errorPopup}
         // A tap beside it must not cost a score that was played.
@@ -330,5 +323,14 @@ function Run(setup: NftParams['NftGameplay']) {
     </View>
   );
 }
+
+/** One for each thing that is waited for: it keeps its title while it fades. */
+const Loader = ({ isLoading, title }: { isLoading: boolean; title: MessageDescriptor }) => (
+  <LoadingState
+    isLoading={isLoading}
+    title={<FormattedMessage {...title} />}
+    subtitle={<FormattedMessage {...messages.loadingSubtitle} />}
+  />
+);
 
 const styles = StyleSheet.create({ screen: { flex: 1, backgroundColor: Colors.darkPurple } });

@@ -42,7 +42,7 @@ export const scenes: Scene[] = [
     name: 'ending',
     act: async (wallet) => {
       await start(wallet);
-      await wallet.getByTestId('tile').waitFor();
+      await wallet.getByTestId('tile').first().waitFor();
       await wallet.page.waitForTimeout(2000);
     },
     film: (wallet) => wallet.getByTestId('finalScore').waitFor(),
