@@ -272,6 +272,7 @@ it('goes on sending the score of a player who has left, until the server answers
   const findInLog = () =>
     run.store.getState().nftGame.invitations.find((invitation) => invitation.id === invitationId);
   await waitFor(() => expect(findInLog()).toMatchObject({ status: 'completed' }));
+  await waitFor(() => expect(run.store.getState().nftGame.player).toMatchObject({ battle_coins: 800 }));
   for (const { scores } of [arena, friends]) {
     await waitFor(async () => expect((await run.getStatuses(scores)).at(-1)).toBe(200));
     const sent = await run.control<object[]>(`GET requests?match=${scores}`);

@@ -14,6 +14,7 @@ import {
   getChallenge,
   getChallengeInvitations,
   getLegs,
+  getPlayer,
   submitArenaBattleScore,
   submitArenaTrainingBattleScore,
   submitChallengeScore,
@@ -155,8 +156,11 @@ export class Battle {
       return true;
     };
     const hasEnded = await keepTrying(attempt, PAUSE, PATIENCE);
-    // The log shows how it stands now.
-    if (hasEnded && this.session.isCurrent()) await this.store.dispatch(getChallengeInvitations());
+    if (!hasEnded || !this.session.isCurrent()) return;
+    // The game's home and the log may have found no server when the player came back to them.
+    const { dispatch } = this.store;
+    const legs = getLegs({ id: this.setup.battlePlayer.nft.id });
+    await Promise.all([dispatch(getPlayer()), dispatch(legs), dispatch(getChallengeInvitations())]);
   }
 
   /** Whether the score is there. A battle that is over takes none any more: its summary tells the rest. */
