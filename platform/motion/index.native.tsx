@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { View, type ViewStyle } from 'react-native';
 import Animated, { cubicBezier, LinearTransition, type CSSStyle } from 'react-native-reanimated';
 import { LEAVING_TIME, SPRING, SPRING_CURVE, SPRING_TIME } from './spring';
-import type { GlidingView as Gliding, SlidingView as Sliding } from './types';
+import type { GlidingView as Gliding, IsPutAway, SlidingView as Sliding } from './types';
 
 const toNewPlace = LinearTransition.springify()
   .mass(SPRING.mass)
@@ -25,7 +25,7 @@ export const SlidingView: Sliding = ({ from = 0, to = 0, style, ...props }) => {
 };
 
 /** Phones draw nothing on a screen that is put away. */
-export const isPutAway = () => false;
+export const isPutAway: IsPutAway = () => false;
 
 /** Phones move a view without painting it again. */
 export const movedOften: ViewStyle = {};

@@ -3,7 +3,7 @@ import { StyleSheet, View, type ViewStyle } from 'react-native';
 import { inSpareTime } from '../spareTime';
 import { toElement } from '../toElement';
 import { LEAVING_TIME, SPRING_CURVE, SPRING_TIME } from './spring';
-import type { GlidingView as Gliding, SlidingView as Sliding } from './types';
+import type { GlidingView as Gliding, IsPutAway, SlidingView as Sliding } from './types';
 
 /** For a view that is moved at every frame: it is painted once, and only put elsewhere. */
 export const movedOften = { willChange: 'transform, opacity' } as object as ViewStyle;
@@ -34,8 +34,8 @@ function getLeft(element: HTMLElement): number {
   return element.offsetLeft + (parent ? getLeft(parent) : 0);
 }
 
-/** A browser gives what is on a screen that is put away no place: whatever is measured there is 0. */
-export const isPutAway = (view: View | null) => toElement(view).checkVisibility?.() === false;
+/** A browser takes such a screen out of its layout: whatever is measured there is 0. */
+export const isPutAway: IsPutAway = (view) => toElement(view).checkVisibility?.() === false;
 
 export const GlidingView: Gliding = (props) => {
   const view = useRef<View>(null);

@@ -1,5 +1,5 @@
 import type { ComponentType, ReactNode } from 'react';
-import type { StyleProp, ViewStyle } from 'react-native';
+import type { StyleProp, View, ViewStyle } from 'react-native';
 
 interface MovingViewProps {
   children?: ReactNode;
@@ -18,3 +18,6 @@ interface SlidingViewProps extends MovingViewProps {
 
 /** Slides in or out once, when it is first shown. */
 export type SlidingView = ComponentType<SlidingViewProps>;
+
+/** Whether a view is on a screen that is put away, where it has no place to measure. */
+export type IsPutAway = (view: View | null) => boolean;
