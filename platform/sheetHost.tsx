@@ -55,8 +55,8 @@ function Mouse({ host }: { host: RefObject<PlainView | null> }) {
 const SLOP = 10;
 
 /**
- * A browser has the mouse press what it lets go of, however far it has dragged. A finger presses nothing that far off, unless
- * it has hardly moved: then what counts is whether the sheet went with it.
+ * A browser takes a drag for a press: a mouse's always, a finger's if it was short. Here a mouse's never counts, and a
+ * finger's only where the sheet has stayed: the hand may have trembled.
  */
 function ignorePressesOfDrags(host: HTMLElement, signal: AbortSignal): void {
   const options = { capture: true, signal };

@@ -344,9 +344,9 @@ function wakeFriend(world: World, name: string): [accountId: string, legs: Legs]
 }
 
 interface Run {
-  /** Whatever taps that would take. */
+  /** The taps beside them are always the same. */
   points?: number;
-  /** In their place: the share of perfect taps, from 0 to 1. */
+  /** The share of perfect taps, from 0 to 1. Taps and points follow from it, whatever `points` says. */
   skill?: number;
 }
 

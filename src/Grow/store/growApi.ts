@@ -20,7 +20,7 @@ export interface CachedJars {
   changedAt?: Record<string, number>;
 }
 
-/** One of which nothing was claimed may lack that amount. */
+/** The server may leave out the claimed amount where nothing was claimed yet. */
 type ListedJar = Omit<Jar, 'claimed_balance_amount'> & { claimed_balance_amount?: RozivAmount | null };
 
 /** The call on the token contract that makes a jar. */

@@ -79,7 +79,10 @@ export function TradingPausedBottomSheet({ visible, onClose }: Props) {
   );
 }
 
-/** Lies above the texts, which scroll. There the library counts only a handle into the sheet's height. */
+/**
+ * Keeps the texts, which scroll, below the picture. It takes the place of a handle: besides what scrolls, the library counts
+ * nothing else into the sheet's height.
+ */
 const PictureRoom = () => <View style={styles.pictured} />;
 
 const Background = ({ style }: BottomSheetBackgroundProps) => (
