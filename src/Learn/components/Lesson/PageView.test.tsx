@@ -1,15 +1,8 @@
-import { configureStore } from '@reduxjs/toolkit';
 import { render, screen } from '@testing-library/react';
-import { IntlProvider } from 'react-intl';
-import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
+import { createWalletStore } from 'src/testing/createWalletStore';
+import { Phone } from 'src/testing/Phone';
 import { PageView } from './PageView';
-
-const store = configureStore({ reducer: { config: () => ({ features: {} }) } });
-const metrics = {
-  frame: { x: 0, y: 0, width: 375, height: 812 },
-  insets: { top: 0, left: 0, right: 0, bottom: 0 },
-};
 
 test.each([
   ['without a picture has a light panel in its place', undefined, 'rgb(184, 201, 200)'],
@@ -17,13 +10,10 @@ test.each([
 ])('a page %s', (_, image, colour) => {
   const page = { id: 1, title: 'Steps', content: 'They count', image };
   render(
-    <Provider store={store}>
-      <IntlProvider locale="en">
-        <SafeAreaProvider initialMetrics={metrics}>
-          <PageView page={page} isAnimated={false} isLastPageRead={false} />
-        </SafeAreaProvider>
-      </IntlProvider>
+    <Provider store={createWalletStore({})}>
+      <PageView page={page} isAnimated={false} isLastPageRead={false} />
     </Provider>,
+    { wrapper: Phone },
   );
   expect(getComputedStyle(screen.getByTestId('imageLesson')).backgroundColor).toBe(colour);
 });
