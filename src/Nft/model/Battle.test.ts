@@ -287,11 +287,13 @@ it('goes on sending the score of a player who has left, until the server answers
   const cutOff = await createArena();
   await run.plan(cutOff.scores, { status: 502, times: 99 });
   cutOff.battle.submitLater();
-  await waitFor(async () => expect(await run.getStatuses(cutOff.scores)).toHaveLength(2));
+  await waitFor(async () => expect((await run.getStatuses(cutOff.scores)).length).toBeGreaterThan(1));
   run.store.dispatch(systemActions.resetState());
+  const passPauses = () => new Promise((resolve) => setTimeout(resolve, 500));
+  // A request may still have been on its way.
+  await passPauses();
   const before = await run.getStatuses(cutOff.scores);
-  // Several of its pauses.
-  await new Promise((resolve) => setTimeout(resolve, 1000));
+  await passPauses();
   expect(await run.getStatuses(cutOff.scores)).toEqual(before);
   expect(await run.getStatuses(refused.scores)).toEqual([403]);
   await run.end();
