@@ -1,4 +1,6 @@
 import { waitFor } from '@testing-library/react';
+import { getUnreportedPublicKey } from 'src/Dashboard/store/security/securitySelectors';
+import { securityActions } from 'src/Dashboard/store/security/securitySlice';
 import { getPaymentRecord, paymentNotesActions } from 'src/shared/payments/paymentNotesSlice';
 import { loadCore } from 'src/testing/loadCore';
 import { clearState } from './clearState';
@@ -82,4 +84,20 @@ describe('the note of a payment that a full device has refused', () => {
     const { notes, left } = (await restart()).paymentNotes;
     expect([notes, Object.values(left)]).toEqual([{}, [{ [purpose]: { state: 'paid' } }]]);
   });
+});
+
+it('a log-out leaves nothing of what a full device would not let go', async () => {
+  const { store } = await loadCore({});
+  const publicKey = 'ed25519:ann';
+  store.dispatch(securityActions.phraseReplaced(publicKey));
+  store.dispatch(saveNow());
+  expect(storage.getString('persist:security')).toContain(publicKey);
+
+  const makeRoom = refuse('persist:security');
+  store.dispatch(securityActions.serverTold(publicKey));
+  store.dispatch(securityActions.userTold());
+  store.dispatch(saveNow());
+  await clearState(store.dispatch);
+  makeRoom();
+  expect(getUnreportedPublicKey((await loadCore()).store.getState())).toBeUndefined();
 });

@@ -37,11 +37,16 @@ const nextTries = new Map<string, ReturnType<typeof setTimeout>>();
 
 let mayOldRecordsStay = true;
 
+function dropNextTry(key: string): void {
+  clearTimeout(nextTries.get(key));
+  nextTries.delete(key);
+}
+
 /** What a full device refuses is written as soon as there is room, unless the record was changed or removed by then. */
 export const MMKVStorage = {
   getItem: async (key: string) => MMKVSyncStorage.getItem(key),
   async setItem(key: string, text: string): Promise<void> {
-    clearTimeout(nextTries.get(key));
+    dropNextTry(key);
     try {
       MMKVSyncStorage.setItem(key, text);
     } catch (error) {
@@ -52,7 +57,7 @@ export const MMKVStorage = {
     }
   },
   async removeItem(key: string) {
-    clearTimeout(nextTries.get(key));
+    dropNextTry(key);
     MMKVSyncStorage.removeItem(key);
   },
 };
@@ -102,5 +107,7 @@ export function saveNowOrRemove(dispatch: Dispatch): void {
     dispatch(saveNow());
   } finally {
     mayOldRecordsStay = true;
+    // One that had been refused before, and that nothing has changed since, isn't written here.
+    for (const key of nextTries.keys()) MMKVSyncStorage.removeItem(key);
   }
 }
