@@ -2,6 +2,7 @@ import { takeOverEntryFees } from 'src/Rewards/store/takeOverEntryFees';
 import { getRozivTokenContractId } from 'src/shared/chain/rozivNetwork/rozivNetworkSelectors';
 import { rozivActions } from 'src/shared/chain/rozivNetwork/rozivNetworkSlice';
 import * as legacy from 'src/shared/chain/tokens/tokensSelectors';
+import { TokenSymbol } from 'src/shared/chain/tokens/tokensSlice';
 import { useMount } from 'src/shared/hooks/useMount';
 import { getIsSignedIn } from 'src/shared/hooks/useSignedIn';
 import { forgetLeftoverSecrets } from 'src/shared/secure/cleanupAllSecureStores';
@@ -21,9 +22,11 @@ function useMigrateRozivContractIdFromTokensToRoziv(): void {
   useMount(() => {
     const state = getState();
     if (getRozivTokenContractId(state)) return;
+    // Only a sign-in brings it: where its record was damaged, the Roziv would be missing in all balances until the next one.
+    const listed = getIsSignedIn(state) && legacy.getContractAddressBySymbol(TokenSymbol.ROZIV)(state);
     dispatch(
       rozivActions.migrateFromTokensSlice({
-        rozivContractId: legacy.getRozivTokenContractId(state),
+        rozivContractId: legacy.getRozivTokenContractId(state) || listed || '',
         rozivPerStep: legacy.getRozivPerStep(state),
         stepsPerRozivLocal: legacy.getStepsPerRozivLocal(state),
       }),
