@@ -1,7 +1,8 @@
 import { FormattedMessage } from 'react-intl';
 import { StyleSheet, View } from 'react-native';
 import picture from 'assets/images/rozivAi/roziv_ai_image.webp';
-import { mirrored } from 'libs/design-kit/mirrored';
+import pictureRtl from 'assets/images/rozivAi/roziv_ai_image_rtl.webp';
+import { byDirection } from 'libs/design-kit/mirrored';
 import { buildSettings } from 'platform/buildSettings';
 import { LinearGradient } from 'platform/gradient';
 import type { PlaySectionType } from 'src/PlayHub/config';
@@ -57,8 +58,8 @@ export function RozivAiPromoCard({ playHubSection }: { playHubSection?: PlaySect
         end={{ x: 0, y: 1 }}
         style={StyleSheet.absoluteFill}
       />
-      <View aria-hidden style={[styles.picture, mirrored]}>
-        <FastImage source={picture} resizeMode="contain" style={styles.whole} />
+      <View aria-hidden style={styles.picture}>
+        <FastImage source={byDirection(picture, pictureRtl)} resizeMode="contain" style={styles.whole} />
       </View>
       <View style={styles.content}>
         <View style={styles.chip}>

@@ -2,7 +2,8 @@ import { FormattedMessage, useIntl, type MessageDescriptor } from 'react-intl';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import backdrop from 'assets/images/rozivAi/roziv-logo-bg.webp';
-import { mirrored } from 'libs/design-kit/mirrored';
+import backdropRtl from 'assets/images/rozivAi/roziv-logo-bg_rtl.webp';
+import { byDirection } from 'libs/design-kit/mirrored';
 import { analytics } from 'src/shared/analytics/analytics';
 import { Button, Colors, Icon, IconType, TextStyles, rem } from 'src/shared/design';
 import { useOnboardingMark } from 'src/shared/hooks/useOnboardingMark';
@@ -58,8 +59,8 @@ export function Onboarding() {
 
   return (
     <View style={styles.screen}>
-      <View aria-hidden style={[styles.backdrop, mirrored]}>
-        <FastImage source={backdrop} resizeMode="contain" style={styles.picture} />
+      <View aria-hidden style={styles.backdrop}>
+        <FastImage source={byDirection(backdrop, backdropRtl)} resizeMode="contain" style={styles.picture} />
       </View>
       <NavigationBar leftButtonType={LeftButtonType.BACK} onLeftButtonPress={goBack} />
       <ScrollView style={styles.screen} contentContainerStyle={styles.content}>
