@@ -3,6 +3,7 @@ import { StyleSheet, View, type LayoutRectangle } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { device } from 'platform/device';
+import { LinearGradient } from 'platform/gradient';
 import { Colors, rem, TextStyles } from 'src/shared/design';
 import { useGameConfig } from '../../hooks/useGameplay';
 import { measureRoad } from '../../model/hits';
@@ -50,6 +51,7 @@ export function Field({ player, expiresAt, phase, canQuit, onStart, onBackPress 
             expiresAt={expiresAt}
           />
         )}
+        <Horizon isShown={phase === 'over'} />
       </View>
       {debugUi && <Tuning />}
       <Dim isShown={phase === 'over' || (isArena && phase === 'waiting')} isSlow={phase !== 'waiting'} />
@@ -63,6 +65,13 @@ export function Field({ player, expiresAt, phase, canQuit, onStart, onBackPress 
 
 const Dim = ({ isShown, isSlow }: { isShown: boolean; isSlow: boolean }) => (
   <Animated.View style={[styles.dim, useFade(isShown, isSlow)]} />
+);
+
+/** Lets the road's upper edge melt into the dark once the header is gone. */
+const Horizon = ({ isShown }: { isShown: boolean }) => (
+  <Animated.View style={[styles.horizon, useFade(isShown, isShown)]}>
+    <LinearGradient colors={[Colors.darkPurple, 'rgba(10, 5, 28, 0)']} style={StyleSheet.absoluteFill} />
+  </Animated.View>
 );
 
 /** What the run plays by, for whoever tunes it. */
@@ -90,6 +99,7 @@ function Tuning() {
 
 const styles = StyleSheet.create({
   road: { flex: 1 },
+  horizon: { position: 'absolute', top: 0, left: 0, right: 0, height: rem(160), pointerEvents: 'none' },
   dim: { ...StyleSheet.absoluteFill, backgroundColor: Colors.darkPurple80, pointerEvents: 'none' },
   tuning: { position: 'absolute', left: rem(16), pointerEvents: 'none' },
 });
