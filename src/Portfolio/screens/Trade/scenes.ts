@@ -163,7 +163,7 @@ export const motions: Motion[] = [
     waitMs: 3500,
     async move(wallet) {
       for (let slides = 0; slides < 2; slides++) {
-        await wallet.fling({ x: -300 });
+        await wallet.fling({ y: -300 });
         await wallet.page.waitForTimeout(1200);
       }
     },
