@@ -87,7 +87,7 @@ export const createPolls = (world: World): PollRecord[] => [
     id: 8,
     picture: 'unclaimed',
     title: 'Burn or share?',
-    description: 'Decide what becomes of 40 million unclaimed Roziv',
+    description: 'Decide what becomes of 40 million Roziv',
     question: 'What should happen to the Roziv that nobody has claimed?',
     daysLeft: 5.5,
     options: [
