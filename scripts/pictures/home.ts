@@ -50,7 +50,7 @@ const growCard = (light: string, lid?: JarColors, hue?: number) =>
     violet,
     jar({ x: 282, y: 152, size: 136, rotate: 8, lid, hue, shadow }),
     coin({ x: 300, y: 62, size: 30, rotate: 24, hue }),
-    coin({ x: 216, y: 206, size: 28, rotate: -20, hue, shadow }),
+    coin({ x: 208, y: 148, size: 26, rotate: -20, hue, shadow }),
     sparkle({ x: 240, y: 78, size: 14 }),
     sparkle({ x: 328, y: 88, size: 8 }),
   );
