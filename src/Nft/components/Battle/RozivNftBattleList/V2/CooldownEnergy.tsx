@@ -33,7 +33,7 @@ export function CooldownEnergy({ cooldowns = [], showZero = false, onTimeUp }: P
         <TextStyles.CalloutM>
           <FormattedMessage
             {...messages.energy}
-            values={{ energy_icon: <EnergyIcon key="icon" size={10} /> }}
+            values={{ energy_icon: <EnergyIcon key="icon" size={10} style={styles.icon} /> }}
           />
         </TextStyles.CalloutM>
         <TextStyles.Footnote>
@@ -57,6 +57,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: rem(16),
     paddingVertical: rem(6),
   },
+  icon: { marginStart: rem(2) },
   lower: {
     alignItems: 'center',
     paddingVertical: rem(6),
