@@ -6,6 +6,7 @@ import { SpinTheWheelCard } from 'src/SpinTheWeel/CardV2';
 import { useSpinTheWheel } from 'src/SpinTheWeel/hooks/useSpinTheWheel';
 import { getPool } from 'src/Trivia/store/triviaSelectors';
 import { useIsAfterStart } from 'src/shared/afterStart';
+import { useTimeout } from 'src/shared/hooks/useTimeout';
 import { useAppSelector } from 'src/shared/store/hooks';
 import { DashboardCardKind as Kind } from '../../../constants/DashboardCardKind';
 import { useDashboardTopics, useDashboardVotes } from '../../../hooks/polls/useDao';
@@ -50,6 +51,20 @@ const cards = new Map<string, ReactElement>([
 
 const useDashboardCards = () => useAppSelector(getCards);
 
+/** How long the others wait for a card in front. In milliseconds. */
+const PATIENCE = 2000;
+
+/**
+ * After a sign-in the chain tells the minting rate a moment after the other cards have come. Where its card goes in front, it
+ * would push back the one that the user is about to press.
+ */
+function useIsFrontAwaited(): boolean {
+  const [isPatient, setPatient] = useState(true);
+  useTimeout(() => setPatient(false), PATIENCE);
+  const isUnread = useStepsPerRozivLocal() === undefined;
+  return useDashboardCards()[0]?.kind === Kind.minting_rate && isUnread && isPatient;
+}
+
 /** The server's kinds that have a card with something to show, each once. */
 function useShownKinds(): string[] {
   const isAvailable: Partial<Record<string, boolean>> = {
@@ -62,6 +77,7 @@ function useShownKinds(): string[] {
     [Kind.vote_promo]: useDashboardVotes().length > 0,
   };
   const kinds = new Set(useDashboardCards().map((block) => block?.kind));
+  if (useIsFrontAwaited()) return [];
   return [...kinds].filter((kind) => cards.has(kind) && (isAvailable[kind] ?? true));
 }
 
