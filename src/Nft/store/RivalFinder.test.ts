@@ -138,6 +138,20 @@ it('finds a rival although the list of searches comes late', async () => {
   search.close();
 });
 
+it('goes on with a search that a copy of the server’s data doesn’t know yet, and ends with one that is gone', async () => {
+  const search = await startSearch({ matchMs: 300 });
+  const missing = { status: 404, body: { errors: [{ code: 'ticket_not_found', status: 404 }] } };
+  await search.failOnce('GET /hero/api/v1/arena_tickets/', { ...missing, times: 3 });
+  await search.finder.search();
+  expect(search.events).toEqual(['found', 'battle']);
+
+  await search.control('PATCH rivals', { matchMs: null });
+  await search.failOnce('GET /hero/api/v1/arena_tickets/', { ...missing, times: 99 });
+  await search.open().search();
+  expect(search.events.slice(2)).toEqual(['no rival']);
+  search.close();
+});
+
 it('gives the stake back to whoever quits, whenever that is', async () => {
   const search = await startSearch({});
   const isClear = async () => String(await search.getState()) === '100,0';

@@ -33,6 +33,9 @@ const QUITTING_TIME = 5000;
 /** How long the app tries to give back a ticket that was left behind. It has expired by then. */
 const CLEARING_TIME = 90_000;
 
+/** How many reads in a row must miss a search before it is gone: a server's copy that lags behind doesn't know a new one. */
+const MOST_MISSES = 5;
+
 const isGone = (error: unknown) => isRefusedFor(error, 404);
 
 /** Whether a training battle waits for the player's run. */
@@ -251,6 +254,7 @@ export class RivalFinder {
 
   private async waitForRival(): Promise<boolean> {
     const { dispatch } = this.options.store;
+    let misses = 0;
     while (this.state === 'open' && this.ticket && !this.isMatched()) {
       const { id, status } = this.ticket;
       if (status === ArenaTicketStatus.EXPIRED) {
@@ -262,9 +266,11 @@ export class RivalFinder {
       if (this.state !== 'open') return false;
       try {
         this.hold(await dispatch(getArenaTicket({ id })).unwrap());
+        misses = 0;
       } catch (error) {
+        misses = isGone(error) ? misses + 1 : 0;
         // Whoever is quitting has just given it back.
-        if (!isGone(error) || this.isQuitting) continue;
+        if (misses < MOST_MISSES || this.isQuitting) continue;
         this.tell('onNoRival');
         return false;
       }
