@@ -112,18 +112,23 @@ test('whoever beats a friend has won, though the app ends at once', async ({ wal
   expect(await game.getBattles()).toMatchObject([{ id, state: 'completed' }]);
 });
 
-test('whoever gives up waiting for a friend’s battle to take the score has run for the stake all the same', async ({
-  wallet,
-}) => {
-  const game = await openGame(wallet);
+/** Accepts a friend's battle and runs it, until its score is on its way to a server that `cut` has kept from answering. */
+async function runForStake(wallet: Wallet, game: Game, cut: () => Promise<unknown>) {
   await wallet.control('PATCH race_config', { steps: 1 });
   const { token } = await game.invite('maya', { stake: 200, points: 1 });
   await wallet.around('openLink', `roziv://hero/invite/${token}`);
   await swipe(wallet, 'Battle Now');
   await wallet.getByTestId('startZone').tap(SLOW);
-  await wallet.page.context().setOffline(true);
+  await cut();
   await (await createFingers(wallet)).tapRow();
   await expect(wallet.getByText('Collecting your battle data')).toBeVisible(SLOW);
+}
+
+test('whoever gives up waiting for a friend’s battle to take the score has run for the stake all the same', async ({
+  wallet,
+}) => {
+  const game = await openGame(wallet);
+  await runForStake(wallet, game, () => wallet.page.context().setOffline(true));
   await expect(wallet.getByText('Something went wrong')).toBeVisible(SLOW);
   await button(wallet, 'Close').tap();
   await expectRoute(wallet, 'Nft');
@@ -132,6 +137,17 @@ test('whoever gives up waiting for a friend’s battle to take the score has run
   const [battle] = await game.getBattles();
   const won = battle!.racer_profiles.find(({ player_id }) => player_id === battle!.winner_id);
   expect(won!.score).toMatchObject({ perfect_taps: 1 });
+});
+
+test('whoever follows a link while the score is on its way has run for the stake, too', async ({
+  wallet,
+}) => {
+  const game = await openGame(wallet);
+  const busy = { status: 429, body: { errors: [{ status: 429 }] }, delayMs: 4000 };
+  await runForStake(wallet, game, () => wallet.control('POST answers', { match: '/scores', ...busy }));
+  await wallet.around('openLink', 'roziv://hero');
+  await expectRoute(wallet, 'Nft');
+  await expect.poll(game.getBattles, SLOW).toMatchObject([{ state: 'completed' }]);
 });
 
 for (const { whose, open, request } of [

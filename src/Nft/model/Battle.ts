@@ -39,6 +39,8 @@ export class Battle {
   id?: string;
   /** The run's score may be there, whatever became of the answer. */
   private hasSentScore = false;
+  /** What was last sent. The game's home clears the store's, and the next run brings another. */
+  private scores?: GameplayScores;
   /** There was no run in time: the battle's summary tells the rest. */
   isOver = false;
   /** The run that was made ready has yet to begin. */
@@ -116,6 +118,7 @@ export class Battle {
   /** Sends the score of the run that is over. A bot's battle gets it with its summary. */
   async submit(gameplayScores = getScores(this.store)): Promise<void> {
     const { id, store, setup } = this;
+    this.scores = gameplayScores;
     if (!id || !gameplayScores) return;
     const { submissionToken, battlePlayer } = setup;
     const { mode } = battlePlayer;
@@ -139,9 +142,9 @@ export class Battle {
     }
   }
 
-  /** Goes on sending the score for a player who leaves without an answer. The next run may clear the store's. */
+  /** Goes on sending the score for a player who leaves without an answer. */
   submitLater(): void {
-    const scores = getScores(this.store);
+    const { store, scores = getScores(store) } = this;
     if (scores) void BackgroundTasks.run(() => this.keepSubmitting(scores));
   }
 

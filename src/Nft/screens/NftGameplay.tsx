@@ -213,7 +213,11 @@ function Run(setup: NftParams['NftGameplay']) {
   });
 
   function submitToRival(): void {
-    const onFail = () => errorPopup.current?.show({ onButtonPress: submitToRival });
+    const onFail = () => {
+      // A link may have closed this screen meanwhile.
+      if (!errorPopup.current) return battle.submitLater();
+      errorPopup.current.show({ onButtonPress: submitToRival });
+    };
     void battle.submit({ onDone: () => setOver(true), onFail });
   }
 
