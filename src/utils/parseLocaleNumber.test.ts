@@ -15,6 +15,8 @@ test('refuses what is no number in the locale, above all a misplaced group separ
     ['1,5', 'en', NaN],
     ['1,5', 'de', 1.5],
     ['1.5', 'de', NaN],
+    ['0,125', 'en', NaN],
+    ['0.125', 'de', NaN],
     ['1 234,5', 'fr', 1234.5],
     ['.5', 'en', 0.5],
     ['5.', 'en', 5],

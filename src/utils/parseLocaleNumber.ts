@@ -21,7 +21,7 @@ function getNotation(locale: string): Notation {
 /**
  * The number that a text means in the locale, or NaN. Reads back what the locale's number format writes.
  * A group separator counts only where a group of three follows, or of two further to the left, as in India:
- * "1,5" in English is a slip, not fifteen.
+ * "1,5" in English is a slip, not fifteen, and so is "0,125": no thousands begin with 0.
  */
 export function parseLocaleNumber(text: string, locale: string): number {
   const { digits, group, decimal } = getNotation(locale);
@@ -36,7 +36,7 @@ export function parseLocaleNumber(text: string, locale: string): number {
       return /[\d-]/.test(character) ? character : '?';
     })
     .join('');
-  return /^-?(\d+|\d{1,3}(,\d{2,3})*,\d{3})?(\.\d*)?$/.test(plain) && /\d/.test(plain)
+  return /^-?(\d+|[1-9]\d{0,2}(,\d{2,3})*,\d{3})?(\.\d*)?$/.test(plain) && /\d/.test(plain)
     ? Number(plain.replace(/,/g, ''))
     : NaN;
 }
