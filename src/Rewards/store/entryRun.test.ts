@@ -3,7 +3,7 @@ import { sendToken } from 'src/shared/chain/sendToken';
 import { paymentNotesActions } from 'src/shared/payments/paymentNotesSlice';
 import { generateSDAs } from 'src/shared/relayer/generateSDAs';
 import { metaApi, type QuoteRequest } from 'src/shared/relayer/metaApi';
-import { submit } from 'src/shared/relayer/sequenceRequests';
+import { readAccepted, submit } from 'src/shared/relayer/sequenceRequests';
 import { clearState } from 'src/shared/store/clearState';
 import { startWallet } from 'src/testing/startWallet';
 import { feeLess } from 'src/utils/transferAmount';
@@ -269,6 +269,22 @@ it('finds a fee that the relayer still holds, though the app ended before it was
   expect([countFees(), note()]).toEqual([1, 'paid']);
   expect((await newRun().payAndEnter()).type).toBe('failed');
   expect([await newRun().enter(), countFees()]).toEqual([{ type: 'entered' }, 1]);
+});
+
+it('finds a fee for which the relayer took its time, though the user has cancelled the rest since', async () => {
+  const { dispatch } = wallet.store;
+  noteCutOff();
+  await wallet.control('PATCH relayer', { holdAt: 0 });
+  await relayFee();
+  await answerEntry({ ...refusal(422), times: 9 });
+  expect(await newRun().enter()).toEqual({ type: 'unknown' });
+  expect([countFees(), note()]).toEqual([0, 'unconfirmed']);
+
+  await wallet.control('PATCH relayer', { holdAt: null });
+  const held = await readAccepted(dispatch);
+  await dispatch(metaApi.endpoints.deleteTransaction.initiate(held!.id)).unwrap();
+  expect((await newRun().payAndEnter()).type).toBe('failed');
+  expect([countFees(), note()]).toEqual([1, 'paid']);
 });
 
 it('pays nothing while the relayer can’t say whether it holds an earlier fee', async () => {

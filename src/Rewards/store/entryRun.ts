@@ -57,8 +57,14 @@ export const paysEntryFee =
   };
 
 /** What became of a fee that was sent. It only reads. Without a trace the relayer may still hold it. */
-export const findFeeEnd = (store: WalletStore, offer: RewardOffer, trace: PaymentTrace | undefined) =>
+export const findFeeEnd = (
+  store: WalletStore,
+  offer: RewardOffer,
+  trace: PaymentTrace | undefined,
+  onTraced?: (sequenceId: string) => void,
+) =>
   findTracedEnd(store, trace, {
+    onTraced,
     isPurpose: (entry) =>
       paysEntryFee(offer)(getDeserialization(store.getState()).deserializeTransaction(entry)),
   });
@@ -202,7 +208,9 @@ export class EntryRun {
     const { trace, details } = this.fee.record ?? {};
     // With details and no trace, the app may have ended before the relayer's first answer.
     if (trace || details) {
-      const { end, isUnread, isForgotten } = await findFeeEnd(this.store, this.offer, trace);
+      const { end, isUnread, isForgotten } = await findFeeEnd(this.store, this.offer, trace, (sequenceId) =>
+        this.noteSequence(sequenceId),
+      );
       if (end === 'done') this.fee.end(end);
       return end === 'done' || isUnread === true || isForgotten === true;
     }

@@ -33,6 +33,8 @@ export interface TracedEnd {
 interface Purpose {
   isPurpose: (entry: SequenceTransaction) => boolean;
   count?: number;
+  /** The payment was found without a trace. Once the relayer no longer holds it, only this id finds it. */
+  onTraced?: (sequenceId: string) => void;
 }
 
 /** Gives nothing while the outcome is open, and fails without an answer. */
@@ -76,7 +78,7 @@ const onChain =
 function atRelayer(
   { dispatch }: WalletStore,
   trace: { sequenceId: string } | undefined,
-  { isPurpose, count = 1 }: Purpose,
+  { isPurpose, count = 1, onTraced }: Purpose,
 ): Look {
   let sequenceId = trace?.sequenceId;
   let looks = 0;
@@ -85,6 +87,7 @@ function atRelayer(
     sequenceId ??= (await readAccepted(dispatch))?.id;
     if (!sequenceId) return { end: 'unknown' };
     const { transactions } = await readSequence(dispatch, sequenceId);
+    if (!trace && transactions.some(isPurpose)) onTraced?.(sequenceId);
     const done = transactions.filter((entry) => isPurpose(entry) && isPaid(entry)).length;
     if (done === count) return { end: 'done' };
     if (transactions.some(({ status }) => status !== 'executed')) return undefined;
