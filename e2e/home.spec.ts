@@ -46,26 +46,6 @@ test('the balance shows its two parts, hides them for good, and can be reloaded 
   await expect(total).toHaveText(/^\W1,000$/);
 });
 
-test('after a sign-in no card takes the front before the one that the server wants there', async ({
-  wallet,
-}) => {
-  const early: string[] = [];
-  await wallet.signIn({
-    prepare: () =>
-      wallet.page.route('**/near/**', async (route) => {
-        if (route.request().postData()?.includes('"get_steps_since_tge"')) {
-          await expect.poll(() => wallet.requests('wheel.json'), SLOW).not.toEqual([]);
-          await wallet.page.waitForTimeout(500);
-          early.push(...(await shownKinds(wallet)));
-        }
-        await route.continue();
-      }),
-  });
-  await expect.poll(() => shownKinds(wallet), SLOW).toContain('minting_rate');
-  expect(early).toEqual([]);
-  expect((await shownKinds(wallet))[0]).toBe('minting_rate');
-});
-
 test('a restart shows the saved balance until all of the new one is read', async ({ wallet }) => {
   const { accountId } = await wallet.signIn({ balances: { ROZIV: '100', NEAR: '1' } });
   const total = wallet.getByTestId('total');

@@ -17,6 +17,8 @@ interface Wallet {
   features?: FeatureMap;
   jarsContract?: string;
   lockupContract?: string;
+  /** Kinds of the home screen's cards, in the server's order. */
+  homeCards?: string[];
   quote?: Quote;
   /** How far the quote's ad is. */
   adState?: AdState;
@@ -43,6 +45,7 @@ export function createWalletStore({
   features = {},
   jarsContract,
   lockupContract = '',
+  homeCards = [],
   quote,
   adState,
   isProcessing = false,
@@ -62,6 +65,7 @@ export function createWalletStore({
           : undefined,
       },
       config: { ...state.config, features },
+      dashboard: { ...state.dashboard, cards: homeCards.map((kind) => ({ kind })) },
       rozivNetwork: { ...state.rozivNetwork, rozivContractId: TOKEN_CONTRACT },
       rozivLockups: { ...state.rozivLockups, rozivContractId: lockupContract },
       balances: {

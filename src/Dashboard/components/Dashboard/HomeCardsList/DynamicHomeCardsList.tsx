@@ -3,17 +3,8 @@ import { StyleSheet, View } from 'react-native';
 import type { SharedValue } from 'react-native-reanimated';
 import { useFrameSize } from 'platform/frame';
 import { SpinTheWheelCard } from 'src/SpinTheWeel/CardV2';
-import { useSpinTheWheel } from 'src/SpinTheWeel/hooks/useSpinTheWheel';
-import { getPool } from 'src/Trivia/store/triviaSelectors';
 import { useIsAfterStart } from 'src/shared/afterStart';
-import { useTimeout } from 'src/shared/hooks/useTimeout';
-import { useAppSelector } from 'src/shared/store/hooks';
 import { DashboardCardKind as Kind } from '../../../constants/DashboardCardKind';
-import { useDashboardTopics, useDashboardVotes } from '../../../hooks/polls/useDao';
-import { usePartnerPromoOffer } from '../../../hooks/useCardOffers';
-import { useGrowPromoView } from '../../../hooks/useGrowPromoView';
-import { useStepsPerRozivLocal } from '../../../hooks/useMintingRate';
-import { getCards } from '../../../store/home/dashboardSlice';
 import { AboutCardsListView } from '../AboutCardsListView';
 import { EarnMoreRozivCard } from '../EarnMoreRozivCard';
 import { GrowPromoView } from '../GrowPromoView';
@@ -29,6 +20,7 @@ import { VoteMainCard } from '../VoteMainCard';
 import { ListItem } from './ListItem';
 import { VISIBLE_CARDS, foldDeck } from './foldDeck';
 import { HeroPromoCard, PlayHubPromoCard, TriviaPromoCard } from './gameCards';
+import { useAvailableKinds } from './useAvailableKinds';
 
 // Elements, not components: a card's new height draws no card again.
 const cards = new Map<string, ReactElement>([
@@ -49,45 +41,13 @@ const cards = new Map<string, ReactElement>([
   [Kind.vote_promo, <DashboardVoteCards />],
 ]);
 
-const useDashboardCards = () => useAppSelector(getCards);
-
-/** How long the others wait for a card in front. In milliseconds. */
-const PATIENCE = 2000;
-
-/**
- * After a sign-in the chain tells the minting rate a moment after the other cards have come. Where its card goes in front, it
- * would push back the one that the user is about to press.
- */
-function useIsFrontAwaited(): boolean {
-  const [isPatient, setPatient] = useState(true);
-  useTimeout(() => setPatient(false), PATIENCE);
-  const isUnread = useStepsPerRozivLocal() === undefined;
-  return useDashboardCards()[0]?.kind === Kind.minting_rate && isUnread && isPatient;
-}
-
-/** The server's kinds that have a card with something to show, each once. */
-function useShownKinds(): string[] {
-  const isAvailable: Partial<Record<string, boolean>> = {
-    [Kind.grow_promo]: useGrowPromoView().isProductAvailable,
-    [Kind.minting_rate]: Boolean(useStepsPerRozivLocal()),
-    [Kind.partner_promo]: usePartnerPromoOffer().isEnabled,
-    [Kind.spin_the_wheel]: useSpinTheWheel().canShowTheCard,
-    [Kind.topic_promo]: useDashboardTopics().length > 0,
-    [Kind.trivia]: Boolean(useAppSelector(getPool)),
-    [Kind.vote_promo]: useDashboardVotes().length > 0,
-  };
-  const kinds = new Set(useDashboardCards().map((block) => block?.kind));
-  if (useIsFrontAwaited()) return [];
-  return [...kinds].filter((kind) => cards.has(kind) && (isAvailable[kind] ?? true));
-}
-
 export interface DeckProps {
   isUnfolded: Readonly<SharedValue<boolean>>;
 }
 
 /** The cards in the server's order: a deck that unfolds into a column. */
 export function DynamicHomeCardsList({ isUnfolded }: DeckProps) {
-  const kinds = useShownKinds();
+  const kinds = useAvailableKinds().filter((kind) => cards.has(kind));
   const [heights, setHeights] = useState<Partial<Record<string, number>>>({});
   const keepHeight = useCallback((kind: string, height: number) => {
     // A screen that is out of sight measures 0.
