@@ -94,6 +94,7 @@ test('whoever leaves while the stake is being paid comes back to the results, no
 
 test('the questionnaire pays once, and a link to an ended topic leads to its results', async ({ wallet }) => {
   await wallet.signIn({ balances: { ROZIV: '10', NEAR: '1' } });
+  await expect(wallet.getByTestId('balance')).toHaveText(/10$/, SLOW);
   await wallet.navigate('DemographicQuestionnaire');
   for (const [index, option] of ['26 to 45', 'Other', 'Middle School'].entries()) {
     await wallet.getByRole('combobox').nth(index).click();
@@ -111,6 +112,7 @@ test('the questionnaire pays once, and a link to an ended topic leads to its res
     gender_group: 'other',
     education_group: 'midl_school',
   });
+  await expect(wallet.getByTestId('balance')).toHaveText(/10\.5$/, SLOW);
 
   await wallet.control('PATCH topics/3', { expires_at: Math.floor(Date.now() / 1000) - 60 });
   await wallet.page.reload();
