@@ -39,7 +39,9 @@ export const rewardedAds: RewardedAds = {
       return;
     }
     const isRewarded = outcome === 'rewarded';
+    // They go with one ad only.
     const params = serverParams;
+    serverParams = {};
     listeners.opened?.();
     setTimeout(() => {
       // The ad network also tells the wallet server; the sandbox does so when it reads this entry.
