@@ -46,6 +46,9 @@ test('a pool is joined, a round won while a read fails, and the prize collected 
   await expect(wallet.getByText('You collected your prize')).toBeVisible();
   await expect(wallet.getByTestId('animatedView')).toHaveCount(0);
   expect(Number(await wallet.chain.balance())).toBe(281);
+  await button(wallet, 'Close').click();
+  await wallet.navigate('Home');
+  await expect(wallet.getByRole('link', { name: /You collected.*Trivia finished$/ })).toBeVisible(SLOW);
 });
 
 test('whoever has not paid still can, and nobody pays twice', async ({ wallet }) => {

@@ -7,7 +7,7 @@ import { sendAs, serviceAccounts } from '../../chain/serviceAccounts';
 import { transfersTo } from '../../chain/transfers';
 import { ftTransfer } from '../../relayer/operations';
 import { fields, Refusal } from '../../server/endpoint';
-import { daysFromNow } from '../../world/time';
+import { daysFromNow, inSeconds } from '../../world/time';
 import { accountState, worldState, type World } from '../../world/World';
 import { entries, TOPIC } from './questions';
 
@@ -91,8 +91,10 @@ const getJoinAction = (player: Player) => ({
 export function readPool(player: Player): PoolData {
   const { membership, wonAt } = placeOf(player);
   const pool = structuredClone(pools(player.world));
-  if (wonAt !== undefined && player.world.clock.now() > wonAt + PRIZE_AFTER)
-    pool.quiz.state = 'prize_available';
+  if (wonAt !== undefined && player.world.clock.now() > wonAt + PRIZE_AFTER) {
+    // Prizes are shared out once the round is over.
+    Object.assign(pool.quiz, { state: 'prize_available', closes_at: inSeconds(wonAt + PRIZE_AFTER) });
+  }
   return { pool, membership: membership ?? null };
 }
 
