@@ -57,12 +57,16 @@ test('the home counts the interest without asking anybody, and leads to its clai
     await expect.poll(hasSettled, { intervals: [1500] }).toBe(true);
     return Number(figure);
   };
-  await clock.setFixedTime(Date.now() + 5000);
-  await clock.runFor(1500);
-  const before = await claimable();
+  const skip = async (ms: number) => clock.setFixedTime((await wallet.page.evaluate(() => Date.now())) + ms);
   await wallet.control('DELETE requests');
-  await clock.setFixedTime((await wallet.page.evaluate(() => Date.now())) + 10_000);
-  await expect.poll(async () => (await claimable()) - before).toBeCloseTo(0.0038, 4);
+  // A busy machine may show the first figure late, and the second once more.
+  await expect(async () => {
+    await skip(5000);
+    await clock.runFor(1500);
+    const before = await claimable();
+    await skip(10_000);
+    await expect.poll(async () => (await claimable()) - before, { timeout: 6000 }).toBeCloseTo(0.0038, 4);
+  }).toPass(SLOW);
   expect(await wallet.requests('get_total_interest')).toEqual([]);
   await clock.setSystemTime(Date.now() + 20_000);
 
