@@ -73,6 +73,7 @@ export const settingsFor = (origin: string): Partial<BuildSettings> => ({
   chainKeyReturnAccounts: { mainnet: serviceAccounts.chainKeys, testnet: serviceAccounts.chainKeys },
   identityUrl: `${origin}/identity`,
   journalUrl: `${origin}/control/journal`,
+  otaHost: new URL(origin).host,
 });
 
 export async function startSandbox({

@@ -7,6 +7,7 @@ import { readSignedDelegate } from '../chain/relay';
 import { isSignedBy, keyText } from '../chain/signatures';
 import { checkNetwork } from '../near/networks';
 import { Answer, fields, Refusal } from '../server/endpoint';
+import { withFileHost } from '../server/withFileHost';
 import type { World } from '../world/World';
 import { accountRecords } from './accountRecords';
 import { experiments, flags } from './config';
@@ -58,7 +59,7 @@ function findSender(world: World, signedDelegate: string, provenKey: string): Ac
 }
 
 export const authentications = [
-  forEveryone('POST authentications.json', ({ world, body }) => {
+  forEveryone('POST authentications.json', ({ world, body, origin }) => {
     const request = fields<AuthenticationRequest>(body, 'public_key', 'signature', 'network');
     checkNetwork(request.network);
     if (!isProven(request)) throw new Refusal(422, 'invalid_signature', 'Invalid signature');
@@ -74,6 +75,6 @@ export const authentications = [
       onboarding_passed: hasPassedOnboarding(world, user.account_id),
       ft_contract_address: rozivToken.accountId,
     };
-    return new Answer(data, { config: flags(world), ...experiments });
+    return new Answer(data, { config: withFileHost(flags(world), origin), ...experiments });
   }),
 ];

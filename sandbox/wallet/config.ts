@@ -1,6 +1,7 @@
 import type { ConfigMeta, ConfigRequest, FeatureMap } from '../../src/shared/api/appApi';
 import { Answer, fields } from '../server/endpoint';
 import { steer } from '../server/steer';
+import { withFileHost } from '../server/withFileHost';
 import { worldState } from '../world/World';
 import { forEveryone } from './endpoints';
 
@@ -20,9 +21,9 @@ export const flags = worldState(({ features }) => {
 export const experiments: ConfigMeta = { experiments: [], experiment_set_id: 'sandbox' };
 
 export const config = [
-  forEveryone('POST config.json', ({ world, body }) => {
+  forEveryone('POST config.json', ({ world, body, origin }) => {
     fields<ConfigRequest>(body, 'wallet.user_has_telegram_app');
-    return new Answer(flags(world), experiments);
+    return new Answer(withFileHost(flags(world), origin), experiments);
   }),
 ];
 

@@ -58,7 +58,11 @@ it('signs in the holder of a key and knows the token afterwards', async () => {
   await ask('PATCH /control/flags', { body: { feature_lottery: true } });
   const { data, meta } = await authenticate(demoKey);
   expect(data).toMatchObject({ account_id: me, network: 'testnet', onboarding_passed: false });
-  expect(meta.config).toMatchObject({ feature_lottery: true });
+  // A phone finds no picture that is named without its host.
+  const growthOptions = ['flex', 'fixed'].map((name) => ({
+    img: `${sandbox.url}/files/growth/${name}.webp`,
+  }));
+  expect(meta.config).toMatchObject({ feature_lottery: true, feature_growth_options: growthOptions });
 
   const token = data.authentication_token;
   expect((await ask('GET accounts/me.json', { token })).data).toMatchObject({

@@ -5,6 +5,7 @@ import { rozivToken } from '../../chain/contracts/rozivToken';
 import { ftTransfer, transaction } from '../../relayer/operations';
 import { fields, Refusal } from '../../server/endpoint';
 import { steer } from '../../server/steer';
+import { withFileHost } from '../../server/withFileHost';
 import { forUser } from '../../wallet/endpoints';
 import { getOtherUsers } from '../../wallet/people';
 import type { Feature } from '../../world/Feature';
@@ -22,23 +23,20 @@ function find<Item extends Proposal>(items: Item[], id: string): Item {
   return item;
 }
 
-const withAddresses = <Item>(item: Item, origin: string): Item =>
-  JSON.parse(JSON.stringify(item).replaceAll('"/files/', `"${origin}/files/`));
-
 const stubs = (items: Proposal[]) => items.map(({ id }) => ({ id }));
 
 export const polls: Feature = {
   endpoints: [
     forUser('GET polls.json', ({ world }) => ({ polls: stubs(allPolls(world)) })),
     forUser('GET polls/:id', ({ world, user, parts, origin }): PollData => ({
-      poll: withAddresses(countVotes(world, find(allPolls(world), parts.id)), origin),
+      poll: withFileHost(countVotes(world, find(allPolls(world), parts.id)), origin),
       answered_users: getOtherUsers(origin),
       answer: getAnswer(world, find(allPolls(world), parts.id), user.account_id),
     })),
     forUser('GET dao/topics', ({ world }) => ({ topics: stubs(allTopics(world)) })),
     forUser('GET dao/topics/:id', ({ world, user, parts, origin }): TopicData => {
       const topic = find(allTopics(world), parts.id);
-      return { topic: withAddresses(topic, origin), replies: getOwnReplies(world, topic, user.account_id) };
+      return { topic: withFileHost(topic, origin), replies: getOwnReplies(world, topic, user.account_id) };
     }),
     forUser('GET dao/topics/:id/replies', ({ world, parts, query }) =>
       listReplies(world, find(allTopics(world), parts.id), query),
