@@ -90,8 +90,11 @@ const withoutOldLinks: ConfigPlugin = (config) =>
     return activity;
   });
 
-/** Both systems tell only of those other apps that the project asks about: the companion app and Telegram. */
-const queriedSchemes = ['vaz', 'tg'];
+/**
+ * Both systems tell only of those other apps that the project asks about: the companion app, Telegram, and those that
+ * open the e-mail addresses and phone numbers of a help page.
+ */
+const queriedSchemes = ['vaz', 'tg', 'mailto', 'tel'];
 
 const withQueriedSchemes: ConfigPlugin = (config) =>
   withAndroidManifest(config, (manifest) => {
