@@ -40,6 +40,22 @@ const withDarkStart: ConfigPlugin = (config) =>
     return styles;
   });
 
+/**
+ * Since Android 15 texts break their lines by the outlines of their letters, but the toolkit measures them by their widths:
+ * where a letter reaches out of its place, the last word would be lost.
+ */
+const withMeasuredTexts: ConfigPlugin = (config) =>
+  withAndroidStyles(config, (styles) => {
+    styles.modResults = AndroidConfig.Styles.assignStylesValue(styles.modResults, {
+      add: true,
+      parent: AndroidConfig.Styles.getAppThemeGroup(),
+      name: 'android:useBoundsForWidth',
+      value: 'false',
+      targetApi: '35',
+    });
+    return styles;
+  });
+
 /** The list of open apps shows no picture of the wallet, which might hold a secret phrase. Android knows this since 13. */
 const withoutRecentPicture: ConfigPlugin = (config) =>
   withMainActivity(config, (activity) => {
@@ -184,6 +200,13 @@ const config: ExpoConfig = {
   extra: settings,
 };
 
-export default withoutOldLinks(
-  withoutRecentPicture(withDarkStart(withQueriedSchemes(withBackgroundService(config)))),
-);
+const plugins = [
+  withBackgroundService,
+  withQueriedSchemes,
+  withDarkStart,
+  withMeasuredTexts,
+  withoutRecentPicture,
+  withoutOldLinks,
+];
+
+export default plugins.reduce((made, plugin) => plugin(made), config);
