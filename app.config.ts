@@ -56,18 +56,41 @@ const withMeasuredTexts: ConfigPlugin = (config) =>
     return styles;
   });
 
+type Activity = Parameters<Parameters<typeof withMainActivity>[1]>[0];
+
+/** Adds code to the activity that Android starts, `offset` lines below the one that `anchor` finds. */
+function addCode({ modResults }: Activity, tag: string, anchor: RegExp, newSrc: string, offset = 0) {
+  const options = { src: modResults.contents, newSrc, anchor, offset, tag, comment: '//' };
+  modResults.contents = CodeGenerator.mergeContents(options).contents;
+}
+
+function addImport({ modResults }: Activity, name: string) {
+  modResults.contents = AndroidConfig.CodeMod.addImports(modResults.contents, [name], false);
+}
+
+/** The system's bar below the app takes its colour once, at the start, and a phone in light mode would make it white. */
+const withDarkBar: ConfigPlugin = (config) =>
+  withMainActivity(config, (activity) => {
+    addCode(
+      activity,
+      'dark-bar',
+      /super\.onCreate\(/,
+      '    AppCompatDelegate.setDefaultNightMode(AppCompatDelegate.MODE_NIGHT_YES)',
+    );
+    addImport(activity, 'androidx.appcompat.app.AppCompatDelegate');
+    return activity;
+  });
+
 /** The list of open apps shows no picture of the wallet, which might hold a secret phrase. Android knows this since 13. */
 const withoutRecentPicture: ConfigPlugin = (config) =>
   withMainActivity(config, (activity) => {
-    activity.modResults.contents = CodeGenerator.mergeContents({
-      src: activity.modResults.contents,
-      newSrc:
-        '    if (Build.VERSION.SDK_INT >= Build.VERSION_CODES.TIRAMISU) setRecentsScreenshotEnabled(false)',
-      anchor: /super\.onCreate\(/,
-      offset: 1,
-      tag: 'recent-picture',
-      comment: '//',
-    }).contents;
+    addCode(
+      activity,
+      'recent-picture',
+      /super\.onCreate\(/,
+      '    if (Build.VERSION.SDK_INT >= Build.VERSION_CODES.TIRAMISU) setRecentsScreenshotEnabled(false)',
+      1,
+    );
     return activity;
   });
 
@@ -77,18 +100,15 @@ const withoutRecentPicture: ConfigPlugin = (config) =>
  */
 const withoutOldLinks: ConfigPlugin = (config) =>
   withMainActivity(config, (activity) => {
-    const add = (tag: string, anchor: RegExp, newSrc: string) => {
-      const src = activity.modResults.contents;
-      const options = { src, newSrc, anchor, offset: 0, tag, comment: '//' };
-      activity.modResults.contents = CodeGenerator.mergeContents(options).contents;
-    };
-    add(
+    addCode(
+      activity,
       'old-link',
       /super\.onCreate\(/,
       `    val isFromHistory = (intent.flags and Intent.FLAG_ACTIVITY_LAUNCHED_FROM_HISTORY) != 0
     if (savedInstanceState != null || isFromHistory) setIntent(Intent(Intent.ACTION_MAIN))`,
     );
-    add(
+    addCode(
+      activity,
       'new-link',
       /override fun onCreate\(/,
       `  override fun onNewIntent(intent: Intent) {
@@ -97,12 +117,7 @@ const withoutOldLinks: ConfigPlugin = (config) =>
   }
 `,
     );
-    const { addImports } = AndroidConfig.CodeMod;
-    activity.modResults.contents = addImports(
-      activity.modResults.contents,
-      ['android.content.Intent'],
-      false,
-    );
+    addImport(activity, 'android.content.Intent');
     return activity;
   });
 
@@ -204,6 +219,7 @@ const plugins = [
   withBackgroundService,
   withQueriedSchemes,
   withDarkStart,
+  withDarkBar,
   withMeasuredTexts,
   withoutRecentPicture,
   withoutOldLinks,
