@@ -5,6 +5,7 @@ import {
   CodeGenerator,
   withAndroidManifest,
   withAndroidStyles,
+  withEntitlementsPlist,
   withMainActivity,
   type ConfigPlugin,
 } from 'expo/config-plugins';
@@ -145,6 +146,25 @@ const faceIDPermission = 'Face ID unlocks your wallet.';
 const settings = JSON.parse(process.env.ROZIV_BUILD_SETTINGS ?? '{}');
 const linkHosts = Object.values<string>({ ...defaultLinkHosts, ...settings.linkHosts });
 
+/** The servers of the sandbox are on the developer's machine, and speak http. */
+const isForSandbox = /^http:/.test(settings.apiHost);
+
+/** Android refuses http unless the app asks for it. */
+const withPlainHttp: ConfigPlugin = (config) =>
+  withAndroidManifest(config, (manifest) => {
+    const application = AndroidConfig.Manifest.getMainApplicationOrThrow(manifest.modResults);
+    application.$['android:usesCleartextTraffic'] = 'true';
+    return manifest;
+  });
+
+/** Only members of the maker's team can build an app with these rights, even for a simulator. */
+const withoutTeamRights: ConfigPlugin = (config) =>
+  withEntitlementsPlist(config, (rights) => {
+    delete rights.modResults['com.apple.developer.applesignin'];
+    delete rights.modResults['com.apple.developer.associated-domains'];
+    return rights;
+  });
+
 const config: ExpoConfig = {
   name: 'ROZIV Wallet',
   slug: 'roziv-wallet',
@@ -223,6 +243,7 @@ const plugins = [
   withMeasuredTexts,
   withoutRecentPicture,
   withoutOldLinks,
+  ...(isForSandbox ? [withPlainHttp, withoutTeamRights] : []),
 ];
 
 export default plugins.reduce((made, plugin) => plugin(made), config);

@@ -29,7 +29,7 @@ const kitBar = {
 };
 
 export default tseslint.config(
-  { ignores: ['node_modules', 'dist', 'build', 'scripts/toolkit-only'] },
+  { ignores: ['node_modules', 'android', 'dist', 'build', 'ios', 'scripts/toolkit-only'] },
   { linterOptions: { reportUnusedDisableDirectives: 'error' } },
   {
     files: ['**/*.{ts,tsx}'],

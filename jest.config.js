@@ -25,7 +25,7 @@ module.exports = {
   testTimeout: 300_000,
   // A worker keeps a little of every file that it has run.
   workerIdleMemoryLimit: '1GB',
-  modulePathIgnorePatterns: ['<rootDir>/(build|dist)/'],
+  modulePathIgnorePatterns: ['<rootDir>/(android|build|dist|ios)/'],
   testMatch: ['**/*.test.ts?(x)'],
   transformIgnorePatterns: [`node_modules/(?!(${transpiled.join('|')}))`],
 };

@@ -1,15 +1,24 @@
-// Serves the app with the sandbox around it. With "--dev", changes of the sources show at once.
+// Serves the app with the sandbox around it. With "--dev", changes of the sources show at once; with "--android" or "--ios",
+// the app starts on a phone, too.
 import { joinServers, startBundler } from './tools/devServer.mjs';
 import { startLiveSandbox } from './tools/liveSandbox.mjs';
 import { installPackages } from './tools/packages.mjs';
+import { findPhone } from './tools/phone.mjs';
 import { findPort } from './tools/ports.mjs';
-import { getDemoWallet, startSandbox } from './tools/sandbox.mjs';
+import { getDemoWallet, getSandboxSettings, startSandbox } from './tools/sandbox.mjs';
 import { buildWeb } from './tools/webBuild.mjs';
 
 const FIRST_PORT = Number(process.env.PORT) || 4000;
 
+const platform = ['android', 'ios'].find((name) => process.argv.includes(`--${name}`));
+const startOnPhone = platform && (await findPhone(platform));
+
 await installPackages();
 const url = process.argv.includes('--dev') ? await serveSources() : await serveBuild();
+if (startOnPhone) {
+  console.log('Building the app for the phone. The first time, this takes a while ...');
+  await startOnPhone({ ...(await getSandboxSettings(url)), hasAds: true });
+}
 const { phrase } = await getDemoWallet();
 console.log(`\nRoziv Wallet: ${url}\nDemo phrase:  ${phrase}\n`);
 

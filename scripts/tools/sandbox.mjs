@@ -8,5 +8,9 @@ export const loadTypeScript = async (path) => {
 export const startSandbox = async (options) =>
   (await loadTypeScript('sandbox/startSandbox.ts')).startSandbox(options);
 
+/** The build settings that lead an app to a sandbox. @param {string} url The sandbox's. */
+export const getSandboxSettings = async (url) =>
+  (await loadTypeScript('sandbox/startSandbox.ts')).settingsFor(url);
+
 /** The wallet that every new world holds. */
 export const getDemoWallet = async () => (await loadTypeScript('sandbox/createWorld.ts')).demoWallet;

@@ -1,8 +1,8 @@
-import { createHash } from 'node:crypto';
-import { existsSync, readFileSync, readdirSync, statSync } from 'node:fs';
+import { existsSync } from 'node:fs';
 import { rename } from 'node:fs/promises';
 import { join } from 'node:path';
 import { exportApp } from './exportApp.mjs';
+import { hashFiles } from './hashFiles.mjs';
 import { root } from './run.mjs';
 import { keepInUse, removeUnused } from './runFolder.mjs';
 import { splitScript } from './splitScript.mjs';
@@ -38,7 +38,7 @@ const builds = {
  */
 export async function buildWeb(name = 'web') {
   const { project, inputs, firstScreens, env } = builds[name];
-  const getFolder = () => `dist/${name}-${hashFiles([...tools, ...inputs]).slice(0, 12)}`;
+  const getFolder = () => `dist/${name}-${hashFiles([...tools, ...inputs], notSources)}`;
   let folder = getFolder();
 
   if (!existsSync(join(root, folder))) {
@@ -56,21 +56,4 @@ export async function buildWeb(name = 'web') {
 
 function unlessBuiltMeanwhile(error) {
   if (error.code !== 'ENOTEMPTY' && error.code !== 'EEXIST') throw error;
-}
-
-function hashFiles(paths) {
-  const hash = createHash('sha256');
-  for (const file of paths.flatMap(listFiles).filter((path) => !notSources.test(path))) {
-    hash.update(`\n${file}\n`).update(readFileSync(join(root, file)));
-  }
-  return hash.digest('hex');
-}
-
-function listFiles(path) {
-  const found = statSync(join(root, path), { throwIfNoEntry: false });
-  if (!found?.isDirectory()) return found ? [path] : [];
-  return readdirSync(join(root, path))
-    .filter((name) => !name.startsWith('.'))
-    .sort()
-    .flatMap((name) => listFiles(`${path}/${name}`));
 }
