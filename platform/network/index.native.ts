@@ -1,5 +1,9 @@
 import { addNetworkStateListener, getNetworkStateAsync, type NetworkState } from 'expo-network';
+import { afterReturn } from '../appState/afterReturn';
 import type { Network, NetworkStatus } from './types';
+
+/** In milliseconds. What Android has held back from an app that slept comes late, and the last of it may be old. */
+const SETTLING_TIME = 2000;
 
 const toStatus = ({ isConnected, isInternetReachable }: NetworkState): NetworkStatus => ({
   isConnected: isConnected ?? false,
@@ -8,18 +12,25 @@ const toStatus = ({ isConnected, isInternetReachable }: NetworkState): NetworkSt
 
 export const network: Network = {
   subscribe(listener) {
-    let isWaiting = true;
+    let changes = 0;
     const subscription = addNetworkStateListener((state) => {
-      isWaiting = false;
+      changes++;
       listener(toStatus(state));
     });
-    // A change that came first is newer than this answer.
-    getNetworkStateAsync().then(
-      (state) => isWaiting && listener(toStatus(state)),
-      () => undefined,
-    );
+    const ask = () => {
+      const before = changes;
+      getNetworkStateAsync().then(
+        // A change that came first is newer than this answer.
+        (state) => changes === before && listener(toStatus(state)),
+        () => undefined,
+      );
+    };
+    ask();
+    const stopAsking = afterReturn(SETTLING_TIME, ask);
     return () => {
-      isWaiting = false;
+      // An answer on its way is for nobody any more.
+      changes++;
+      stopAsking();
       subscription.remove();
     };
   },
