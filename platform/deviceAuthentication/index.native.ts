@@ -49,8 +49,8 @@ const askOnce = (question: LocalAuthenticationOptions) =>
 export const deviceAuthentication: DeviceAuthentication = {
   getEnrolledLevel: async () => (await getEnrolledLevelAsync()) as DeviceSecurityLevel,
   getSupportedTypes: supportedAuthenticationTypesAsync,
-  authenticate(promptMessage) {
-    const question = { promptMessage, requireConfirmation: false };
+  authenticate(promptMessage, cancelLabel) {
+    const question = { promptMessage, cancelLabel, requireConfirmation: false };
     return OS === 'ios' ? ask(question) : askOnce(question);
   },
 };

@@ -40,7 +40,7 @@ const turn = (status: AppStateStatus) => {
   Object.assign(mockPhone, { status, isInFront: status === 'active' });
   tell(status);
 };
-const ask = () => deviceAuthentication.authenticate('Unlock');
+const ask = () => deviceAuthentication.authenticate('Unlock', 'Cancel');
 const pass = (time: number) => jest.advanceTimersByTimeAsync(time);
 
 beforeEach(() => void jest.useFakeTimers());

@@ -9,8 +9,8 @@ export type AuthenticationType = (typeof AuthenticationType)[keyof typeof Authen
 export interface DeviceAuthentication {
   getEnrolledLevel(): Promise<DeviceSecurityLevel>;
   getSupportedTypes(): Promise<AuthenticationType[]>;
-  /** False when the user cancels or isn't recognised. Fails when the service does. */
-  authenticate(message: string): Promise<boolean>;
+  /** False when the user cancels or isn't recognised. Fails when the service does. The label is that of an iPhone's button. */
+  authenticate(message: string, cancelLabel: string): Promise<boolean>;
 }
 
 /** The phone that a browser pretends to be. A prompt stays open while the answer is "none". */

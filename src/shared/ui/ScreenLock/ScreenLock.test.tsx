@@ -79,7 +79,7 @@ it('asks at the start and after more than ten minutes away, one prompt at a time
   await leave();
   await returnAfter(1);
   expect(drawn).not.toContain(false);
-  expect(prompt.mock.calls).toEqual([['Unlock your wallet']]);
+  expect(prompt.mock.calls).toEqual([['Unlock your wallet', 'Cancel']]);
   await answer(true);
 
   await leave();

@@ -24,6 +24,7 @@ import { getIsLocked, setLocked, useIsLocked } from './lockState';
 
 export const messages = {
   heading: { id: 'shared.ui.ScreenLock.ScreenLockProvider.heading', defaultMessage: 'Unlock your wallet' },
+  cancel: { id: 'shared.ui.ScreenLock.ScreenLockProvider.cancel', defaultMessage: 'Cancel' },
 };
 
 /** How long the user may be away without being asked. */
@@ -71,6 +72,12 @@ export function ScreenLockProvider({ children }: { children: ReactNode }) {
     setRefused(true);
   };
 
+  const askOwner = () =>
+    deviceAuthentication.authenticate(
+      intl.formatMessage(messages.heading),
+      intl.formatMessage(messages.cancel),
+    );
+
   async function ask() {
     if (isAsking.current) return;
     isAsking.current = true;
@@ -80,7 +87,7 @@ export function ScreenLockProvider({ children }: { children: ReactNode }) {
     leftAt.current = -Infinity;
     try {
       const canAsk = (await deviceAuthentication.getEnrolledLevel()) >= requiredLevel;
-      if (!canAsk || (await deviceAuthentication.authenticate(intl.formatMessage(messages.heading)))) {
+      if (!canAsk || (await askOwner())) {
         setLocked(false);
       } else {
         refuse();
