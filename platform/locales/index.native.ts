@@ -6,8 +6,11 @@ import type { Locales } from './types';
 // the next start on, like the direction itself.
 I18nManager.swapLeftAndRightInRTL(false);
 
+/** Since Android 14 a tag may go on with the user's first day of the week and units, as "pt-BR-u-fw-mon-mu-celsius". */
+const withoutHabits = (tag: string) => tag.replace(/-u-.*/, '');
+
 export const locales: Locales = {
-  getLanguageTags: () => getLocales().map((locale) => locale.languageTag),
+  getLanguageTags: () => getLocales().map((locale) => withoutHabits(locale.languageTag)),
   getRegion: () => getLocales()[0]?.regionCode ?? undefined,
   getTimeZone: () => getCalendars()[0]?.timeZone ?? 'UTC',
   isRTL: () => I18nManager.isRTL,
