@@ -7,7 +7,13 @@ const { googleClientId, appleServiceId, redirectUrl } = buildSettings.socialSign
 const pages = {
   google: {
     url: 'https://accounts.google.com/o/oauth2/v2/auth',
-    query: { client_id: googleClientId, response_type: 'id_token', scope: 'openid email profile' },
+    query: {
+      client_id: googleClientId,
+      response_type: 'id_token',
+      scope: 'openid email profile',
+      // Otherwise it answers by itself with the account that the phone's browser knows.
+      prompt: 'select_account',
+    },
   },
   apple: {
     url: 'https://appleid.apple.com/auth/authorize',
