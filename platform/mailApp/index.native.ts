@@ -8,8 +8,13 @@ const NEW_TASK = 0x10000000;
 
 export const openInbox: OpenInbox = async () => {
   if (OS === 'ios') return void (await Linking.openURL('message://'));
-  await startActivityAsync('android.intent.action.MAIN', {
-    category: 'android.intent.category.APP_EMAIL',
-    flags: NEW_TASK,
-  });
+  try {
+    await startActivityAsync('android.intent.action.MAIN', {
+      category: 'android.intent.category.APP_EMAIL',
+      flags: NEW_TASK,
+    });
+  } catch {
+    // The package may miss the end of the first call, and refuses all that follow. A new e-mail opens the same app.
+    await Linking.openURL('mailto:');
+  }
 };
