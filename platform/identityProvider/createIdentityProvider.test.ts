@@ -73,3 +73,13 @@ test('neither credential nor token reaches the journal', async () => {
     { service: 'identityProvider', call: 'sign_in', details: { provider: 'google', status: 200 } },
   ]);
 });
+
+test('a sign-in fails when the connection breaks within the answer', async () => {
+  jest.useFakeTimers();
+  const begun = Object.assign(new Response(), { json: () => new Promise(() => undefined) });
+  jest.spyOn(globalThis, 'fetch').mockResolvedValueOnce(begun);
+  const signIn = expect(identityProvider.signIn('google', 'credential')).rejects.toThrow('connect');
+  await jest.advanceTimersByTimeAsync(30_000);
+  await signIn;
+  jest.useRealTimers();
+});

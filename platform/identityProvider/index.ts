@@ -2,24 +2,25 @@ import { buildSettings } from '../buildSettings';
 import { record } from '../journal';
 import { keyValueStore } from '../keyValueStore';
 import { secureStore } from '../secureStore';
-import { createIdentityProvider, type IdentityProviderParts } from './createIdentityProvider';
+import { createIdentityProvider } from './createIdentityProvider';
 
 /** By itself a phone may wait for an answer for ever. */
 const DEADLINE = 30_000;
+const NO_CONNECTION = 'Could not connect to the sign-in service';
 
-const post: IdentityProviderParts['post'] = async (path, body) => {
-  const patience = new AbortController();
-  const timer = setTimeout(() => patience.abort(), DEADLINE);
+async function send<Answer>(
+  path: string,
+  body: Record<string, string>,
+  signal: AbortSignal,
+): Promise<Answer> {
   const response = await fetch(`${buildSettings.identityUrl}/${path}`, {
     method: 'POST',
     headers: { 'Content-Type': 'application/json' },
     body: JSON.stringify(body),
-    signal: patience.signal,
-  })
-    .catch(() => {
-      throw new Error('Could not connect to the sign-in service');
-    })
-    .finally(() => clearTimeout(timer));
+    signal,
+  }).catch(() => {
+    throw new Error(NO_CONNECTION);
+  });
   // Neither credential nor token.
   record({
     service: 'identityProvider',
@@ -28,6 +29,23 @@ const post: IdentityProviderParts['post'] = async (path, body) => {
   });
   if (!response.ok) throw new Error(`The sign-in service refused the request (${response.status})`);
   return response.json();
-};
+}
+
+async function post<Answer>(path: string, body: Record<string, string>): Promise<Answer> {
+  const patience = new AbortController();
+  let timer: ReturnType<typeof setTimeout> | undefined;
+  // On phones an abort doesn't end the reading of an answer that has begun.
+  const silence = new Promise<never>((_, reject) => {
+    timer = setTimeout(() => {
+      reject(new Error(NO_CONNECTION));
+      patience.abort();
+    }, DEADLINE);
+  });
+  try {
+    return await Promise.race([send<Answer>(path, body, patience.signal), silence]);
+  } finally {
+    clearTimeout(timer);
+  }
+}
 
 export const identityProvider = createIdentityProvider({ post, keyValueStore, secureStore });
