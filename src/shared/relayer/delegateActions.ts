@@ -12,27 +12,25 @@ import {
 } from 'near-api-js';
 import { toNearError } from 'src/shared/chain/nearError';
 import type { NetworkConfig } from 'src/shared/chain/network';
+import { inTime, PATIENCE } from 'src/shared/chain/patience';
 import { exponentialBackoff } from 'src/utils/exponentialBackoff';
 import type { QuoteTransaction } from './metaApi';
 
 /** How many blocks after the last final one an action may still be carried out. */
 const VALIDITY = 1000n;
 
-/** The next nonce of an access key. */
+/** The next nonce of an access key. All payments wait for it in one queue: a lost answer must not hold them up. */
 export function getNextNonce(
   provider: Pick<JsonRpcProvider, 'viewAccessKey'>,
   accountId: string,
   publicKey: string,
 ): Promise<bigint> {
+  const query = { accountId, publicKey, finalityQuery: { finality: 'optimistic' } } as const;
   const [nonce] = exponentialBackoff(500, 12, 1.5, async () => {
-    const key = await provider.viewAccessKey({
-      accountId,
-      publicKey,
-      finalityQuery: { finality: 'optimistic' },
-    });
+    const key = await inTime(provider.viewAccessKey(query));
     return key.nonce + 1n;
   });
-  return nonce.catch((error: unknown) => {
+  return inTime(nonce, PATIENCE).catch((error: unknown) => {
     throw toNearError(error);
   });
 }

@@ -52,7 +52,7 @@ export async function sign(
     isNewAccount = false,
   }: SignRequest,
 ): Promise<string> {
-  const provider = new JsonRpcProvider({ url: network.nodeUrl, headers: network.headers });
+  const provider = new JsonRpcProvider({ url: network.nodeUrl, headers: network.headers }, { retries: 1 });
   const publicKey = PublicKey.fromString(signerPublicKey);
   const delegateAction = buildDelegateAction({
     senderId: accountId,
