@@ -66,6 +66,9 @@ function findIdleJar(state: JarsState, id: number, { predecessorId, now }: CallC
   return jar;
 }
 
+/** Marks interest that is paid. Principals come from here, too. */
+export const INTEREST_MEMO = 'jars.claim';
+
 function pay({ call }: CallContext, receiver_id: string, amount: bigint, memo: string): void {
   const args = { receiver_id, amount: String(amount), memo };
   if (amount > 0n) call(rozivToken.accountId, 'ft_transfer', args, { deposit: 1n });
@@ -128,7 +131,7 @@ export const jarsContract = {
       const interest = interestOf(state, context.predecessorId, context.now);
       for (const jar of jarsOf(state, context.predecessorId))
         jar.claimed += BigInt(interest.detailed[jar.id] ?? 0);
-      pay(context, context.predecessorId, BigInt(interest.total), 'jars.claim');
+      pay(context, context.predecessorId, BigInt(interest.total), INTEREST_MEMO);
       return interest;
     },
 

@@ -9,7 +9,7 @@ import { addTokenReward } from '../claimAll/tokenRewards';
 import { claim } from '../../chain/contracts/claim';
 import { sum } from '../../chain/sum';
 import { roziv } from '../../chain/holdings';
-import { jarsContract } from '../grow/jarsContract';
+import { INTEREST_MEMO, jarsContract } from '../grow/jarsContract';
 import type { Reader } from './lessons';
 
 interface Task {
@@ -52,8 +52,10 @@ const quests: Quest[] = [
         url: '/drawers/claim-all',
         reward: '0.1',
         hints: ['Open your home screen', 'Press “Claim”, and swipe'],
-        isDoneBy: ({ senderId, receiverId }, accountId) =>
-          receiverId === accountId && [claim.accountId, payoutsContract.accountId].includes(senderId),
+        isDoneBy: ({ senderId, receiverId, memo }, accountId) =>
+          receiverId === accountId &&
+          ([claim.accountId, payoutsContract.accountId].includes(senderId) ||
+            (senderId === jarsContract.accountId && memo === INTEREST_MEMO)),
       },
       {
         title: 'Send Roziv to a friend',
