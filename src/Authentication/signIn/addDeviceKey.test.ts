@@ -3,6 +3,7 @@ import { identityProvider } from 'platform/identityProvider';
 import { secureStore } from 'platform/secureStore';
 import type { ReactNode } from 'react';
 import { createElement } from 'react';
+import { createIntl } from 'react-intl';
 import { Provider } from 'react-redux';
 import { addSocialRecovery } from 'src/Dashboard/store/security/addSocialRecovery';
 import { reloadMethods } from 'src/Dashboard/store/security/securityApi';
@@ -200,7 +201,7 @@ describe('an account made with Google', () => {
       for (const key of keys.keys()) if (key !== keyPair.publicKey) keys.delete(key);
     });
     await identityProvider.signIn('google', 'kim@mail.example');
-    await addSocialRecovery(store, 'google');
+    await addSocialRecovery(store, 'google', createIntl({ locale: 'en' }));
     await expectAddition(store, 'enabled');
 
     await privateKeyStore.delete();
@@ -215,7 +216,7 @@ describe('an account made with Google', () => {
     await store.dispatch(reloadMethods());
     await identityProvider.signIn('google', 'kim@mail.example');
     await plan({ match: 'POST /wallet/api/v1/security/authentication_methods', status: 409 });
-    await addSocialRecovery(store, 'google');
+    await addSocialRecovery(store, 'google', createIntl({ locale: 'en' }));
     await expectAddition(store, 'failed');
 
     await privateKeyStore.delete();

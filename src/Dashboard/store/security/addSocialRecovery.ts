@@ -1,3 +1,4 @@
+import type { IntlShape } from 'react-intl';
 import { triggerHaptic } from 'platform/haptics';
 import { identityProvider } from 'platform/identityProvider';
 import type { SocialProvider } from 'platform/identityProvider/types';
@@ -23,6 +24,7 @@ import { getNetworkString } from 'src/shared/chain/network';
 import { inTime } from 'src/shared/chain/patience';
 import { ErrorReporter } from 'src/shared/errorReporter';
 import { runningPaymentsActions } from 'src/shared/payments/runningPaymentsSlice';
+import { RunError } from 'src/shared/relayer/RunError';
 import type { AppDispatch, WalletStore } from 'src/shared/store/hooks';
 import { getAccountId } from 'src/shared/store/session/sessionSelectors';
 import { watchSession } from 'src/shared/store/session/watchSession';
@@ -32,19 +34,34 @@ import { hasAccessKey } from './accessKeys';
 import { changeMethods, securityApi } from './securityApi';
 import { securityActions } from './securitySlice';
 
+const messages = {
+  identityTaken: {
+    id: 'Dashboard.store.security.addSocialRecovery.identityTaken',
+    defaultMessage: 'This sign-in already opens another wallet',
+  },
+};
+
 const POLLING_INTERVAL = 2500;
 const MAX_ANSWERS = 16;
 const MAX_FAILED_READS = 8;
 
-const IDENTITY_TAKEN = 'This sign-in already opens another wallet';
-
 const { updateAddingSocialRecoveryState: setAddingState } = securityActions;
+
+class IdentityTakenError extends RunError {
+  constructor() {
+    super(messages.identityTaken);
+  }
+}
 
 /**
  * Makes whoever is signed in at the identity provider a Magic Key of the account. Completes when the long part has
  * started; every end, a failure too, shows in the adding state.
  */
-export async function addSocialRecovery(store: WalletStore, method: SocialProvider): Promise<void> {
+export async function addSocialRecovery(
+  store: WalletStore,
+  method: SocialProvider,
+  intl: Pick<IntlShape, 'formatMessage'>,
+): Promise<void> {
   const { dispatch } = store;
   const session = watchSession(store);
 
@@ -58,8 +75,9 @@ export async function addSocialRecovery(store: WalletStore, method: SocialProvid
     ErrorReporter.leaveBreadcrumb(`Error message is ${message}`);
     ErrorReporter.reportException(error instanceof Error ? error : new Error(message));
     // Whom the server has refused it refuses again: the next try begins with the choice of an account.
-    const retried = message === IDENTITY_TAKEN || isFinalRefusal(error) ? undefined : method;
-    dispatch(setAddingState({ state: 'failed', errorMessage: message, method: retried }));
+    const retried = error instanceof IdentityTakenError || isFinalRefusal(error) ? undefined : method;
+    const errorMessage = getErrorMessage(error, intl);
+    dispatch(setAddingState({ state: 'failed', errorMessage, method: retried }));
   };
 
   const add = async (token: string, keyPair: KeyPair) => {
@@ -70,7 +88,7 @@ export async function addSocialRecovery(store: WalletStore, method: SocialProvid
     if (!isOnAccount) {
       // The server would refuse such a sign-in only after its key has got full access to this account.
       const isTaken = await opensAnotherWallet(store, method, firebase_token).catch(() => false);
-      if (isTaken) throw new Error(IDENTITY_TAKEN);
+      if (isTaken) throw new IdentityTakenError();
       session.ensureCurrent();
       await addMpcKey(store, recovery_public_key);
     }

@@ -1,3 +1,4 @@
+import { createIntl } from 'react-intl';
 import { identityProvider } from 'platform/identityProvider';
 import { secureStore } from 'platform/secureStore';
 import { checkDeviceKey } from 'src/App/hooks/checkDeviceKey';
@@ -196,10 +197,16 @@ it('has no list to change after an empty answer, and goes on', async () => {
 
 describe('Magic Keys', () => {
   const getAddingState = () => wallet.store.getState().security.addingSocialRecoveryState;
+  const taken = 'Diese Anmeldung öffnet schon eine andere Wallet';
+  const german = createIntl({
+    locale: 'de',
+    messages: { 'Dashboard.store.security.addSocialRecovery.identityTaken': taken },
+    onError: () => undefined,
+  });
 
   async function add(method: 'google' | 'apple', whilePending?: () => Promise<unknown>) {
     await identityProvider.signIn(method, 'kim@example.com');
-    await addSocialRecovery(wallet.store, method);
+    await addSocialRecovery(wallet.store, method, german);
     await whilePending?.();
     while (getAddingState() === 'activating') await new Promise((resolve) => setTimeout(resolve, 20));
     return getAddingState();
@@ -228,7 +235,7 @@ describe('Magic Keys', () => {
     linkIdentity(world, kim('google'), 'kim.near');
     expect(await add('google')).toBe('failed');
     expect(wallet.store.getState().security).toMatchObject({
-      errorMessage: 'This sign-in already opens another wallet',
+      errorMessage: taken,
       method: undefined,
     });
     expect(wallet.chainKeys()).toHaveLength(2);

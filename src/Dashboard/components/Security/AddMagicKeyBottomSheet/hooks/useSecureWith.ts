@@ -1,4 +1,5 @@
 import { useRef, useState } from 'react';
+import { useIntl } from 'react-intl';
 import { identityProvider } from 'platform/identityProvider';
 import type { SocialProvider } from 'platform/identityProvider/types';
 import { addSocialRecovery } from '../../../../store/security/addSocialRecovery';
@@ -28,6 +29,7 @@ export const isSignedInWith = (type: SocialProvider) =>
 /** Adds a Magic Key, from the provider's dialog on. `add` never fails. */
 export function useSecureWith({ method, ask, handleError }: Provider) {
   const store = useAppStore();
+  const intl = useIntl();
   const [isLoading, setLoading] = useState(false);
   const isRunning = useRef(false);
 
@@ -39,7 +41,7 @@ export function useSecureWith({ method, ask, handleError }: Provider) {
       const user = await identityProvider.signIn(method, credential.idToken, credential.nonce);
       analytics.trackEvent(securityEvent.SOCIAL_RECOVERY_RECEIVED_OIDC_TOKEN, { hasUser: Boolean(user) });
     }
-    await addSocialRecovery(store, method);
+    await addSocialRecovery(store, method, intl);
     await sleep(LINGERING_TIME);
   }
 

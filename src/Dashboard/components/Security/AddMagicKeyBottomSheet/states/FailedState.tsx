@@ -1,4 +1,4 @@
-import { FormattedMessage } from 'react-intl';
+import { FormattedMessage, useIntl } from 'react-intl';
 import { addSocialRecovery } from '../../../../store/security/addSocialRecovery';
 import {
   getAddingSocialRecoveryErrorMessage,
@@ -24,12 +24,13 @@ const messages = {
 
 export function FailedState() {
   const store = useAppStore();
+  const intl = useIntl();
   const errorMessage = useAppSelector(getAddingSocialRecoveryErrorMessage);
   const method = useAppSelector(getAddingSocialRecoveryMethod);
 
   const retry = () => {
     analytics.trackEvent(securityEvent.ADD_MAGIC_KEY_RETRY);
-    if (method) void addSocialRecovery(store, method);
+    if (method) void addSocialRecovery(store, method, intl);
     else store.dispatch(securityActions.updateAddingSocialRecoveryState({ state: 'default' }));
   };
 
