@@ -1,6 +1,6 @@
 import type { JournalEntry } from '../platform/journal/types';
 import type { AuthenticationMethod } from '../src/Dashboard/store/security/securityApi';
-import type { Jar, LegacyDeposit } from '../src/Grow/model/records';
+import type { LegacyDeposit } from '../src/Grow/model/records';
 import { readStorage } from './browserStorage';
 import { expect, test, type Wallet } from './fixtures';
 import { SLOW } from './steps';
@@ -10,7 +10,6 @@ test.use({ expectedCrash: /A screen failed to draw: TypeError|Cannot (read|destr
 /** What the app reads at each start, and a fault that can't be drawn. */
 const faults: [string, (data: never) => unknown][] = [
   ['deposits.json', ([deposit]: LegacyDeposit[]) => Object.assign(deposit!, { deposit_option: null })],
-  ['jars.json', ({ jars }: { jars: Jar[] }) => Object.assign(jars[0]!, { principal_amount: undefined })],
   ['authentication_methods', (methods: (AuthenticationMethod | null)[]) => methods.push(null)],
 ];
 

@@ -23,6 +23,16 @@ export interface CachedJars {
 /** The server may leave out the claimed amount where nothing was claimed yet. */
 type ListedJar = Omit<Jar, 'claimed_balance_amount'> & { claimed_balance_amount?: RozivAmount | null };
 
+const isNumber = (amount: unknown) => new BN(amount as Tokens).isFinite();
+
+const hasAmounts = ({ principal_amount, daily_yield_amount, total_yield_amount }: LegacyDeposit) =>
+  [principal_amount, daily_yield_amount, total_yield_amount ?? 0].every(isNumber);
+
+/** One amount that is no number would spoil the whole balance, and without its jar money would seem lost. */
+function ensureNumbers(areNumbers: boolean): void {
+  if (!areNumbers) throw new Error('An amount in the answer is not a number');
+}
+
 /** The call on the token contract that makes a jar. */
 export interface JarApproval {
   method: string;
@@ -64,15 +74,18 @@ export const growApi = rozivApi.injectEndpoints({
     }),
     getJars: build.query<CachedJars, void>({
       query: () => path`jars.json`,
-      transformResponse: ({ jars }: { jars: ListedJar[] }) => ({
-        indexes: jars.map(({ jar_index }) => jar_index),
-        entities: Object.fromEntries(
-          jars.map((jar) => [
-            jar.jar_index,
-            { ...jar, claimed_balance_amount: jar.claimed_balance_amount ?? ZeroAmount },
-          ]),
-        ),
-      }),
+      transformResponse(answer: { jars: ListedJar[] }) {
+        const jars = answer.jars.map((jar): Jar => ({
+          ...jar,
+          claimed_balance_amount: jar.claimed_balance_amount ?? ZeroAmount,
+        }));
+        const amounts = jars.flatMap((jar) => [jar.principal_amount, jar.claimed_balance_amount]);
+        ensureNumbers(amounts.every((amount) => isNumber(amount?.roziv) && isNumber(amount?.human)));
+        return {
+          indexes: jars.map(({ jar_index }) => jar_index),
+          entities: Object.fromEntries(jars.map((jar) => [jar.jar_index, jar])),
+        };
+      },
       merge: (cached, listed, { fulfilledTimeStamp }) =>
         lagsBehind(cached, listed, fulfilledTimeStamp)
           ? cached
@@ -81,6 +94,10 @@ export const growApi = rozivApi.injectEndpoints({
     }),
     getDeposits: build.query<LegacyDeposit[], void>({
       query: () => path`deposits.json`,
+      transformResponse(deposits: LegacyDeposit[]) {
+        ensureNumbers(deposits.every(hasAmounts));
+        return deposits;
+      },
       keepUnusedDataFor: Infinity,
     }),
     getStepsHistory: build.query<StepsItem[], { period: StepsPeriod }>({
@@ -101,6 +118,8 @@ export const growApi = rozivApi.injectEndpoints({
     /** Some answers are empty. */
     withdrawDeposit: build.mutation<LegacyDeposit | null, { depositId: number }>({
       query: ({ depositId }) => ({ url: path`deposits/${depositId}/withdraw.json`, method: 'POST' }),
+      // It is paid out: the list tells what this answer doesn't.
+      transformResponse: (deposit: LegacyDeposit | null) => (deposit && hasAmounts(deposit) ? deposit : null),
       onQueryStarted: patchDeposits((deposits, changed) =>
         deposits.map((deposit) => (deposit.id === changed?.id ? changed : deposit)),
       ),

@@ -248,6 +248,27 @@ it('takes a jar that is listed without a claim for one of which nothing was clai
   expect(Number(getTotalInterest(getState()))).toBeGreaterThan(0);
 });
 
+it.each([
+  ['jars.json', { principal_amount: null }],
+  ['jars.json', { principal_amount: { roziv: '1', human: null } }],
+  ['jars.json', { claimed_balance_amount: {} }],
+  ['deposits.json', { principal_amount: null }],
+  ['deposits.json', { daily_yield_amount: '' }],
+  ['deposits.json', { total_yield_amount: 'none' }],
+])('keeps the last figures after an answer to %s with %j', async (match, fault) => {
+  const { control, getState } = wallet;
+  const figures = () => [wallet.staked(), getAllDeposits(getState()).length, getJars(getState()).length];
+  const before = figures();
+  const jars = getJars(getState()).map((jar, index) => (index === 1 ? { ...jar, ...fault } : jar));
+  const data = match === 'jars.json' ? { jars } : [{ ...getAllDeposits(getState())[0], ...fault }];
+  await control('POST answers', { match, status: 200, body: { data } });
+  // The query library prints what it makes of a refused answer.
+  jest.spyOn(console, 'error').mockImplementation();
+  const [jarsRead, , depositsRead] = await wallet.reload();
+  expect([jarsRead.isError, depositsRead.isError]).toEqual([match === 'jars.json', match !== 'jars.json']);
+  expect(figures()).toEqual(before);
+});
+
 it('keeps a refilled jar in the total also when its product is no longer listed', async () => {
   const { contract, control, dispatch, getState } = wallet;
   await control(`POST jars/${accountId}`, { productId: 'pioneer_60d_10apy', amount: '80', ageDays: 61 });
@@ -334,12 +355,17 @@ it('takes an emptied deposit out of the staked balance, and not the jar of the s
   expect(getJarByIndex('1')(getState())?.state).toBe('active');
 });
 
-it('knows what an emptied deposit has paid also when the server answers with nothing', async () => {
-  const { control, dispatch, getState } = wallet;
-  await control('POST answers', { match: 'withdraw.json', status: 200, carriedOut: true });
-  expect(await dispatch(emptyDeposit(getAllDeposits(getState())[0]!))).toBe('138.00');
-  expect([wallet.staked(), wallet.shown()]).toEqual(['4100', wallet.held()]);
-});
+it.each([undefined, { principal_amount: null }])(
+  'knows what an emptied deposit has paid also when the server answers with %j',
+  async (change) => {
+    const { control, dispatch, getState } = wallet;
+    const [deposit] = getAllDeposits(getState());
+    const body = change && { data: { ...deposit, ...change } };
+    await control('POST answers', { match: 'withdraw.json', status: 200, carriedOut: true, body });
+    expect(await dispatch(emptyDeposit(deposit!))).toBe('138.00');
+    expect([wallet.staked(), wallet.shown()]).toEqual(['4100', wallet.held()]);
+  },
+);
 
 it('finds a deposit that is paid out behind the refusal of a copy, once it can be read', async () => {
   const { control, dispatch, getState } = wallet;
