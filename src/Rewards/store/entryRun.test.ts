@@ -1,5 +1,6 @@
 import { appApi } from 'src/shared/api/appApi';
 import { sendToken } from 'src/shared/chain/sendToken';
+import { PaymentNote } from 'src/shared/payments/PaymentNote';
 import { paymentNotesActions } from 'src/shared/payments/paymentNotesSlice';
 import { generateSDAs } from 'src/shared/relayer/generateSDAs';
 import { metaApi, type QuoteRequest } from 'src/shared/relayer/metaApi';
@@ -284,6 +285,71 @@ it('finds a fee for which the relayer took its time, though the user has cancell
   const held = await readAccepted(dispatch);
   await dispatch(metaApi.endpoints.deleteTransaction.initiate(held!.id)).unwrap();
   expect((await newRun().payAndEnter()).type).toBe('failed');
+  expect([countFees(), note()]).toEqual([1, 'paid']);
+});
+
+const LATER = 10 * 60_000;
+
+/** Cancels what the relayer holds, as the fee widget does. From then on it answers that it knows of no such thing. */
+async function cancelForGood(): Promise<void> {
+  const { clearSequence } = await import('src/shared/payments/findTracedEnd');
+  const held = await readAccepted(wallet.store.dispatch);
+  await clearSequence(wallet.store, held!.id);
+  const match = `GET /wallet/api/v1/relayer/transaction_sequences/${held!.id}`;
+  await wallet.control('POST answers', { match, ...refusal(404), times: 999 });
+}
+
+it.each([false, true])(
+  'asks for a cancelled fee that the relayer has forgotten again after ten minutes (log-out: %s)',
+  async (logsOut) => {
+    noteCutOff();
+    await wallet.control('PATCH relayer', { holdAt: 0 });
+    await relayFee();
+    expect(await newRun().enter()).toEqual({ type: 'unknown' });
+    expect(note()).toBe('unconfirmed');
+
+    await cancelForGood();
+    if (logsOut) {
+      await clearState(wallet.store.dispatch);
+      await wallet.signIn(demoWallet.phrase);
+      await Promise.all([readDraws(), wallet.store.dispatch(appApi.endpoints.getAccount.initiate())]);
+    }
+    expect([await newRun().payAndEnter(), await newRun().startRelaying()]).toEqual([
+      { type: 'unknown' },
+      { type: 'unknown' },
+    ]);
+    expect([countFees(), note()]).toEqual([0, 'unknown']);
+
+    const clock = jest.spyOn(Date, 'now').mockReturnValue(Date.now() + LATER);
+    expect([await newRun().enter(), note()]).toEqual([{ type: 'unknown' }, 'unconfirmed']);
+    expect([await newRun().payAndEnter(), countFees()]).toEqual([{ type: 'entered' }, 1]);
+    clock.mockRestore();
+  },
+);
+
+it('knows of a cancelled fee that it was carried out, though the relayer has forgotten it', async () => {
+  noteCutOff();
+  await wallet.control('PATCH relayer', { holdAt: 0 });
+  await relayFee();
+  await answerEntry({ ...refusal(422), times: 9 });
+  expect(await newRun().enter()).toEqual({ type: 'unknown' });
+  await wallet.control('PATCH relayer', { holdAt: null });
+  await cancelForGood();
+  expect([countFees(), note()]).toEqual([1, 'paid']);
+});
+
+it('doubts no fee because the relayer once said that it knows of none', async () => {
+  noteCutOff();
+  await relayFee();
+  await answerEntry({ ...refusal(422), times: 9 });
+  const { id } = (await readAccepted(wallet.store.dispatch))!;
+  new PaymentNote(wallet.store, `draw/${DRAW}`).add({ trace: { sequenceId: id } });
+  await wallet.control('POST answers', { match: `transaction_sequences/${id}`, ...refusal(404) });
+  expect([await newRun().enter(), note()]).toEqual([{ type: 'unknown' }, 'unknown']);
+
+  const clock = jest.spyOn(Date, 'now').mockReturnValue(Date.now() + LATER);
+  expect((await newRun().payAndEnter()).type).toBe('failed');
+  clock.mockRestore();
   expect([countFees(), note()]).toEqual([1, 'paid']);
 });
 

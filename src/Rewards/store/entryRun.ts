@@ -3,7 +3,7 @@ import { FRESH } from 'src/shared/api/fresh';
 import { BackgroundTasks } from 'src/shared/backgroundTasks';
 import { getAccount as getChainAccount } from 'src/shared/chain/account';
 import { sendToken } from 'src/shared/chain/sendToken';
-import { doubt } from 'src/shared/payments/doubt';
+import { isGivenUp } from 'src/shared/payments/doubt';
 import { findTracedEnd } from 'src/shared/payments/findTracedEnd';
 import { PaymentNote } from 'src/shared/payments/PaymentNote';
 import type { PaymentTrace } from 'src/shared/payments/paymentNotesSlice';
@@ -205,17 +205,23 @@ export class EntryRun {
 
   /** Without an answer nobody can deny the fee. */
   private async mayFeeHaveArrived(): Promise<boolean> {
-    const { trace, details } = this.fee.record ?? {};
+    const { trace, details, doubtedSince } = this.fee.record ?? {};
     // With details and no trace, the app may have ended before the relayer's first answer.
     if (trace || details) {
       const { end, isUnread, isForgotten } = await findFeeEnd(this.store, this.offer, trace, (sequenceId) =>
         this.noteSequence(sequenceId),
       );
       if (end === 'done') this.fee.end(end);
-      return end === 'done' || isUnread === true || isForgotten === true;
+      if (!isForgotten) {
+        // The relayer may have said by mistake that it knows nothing: the next time a new doubt begins.
+        if (doubtedSince !== undefined && !isUnread) this.fee.add({ doubtedSince: undefined });
+        return end === 'done' || isUnread === true;
+      }
     }
-    doubt(this.fee);
-    return this.note === 'unknown';
+    // Nothing leads to it: the user has logged out since, or cancelled what the relayer held.
+    const isOver = isGivenUp(this.fee, 'awaited');
+    this.fee.add({ state: isOver ? 'unconfirmed' : 'unknown' });
+    return !isOver;
   }
 
   private async requestEntry(

@@ -8,6 +8,7 @@ import { isPaid, readAccepted, readSequence } from 'src/shared/relayer/sequenceR
 import { withDeadline } from 'src/shared/relayer/withDeadline';
 import type { WalletStore } from 'src/shared/store/hooks';
 import { watchSession } from 'src/shared/store/session/watchSession';
+import { noteCarriedOut } from './noteCarriedOut';
 import type { PaymentRecord, PaymentTrace } from './paymentNotesSlice';
 
 /** The chain takes a transaction for a day after it was signed. */
@@ -139,7 +140,9 @@ export async function finishPayment(
 }
 
 /** Has the relayer forget what it still holds of an ended payment, which would stand in the way of the next one. */
-export async function clearSequence({ dispatch }: WalletStore, sequenceId: string): Promise<void> {
+export async function clearSequence(store: WalletStore, sequenceId: string): Promise<void> {
+  const { dispatch } = store;
   if ((await readAccepted(dispatch))?.id !== sequenceId) return;
+  await noteCarriedOut(store, sequenceId);
   await withDeadline(dispatch(metaApi.endpoints.deleteTransaction.initiate(sequenceId)));
 }

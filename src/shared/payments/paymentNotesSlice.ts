@@ -71,6 +71,9 @@ interface Change {
   record: PaymentRecord | undefined;
 }
 
+const isTracedBy = ({ trace }: PaymentRecord, sequenceId: string) =>
+  trace !== undefined && 'sequenceId' in trace && trace.sequenceId === sequenceId;
+
 const slice = createSlice({
   name: 'paymentNotes',
   initialState,
@@ -87,6 +90,10 @@ const slice = createSlice({
       state.payer ??= payer;
       for (const [mark, records] of Object.entries(left))
         state.left[Number(mark)] = { ...records, ...state.left[Number(mark)] };
+    },
+    /** A sequence of the relayer has made its payment. */
+    carriedOut({ notes }, { payload: sequenceId }: PayloadAction<string>) {
+      for (const note of Object.values(notes)) if (isTracedBy(note, sequenceId)) note.state = 'paid';
     },
     /** These purposes are reached, or can't be any more. */
     settled(state, { payload: purposes }: PayloadAction<PaymentPurpose[]>) {
@@ -115,6 +122,10 @@ export const paymentNotesReducer = persistSlice<PaymentNotesState>(
 
 export const getPaymentRecord = (purpose: PaymentPurpose) => (state: RootState) =>
   state.paymentNotes.notes[purpose];
+
+/** Whether a note needs the relayer to know of a sequence. */
+export const getIsSequenceNoted = (sequenceId: string) => (state: RootState) =>
+  Object.values(state.paymentNotes.notes).some((note) => isTracedBy(note, sequenceId));
 
 /** The payments of a kind whose end the end of the app has kept from the user. */
 export const getCutOffPurposes =

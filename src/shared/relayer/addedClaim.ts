@@ -15,13 +15,13 @@ const AS_ASKED: MetaTransactionEntityType[] = [
  * Finds the claim with which the relayer begins where only the released lock-ups cover a payment. It is neither the payment
  * nor a part of it.
  */
-export function findsAddedClaim(state: RootState, type: MetaTransactionEntityType) {
-  const lockups = AS_ASKED.includes(type) ? undefined : getRozivLockupContractId(state);
+export function findsAddedClaim(state: RootState, type?: MetaTransactionEntityType) {
+  const lockups = type && AS_ASKED.includes(type) ? undefined : getRozivLockupContractId(state);
   return ({ receiver_id }: QuoteTransaction): boolean => receiver_id === lockups;
 }
 
 /** Finds what the user has asked for: all that the relayer hasn't added for itself. */
-export function findsPurpose(state: RootState, type: MetaTransactionEntityType) {
+export function findsPurpose(state: RootState, type?: MetaTransactionEntityType) {
   const isAddedClaim = findsAddedClaim(state, type);
   const { paysFee } = getDeserialization(state);
   return (transaction: QuoteTransaction): boolean => !isAddedClaim(transaction) && !paysFee(transaction);

@@ -5,6 +5,7 @@ import { buildSettings } from 'platform/buildSettings';
 import { analytics } from 'src/shared/analytics/analytics';
 import { Colors, rem } from 'src/shared/design';
 import { useWhileInFront } from 'src/shared/hooks/useWhileInFront';
+import { noteCarriedOut } from 'src/shared/payments/noteCarriedOut';
 import { useDeserialization } from 'src/shared/relayer/deserialization';
 import type { Entity } from 'src/shared/relayer/entityTypes';
 import type { Quote, TransactionSequence } from 'src/shared/relayer/metaApi';
@@ -12,7 +13,7 @@ import { getIsPendingKnown } from 'src/shared/relayer/metaSelectors';
 import { RunError } from 'src/shared/relayer/RunError';
 import { useMakeTransactions } from 'src/shared/relayer/useMakeTransactions';
 import { useMetaTransactions } from 'src/shared/relayer/useMetaTransactions';
-import { useAppSelector } from 'src/shared/store/hooks';
+import { useAppSelector, useAppStore } from 'src/shared/store/hooks';
 import type { UnitsValue } from 'src/utils/decimal';
 import { getErrorMessage } from 'src/utils/errorHelpers';
 import { isEqual } from 'src/utils/isEqual';
@@ -75,6 +76,7 @@ export function FeeableActionComponent({
     shouldUpdateBalanceImmediately: configs?.shouldUpdateBalanceImmediately,
     callbacks,
   });
+  const store = useAppStore();
   const isPendingKnown = useAppSelector(getIsPendingKnown);
   const { aftermath, lookInto } = useAftermath(entity.type, pending.transaction);
   const navigation = useContext(NavigationContext);
@@ -134,6 +136,7 @@ export function FeeableActionComponent({
   };
 
   const cancel = async (sequence: TransactionSequence) => {
+    await noteCarriedOut(store, sequence.id);
     const answer = await pending.cancel(sequence.id);
     const isCancelled = !('error' in answer);
     const found = await lookInto(sequence, { isCancelled });
