@@ -5,6 +5,8 @@ import { Provider } from 'react-redux';
 import { appApi } from 'src/shared/api/appApi';
 import { onboardingApi } from 'src/shared/api/onboardingApi';
 import { balanceActions } from 'src/shared/chain/balances/balancesSlice';
+import { PaymentNote } from 'src/shared/payments/PaymentNote';
+import { getPaymentRecord } from 'src/shared/payments/paymentNotesSlice';
 import { metaActions } from 'src/shared/relayer/metaSlice';
 import { getDeserialization } from 'src/shared/relayer/deserialization';
 import { metaApi } from 'src/shared/relayer/metaApi';
@@ -213,9 +215,19 @@ describe('the fee widget', () => {
     testing.screen.getByText('Discount Applied');
     await until(() => testing.screen.getByText('Pending transaction'));
 
+    // After this the relayer may never tell again what it has carried out.
+    const paid = { ...payMaya('5').transactions[0], position: 0, status: 'executed' };
+    const body = { data: { transaction_sequence: { id: 's1', transactions: [paid] } } };
+    await wallet.control('POST answers', {
+      match: 'GET /wallet/api/v1/relayer/transaction_sequences/s1',
+      status: 200,
+      body,
+    });
+    new PaymentNote(wallet.store, 'draw/1').add({ trace: { sequenceId: 's1' } });
     testing.act(() => view!.onCancel());
     await until(() => testing.screen.getByText(/transaction_sequence_not_found|Something went wrong/));
     expect(regenerateQuoteId).not.toHaveBeenCalled();
+    expect(getPaymentRecord('draw/1')(wallet.store.getState())?.state).toBe('paid');
 
     await wallet.control('POST answers', { match: 'DELETE', status: 200, body: { data: null } });
     await until(() => expect(view!.loading).toBe(false));
