@@ -128,6 +128,7 @@ export function OptInSheet({ rewardOffer: offer, email, createRun, onEnd, onEdit
           <FeeTag fee={fee} style={styles.tag} />
         </View>
       )}
+      {note && !isRelaying && <FeeNotice note={note} />}
       <View style={looks.card}>
         {!hasFee && title}
         <TextStyles.BodyS style={styles.dim}>
@@ -153,7 +154,6 @@ export function OptInSheet({ rewardOffer: offer, email, createRun, onEnd, onEdit
           <EmployeeToggle onChange={setConfirmed} />
         </View>
       )}
-      {note && !isRelaying && <FeeNotice note={note} />}
       {renderAction()}
       {!isRelaying && (
         <Button type={ButtonType.SECONDARY} color={ButtonColor.WHITE} onPress={onClose}>
