@@ -212,10 +212,12 @@ export class EntryRun {
         this.noteSequence(sequenceId),
       );
       if (end === 'done') this.fee.end(end);
+      // What was cancelled meanwhile is noted as paid if it was, and then forgotten.
+      if (end === 'done' || isUnread || this.note === 'paid') return true;
       if (!isForgotten) {
         // The relayer may have said by mistake that it knows nothing: the next time a new doubt begins.
-        if (doubtedSince !== undefined && !isUnread) this.fee.add({ doubtedSince: undefined });
-        return end === 'done' || isUnread === true;
+        if (doubtedSince !== undefined) this.fee.add({ doubtedSince: undefined });
+        return false;
       }
     }
     // Nothing leads to it: the user has logged out since, or cancelled what the relayer held.
