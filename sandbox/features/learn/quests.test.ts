@@ -1,0 +1,27 @@
+import { actions } from 'near-api-js';
+import type { AccountRecord } from '../../../src/shared/api/appApi';
+import { setBalances } from '../../chain/balances';
+import { TERA } from '../../chain/contract';
+import { sendAs, serviceKey } from '../../chain/serviceAccounts';
+import { createWorld } from '../../createWorld';
+import { addJar } from '../grow/jars';
+import { jarsContract } from '../grow/jarsContract';
+import { readQuest, startQuest } from './quests';
+
+it('counts interest of jars as earned, and not what comes back from them', () => {
+  const me = 'me.roziv.near';
+  const world = createWorld();
+  world.chain.openAccount(me, serviceKey.getPublicKey().toString());
+  setBalances(world, me, { NEAR: '1', ROZIV: '1' });
+  addJar(world, me, { productId: '365d_12apy', amount: '100', ageDays: 400 });
+  const reader = { world, user: { account_id: me } as AccountRecord, origin: '' };
+  startQuest(reader, '7');
+  const isClaimed = () => Boolean(readQuest(reader, '7').task_containers[0]?.progress?.completed_at);
+  const call = (method: string) =>
+    sendAs(world.chain, me, jarsContract.accountId, [actions.functionCall(method, {}, 100n * TERA, 0n)]);
+
+  call('withdraw_all');
+  expect(isClaimed()).toBe(false);
+  call('claim_total');
+  expect(isClaimed()).toBe(true);
+});
