@@ -1,5 +1,6 @@
 import type { FC, Ref } from 'react';
-import { StyleSheet, Text, type TextProps, type TextStyle } from 'react-native';
+import { StyleSheet, type Text, type TextProps, type TextStyle } from 'react-native';
+import { FittingText } from 'platform/fittingText';
 import { PlainText } from 'platform/plainView';
 import { textAlign } from 'platform/textAlign';
 import { cfs, spacing } from './units';
@@ -33,7 +34,9 @@ export function createTextStyle(
       ...extra,
     },
   });
-  const Styled: TextStyleComponent = ({ style, ...props }) => <Text {...props} style={[preset, style]} />;
+  const Styled: TextStyleComponent = ({ style, ...props }) => (
+    <FittingText {...props} style={[preset, style]} />
+  );
   Styled.displayName = name;
   /** Serves the rows of long lists. */
   const Plain: typeof PlainText = ({ style, ...props }) => <PlainText {...props} style={[preset, style]} />;

@@ -1,0 +1,57 @@
+import { createContext, use } from 'react';
+import { StyleSheet, Text, type TextProps, type TextStyle } from 'react-native';
+import { getTextGrowth } from '../textGrowth';
+import type * as Types from './types';
+
+const IsShrinking = createContext(false);
+
+/**
+ * Phones shrink letters until the whole line is as low as its box. Its line height doesn't shrink along: the letters end at
+ * 4 points wherever the box lacks a pixel. So neither the text nor those in it have one.
+ */
+export const FittingText: Types.FittingText = ({ style, children, ...props }) => {
+  const isNested = use(IsShrinking);
+  if (!isNested && !props.adjustsFontSizeToFit)
+    return (
+      <Text {...props} style={style}>
+        {children}
+      </Text>
+    );
+  const { lineHeight, ...letters } = StyleSheet.flatten(style) ?? {};
+  const place = !isNested && props.numberOfLines === 1 && getPlace(props, { ...letters, lineHeight });
+  return (
+    <Text {...props} style={[letters, place]}>
+      <IsShrinking value>{children}</IsShrinking>
+    </Text>
+  );
+};
+
+/** What Inter needs of its size from the top of its letters to their bottom. */
+const LETTER_HEIGHT = 1.21;
+
+/** Keeps the line as high as its line height says, and the letters in its middle. */
+function getPlace(
+  { allowFontScaling = true, maxFontSizeMultiplier }: TextProps,
+  {
+    fontSize = 0,
+    lineHeight = fontSize * LETTER_HEIGHT,
+    minHeight,
+    margin,
+    marginVertical = margin,
+    marginTop = marginVertical,
+    marginBottom = marginVertical,
+  }: TextStyle,
+): TextStyle {
+  const growth = allowFontScaling ? Math.min(getTextGrowth(), maxFontSizeMultiplier ?? Infinity) : 1;
+  const above = (growth * (lineHeight - fontSize * LETTER_HEIGHT)) / 2;
+  return {
+    includeFontPadding: false,
+    minHeight: minHeight ?? growth * lineHeight,
+    // Padding would take room from the letters, and rows don't count it where they align baselines.
+    marginTop: add(marginTop, above),
+    marginBottom: add(marginBottom, -above),
+  };
+}
+
+const add = (margin: TextStyle['margin'] = 0, more: number) =>
+  typeof margin === 'number' ? margin + more : margin;

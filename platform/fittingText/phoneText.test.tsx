@@ -1,0 +1,22 @@
+import { render, screen } from '@testing-library/react';
+import { FittingText } from './index.native';
+
+test('a line that may shrink gives up its line height, with the texts in it, and stays as high', () => {
+  document.documentElement.style.fontSize = '16px';
+  const style = { fontSize: 20, lineHeight: 28 };
+  render(
+    <>
+      <FittingText numberOfLines={1} style={style} testID="fixed" />
+      <FittingText numberOfLines={1} adjustsFontSizeToFit style={style} testID="shrinking">
+        <FittingText style={style} testID="nested" />
+      </FittingText>
+    </>,
+  );
+  const getLook = (id: string) => {
+    const { lineHeight, minHeight } = screen.getByTestId(id).style;
+    return { lineHeight, minHeight };
+  };
+  expect(getLook('fixed')).toEqual({ lineHeight: '28px', minHeight: '' });
+  expect(getLook('shrinking')).toEqual({ lineHeight: '', minHeight: '28px' });
+  expect(getLook('nested')).toEqual({ lineHeight: '', minHeight: '' });
+});
