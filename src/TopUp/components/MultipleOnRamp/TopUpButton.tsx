@@ -26,13 +26,6 @@ interface Props {
 
 export function TopUpButton({ provider, onPress, secondary = false, testID }: Props) {
   const label = useIntl().formatMessage(messages.label);
-  const [logoSize, setLogoSize] = useState(START_SIZE);
-
-  const fitLogo = (event: PictureLoadEvent) => {
-    const { width, height } = imageSize(event);
-    setLogoSize({ width: width / LOGO_PIXELS_PER_POINT, height: height / LOGO_PIXELS_PER_POINT });
-  };
-
   return (
     <TouchableOpacity
       role="button"
@@ -44,11 +37,25 @@ export function TopUpButton({ provider, onPress, secondary = false, testID }: Pr
     >
       {!secondary && <LinearGradient colors={pinkGradient} style={StyleSheet.absoluteFill} />}
       <TextStyles.CalloutL style={styles.label}>{label}</TextStyles.CalloutL>
-      {!!provider.logo && (
-        <FastImage source={{ uri: provider.logo }} resizeMode="contain" onLoad={fitLogo} style={logoSize} />
-      )}
+      {!!provider.logo && <Logo key={provider.logo} uri={provider.logo} />}
     </TouchableOpacity>
   );
+}
+
+function Logo({ uri }: { uri: string }) {
+  const [size, setSize] = useState(START_SIZE);
+
+  const fit = (event: PictureLoadEvent) => {
+    const { width, height } = imageSize(event);
+    // iPhones load a picture anew when its view changes, only as large as that is: the first load alone tells the file's size.
+    setSize((current) =>
+      current === START_SIZE
+        ? { width: width / LOGO_PIXELS_PER_POINT, height: height / LOGO_PIXELS_PER_POINT }
+        : current,
+    );
+  };
+
+  return <FastImage source={{ uri }} resizeMode="contain" onLoad={fit} style={size} />;
 }
 
 const styles = StyleSheet.create({
