@@ -129,7 +129,7 @@ const styles = StyleSheet.create({
     backgroundColor: Colors.white10,
   },
   // An amount that leaves less than this beside it goes to a line of its own, whole.
-  texts: { flexGrow: 1, flexShrink: 1, flexBasis: rem(84) },
+  texts: { flexGrow: 1, flexBasis: rem(84), maxWidth: '100%' },
   amounts: { alignItems: 'flex-end', maxWidth: '100%', marginStart: 'auto' },
   received: { color: Colors.tealGreen },
   paid: { color: Colors.lightRed },

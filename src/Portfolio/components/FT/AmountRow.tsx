@@ -72,7 +72,7 @@ const styles = StyleSheet.create({
     borderRadius: rem(16),
     boxShadow: '0 4px 16px rgba(0, 0, 0, 0.16)',
   },
-  recipient: { flexDirection: 'row', flexGrow: 1, flexShrink: 1, alignItems: 'center', gap: rem(8) },
+  recipient: { flexDirection: 'row', flexGrow: 1, maxWidth: '100%', alignItems: 'center', gap: rem(8) },
   name: { flex: 1, alignItems: 'flex-start' },
   amount: { maxWidth: '45%', marginStart: 'auto' },
 });

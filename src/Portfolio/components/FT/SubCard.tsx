@@ -32,6 +32,6 @@ export const { subCardLabel } = StyleSheet.create({ subCardLabel: { color: Color
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: rem(8) },
   // A button that leaves less than this beside it goes to a line of its own, whole.
-  texts: { flexGrow: 1, flexShrink: 1, flexBasis: rem(84), gap: rem(2) },
+  texts: { flexGrow: 1, flexBasis: rem(84), maxWidth: '100%', gap: rem(2) },
   accessory: { maxWidth: '100%', marginStart: 'auto' },
 });

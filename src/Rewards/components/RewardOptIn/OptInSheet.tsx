@@ -182,7 +182,7 @@ const styles = StyleSheet.create({
   tag: { marginTop: rem(8) },
   dim: { color: Colors.white60 },
   emailRow: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: rem(8) },
-  email: { flexGrow: 1, flexShrink: 1, maxWidth: '100%' },
+  email: { flexGrow: 1, maxWidth: '100%' },
   placeholder: { color: Colors.white30 },
   unaffordable: {
     minHeight: rem(56),

@@ -42,7 +42,7 @@ export const BurningFooterCopies = () => (
 
 const styles = StyleSheet.create({
   // The timer moves below where it leaves less room than this.
-  column: { flexGrow: 1, flexShrink: 1, flexBasis: rem(160) },
+  column: { flexGrow: 1, flexBasis: rem(160), maxWidth: '100%' },
   dark: { color: Colors.darkPurple },
   faint: { color: Colors.darkPurple60 },
 });
