@@ -1,6 +1,7 @@
 import { BlurView } from 'expo-blur';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { canBlur } from 'platform/blur';
 import { Colors, rem, TextStyles } from 'src/shared/design';
 import { general } from 'src/shared/testIds';
 import { NAV_BAR_HEIGHT } from 'libs/design-kit/NavigationBar/navBarHeight';
@@ -12,7 +13,11 @@ interface WarningViewProps {
 
 export const WarningView = ({ title, message }: WarningViewProps) => (
   <View style={styles.pill} testID={general.notificationContainer}>
-    <BlurView intensity={40} style={styles.blur} tint="dark" />
+    {canBlur ? (
+      <BlurView intensity={40} style={styles.ground} tint="dark" />
+    ) : (
+      <View style={[styles.ground, styles.plain]} />
+    )}
     {title ? (
       <TextStyles.CalloutM style={styles.text} testID={general.notificationTitle}>
         {title}
@@ -26,7 +31,8 @@ const RADIUS = rem(20);
 
 const styles = StyleSheet.create({
   // The screen below must not make the text unreadable.
-  blur: { ...StyleSheet.absoluteFill, borderRadius: RADIUS, overflow: 'hidden' },
+  ground: { ...StyleSheet.absoluteFill, borderRadius: RADIUS, overflow: 'hidden' },
+  plain: { backgroundColor: Colors.darkPurple },
   pill: {
     alignSelf: 'center',
     marginTop: NAV_BAR_HEIGHT,

@@ -1,0 +1,3 @@
+import type { CanBlur } from './types';
+
+export const canBlur: CanBlur = true;
