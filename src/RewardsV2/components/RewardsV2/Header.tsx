@@ -59,6 +59,12 @@ export function Header({ style }: { style?: StyleProp<ViewStyle> }) {
 
 const styles = StyleSheet.create({
   header: { height: HEADER_HEIGHT, marginTop: rem(5) },
-  balance: { height: HEADER_HEIGHT, marginStart: 'auto', marginEnd: rem(16) },
+  balance: {
+    height: HEADER_HEIGHT,
+    // Otherwise large text would hang out of its box, and phones would cut it there.
+    paddingVertical: 0,
+    marginStart: 'auto',
+    marginEnd: rem(16),
+  },
   unread: { width: rem(96), borderRadius: HEADER_HEIGHT / 2 },
 });
