@@ -163,9 +163,11 @@ function AmountEntry({ selectedToken, account }: Params) {
 const styles = StyleSheet.create({
   pill: {
     alignSelf: 'center',
+    justifyContent: 'center',
     maxWidth: '100%',
+    // Phones let it grow no higher than the bar's content: padding would take the room of large text.
+    minHeight: rem(34.4),
     paddingHorizontal: rem(16),
-    paddingVertical: rem(6),
     borderRadius: rem(18),
     backgroundColor: Colors.white10,
   },
