@@ -21,6 +21,11 @@ test('keeps records across restarts with nothing readable in the storage', () =>
   expect(JSON.stringify(localStorage)).not.toMatch(/t0ken|1700000000/);
 });
 
+test('opens what earlier builds have sealed', () => {
+  localStorage.setItem('roziv-sealed/session', 'YzsncZMVi9qTlt83N9PGIxOickYJwNJVbe+DjZjxhzWnOuE=');
+  expect(createEncryptedStore(localStorage, key).getString('session')).toBe('früher');
+});
+
 test('a text that was just read is sealed again only if another page has written meanwhile', () => {
   const store = createEncryptedStore(localStorage, key);
   store.set('session', 'mine');

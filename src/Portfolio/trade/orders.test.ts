@@ -1,6 +1,7 @@
 import { ed25519 } from '@noble/curves/ed25519.js';
 import { base64, utf8 } from '@scure/base';
-import { KeyPair } from 'src/shared/chain/keys';
+import { deriveKeyPair, KeyPair } from 'src/shared/chain/keys';
+import { hashRequest } from './hashRequest';
 import { deriveOrderlyTradingPublicKey } from './tradingKey';
 import { OrderlyRequestManager } from './orders';
 
@@ -36,4 +37,15 @@ it('signs an order twice: its fields, and the request that carries it', () => {
   const holding = manager.clientHolding();
   expect(holding.body).toBeNull();
   expect(isSigned(holding.headers, 'GET/v1/client/holding?all=false')).toBe(true);
+});
+
+it('signs a request as it has always done, and announces a trading key in the same form', async () => {
+  const { secretKey: privateAccess } = await deriveKeyPair(`${'abandon '.repeat(11)}about`);
+  const request = { method: 'GET', path: '/v1/client/holding?all=false' } as const;
+  expect(hashRequest({ request, timestamp: 1_700_000_000_000, privateAccess })).toBe(
+    'XGrVHf8uvz0XJXD7z4L3jkPIg--9W7s82aGR8Ugh9UMEMA76usUJHT91O7WAe0jEPZ6HCeXEGgApQkFDSsW6DQ==',
+  );
+  expect(deriveOrderlyTradingPublicKey('2a')).toBe(
+    'Yzg0OGRjY2RkOTA1ZDdhZTk5Mjc5ZDRiMTM5NmI3MzllOGQzZTJjOTBlZmE3NjNiYzhkN2NlZGFmNzJlNDc4NA==',
+  );
 });

@@ -5,6 +5,9 @@ import { random } from 'platform/random';
 
 const SEED_LENGTH = 48;
 
+// A small table, as for the chain's keys.
+secp256k1.Point.BASE.precompute(3);
+
 /** A new trading key. */
 export const createTradingKey = (): string =>
   hex.encode(secp256k1.utils.randomSecretKey(random.bytes(SEED_LENGTH)));

@@ -8,6 +8,10 @@ const PREFIX = 'ed25519:';
 const DERIVATION_PATH = "m/44'/397'/0'";
 const SEED_LENGTH = 32;
 
+// The first signature has to wait for a table. This small one takes a phone a quarter of the time that the package's own
+// would; that each signature then takes longer doesn't matter, as there are few.
+ed25519.Point.BASE.precompute(3);
+
 /** An ed25519 key pair with its two texts: "ed25519:" and the key in base58. */
 export class KeyPair {
   readonly publicKeyBytes: Uint8Array;
