@@ -4,7 +4,7 @@ import type { Nested, Routes } from 'src/shared/navigation/types';
 import type { SeedPhraseKey } from '../store/security/replaceSeedPhrase';
 
 /** A new phrase, and a decoy whose words are the wrong choices of the check. Never saved. */
-export type PhraseKeys = { key: SeedPhraseKey; fakeKey: SeedPhraseKey };
+export type PhraseKeys = { key: SeedPhraseKey; fakeKey: Pick<SeedPhraseKey, 'seedPhrase'> };
 
 export type SeedPhraseParams = {
   SeedPhraseIntro: undefined;

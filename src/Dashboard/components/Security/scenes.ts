@@ -10,13 +10,17 @@ import {
 import type { Wallet } from '../../../../e2e/wallet';
 import { keyFromPhrase } from '../../../../sandbox/chain/keyPairs';
 import { demoWallet } from '../../../../sandbox/createWorld';
+import type { PhraseKeys } from '../../navigation/securityRoutes';
 
 const demoKey = keyFromPhrase(demoWallet.phrase).getPublicKey().toString();
 
-const withoutKeys = (seedPhrase: string) => ({ seedPhrase, secretKey: '', publicKey: 'ed25519:none' });
-const keys = {
-  key: withoutKeys('legal winner thank year wave sausage worth useful legal winner thank yellow'),
-  fakeKey: withoutKeys('letter advice cage absurd amount doctor acoustic avoid'),
+const keys: PhraseKeys = {
+  key: {
+    seedPhrase: 'legal winner thank year wave sausage worth useful legal winner thank yellow',
+    secretKey: '',
+    publicKey: 'ed25519:none',
+  },
+  fakeKey: { seedPhrase: 'letter advice cage absurd amount doctor acoustic avoid' },
 };
 
 const guess = (isRight: boolean) => async (wallet: Wallet) =>

@@ -9,11 +9,13 @@ import type { PhraseKeys } from '../../navigation/securityRoutes';
 /** Makes twelve words. */
 const ENTROPY_BYTES = 16;
 
-const generate = () => deriveKeyPair(entropyToMnemonic(random.bytes(ENTROPY_BYTES), wordlist));
+const generate = () => entropyToMnemonic(random.bytes(ENTROPY_BYTES), wordlist);
 
-/** A new phrase and a decoy, made once, after the screen has first been drawn. */
+/** A new phrase with its keys and a decoy, made once, after the screen has first been drawn. */
 export function useGenerateSeedPhrase(): PhraseKeys | undefined {
   const [keys, setKeys] = useState<PhraseKeys>();
-  useTimeout(async () => setKeys({ key: await generate(), fakeKey: await generate() }), 0);
+  useTimeout(async () => {
+    setKeys({ key: await deriveKeyPair(generate()), fakeKey: { seedPhrase: generate() } });
+  }, 0);
   return keys;
 }
