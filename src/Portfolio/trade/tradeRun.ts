@@ -12,6 +12,7 @@ import type { WalletStore } from 'src/shared/store/hooks';
 import { getAccountId } from 'src/shared/store/session/sessionSelectors';
 import { watchSession } from 'src/shared/store/session/watchSession';
 import { BN, type DecimalValue } from 'src/utils/decimal';
+import { sleep } from 'src/utils/sleep';
 import { orderlyPrivate } from '../store/trade/marketApi';
 import { sendTradeOrdersBatch } from '../store/trade/tradeRequests';
 import { tradeActions } from '../store/trade/tradeSlice';
@@ -24,7 +25,7 @@ import { logOf } from './logOf';
 import { getOrderlyFriendlyTokenSymbol } from './markets';
 import { openRequestManager } from './openRequestManager';
 import { forgetTrade, noteTrade, type OpenTrade, type SentTrade } from './openTrades';
-import type { OrderlyRequestManager } from './orders';
+import type { OrderlyRequestManager, SignedOrderlyRequest } from './orders';
 import { createQuotes, getReceived, type CryptoExchangeData } from './quote';
 import { readQuoteSettings } from './quoteSettings';
 import type { PaymentMethodType } from './records';
@@ -118,10 +119,13 @@ async function quoteAnew(
   );
 }
 
+type SignOrder = (manager: OrderlyRequestManager) => SignedOrderlyRequest;
+
 interface Plan {
   /** What must be on the exchange for the first order. */
   cover: { symbol: string; amount: BN };
-  sign: (manager: OrderlyRequestManager) => Pick<TradeBatch, 'orders' | 'fallback'>;
+  orders: [SignOrder, ...SignOrder[]];
+  fallback?: SignOrder;
 }
 
 /** One order against USDC.e, or the sale of one token and the purchase of another. */
@@ -136,15 +140,27 @@ function planTrade(purchase: string, payment: string, quote: CryptoExchangeData)
   const buyback = order(payment, quote.fallbackQuantity, quote.fallbackPrice);
   const cover = { symbol: payment, amount: quote.sellQuantity };
 
-  if (payment === TokenSymbol.USDC) return { cover, sign: (manager) => ({ orders: [manager.buy(buy)] }) };
-  if (purchase === TokenSymbol.USDC) return { cover, sign: (manager) => ({ orders: [manager.sell(sell)] }) };
-  return {
-    cover,
-    sign: (manager) => ({
-      orders: [manager.sell(sell), manager.buy(buy)],
-      fallback: manager.buyback(buyback),
-    }),
-  };
+  const signPurchase: SignOrder = (manager) => manager.buy(buy);
+  const signSale: SignOrder = (manager) => manager.sell(sell);
+  if (payment === TokenSymbol.USDC) return { cover, orders: [signPurchase] };
+  if (purchase === TokenSymbol.USDC) return { cover, orders: [signSale] };
+  return { cover, orders: [signSale, signPurchase], fallback: (manager) => manager.buyback(buyback) };
+}
+
+/** Signs one order, and then lets a phone's screen answer: a whole batch would keep it for a second. */
+async function signOrder(manager: OrderlyRequestManager, sign: SignOrder): Promise<SignedOrderlyRequest> {
+  const order = sign(manager);
+  await sleep(0);
+  return order;
+}
+
+async function signOrders(
+  manager: OrderlyRequestManager,
+  { orders, fallback }: Plan,
+): Promise<Pick<TradeBatch, 'orders' | 'fallback'>> {
+  const signed: SignedOrderlyRequest[] = [];
+  for (const order of orders) signed.push(await signOrder(manager, order));
+  return { orders: signed, ...(fallback && { fallback: await signOrder(manager, fallback) }) };
 }
 
 /** Ends when the server has the orders, or may have them. */
@@ -160,17 +176,16 @@ async function place(
   await untilTaken();
   session.ensureCurrent();
   const manager = await openRequestManager(store);
-  const { cover, sign } = planTrade(purchase, payment, quote);
+  const plan = planTrade(purchase, payment, quote);
   // A first try: without a usable key nothing may move.
-  sign(manager);
+  await signOrder(manager, plan.orders[0]);
 
   try {
     // The exchange refuses what is signed by a clock that is wrong. Nothing may have moved by then.
     await store.dispatch(orderlyPrivate.endpoints.getClientHolding.initiate(undefined, FRESH)).unwrap();
     session.ensureCurrent();
-    const spent = await coverOrder(store, cover.symbol, cover.amount);
+    const spent = await coverOrder(store, plan.cover.symbol, plan.cover.amount);
     const after = await readStart();
-    session.ensureCurrent();
     const meta: TradeMeta = {
       symbol: payment,
       feeAmount: quote.fee.toNumber(),
@@ -178,7 +193,9 @@ async function place(
       sellPriceMax: quote.sellPriceMax.toNumber(),
     };
     // Signed anew: the exchange refuses what has waited for the money.
-    const batch = { ...sign(manager), check_balance: manager.clientHolding(), meta };
+    const signed = await signOrders(manager, plan);
+    session.ensureCurrent();
+    const batch = { ...signed, check_balance: manager.clientHolding(), meta };
     return await send(store, batch, { purchase, payment, after }, spent);
   } catch (error) {
     analytics.trackEvent(tradeEvent.ORDERS_CREATION_ERROR, logOf(error));
