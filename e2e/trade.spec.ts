@@ -1,3 +1,4 @@
+import type { Locator } from '@playwright/test';
 import { transfersTo } from '../sandbox/chain/transfers';
 import { balancesOf } from '../sandbox/chain/balances';
 import { enableTrading } from './featureSteps';
@@ -270,17 +271,22 @@ test('a mouse reaches the tokens below the currencies, and chooses none while it
   await expect(method).toHaveText('USDC.e', SLOW);
   const { mouse } = wallet.page;
   const roziv = wallet.getByTestId('currency-ROZIV');
+  const drag = async (part: Locator, y: number) => {
+    await part.hover();
+    await mouse.down();
+    await mouse.move(187, y, { steps: 10 });
+    await mouse.up();
+  };
 
   await method.click();
   const row = wallet.getByTestId('currency-EUR');
-  await row.hover();
-  await mouse.down();
-  await mouse.move(187, 300, { steps: 10 });
-  await mouse.up();
-  await expect(wallet.getByTestId('paymentMethodBottomSheet')).toBeInViewport();
+  const title = wallet.getByTestId('paymentMethodBottomSheet');
+  await drag(row, 300);
+  await expect(title).toBeInViewport();
   await expect(method).toHaveText('USDC.e');
 
-  await wallet.page.mouse.click(187, 5);
+  // Once it has come up, the sheet leaves nothing beside it to press.
+  await drag(title, 800);
   await expect(row).not.toBeInViewport();
   await method.click();
   await row.hover();
@@ -289,10 +295,7 @@ test('a mouse reaches the tokens below the currencies, and chooses none while it
     await expect(roziv).toBeInViewport({ ratio: 1, timeout: 500 });
   }).toPass();
   // Fully up, the sheet stays where it is.
-  await roziv.hover();
-  await mouse.down();
-  await mouse.move(187, 300, { steps: 10 });
-  await mouse.up();
+  await drag(roziv, 300);
   await roziv.click();
   await expect(method).toHaveText('ROZIV');
 });
