@@ -644,11 +644,15 @@ test('the steps’ rate can be closed also while no product follows steps', asyn
 });
 
 test('the steps’ rate leads to their trends', async ({ wallet }) => {
-  const { accountId } = await wallet.signIn({ account: 'demo' });
-  // In its first minutes a day has no steps to draw. This one may end while the journey runs.
-  const now = Date.now();
-  const days = Object.fromEntries([now, now + DAY].map((time) => [dateOf(time), 6000]));
-  await wallet.control(`PUT steps/${accountId}`, { usual: 6000, days });
+  await wallet.signIn({
+    account: 'demo',
+    prepare({ accountId }) {
+      // In its first minutes a day has no steps to draw. This one may end while the journey runs.
+      const now = Date.now();
+      const days = Object.fromEntries([now, now + DAY].map((time) => [dateOf(time), 6000]));
+      return wallet.control(`PUT steps/${accountId}`, { usual: 6000, days });
+    },
+  });
   await wallet.navigate('StepsRate');
   await expect(wallet.getByText(/maximum of 20%/)).toBeVisible();
   await button(wallet, 'Your trends').click();
