@@ -1,12 +1,16 @@
 import { Linking } from 'react-native';
+import { oncePerLaunch } from '../appRegistry/oncePerLaunch';
 import { createChannel } from '../control/createChannel';
 import { ANSWER_LINK } from '../webSignIn/types';
 import { isOwnLink } from './isOwnLink';
 import type { Links } from './types';
 
-let initialUrl: Promise<string | null> | undefined;
-
 const isForApp = (url: string | null) => !url?.startsWith(ANSWER_LINK);
+
+const getInitialUrl = oncePerLaunch(async () => {
+  const url = await Linking.getInitialURL();
+  return isForApp(url) ? url : null;
+});
 
 /**
  * Leads from one place of the app to another. By way of the system, Android would put the app in the background for a
@@ -20,7 +24,7 @@ export const links: Links = {
     if (isOwnLink(url)) inner.send(url);
     else await Linking.openURL(url);
   },
-  getInitialURL: () => (initialUrl ??= Linking.getInitialURL().then((url) => (isForApp(url) ? url : null))),
+  getInitialURL: getInitialUrl,
   subscribe(listener) {
     const receive = (url: string) => isForApp(url) && listener(url);
     const subscription = Linking.addEventListener('url', ({ url }) => receive(url));

@@ -1,4 +1,5 @@
-import { Linking } from 'react-native';
+import { AppRegistry, Linking } from 'react-native';
+import { registerApp } from '../appRegistry/index.native';
 import { links } from './index.native';
 
 test('a link into the app itself goes there without leaving it, any other to the system', async () => {
@@ -18,4 +19,18 @@ test('a link into the app itself goes there without leaving it, any other to the
   stop();
   await links.open(own[0]!);
   expect(listener).toHaveBeenCalledTimes(2);
+});
+
+test('each launch of the app has its own first link, and keeps it', async () => {
+  const register = jest.spyOn(AppRegistry, 'registerComponent');
+  registerApp('roziv-wallet', () => () => null);
+  const launch = register.mock.calls[0]![1];
+  const read = jest.spyOn(Linking, 'getInitialURL');
+
+  for (const url of ['roziv://profile', null, 'roziv://votes']) {
+    read.mockResolvedValueOnce(url).mockResolvedValueOnce('roziv://later');
+    launch();
+    expect([await links.getInitialURL(), await links.getInitialURL()]).toEqual([url, url]);
+    read.mockReset();
+  }
 });

@@ -2,7 +2,7 @@
 export interface Links {
   canOpen(url: string): Promise<boolean>;
   open(url: string): Promise<void>;
-  /** The link that opened the app; the same answer for the whole run. */
+  /** The link that opened the app; the same answer for the whole launch. */
   getInitialURL(): Promise<string | null>;
   subscribe(listener: (url: string) => void): () => void;
 }

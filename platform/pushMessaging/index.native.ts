@@ -33,8 +33,16 @@ const toMessage = ({ request }: Notification): PushMessage => ({
   data: readData(request),
 });
 
-let initialNotification = getLastNotificationResponse()?.notification;
-const initialId = initialNotification?.request.identifier;
+let lastOpened: string | undefined;
+
+/** A tap that opens the app may be both told and there to be asked for. It counts once. */
+function take(notification: Notification | undefined): PushMessage | null {
+  const id = notification?.request.identifier;
+  if (!notification || id === lastOpened) return null;
+  lastOpened = id;
+  clearLastNotificationResponse();
+  return toMessage(notification);
+}
 
 export const pushMessaging: PushMessaging = {
   getStatus: async () => toStatus(await getPermissionsAsync()),
@@ -61,16 +69,10 @@ export const pushMessaging: PushMessaging = {
   },
   onOpened(listener) {
     const subscription = addNotificationResponseReceivedListener(({ notification }) => {
-      // The tap that started the app is given by `getInitialMessage`.
-      if (notification.request.identifier !== initialId) listener(toMessage(notification));
+      const message = take(notification);
+      if (message) listener(message);
     });
     return () => subscription.remove();
   },
-  async getInitialMessage() {
-    if (!initialNotification) return null;
-    const message = toMessage(initialNotification);
-    initialNotification = undefined;
-    clearLastNotificationResponse();
-    return message;
-  },
+  getInitialMessage: async () => take(getLastNotificationResponse()?.notification),
 };

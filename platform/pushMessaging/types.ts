@@ -20,6 +20,6 @@ export interface PushMessaging {
   onMessage(listener: (message: PushMessage) => void): () => void;
   /** Messages that the user tapped while the app ran. */
   onOpened(listener: (message: PushMessage) => void): () => void;
-  /** The message whose tap started the app; given once. */
+  /** The message whose tap opened the app, unless `onOpened` has told of it; given once. */
   getInitialMessage(): Promise<PushMessage | null>;
 }

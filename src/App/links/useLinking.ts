@@ -1,13 +1,14 @@
 import { CommonActions } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
+import { oncePerLaunch } from 'platform/appRegistry/oncePerLaunch';
 import { navigationRef } from 'src/shared/navigation/appNavigation';
 import { closeModalSheets, openFromOutside } from 'src/shared/navigation/openSheets';
 import { useAppStore } from 'src/shared/store/hooks';
 import { getInitialLink, subscribeToLinks } from './incomingLinks';
 import { readLink, type LinkState } from './readLink';
 
-// Stays true when a failure of drawing starts the app afresh: the link that was opened may have caused it.
-let isLaunchOver = false;
+/** What a failure of drawing starts afresh doesn't follow its link again: that may have caused it. */
+const getLaunch = oncePerLaunch(() => ({ isOver: false }));
 
 /**
  * Leads links to their routes. The container's own linking is not used: in a browser it would read and write the
@@ -15,17 +16,18 @@ let isLaunchOver = false;
  */
 export function useLinking() {
   const store = useAppStore();
-  const [launch, setLaunch] = useState<{ state?: LinkState } | undefined>(isLaunchOver ? {} : undefined);
+  const [start, setStart] = useState<{ state?: LinkState } | undefined>(getLaunch().isOver ? {} : undefined);
 
   useEffect(() => {
-    if (isLaunchOver) return;
-    isLaunchOver = true;
-    void getInitialLink().then((url) => setLaunch({ state: url ? readLink(url, store) : undefined }));
+    const launch = getLaunch();
+    if (launch.isOver) return;
+    launch.isOver = true;
+    void getInitialLink().then((url) => setStart({ state: url ? readLink(url, store) : undefined }));
   }, [store]);
 
   useEffect(() => subscribeToLinks((url) => openFromOutside(() => open(readLink(url, store)))), [store]);
 
-  return { isLinkingReady: launch !== undefined, initialLinkState: launch?.state };
+  return { isLinkingReady: start !== undefined, initialLinkState: start?.state };
 }
 
 function open(link: LinkState | undefined): void {
