@@ -12,7 +12,7 @@ import { AppUpdateNotification } from 'src/AppUpdate/components/AppUpdateNotific
 import { MaintenanceNotification } from 'src/Maintenance/components/MaintenanceNotification';
 import { analytics } from 'src/shared/analytics/analytics';
 import { event } from 'src/shared/analytics/appEvents';
-import { navigationRef } from 'src/shared/navigation/appNavigation';
+import { followContainer, navigationRef } from 'src/shared/navigation/appNavigation';
 import { openWaiting } from 'src/shared/navigation/openSheets';
 import { getCurrentRouteName } from 'src/shared/navigation/useCurrentRouteName';
 import { ScreenLock } from 'src/shared/ui/ScreenLock';
@@ -63,7 +63,7 @@ function Application() {
       <Configurators />
       {isShown && (
         <NavigationContainer
-          ref={navigationRef}
+          ref={followContainer}
           direction={locales.isRTL() ? 'rtl' : 'ltr'}
           initialState={initialLinkState ?? initialNavigationState}
           theme={NavigationTheme}

@@ -9,7 +9,7 @@ import {
   type ParamListBase,
 } from '@react-navigation/native';
 import { act, render } from '@testing-library/react';
-import { navigationRef, useAppNavigation } from './appNavigation';
+import { followContainer, navigationRef, useAppNavigation } from './appNavigation';
 
 type Options = DefaultNavigatorOptions<
   ParamListBase,
@@ -61,4 +61,21 @@ it.each([
   expect(getNames()).toEqual(['Home', name, 'Linked']);
   act(() => asking[close]());
   expect(getNames()).toEqual(['Home', 'Linked']);
+});
+
+it('stays with the container of a new window when the old one goes after it', () => {
+  const open = () =>
+    render(
+      <NavigationContainer ref={followContainer}>
+        <Outer.Navigator>
+          <Outer.Screen name="Home" component={Plain} />
+        </Outer.Navigator>
+      </NavigationContainer>,
+    );
+  const former = open();
+  const latest = open();
+  former.unmount();
+  expect(navigationRef.isReady()).toBe(true);
+  latest.unmount();
+  expect(navigationRef.isReady()).toBe(false);
 });

@@ -4,6 +4,7 @@ import {
   NavigationRouteContext,
   StackActions,
   createNavigationContainerRef,
+  type NavigationContainerRef,
   type NavigationProp,
   type NavigationState,
   type ParamListBase,
@@ -24,6 +25,17 @@ export type Destination = {
 
 /** The app's one navigation container. */
 export const navigationRef = createNavigationContainerRef<ParamListBase>();
+
+/**
+ * Has the reference follow the container to whose `ref` it is given. Android may open a new window of the app before the
+ * old one has gone, and the old container must not take the reference along.
+ */
+export function followContainer(container: NavigationContainerRef<ParamListBase> | null) {
+  navigationRef.current = container;
+  return () => {
+    if (navigationRef.current === container) navigationRef.current = null;
+  };
+}
 
 let locate: Locate = () => undefined;
 
