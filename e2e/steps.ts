@@ -43,7 +43,7 @@ export async function expectNoMoreReads(wallet: Wallet, match: string): Promise<
 /** Confirms on the screen in front once that has come to rest, and with a label once the control shows it. */
 export async function swipe(wallet: Wallet, label?: string): Promise<void> {
   if (label) await expect(wallet.getByText(label).filter({ visible: true }).last()).toBeVisible(SLOW);
-  await wallet.getByTestId(sendSummary.animatedView).filter({ visible: true }).last().hover();
+  await wallet.getByTestId(sendSummary.animatedView).filter({ visible: true }).last().hover(SLOW);
   await wallet.swipeToConfirm();
 }
 

@@ -140,13 +140,16 @@ test('a fee that never left the phone is sent by a tap, and whoever has paid get
   const { pools } = await import('../sandbox/features/trivia/rounds');
   const pool = structuredClone(pools(wallet.sandbox.world));
   Object.assign(pool.quiz, opensIn(-5).quiz);
-  const match = 'GET /wallet/api/v1/trivia';
-  const body = { data: { pool, membership: { state: 'pending' } } };
-  await wallet.control('POST answers', { match });
-  await wallet.control('POST answers', { match, status: 200, body, times: 2 });
+  const json = { data: { pool, membership: { state: 'pending' } } };
+  let isFeeSeen = false;
+  await wallet.page.route('**/trivia/pools/*.json', async (route) => {
+    const isPending = !isFeeSeen && (await countFees(wallet)) > 0;
+    await (isPending ? route.fulfill({ json }) : route.fallback());
+  });
   await button(wallet, 'Refresh').click();
   await expect(wallet.getByText('Your place is being confirmed')).toBeVisible(SLOW);
   await wallet.control('PATCH trivia/pool', opensIn(-5));
+  isFeeSeen = true;
   await expect(button(wallet, 'Start your round')).toBeVisible(SLOW);
   expect(await countFees(wallet)).toBe(1);
 });
