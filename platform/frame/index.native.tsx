@@ -7,10 +7,8 @@ export function getFrameSize(): FrameSize {
   return { width, height };
 }
 
-export function useFrameSize(): FrameSize {
-  const { width, height } = useWindowDimensions();
-  return { width, height };
-}
+/** The same object until the size changes: effects depend on it. */
+export const useFrameSize: () => FrameSize = useWindowDimensions;
 
 export const measureInFrame: MeasureInFrame = (view, onMeasured) => view.measureInWindow(onMeasured);
 
