@@ -51,49 +51,47 @@ export function usePaging({
   const start = useSharedValue(0);
   const [first, last] = loops ? [-Infinity, Infinity] : [0, count - 1];
 
-  const gesture = useMemo(() => {
+  return useMemo(() => {
     const pagesOf = (distance: number) => {
       'worklet';
       return (-PAGING_DIRECTION * distance) / interval;
     };
-    return (
-      Gesture.Pan()
-        // Whatever is dragged up or down around the pages wins.
-        .activeOffsetX([-10, 10])
-        .failOffsetY([-5, 5])
-        .enableTrackpadTwoFingerGesture(true)
-        .onStart(() => start.set(position.get()))
-        .onUpdate(({ translationX }) => {
-          const pulled = start.get() + pagesOf(translationX);
-          const within = clamp(pulled, first, last);
-          position.set(within + (pulled - within) * RESISTANCE);
-        })
-        .onEnd(({ velocityX }) => {
-          const [from, reach] = [Math.round(start.get()), oneAtATime ? 1 : last];
-          const target = clamp(
-            Math.round(position.get() + pagesOf(velocityX * COASTING)),
-            from - reach,
-            from + reach,
-          );
-          const page = clamp(target, first, last);
-          position.set(settleOn(page, onSettled));
-          scheduleOnRN(ignoreClickAfterDrag);
-        })
-    );
+    const gesture = Gesture.Pan()
+      // Whatever is dragged up or down around the pages wins.
+      .activeOffsetX([-10, 10])
+      .failOffsetY([-5, 5])
+      .enableTrackpadTwoFingerGesture(true)
+      .onStart(() => start.set(position.get()))
+      .onUpdate(({ translationX }) => {
+        const pulled = start.get() + pagesOf(translationX);
+        const within = clamp(pulled, first, last);
+        position.set(within + (pulled - within) * RESISTANCE);
+      })
+      .onEnd(({ velocityX }) => {
+        const [from, reach] = [Math.round(start.get()), oneAtATime ? 1 : last];
+        const target = clamp(
+          Math.round(position.get() + pagesOf(velocityX * COASTING)),
+          from - reach,
+          from + reach,
+        );
+        const page = clamp(target, first, last);
+        position.set(settleOn(page, onSettled));
+        scheduleOnRN(ignoreClickAfterDrag);
+      });
+
+    const showPage = (page: number) => position.set(settleOn(clamp(page, first, last), onSettled));
+
+    /** For the view that shows the position: screen readers turn the pages there. */
+    const adjustable: ViewProps = {
+      accessible: true,
+      accessibilityRole: 'adjustable',
+      accessibilityActions: [{ name: 'increment' }, { name: 'decrement' }],
+      onAccessibilityAction: ({ nativeEvent }) =>
+        showPage(Math.round(position.get()) + (nativeEvent.actionName === 'increment' ? 1 : -1)),
+    };
+
+    return { position, gesture, adjustable, showPage };
   }, [first, interval, last, oneAtATime, onSettled, position, start]);
-
-  const showPage = (page: number) => position.set(settleOn(clamp(page, first, last), onSettled));
-
-  /** For the view that shows the position: screen readers turn the pages there. */
-  const adjustable: ViewProps = {
-    accessible: true,
-    accessibilityRole: 'adjustable',
-    accessibilityActions: [{ name: 'increment' }, { name: 'decrement' }],
-    onAccessibilityAction: ({ nativeEvent }) =>
-      showPage(Math.round(position.get()) + (nativeEvent.actionName === 'increment' ? 1 : -1)),
-  };
-
-  return { position, gesture, adjustable, showPage };
 }
 
 /** The style that moves a row of pages to a position. */
