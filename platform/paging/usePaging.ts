@@ -96,4 +96,13 @@ export function usePaging({
 
 /** The style that moves a row of pages to a position. */
 export const usePagedRow = (position: SharedValue<number>, interval: number) =>
-  useAnimatedStyle(() => ({ transform: [{ translateX: -PAGING_DIRECTION * position.get() * interval }] }));
+  usePagedItem(position, interval, 0);
+
+/**
+ * The style that moves one page by itself, in a row that stands still. Pages that hold something to scroll or to type into
+ * need it: Android hands them no touches once their row has moved out of its own bounds.
+ */
+export const usePagedItem = (position: SharedValue<number>, interval: number, page: number) =>
+  useAnimatedStyle(() => ({
+    transform: [{ translateX: PAGING_DIRECTION * (page - position.get()) * interval }],
+  }));

@@ -4,13 +4,11 @@ import { GestureDetector } from 'react-native-gesture-handler';
 import Animated, { useAnimatedReaction, useSharedValue, type SharedValue } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
 import { useFrameSize } from 'platform/frame';
-import { PAGING_DIRECTION } from 'platform/paging/feel';
-import { usePagedRow, usePaging } from 'platform/paging/usePaging';
+import { usePagedItem, usePaging } from 'platform/paging/usePaging';
 import type { JarProduct } from '../../model/records';
 import { useLatest } from 'src/shared/hooks/useLatest';
 import { jarCreation } from 'src/shared/testIds';
 import { wrap } from 'src/utils/lists';
-import { looks } from '../shared/looks';
 import { ProductView } from './ProductView';
 
 interface Props {
@@ -47,7 +45,6 @@ export function Carousel({ products, index, backdropOffset, onSwiped }: Props) {
     loops: count > 1,
     onSettled,
   });
-  const row = usePagedRow(position, width);
 
   useAnimatedReaction(
     () => Math.round(position.get()),
@@ -66,22 +63,22 @@ export function Carousel({ products, index, backdropOffset, onSwiped }: Props) {
   return (
     <GestureDetector gesture={gesture.enabled(count > 1)} touchAction="pan-y">
       <View style={styles.window} testID={jarCreation.carousel}>
-        <Animated.View style={[looks.fill, row]}>
-          {(count > 1 ? [middle - 1, middle, middle + 1] : [0]).map((page) => {
-            const product = products[wrap(page, count)];
-            return (
-              product && (
-                <Page
-                  key={`${page} ${product.product_id}`}
-                  product={product}
-                  shift={PAGING_DIRECTION * page * width}
-                  isInFront={page === middle}
-                  backdropOffset={backdropOffset}
-                />
-              )
-            );
-          })}
-        </Animated.View>
+        {(count > 1 ? [middle - 1, middle, middle + 1] : [0]).map((page) => {
+          const product = products[wrap(page, count)];
+          return (
+            product && (
+              <Page
+                key={`${page} ${product.product_id}`}
+                product={product}
+                page={page}
+                position={position}
+                width={width}
+                isInFront={page === middle}
+                backdropOffset={backdropOffset}
+              />
+            )
+          );
+        })}
       </View>
     </GestureDetector>
   );
@@ -89,11 +86,14 @@ export function Carousel({ products, index, backdropOffset, onSwiped }: Props) {
 
 interface PageProps extends Pick<Props, 'backdropOffset'> {
   product: JarProduct;
-  shift: number;
+  page: number;
+  position: SharedValue<number>;
+  width: number;
   isInFront: boolean;
 }
 
-function Page({ product, shift, isInFront, backdropOffset }: PageProps) {
+function Page({ product, page, position, width, isInFront, backdropOffset }: PageProps) {
+  const moved = usePagedItem(position, width, page);
   const offset = useSharedValue(0);
   const onScrollOffset = useCallback((y: number) => offset.set(y), [offset]);
   useAnimatedReaction(
@@ -103,13 +103,13 @@ function Page({ product, shift, isInFront, backdropOffset }: PageProps) {
     },
   );
   return (
-    <View
+    <Animated.View
       aria-hidden={!isInFront}
-      style={[StyleSheet.absoluteFill, { transform: [{ translateX: shift }] }]}
+      style={[StyleSheet.absoluteFill, moved]}
       testID={isInFront ? 'productPage' : undefined}
     >
       <ProductView product={product} onScrollOffset={onScrollOffset} />
-    </View>
+    </Animated.View>
   );
 }
 
