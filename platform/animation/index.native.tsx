@@ -2,6 +2,7 @@ import { Asset } from 'expo-asset';
 import LottieView from 'lottie-react-native';
 import { useEffect, useEffectEvent, useMemo, useRef } from 'react';
 import { View } from 'react-native';
+import { OS } from '../os';
 
 import {
   isMissing,
@@ -89,9 +90,17 @@ export function Animation({
     else view.current?.play(Math.floor(from), Math.ceil(to) - 1);
   };
 
-  // The phone's player stands still once its drawing is replaced, as it is when pictures come late.
-  const startAgain = useEffectEvent(start);
-  useEffect(() => startAgain(), [drawing]);
+  const reportDrawn = () => {
+    if (animation && !isMissing(animation)) onDrawn?.();
+  };
+
+  const follow = useEffectEvent(() => {
+    // The phone's player stands still once its drawing is replaced, as it is when pictures come late.
+    start();
+    // An iPhone's draws at once, but reports it before React Native listens.
+    if (OS === 'ios') reportDrawn();
+  });
+  useEffect(() => follow(), [drawing]);
 
   usePlay(animation?.document, playing, (state, clock) => {
     if (playing.progress !== undefined || state === 'finished') return;
@@ -112,7 +121,7 @@ export function Animation({
           speed={playing.speed}
           progress={playing.progress}
           resizeMode={fit}
-          onAnimationLoaded={animation && isMissing(animation) ? undefined : onDrawn}
+          onAnimationLoaded={OS === 'ios' ? undefined : reportDrawn}
           colorFilters={colorFilters && [...colorFilters]}
           style={{ width: '100%', height: '100%' }}
         />
