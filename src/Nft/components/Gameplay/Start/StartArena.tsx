@@ -24,6 +24,11 @@ export const StartArena = ({ onStart }: { onStart: () => void }) => (
 );
 
 const styles = StyleSheet.create({
-  cover: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
+  cover: {
+    ...StyleSheet.absoluteFill,
+    alignItems: 'center',
+    justifyContent: 'center',
+    pointerEvents: 'none',
+  },
   note: { position: 'absolute', bottom: rem(16), left: rem(16), right: rem(16) },
 });
