@@ -116,18 +116,20 @@ export function AnimatedAmount({
         </GlidingView>
       )}
       {editable && (
-        <TextInput
-          {...fieldProps}
-          value={amount}
-          accessibilityLabel={tokenSymbol}
-          onChangeText={change}
-          inputMode="decimal"
-          submitBehavior={blurOnSubmit ? 'blurAndSubmit' : 'submit'}
-          caretHidden
-          contextMenuHidden
-          style={styles.field}
-          testID={sendSummary.input}
-        />
+        <View style={styles.field}>
+          <TextInput
+            {...fieldProps}
+            value={amount}
+            accessibilityLabel={tokenSymbol}
+            onChangeText={change}
+            inputMode="decimal"
+            submitBehavior={blurOnSubmit ? 'blurAndSubmit' : 'submit'}
+            caretHidden
+            contextMenuHidden
+            style={StyleSheet.absoluteFill}
+            testID={sendSummary.input}
+          />
+        </View>
       )}
     </Pressable>
   );
@@ -170,5 +172,6 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center' },
   editable: { paddingRight: rem(12) },
   group: { flexDirection: 'row', alignItems: 'center', alignSelf: 'stretch' },
+  // Around the field: Android's text fields take touches whatever they are told.
   field: { ...StyleSheet.absoluteFill, opacity: 0, pointerEvents: 'none' },
 });
