@@ -17,6 +17,7 @@ import { Colors } from 'src/shared/design/Colors';
 import { isWindowOpen, useOpenSheet } from 'src/shared/navigation/openSheets';
 import { ownDirection } from '../leftToRight';
 import { useIsLocked } from '../ScreenLock/lockState';
+import { PopupDrag } from './PopupScrollView';
 import { usePopupMotion } from './usePopupMotion';
 
 export interface PopupHandle {
@@ -161,7 +162,9 @@ export function PopupPresenter<BodyProps extends object>({
       <GestureHandlerRootView style={[styles.fill, ownDirection]}>
         {/* In a browser even a disabled drag holds on to the pointer, so that a press can't slide off its button. */}
         {swipeToClose ? (
-          <GestureDetector gesture={drag.enabled(isPresented)}>{content}</GestureDetector>
+          <PopupDrag value={drag}>
+            <GestureDetector gesture={drag.enabled(isPresented)}>{content}</GestureDetector>
+          </PopupDrag>
         ) : (
           content
         )}
