@@ -1,27 +1,42 @@
 import type { BottomSheetBackgroundProps } from '@gorhom/bottom-sheet';
-import { StyleSheet } from 'react-native';
-import Animated, { FadeIn, FadeOut } from 'react-native-reanimated';
+import { createContext, use } from 'react';
+import { StyleSheet, View } from 'react-native';
+import Animated from 'react-native-reanimated';
 import errorBackground from 'assets/images/polls/sheet_error.webp';
 import { Colors, rem } from 'src/shared/design';
 import { BackgroundImage, SuccessBackgroundImage } from 'src/shared/ui/Background/BackgroundImages';
 import { FastImage } from 'src/shared/ui/FastImage/FastImage';
+import { entrance } from 'src/shared/ui/motion';
+import { DaoVotingBottomSheetState as State } from './state';
 
-type Props = Pick<BottomSheetBackgroundProps, 'style'>;
+const FADE_TIME = 300;
 
-const blurred = { resizeMode: 'stretch', blurRadius: 10 } as const;
+/** Tells the background in which state its sheet is. */
+export const SheetState = createContext(State.LOADING);
 
-/** Makes the background for a state of the sheet: the old one fades out while the next fades in. */
-const createBackground = (picture: React.ReactNode) =>
-  function BottomSheetBackground({ style }: Props) {
-    return (
-      <Animated.View entering={FadeIn} exiting={FadeOut} style={[style, styles.box]}>
-        {picture}
+/** Dark ground that stays as long as the sheet, under the picture of its state: they fade into each other. */
+export function BottomSheetBackground({ style }: Pick<BottomSheetBackgroundProps, 'style'>) {
+  const shown = use(SheetState);
+  return (
+    <View style={[style, styles.ground]}>
+      <Animated.View style={[StyleSheet.absoluteFill, entrance({ duration: FADE_TIME })]}>
+        {pictures.map(([state, picture]) => (
+          <Animated.View
+            key={state}
+            style={[StyleSheet.absoluteFill, fading, { opacity: state === shown ? 1 : 0 }]}
+          >
+            {picture}
+          </Animated.View>
+        ))}
       </Animated.View>
-    );
-  };
+    </View>
+  );
+}
+
+const fading = { transitionProperty: 'opacity', transitionDuration: FADE_TIME } as const;
 
 const styles = StyleSheet.create({
-  box: {
+  ground: {
     borderRadius: rem(16),
     overflow: 'hidden',
     backgroundColor: Colors.darkPurple,
@@ -31,10 +46,11 @@ const styles = StyleSheet.create({
   picture: { position: 'absolute', top: '-10%', start: '-10%', width: '120%', height: '120%' },
 });
 
-export const DefaultBackground = createBackground(<BackgroundImage {...blurred} style={styles.picture} />);
-export const ErrorBackground = createBackground(
-  <FastImage source={errorBackground} {...blurred} style={styles.picture} />,
-);
-export const SuccessBackground = createBackground(
-  <SuccessBackgroundImage {...blurred} style={styles.picture} />,
-);
+const look = { resizeMode: 'stretch', blurRadius: 10, style: styles.picture } as const;
+
+/** All of them are there from the start: one that is loaded only for its state would come late. */
+const pictures = [
+  [State.LOADING, <BackgroundImage {...look} />],
+  [State.ERROR, <FastImage source={errorBackground} {...look} />],
+  [State.SUCCESS, <SuccessBackgroundImage {...look} />],
+] as const;

@@ -1,6 +1,6 @@
 import { useRef, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import Animated, { FadeIn, FadeOut } from 'react-native-reanimated';
+import Animated from 'react-native-reanimated';
 import failed from 'assets/images/polls/hand_error.webp';
 import done from 'assets/images/polls/handshake.webp';
 import pattern from 'assets/images/polls/sheet_pattern.webp';
@@ -8,7 +8,8 @@ import { Button, ButtonColor, Colors, TextStyles, rem } from 'src/shared/design'
 import { MountedSheet, type MountedSheetHandle } from 'src/shared/ui/BottomSheet/MountedSheet';
 import { FastImage } from 'src/shared/ui/FastImage/FastImage';
 import { Loading as Loader } from 'src/shared/ui/Loading/Loading';
-import { DefaultBackground, ErrorBackground, SuccessBackground } from './BottomSheetBackground';
+import { entrance } from 'src/shared/ui/motion';
+import { BottomSheetBackground, SheetState } from './BottomSheetBackground';
 import { DaoVotingBottomSheetState as State } from './state';
 import { TwitterIcon } from './TwitterIcon';
 
@@ -27,29 +28,25 @@ interface Props {
   onClose: () => void;
 }
 
-const backgrounds = {
-  [State.LOADING]: DefaultBackground,
-  [State.ERROR]: ErrorBackground,
-  [State.SUCCESS]: SuccessBackground,
-};
-
 /** Tells how a vote, a reply or a questionnaire has gone. It opens as soon as it is there. */
 export function DaoVotingBottomSheet({ state, loading, error, success, onShare, onClose }: Props) {
   const sheet = useRef<MountedSheetHandle>(null);
   const close = () => sheet.current?.close();
   const isLoading = state === State.LOADING;
   return (
-    <MountedSheet
-      ref={sheet}
-      isFirm={isLoading}
-      isLeftWithScreen={isLoading}
-      backgroundComponent={backgrounds[state]}
-      onClose={onClose}
-    >
-      {isLoading && <Loading {...loading} />}
-      {state === State.ERROR && <Failure {...error} onClose={close} />}
-      {state === State.SUCCESS && <Success {...success} onShare={onShare} onClose={close} />}
-    </MountedSheet>
+    <SheetState value={state}>
+      <MountedSheet
+        ref={sheet}
+        isFirm={isLoading}
+        isLeftWithScreen={isLoading}
+        backgroundComponent={BottomSheetBackground}
+        onClose={onClose}
+      >
+        {isLoading && <Loading {...loading} />}
+        {state === State.ERROR && <Failure {...error} onClose={close} />}
+        {state === State.SUCCESS && <Success {...success} onShare={onShare} onClose={close} />}
+      </MountedSheet>
+    </SheetState>
   );
 }
 
@@ -65,7 +62,7 @@ const Loading = ({ title, heading }: Texts) => (
 );
 
 const Failure = ({ title, heading, buttonText, onClose }: Props['error'] & { onClose: () => void }) => (
-  <Animated.View entering={FadeIn} exiting={FadeOut} style={styles.content}>
+  <Animated.View style={[styles.content, entrance({ duration: 300 })]}>
     <FastImage source={failed} style={styles.picture} />
     <TextStyles.TitleL role="heading" style={styles.centred}>
       {title}

@@ -1,15 +1,26 @@
-import BottomSheet, { BottomSheetScrollView, type BottomSheetProps } from '@gorhom/bottom-sheet';
-import { useEffect, useImperativeHandle, useRef, type ReactNode, type Ref } from 'react';
+import BottomSheet, {
+  BottomSheetScrollView,
+  type BottomSheetBackdropProps,
+  type BottomSheetProps,
+} from '@gorhom/bottom-sheet';
+import { createContext, use, useEffect, useImperativeHandle, useRef, type ReactNode, type Ref } from 'react';
 import { Keyboard } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useOpenSheet } from '../../navigation/openSheets';
 import { BottomSheetHandle } from './BottomSheetHandle';
-import { FirmBackdrop, ModalBackdrop } from './ModalBackdrop';
+import { ModalBackdrop } from './ModalBackdrop';
 import { useSheetClosing } from './useSheetClosing';
 import { verticalPull } from './verticalPull';
 
 /** How long a closing takes, where the library doesn't report its end. */
 const CLOSING_TIME = 600;
+
+const HasFirmBackdrop = createContext(false);
+
+/** The same for a firm and a loose sheet: where one turns into the other, a new backdrop would flash. */
+const SheetBackdrop = (props: BottomSheetBackdropProps) => (
+  <ModalBackdrop {...props} pressBehavior={use(HasFirmBackdrop) ? 'none' : 'close'} />
+);
 
 export interface MountedSheetHandle {
   close(): void;
@@ -70,28 +81,30 @@ export function MountedSheet({
   useEffect(noteOpened, [noteOpened]);
 
   return (
-    <BottomSheet
-      ref={sheet}
-      accessible={false}
-      topInset={top}
-      backdropComponent={hasFirmBackdrop ? FirmBackdrop : ModalBackdrop}
-      handleComponent={BottomSheetHandle}
-      enableOverDrag={false}
-      keyboardBlurBehavior="restore"
-      {...verticalPull}
-      {...options}
-      enablePanDownToClose={enablePanDownToClose}
-      onChange={(index) => index === 0 && onOpen?.()}
-      {...closing}
-    >
-      <BottomSheetScrollView
-        bounces={false}
-        keyboardShouldPersistTaps="handled"
-        showsVerticalScrollIndicator={false}
-        contentContainerStyle={{ paddingBottom: bottom }}
+    <HasFirmBackdrop value={hasFirmBackdrop}>
+      <BottomSheet
+        ref={sheet}
+        accessible={false}
+        topInset={top}
+        backdropComponent={SheetBackdrop}
+        handleComponent={BottomSheetHandle}
+        enableOverDrag={false}
+        keyboardBlurBehavior="restore"
+        {...verticalPull}
+        {...options}
+        enablePanDownToClose={enablePanDownToClose}
+        onChange={(index) => index === 0 && onOpen?.()}
+        {...closing}
       >
-        {children}
-      </BottomSheetScrollView>
-    </BottomSheet>
+        <BottomSheetScrollView
+          bounces={false}
+          keyboardShouldPersistTaps="handled"
+          showsVerticalScrollIndicator={false}
+          contentContainerStyle={{ paddingBottom: bottom }}
+        >
+          {children}
+        </BottomSheetScrollView>
+      </BottomSheet>
+    </HasFirmBackdrop>
   );
 }
