@@ -6,14 +6,15 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useFrameSize } from 'platform/frame';
 import { useKeyboardHeight } from 'platform/keyboard';
 import { focusInPlace } from 'platform/keyboard/fieldFocus';
-import { textAlign } from 'platform/textAlign';
+import { locales } from 'platform/locales';
 import { LinearGradient } from 'platform/gradient';
 import { analytics } from 'src/shared/analytics/analytics';
-import { Colors, TextStyles, rem } from 'src/shared/design';
+import { Colors, rem } from 'src/shared/design';
 import { ToastFabric, useToast } from 'src/shared/toasts';
 import { BottomSheetHandle } from 'src/shared/ui/BottomSheet/BottomSheetHandle';
 import { RestingSheet, type RestingSheetHandle } from 'src/shared/ui/BottomSheet/RestingSheet';
 import { RozivAiEvent, asParameter } from '../../events';
+import { fieldText } from '../fieldText';
 import { BottomSheetBackground, SHEET_COLORS } from './BottomSheetBackground';
 import { NextButton } from './NextButton';
 import { TypingIndicator } from './TypingIndicator';
@@ -34,8 +35,8 @@ const SHORTEST = 5;
 const LONGEST = 1000;
 /** The room that the text leaves to the button below it. */
 const BUTTON_ROOM = rem(80);
-/** Leaves room for the caret that is drawn before the placeholder. */
-const INDENT = '  ';
+/** Leaves room for the caret that is drawn before the placeholder. An empty field runs from the left unless told so. */
+const INDENT = locales.isRTL() ? '\u200f  ' : '  ';
 
 interface Props {
   /** The height at rest. */
@@ -62,6 +63,12 @@ export function InputBottomSheet({ snapPoint, placeholder, onSubmitQuestion }: P
   const snapPoints = useMemo(() => [snapPoint, '100%'], [snapPoint]);
   const index = useSharedValue(0);
   const folded = useAnimatedStyle(() => ({ opacity: 1 - index.get() }));
+  // Down to the foot of the screen, however far the sheet has risen.
+  const growth = (height - top) / snapPoint - 1;
+  const covering = useAnimatedStyle(() => ({
+    opacity: 1 - index.get(),
+    transform: [{ scaleY: 1 + growth * index.get() }],
+  }));
 
   const change = (next: string) => {
     text.current = next;
@@ -126,18 +133,18 @@ export function InputBottomSheet({ snapPoint, placeholder, onSubmitQuestion }: P
           onChangeText={change}
           style={[styles.input, { marginBottom: covered + BUTTON_ROOM }]}
         />
-        <Animated.View
-          style={[isEmpty ? styles.caret : styles.fade, { height: isEmpty ? undefined : snapPoint }, folded]}
-        >
-          {isEmpty ? (
+        {isEmpty ? (
+          <Animated.View style={[styles.caret, folded]}>
             <TypingIndicator />
-          ) : (
+          </Animated.View>
+        ) : (
+          <Animated.View style={[styles.fade, { height: snapPoint }, covering]}>
             <LinearGradient
               colors={['rgba(14, 10, 28, 0)', SHEET_COLORS[1]]}
               style={StyleSheet.absoluteFill}
             />
-          )}
-        </Animated.View>
+          </Animated.View>
+        )}
         {!isUp && (
           // The field itself gets the focus, and the keyboard, only once the sheet is up.
           <Pressable
@@ -155,17 +162,8 @@ export function InputBottomSheet({ snapPoint, placeholder, onSubmitQuestion }: P
 
 const styles = StyleSheet.create({
   content: { paddingHorizontal: rem(16) },
-  input: {
-    flex: 1,
-    paddingTop: rem(8),
-    textAlignVertical: 'top',
-    ...textAlign.start,
-    ...TextStyles.RegularFont,
-    fontSize: 20,
-    lineHeight: 28,
-    color: Colors.white,
-  },
+  input: { ...fieldText, flex: 1, paddingTop: rem(8), textAlignVertical: 'top' },
   caret: { position: 'absolute', top: rem(10), start: rem(16), pointerEvents: 'none' },
   lid: { position: 'absolute', top: 0, start: 0, end: 0 },
-  fade: { position: 'absolute', top: 0, start: 0, end: 0, pointerEvents: 'none' },
+  fade: { position: 'absolute', top: 0, start: 0, end: 0, transformOrigin: 'top', pointerEvents: 'none' },
 });

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Circle, Path } from 'react-native-svg';
+import { LinearGradient } from 'platform/gradient';
 import { Colors, TextStyles, rem } from 'src/shared/design';
 import { GradientBorderedView } from 'src/shared/ui/GradientBorderedView';
 import { ScalableSvg } from 'src/shared/ui/ScalableSvg';
@@ -75,6 +76,8 @@ const chips = (chatGpt: ReactNode): [engine: string, logo: ReactNode][] => [
   ['gemini', <GeminiLogo />],
 ];
 
+const FILL = [Colors.white10, 'rgba(255, 255, 255, 0.02)'] as const;
+
 /** The engines that answer, in this order whatever the server's. */
 export function Engines({ chatGpt }: { chatGpt: ReactNode }) {
   const { availableEngines } = useRozivAiFeature();
@@ -90,6 +93,7 @@ export function Engines({ chatGpt }: { chatGpt: ReactNode }) {
               endPoint={{ x: 1, y: 0 }}
               style={styles.chip}
             >
+              <LinearGradient colors={FILL} style={StyleSheet.absoluteFill} />
               {logo}
             </GradientBorderedView>
           ),
@@ -108,6 +112,6 @@ const styles = StyleSheet.create({
     paddingHorizontal: rem(14),
     borderRadius: rem(22),
     borderWidth: 1,
-    backgroundColor: Colors.white5,
+    overflow: 'hidden',
   },
 });

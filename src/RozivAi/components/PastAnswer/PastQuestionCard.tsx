@@ -1,6 +1,8 @@
 import { FormattedMessage } from 'react-intl';
-import { ScrollView, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { ScrollView, StyleSheet, TextInput, View, type StyleProp, type ViewStyle } from 'react-native';
+import { OS } from 'platform/os';
 import { Colors, TextStyles, rem } from 'src/shared/design';
+import { fieldText } from '../fieldText';
 
 const messages = {
   title: { id: 'RozivAi.components.PastAnswer.PastQuestionCard.title', defaultMessage: 'Your uestion' },
@@ -13,9 +15,21 @@ export const PastQuestionCard = ({ text, style }: { text: string; style?: StyleP
       <FormattedMessage {...messages.title} />
     </TextStyles.CalloutM>
     <ScrollView style={styles.text}>
-      <TextStyles.BodyL selectable selectionColor={Colors.pink}>
-        {text}
-      </TextStyles.BodyL>
+      {OS === 'ios' ? (
+        // Of a plain text an iPhone selects only the whole.
+        <TextInput
+          readOnly
+          multiline
+          scrollEnabled={false}
+          value={text}
+          selectionColor={Colors.pink}
+          style={styles.field}
+        />
+      ) : (
+        <TextStyles.BodyL selectable selectionColor={Colors.pink}>
+          {text}
+        </TextStyles.BodyL>
+      )}
     </ScrollView>
   </View>
 );
@@ -32,4 +46,5 @@ const styles = StyleSheet.create({
   },
   caption: { color: Colors.white60 },
   text: { flexGrow: 0 },
+  field: { ...fieldText, padding: 0 },
 });
