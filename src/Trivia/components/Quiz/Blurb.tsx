@@ -46,6 +46,7 @@ export function Blurb({ questionId, isCorrectAnswer }: Props) {
       <Sticker source={roziv} side={27} place={styles.bottomLeft} />
       <Sticker source={question} side={20} turn={-19} place={styles.bottomRight} />
       <ScrollView
+        nestedScrollEnabled
         onLayout={onRoomLayout}
         onContentSizeChange={(_, contentHeight) => setTextHeight(contentHeight)}
         contentContainerStyle={styles.text}
@@ -85,7 +86,7 @@ const styles = StyleSheet.create({
   bottomRight: { bottom: 16, right: 12 },
   column: { position: 'absolute', top: 56, bottom: 56, start: 0, end: 0 },
   text: { paddingHorizontal: rem(24), paddingBottom: rem(60) },
-  question: { color: Colors.white80 },
+  question: { marginBottom: rem(6), color: Colors.white80 },
   description: { marginTop: rem(16), color: Colors.white80 },
   fade: { position: 'absolute', bottom: 56, start: 1, end: 1, height: rem(60), pointerEvents: 'none' },
 });

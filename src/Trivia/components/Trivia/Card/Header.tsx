@@ -20,5 +20,5 @@ const styles = StyleSheet.create({
   centred: { textAlign: 'center' },
   // The stickers stand in the corners.
   topic: { marginHorizontal: rem(16) },
-  body: { marginTop: rem(4), color: Colors.white80 },
+  body: { color: Colors.white80 },
 });
