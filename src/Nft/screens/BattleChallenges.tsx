@@ -10,6 +10,7 @@ import { BattleChallengesComingSoon } from '../components/BattleChallenges/Battl
 import { BattleChallengesReceivedTab } from '../components/BattleChallenges/BattleChallengesReceivedTab';
 import { BattleChallengesSentTab } from '../components/BattleChallenges/BattleChallengesSentTab';
 import { MaterialTabs } from '../components/BattleChallenges/MaterialTabs';
+import { PushingPages } from '../components/BattleChallenges/PushingPages';
 import { nftEvent } from '../events';
 import { useBattlesLog } from '../hooks/useBattlesLog';
 import { BattleMode, ChallengeState } from '../store/enums';
@@ -108,16 +109,15 @@ export function BattleChallenges() {
   const renderLog = () => (
     <>
       <MaterialTabs tabs={tabs} selected={tab} onChange={changeTab} />
-      {tab === Tab.SENT ? (
+      <PushingPages index={tab}>
         <BattleChallengesSentTab
           items={challenges.items}
           onRefresh={challenges.onRefresh}
           shouldSwipeFirstPendingBattle={!log.firstPendingBattleSwipeAnimationShown}
           onFirstPendingBattleSwipeAnimationShown={log.onFirstPendingBattleSwipeAnimationShown}
         />
-      ) : (
         <BattleChallengesReceivedTab items={invitations.items} onRefresh={invitations.onRefresh} />
-      )}
+      </PushingPages>
     </>
   );
 

@@ -40,9 +40,11 @@ export function MaterialTabs<Index extends number>({ tabs, selected, onChange }:
           onLayout={({ nativeEvent: { layout } }) => setPlaces((known) => ({ ...known, [index]: layout }))}
           style={touchReach(REACH)}
         >
-          <TextStyles.CalloutL style={[styles.text, index === selected && styles.selected]}>
-            <FormattedMessage {...text} />
-          </TextStyles.CalloutL>
+          <Animated.View style={[brightening, { opacity: index === selected ? 1 : 0.6 }]}>
+            <TextStyles.CalloutL>
+              <FormattedMessage {...text} />
+            </TextStyles.CalloutL>
+          </Animated.View>
         </TouchableOpacity>
       ))}
       <Animated.View style={[styles.indicator, gliding, line]} testID={heroScreen.indicator} />
@@ -56,10 +58,10 @@ const gliding: CSSStyle<ViewStyle> = {
   transitionTimingFunction: 'ease-out',
 };
 
+const brightening = { transitionProperty: 'opacity', transitionDuration: 100 } as const;
+
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', gap: rem(20), marginHorizontal: rem(16), paddingVertical: rem(12) },
-  text: { color: Colors.white60 },
-  selected: { color: Colors.white },
   // Places are measured from the left in every language.
   indicator: {
     position: 'absolute',
