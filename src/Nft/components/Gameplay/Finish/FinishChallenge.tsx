@@ -46,7 +46,7 @@ export function FinishChallenge({ player, ...actions }: Props) {
         />
       }
       note={
-        <Note icon={IconType.INFO}>
+        <Note isQuiet icon={IconType.INFO}>
           <FormattedMessage {...messages.disclaimer} />
         </Note>
       }

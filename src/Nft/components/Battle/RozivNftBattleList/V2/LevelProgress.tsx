@@ -169,7 +169,7 @@ export function LevelProgress({ legs, growing, onLevelUpPress, onLevelUpAvailabl
         </Button>
       )}
       {isReady && (
-        <Animated.View style={entrance({ duration: 300 })}>
+        <Animated.View style={entrance({ duration: 300, delay: 300 })}>
           <GlowingButton
             size={ButtonSize.SMALL}
             color={ButtonColor.WHITE}
@@ -208,6 +208,6 @@ const styles = StyleSheet.create({
   progress: { flex: 1, justifyContent: 'center' },
   amount: { position: 'absolute', end: rem(8), pointerEvents: 'none' },
   figures: { flexDirection: 'row', alignItems: 'center', gap: rem(2) },
-  dim: { color: Colors.white80 },
+  dim: { color: Colors.white60 },
   pill: { position: 'absolute', bottom: rem(16), left: 0, right: 0, height: rem(84), pointerEvents: 'none' },
 });
