@@ -48,7 +48,7 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     borderRadius: rem(20),
   },
-  title: { paddingHorizontal: rem(6), lineHeight: rem(17), textAlign: 'center' },
+  title: { paddingHorizontal: rem(6), textAlign: 'center' },
   strip: {
     alignSelf: 'stretch',
     flexDirection: 'row',
