@@ -73,12 +73,13 @@ export const pictures: Pictures = {
   'hero/closed_beta': picture(
     375,
     375,
-    glow(violet, { y: 190, size: 375, opacity: 0.9 }),
-    rays({ y: 190, size: 375, opacity: 0.3 }),
-    legs('neon', { x: 130, y: 180, size: 330 }),
-    coin({ x: 60, y: 80, size: 54, rotate: -14 }),
-    coin({ x: 318, y: 66, size: 38, rotate: 20 }),
-    object('🔒', { x: 268, y: 248, size: 128, rotate: 8, shadow: true }),
+    // It fills a box that may be higher than wide: 40 points at each side stay free.
+    glow(violet, { y: 190, size: 300, opacity: 0.9 }),
+    rays({ y: 190, size: 300, opacity: 0.3 }),
+    legs('neon', { x: 147, y: 180, size: 330 }),
+    coin({ x: 74, y: 80, size: 54, rotate: -14 }),
+    coin({ x: 308, y: 66, size: 38, rotate: 20 }),
+    object('🔒', { x: 270, y: 248, size: 128, rotate: 8, shadow: true }),
     sparkle({ x: 226, y: 60, size: 16 }),
   ),
   'hero/collection_logo': picture(

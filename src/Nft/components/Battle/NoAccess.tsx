@@ -24,7 +24,7 @@ export const NoAccess = () => (
     <TextStyles.BodyM style={styles.subtitle}>
       <FormattedMessage {...messages.subtitle} />
     </TextStyles.BodyM>
-    <FastImage source={closedBeta} resizeMode="contain" style={styles.picture} />
+    <FastImage source={closedBeta} resizeMode="cover" style={styles.picture} />
     <BackToHub />
   </View>
 );
