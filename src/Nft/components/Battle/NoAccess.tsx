@@ -2,6 +2,7 @@ import { FormattedMessage } from 'react-intl';
 import { StyleSheet, View } from 'react-native';
 import closedBeta from 'assets/images/hero/closed_beta.webp';
 import { Colors, rem, TextStyles } from 'src/shared/design';
+import { useTabBarInset } from 'src/shared/navigation/tabBar';
 import { FastImage } from 'src/shared/ui/FastImage/FastImage';
 import { GameLogo } from '../shared/GameLogo';
 import { BackToHub } from './BackToHub';
@@ -16,7 +17,7 @@ const messages = {
 
 /** The game is not open to this user. */
 export const NoAccess = () => (
-  <View style={styles.screen}>
+  <View style={[styles.screen, { paddingBottom: useTabBarInset() }]}>
     <GameLogo style={styles.logo} />
     <TextStyles.TitleS role="heading" style={styles.title}>
       <FormattedMessage {...messages.title} />

@@ -21,7 +21,8 @@ export const LockedView = () => (
     <LinearGradient colors={[Colors.orange, Colors.pink]} style={styles.badge}>
       <Icon type={IconType.LOCK} filling={IconFilling.FILLED} />
     </LinearGradient>
-    <TextStyles.CalloutS style={styles.title}>
+    {/* Four lines of larger letters would push the badge out of the card. */}
+    <TextStyles.CalloutS maxFontSizeMultiplier={1.1} style={styles.title}>
       <FormattedMessage {...messages.title} />
     </TextStyles.CalloutS>
     <View style={styles.strip}>
