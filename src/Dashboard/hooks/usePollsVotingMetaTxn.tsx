@@ -3,6 +3,7 @@ import { FormattedMessage } from 'react-intl';
 import { analytics } from 'src/shared/analytics/analytics';
 import { votingEvent } from 'src/shared/analytics/votingEvents';
 import { usePaymentNote } from 'src/shared/payments/usePaymentNote';
+import { bearsMemo } from 'src/shared/relayer/deserialization';
 import { judgeRun, type RunEnd } from 'src/shared/relayer/judgeRun';
 import { BusyError, FeeChangedError } from 'src/shared/relayer/RunError';
 import { useQuoteId } from 'src/shared/relayer/useQuoteId';
@@ -12,7 +13,7 @@ import type { FeeableActionCallbacks } from 'src/shared/ui/FeeableAction/types';
 import { daoActions } from '../store/polls/daoSlice';
 import { getPoll, getVotePurpose } from '../store/polls/pollRequests';
 import type { PollOption, PollRecord } from '../store/polls/records';
-import { describeVote, isVoteDue, votesFor } from '../store/polls/votePayment';
+import { describeVote, isVoteDue } from '../store/polls/votePayment';
 
 const messages = {
   cta: { id: 'Dashboard.hooks.usePollsVotingMetaTxn.cta', defaultMessage: 'Swipe to submit' },
@@ -35,7 +36,7 @@ export function usePollsVotingMetaTxn({ poll, option, onStart, onEnd }: Options)
 
   const render = () => {
     if (!poll || !option) return null;
-    const isPurpose = votesFor(option.memo);
+    const isPurpose = bearsMemo(option.memo);
     const callbacks: FeeableActionCallbacks = {
       async onTransactionsBeforeStarted() {
         onStart();

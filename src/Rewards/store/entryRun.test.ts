@@ -11,6 +11,7 @@ import { feeLess } from 'src/utils/transferAmount';
 import { transfersTo } from '../../../sandbox/chain/transfers';
 import { enter } from '../../../sandbox/features/rewards/draws';
 import { demoWallet } from '../../../sandbox/createWorld';
+import { ftTransfer, transaction } from '../../../sandbox/relayer/operations';
 import { addWallet } from '../../../sandbox/wallet/wallets';
 import type { EntryRun } from './entryRun';
 import { rewardsApi } from './rewardsApi';
@@ -336,6 +337,38 @@ it('knows of a cancelled fee that it was carried out, though the relayer has for
   await wallet.control('PATCH relayer', { holdAt: null });
   await cancelForGood();
   expect([countFees(), note()]).toEqual([1, 'paid']);
+});
+
+it('knows of a fee that was carried out also where the user cancelled its rest before anybody had found it', async () => {
+  const relayed = newRun();
+  await relayed.startRelaying();
+  await wallet.control('PATCH relayer', { delayMs: 0 });
+  await relayFee();
+  await answerEntry(refusal(429));
+  expect(await relayed.endRelaying(UNKNOWN)).toEqual({ type: 'unknown' });
+
+  await cancelForGood();
+  await answerEntry({ ...refusal(422), times: 9 });
+  expect((await newRun().payAndEnter()).type).toBe('failed');
+  expect([countFees(), note()]).toEqual([1, 'paid']);
+});
+
+it('takes no other part of a cancelled payment for its fee', async () => {
+  const relayed = newRun();
+  await relayed.startRelaying();
+  await wallet.control('PATCH relayer', { holdAt: 0 });
+  await relayFee();
+  const { id, transactions } = (await readAccepted(wallet.store.dispatch))!;
+  relayed.noteSequence(id);
+  const other = transaction('token.roziv.near', ftTransfer({ receiver_id: 'maya.near', amount: '1' }));
+  const held = { id, transactions: [{ ...other, position: 0, status: 'executed' }, ...transactions] };
+  await wallet.control('POST answers', {
+    match: `GET /wallet/api/v1/relayer/transaction_sequences/${id}`,
+    status: 200,
+    body: { data: { transaction_sequence: held } },
+  });
+  await cancelForGood();
+  expect([countFees(), note()]).toEqual([0, 'unknown']);
 });
 
 it('doubts no fee because the relayer once said that it knows of none', async () => {

@@ -7,7 +7,7 @@ import { isGivenUp } from 'src/shared/payments/doubt';
 import { findTracedEnd } from 'src/shared/payments/findTracedEnd';
 import { PaymentNote } from 'src/shared/payments/PaymentNote';
 import type { PaymentTrace } from 'src/shared/payments/paymentNotesSlice';
-import { getDeserialization, type DecodedTransaction } from 'src/shared/relayer/deserialization';
+import { bearsMemo, getDeserialization } from 'src/shared/relayer/deserialization';
 import { isFinalRefusal } from 'src/shared/api/isRefusal';
 import { FeeChangedError } from 'src/shared/relayer/RunError';
 import { judgeRun } from 'src/shared/relayer/judgeRun';
@@ -49,12 +49,8 @@ const SHORTEST_WAIT = 1000;
 const { optInReward, getRewardOffer } = rewardsApi.endpoints;
 
 /** Finds the transaction that pays an offer's entry fee. */
-export const paysEntryFee =
-  ({ required_opt_in_payment }: RewardOffer) =>
-  ({ actions }: DecodedTransaction): boolean => {
-    const memo = required_opt_in_payment?.memo;
-    return memo !== undefined && actions.some(({ args }) => args?.memo === memo);
-  };
+export const paysEntryFee = ({ required_opt_in_payment }: RewardOffer) =>
+  bearsMemo(required_opt_in_payment?.memo);
 
 /** What became of a fee that was sent. It only reads. Without a trace the relayer may still hold it. */
 export const findFeeEnd = (
@@ -288,7 +284,7 @@ export class EntryRun {
   }
 
   private get details() {
-    const { email, phoneNumber } = this.entrant;
-    return { email, phoneNumber };
+    const { offer, email, phoneNumber } = this.entrant;
+    return { email, phoneNumber, memo: offer.required_opt_in_payment?.memo };
   }
 }

@@ -28,7 +28,10 @@ export interface PaymentRecord {
   amount?: Tokens;
   /** Tells the thing that it buys from others of the purpose, after a log-out too, and names nobody: `getAccountMark`. */
   mark?: number;
-  /** What its feature needs to go on after a restart. It may name the user: a log-out removes it, and the trace. */
+  /**
+   * What its feature needs to go on after a restart. It may name the user: a log-out removes it, and the trace. By a `memo`
+   * among them a relayed payment is found in its sequence.
+   */
   details?: unknown;
   /** When it was first looked for in vain. */
   doubtedSince?: number;
@@ -71,9 +74,6 @@ interface Change {
   record: PaymentRecord | undefined;
 }
 
-const isTracedBy = ({ trace }: PaymentRecord, sequenceId: string) =>
-  trace !== undefined && 'sequenceId' in trace && trace.sequenceId === sequenceId;
-
 const slice = createSlice({
   name: 'paymentNotes',
   initialState,
@@ -91,9 +91,10 @@ const slice = createSlice({
       for (const [mark, records] of Object.entries(left))
         state.left[Number(mark)] = { ...records, ...state.left[Number(mark)] };
     },
-    /** A sequence of the relayer has made its payment. */
-    carriedOut({ notes }, { payload: sequenceId }: PayloadAction<string>) {
-      for (const note of Object.values(notes)) if (isTracedBy(note, sequenceId)) note.state = 'paid';
+    /** The relayer has told more of a payment. */
+    found({ notes }, { payload }: PayloadAction<{ purpose: PaymentPurpose } & Partial<PaymentRecord>>) {
+      const { purpose, ...change } = payload;
+      if (notes[purpose]) Object.assign(notes[purpose], change);
     },
     /** These purposes are reached, or can't be any more. */
     settled(state, { payload: purposes }: PayloadAction<PaymentPurpose[]>) {
@@ -122,10 +123,6 @@ export const paymentNotesReducer = persistSlice<PaymentNotesState>(
 
 export const getPaymentRecord = (purpose: PaymentPurpose) => (state: RootState) =>
   state.paymentNotes.notes[purpose];
-
-/** Whether a note needs the relayer to know of a sequence. */
-export const getIsSequenceNoted = (sequenceId: string) => (state: RootState) =>
-  Object.values(state.paymentNotes.notes).some((note) => isTracedBy(note, sequenceId));
 
 /** The payments of a kind whose end the end of the app has kept from the user. */
 export const getCutOffPurposes =

@@ -58,6 +58,12 @@ const FEE_MEMO = 'kv:r:gas_payment:';
 export const isRelayerFee = ({ actions }: DecodedTransaction): boolean =>
   actions.some(({ args }) => String(args?.memo).startsWith(FEE_MEMO));
 
+/** Finds the transaction that bears a memo: by it servers know what a transfer pays for. */
+export const bearsMemo =
+  (memo: string | undefined) =>
+  ({ actions }: DecodedTransaction): boolean =>
+    memo !== undefined && actions.some(({ args }) => args?.memo === memo);
+
 /** No contract takes a negative amount: in a sum it would only hide others. */
 const amountOf = ({ args }: DecodedAction): UnitsBN => {
   const amount = new BN(args?.amount || 0n);

@@ -8,7 +8,7 @@ import {
   type PaymentPurpose,
   type PaymentRecord,
 } from 'src/shared/payments/paymentNotesSlice';
-import { getDeserialization } from 'src/shared/relayer/deserialization';
+import { bearsMemo, getDeserialization } from 'src/shared/relayer/deserialization';
 import { isPaid, readAccepted, readSequence } from 'src/shared/relayer/sequenceRequests';
 import type { WalletStore } from 'src/shared/store/hooks';
 import { BN, type Units } from 'src/utils/decimal';
@@ -74,10 +74,8 @@ async function findEnd(store: WalletStore, record: PaymentRecord) {
   const isPending = (await readAccepted(store.dispatch))?.id === trace.sequenceId;
   const { transactions } = await readSequence(store.dispatch, trace.sequenceId);
   const { deserializeTransaction } = getDeserialization(store.getState());
-  const { memo } = detailsOf(record);
-  const payment = transactions.find((entry) =>
-    deserializeTransaction(entry).actions.some(({ args }) => memo !== undefined && args?.memo === memo),
-  );
+  const isPayment = bearsMemo(detailsOf(record).memo);
+  const payment = transactions.find((entry) => isPayment(deserializeTransaction(entry)));
   // The app may have ended, or the user have cancelled, before its turn came: it was never sent then.
   if (!payment) return isPending ? 'unknown' : 'failed';
   if (payment.status !== 'executed') return 'unknown';

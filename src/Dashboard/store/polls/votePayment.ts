@@ -1,6 +1,5 @@
 import { payOnce } from 'src/shared/payments/payOnce';
 import { getPaymentRecord, type PaymentRecord } from 'src/shared/payments/paymentNotesSlice';
-import type { DecodedTransaction } from 'src/shared/relayer/deserialization';
 import type { RunEnd } from 'src/shared/relayer/judgeRun';
 import { FeeChangedError } from 'src/shared/relayer/RunError';
 import type { RootState } from 'src/App/store/rootReducer';
@@ -36,11 +35,6 @@ export const getPaidOption = (record?: PaymentRecord) => detailsOf(record).optio
 /** Nobody knows yet whether the user has voted. */
 export const getIsVoteInDoubt = (pollId: Id) => (state: RootState) =>
   getPaymentRecord(getVotePurpose(pollId))(state)?.state === 'unknown';
-
-export const votesFor =
-  (memo: string) =>
-  ({ actions }: DecodedTransaction): boolean =>
-    actions.some(({ args }) => args?.memo === memo);
 
 /**
  * Right before a vote is paid: reads the poll again. Fails if that can't be done, the poll is over, or it costs something
