@@ -104,7 +104,7 @@ export interface LegacyDeposit {
   end_at?: number | null;
   duration_months: number;
   duration_days: number;
-  daily_yield_amount: Tokens;
+  daily_yield_amount?: Tokens | null;
   total_yield_amount?: Tokens;
   current_day_number: number;
 }

@@ -20,17 +20,28 @@ export interface CachedJars {
   changedAt?: Record<string, number>;
 }
 
-/** The server may leave out the claimed amount where nothing was claimed yet. */
-type ListedJar = Omit<Jar, 'claimed_balance_amount'> & { claimed_balance_amount?: RozivAmount | null };
+/** The server may leave out the claimed amount where nothing was claimed yet, and what lies in a jar that was emptied. */
+type ListedJar = Omit<Jar, 'principal_amount' | 'claimed_balance_amount'> &
+  Partial<Record<'principal_amount' | 'claimed_balance_amount', RozivAmount | null>>;
 
 const isNumber = (amount: unknown) => new BN(amount as Tokens).isFinite();
 
+const isAmount = (amount?: RozivAmount): amount is RozivAmount =>
+  isNumber(amount?.roziv) && isNumber(amount?.human);
+
 const hasAmounts = ({ principal_amount, daily_yield_amount, total_yield_amount }: LegacyDeposit) =>
-  [principal_amount, daily_yield_amount, total_yield_amount ?? 0].every(isNumber);
+  [principal_amount, daily_yield_amount ?? 0, total_yield_amount ?? 0].every(isNumber);
 
 /** One amount that is no number would spoil the whole balance, and without its jar money would seem lost. */
-function ensureNumbers(areNumbers: boolean): void {
+function ensureNumbers(areNumbers: boolean): asserts areNumbers {
   if (!areNumbers) throw new Error('An amount in the answer is not a number');
+}
+
+function readJar(jar: ListedJar): Jar {
+  const principal_amount = jar.principal_amount ?? (jar.state === 'closed' ? ZeroAmount : undefined);
+  const claimed_balance_amount = jar.claimed_balance_amount ?? ZeroAmount;
+  ensureNumbers(isAmount(principal_amount) && isAmount(claimed_balance_amount));
+  return { ...jar, principal_amount, claimed_balance_amount };
 }
 
 /** The call on the token contract that makes a jar. */
@@ -75,12 +86,7 @@ export const growApi = rozivApi.injectEndpoints({
     getJars: build.query<CachedJars, void>({
       query: () => path`jars.json`,
       transformResponse(answer: { jars: ListedJar[] }) {
-        const jars = answer.jars.map((jar): Jar => ({
-          ...jar,
-          claimed_balance_amount: jar.claimed_balance_amount ?? ZeroAmount,
-        }));
-        const amounts = jars.flatMap((jar) => [jar.principal_amount, jar.claimed_balance_amount]);
-        ensureNumbers(amounts.every((amount) => isNumber(amount?.roziv) && isNumber(amount?.human)));
+        const jars = answer.jars.map(readJar);
         return {
           indexes: jars.map(({ jar_index }) => jar_index),
           entities: Object.fromEntries(jars.map((jar) => [jar.jar_index, jar])),
@@ -94,7 +100,8 @@ export const growApi = rozivApi.injectEndpoints({
     }),
     getDeposits: build.query<LegacyDeposit[], void>({
       query: () => path`deposits.json`,
-      transformResponse(deposits: LegacyDeposit[]) {
+      transformResponse(answer: LegacyDeposit[] | null) {
+        const deposits = answer ?? [];
         ensureNumbers(deposits.every(hasAmounts));
         return deposits;
       },

@@ -269,6 +269,20 @@ it.each([
   expect(figures()).toEqual(before);
 });
 
+it.each([
+  ['jars.json', { state: 'closed', principal_amount: null }, '3420'],
+  ['deposits.json', { daily_yield_amount: undefined }, '4220'],
+  ['deposits.json', null, '4100'],
+])('reads an answer to %s that lacks what counts in no balance: %j', async (match, change, staked) => {
+  const { control, getState } = wallet;
+  const [jar, ...jars] = getJars(getState());
+  const changed = change && { ...(match === 'jars.json' ? jar : getAllDeposits(getState())[0]), ...change };
+  const data = match === 'jars.json' ? { jars: [changed, ...jars] } : changed && [changed];
+  await control('POST answers', { match, status: 200, body: { data } });
+  const [jarsRead, , depositsRead] = await wallet.reload();
+  expect([jarsRead.isError, depositsRead.isError, wallet.staked()]).toEqual([false, false, staked]);
+});
+
 it('keeps a refilled jar in the total also when its product is no longer listed', async () => {
   const { contract, control, dispatch, getState } = wallet;
   await control(`POST jars/${accountId}`, { productId: 'pioneer_60d_10apy', amount: '80', ageDays: 61 });

@@ -62,7 +62,7 @@ export function JarDescription({ data, onCreateNewJar }: Props) {
   const isImproved = useRewardsImprovedFlow();
   const { deposit_option: option, duration_days: days } = data;
   const isCompleted = data.state === DepositState.CLOSED || typeof data.end_at === 'number';
-  const fullTerm = new BN(data.daily_yield_amount).times(days);
+  const fullTerm = data.daily_yield_amount ? new BN(data.daily_yield_amount).times(days) : undefined;
   const progress = days > 0 ? Math.min((data.current_day_number ?? 0) / days, 1) : Number(isCompleted);
 
   return (

@@ -25,8 +25,8 @@ export const CardDate = ({ seconds }: { seconds: number }) => (
   <FormattedDate value={seconds * 1000} year="numeric" month="short" day="numeric" />
 );
 
-export const Amount = ({ message, value }: { message: MessageDescriptor; value: DecimalValue }) => (
-  <FormattedMessage {...message} values={{ amount: value.toString() }} />
-);
+/** An amount that isn't known is a dash. */
+export const Amount = ({ message, value }: { message: MessageDescriptor; value?: DecimalValue }) =>
+  value === undefined ? '-' : <FormattedMessage {...message} values={{ amount: value.toString() }} />;
 
 const styles = StyleSheet.create({ panel: { gap: rem(4), padding: rem(16), borderRadius: rem(16) } });
