@@ -12,6 +12,8 @@ import type { DeviceAuthentication, DeviceSecurityLevel } from './types';
 
 /** In milliseconds. What was answered on a screen of the system's own has come by then. */
 const ANSWER_TIME = 1000;
+/** In milliseconds. So long Android may take to clear away a cancelled question, and until then it shows no other one. */
+const CLEARING_TIME = 300;
 
 const ask = async (question: LocalAuthenticationOptions) => (await authenticateAsync(question)).success;
 
@@ -37,7 +39,9 @@ async function askInFront(question: LocalAuthenticationOptions): Promise<boolean
     void cancelAuthenticate();
   });
   const isOwner = await ask(question).finally(stop);
-  return isOwner || (isDropped && askInFront(question));
+  if (isOwner || !isDropped) return isOwner;
+  await new Promise((resolve) => setTimeout(resolve, CLEARING_TIME));
+  return askInFront(question);
 }
 
 let pending: Promise<boolean> | undefined;

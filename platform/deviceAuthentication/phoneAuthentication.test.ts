@@ -11,6 +11,8 @@ const mockPhone = {
   listeners: new Set<(status: AppStateStatus) => void>(),
   answer: undefined as ((answer: Answer) => void) | undefined,
   isShown: false,
+  /** A cancelled question goes away only after a moment, and hides the next one until then. */
+  isClearing: false,
 };
 
 jest.mock('../appState', () => ({
@@ -25,10 +27,14 @@ jest.mock('../appState', () => ({
 jest.mock('expo-local-authentication', () => ({
   async authenticateAsync(): Promise<Answer> {
     if (mockPhone.answer) return { success: false, error: 'app_cancel' };
-    mockPhone.isShown = mockPhone.isInFront;
+    mockPhone.isShown = mockPhone.isInFront && !mockPhone.isClearing;
     return new Promise((resolve) => (mockPhone.answer = resolve));
   },
-  cancelAuthenticate: async () => give({ success: false, error: 'user_cancel' }),
+  async cancelAuthenticate() {
+    mockPhone.isClearing = mockPhone.isShown;
+    setTimeout(() => (mockPhone.isClearing = false), 100);
+    give({ success: false, error: 'user_cancel' });
+  },
 }));
 
 const give = (answer: Answer) => {
@@ -71,6 +77,17 @@ test('a question that the phone has dropped is asked again, also for a new scree
   expect(mockPhone.isShown).toBe(true);
   give({ success: true });
   expect(await Promise.all([isOwner, isOwnerOfNewScreen])).toEqual([true, true]);
+});
+
+test('a question that has stayed open without an answer while the user was away gives way to one that shows', async () => {
+  const isOwner = ask();
+  await pass(0);
+  turn('background');
+  turn('active');
+  await pass(2000);
+  expect(mockPhone.isShown).toBe(true);
+  give({ success: true });
+  expect(await isOwner).toBe(true);
 });
 
 test('an open question stays, though the phone tells again that the app is in front', async () => {
