@@ -20,7 +20,7 @@ const messages = {
 
 /** A course that is announced. */
 export function CourseCard({ course, onPress }: { course: Course; onPress: () => void }) {
-  const [aspectRatio, setAspectRatio] = useState(1);
+  const [aspectRatio, setAspectRatio] = useState<number>();
   return (
     <PressableScale delayAnimation onPress={onPress} style={styles.card}>
       <LinearGradient colors={[Colors.white10, Colors.white5]} style={StyleSheet.absoluteFill} />
@@ -29,9 +29,10 @@ export function CourseCard({ course, onPress }: { course: Course; onPress: () =>
         aria-hidden
         onLoad={(event) => {
           const { width, height } = imageSize(event);
-          setAspectRatio(Math.round((width / height) * 100) / 100);
+          // With each new size of the view an iPhone loads the picture anew, and rounds its sides in another way.
+          setAspectRatio((known) => known ?? Math.round((width / height) * 100) / 100);
         }}
-        style={[styles.picture, { aspectRatio, transform: mirrored?.transform }]}
+        style={[styles.picture, { aspectRatio: aspectRatio ?? 1, transform: mirrored?.transform }]}
       />
       <View style={styles.texts}>
         <TextStyles.TitleS>{course.title}</TextStyles.TitleS>
