@@ -29,7 +29,7 @@ interface Props {
 }
 
 export const NftItemDetailsContent = ({ item, handleOpenPress, onNftTap }: Props) => (
-  <SafeAreaView edges={['bottom', 'left', 'right']}>
+  <SafeAreaView edges={['bottom', 'left', 'right']} style={styles.page}>
     {isLegs(item) ? (
       <OwnLegs legs={item.meta} onNftTap={onNftTap} />
     ) : (
@@ -125,7 +125,9 @@ function Description({ text }: { text: string }) {
 }
 
 const styles = StyleSheet.create({
-  media: { aspectRatio: 1, marginHorizontal: rem(32), marginTop: rem(8), borderRadius: rem(16) },
+  page: { paddingTop: rem(8) },
+  // Phones take margins above and below off a height that comes from the width.
+  media: { aspectRatio: 1, marginHorizontal: rem(32), borderRadius: rem(16) },
   block: { paddingHorizontal: rem(32), paddingVertical: rem(20) },
   row: { flexDirection: 'row', gap: rem(8) },
   names: { flex: 1 },

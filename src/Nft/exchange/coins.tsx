@@ -1,6 +1,7 @@
 import type { ReactElement } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { View } from 'react-native';
 import { rem } from 'src/shared/design';
+import { onLine } from 'src/shared/ui/onLine';
 import { RozivLogoSymbol } from 'src/shared/ui/RozivLogoSymbol';
 import { BN, type Tokens } from 'src/utils/decimal';
 import { BattleCoinLogoIcon } from '../components/shared/BattleCoinLogoIcon';
@@ -18,7 +19,7 @@ interface Coin {
 
 /** A coin's logo within a line of text. */
 export const inlineLogo = ({ logo }: Coin, size: number, tint?: string) => (
-  <View style={styles.inline}>{logo(size, tint)}</View>
+  <View style={onLine(size)}>{logo(size, tint)}</View>
 );
 
 /** One side of an exchange, or a stake or prize of a battle. Amounts are whole coins. */
@@ -87,5 +88,3 @@ export function getSides({ source, edited, text }: Entry, balances: Record<CoinC
 }
 
 export const getOther = (code: CoinCode): CoinCode => (code === ROZIV_CODE ? BC_CODE : ROZIV_CODE);
-
-const styles = StyleSheet.create({ inline: { marginBottom: rem(3), verticalAlign: 'middle' } });

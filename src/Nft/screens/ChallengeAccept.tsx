@@ -10,6 +10,7 @@ import { useAppDispatch, useAppSelector } from 'src/shared/store/hooks';
 import { chunk } from 'src/shared/ui/chunk';
 import { NavigationBar } from 'src/shared/ui/NavigationBar/NavigationBar';
 import { LeftButtonType } from 'src/shared/ui/NavigationBar/types';
+import { onLine } from 'src/shared/ui/onLine';
 import { SwipeableButton } from 'src/shared/ui/Swipeable/SwipeableButton';
 import type { SwipeHandle } from 'src/shared/ui/Swipeable/useSwipe';
 import { BattlePrize } from '../components/ChallengeAccept/BattlePrize';
@@ -327,7 +328,7 @@ const SwipeText = ({ stake, hasEnergy }: { stake: number; hasEnergy: boolean }) 
           white: White,
           stake,
           bcLogo: (
-            <View style={styles.logo}>
+            <View style={onLine(16)}>
               <BattleCoinLogoIcon width={rem(16)} height={rem(16)} />
             </View>
           ),
@@ -354,5 +355,4 @@ const styles = StyleSheet.create({
   disclaimer: { padding: rem(12), color: Colors.white60, textAlign: 'center' },
   actions: { gap: rem(4), paddingTop: rem(12), paddingHorizontal: rem(16), paddingBottom: rem(4) },
   label: { color: Colors.white60, textAlign: 'center' },
-  logo: { marginBottom: rem(3), verticalAlign: 'middle' },
 });

@@ -13,6 +13,7 @@ import { chunk } from 'src/shared/ui/chunk';
 import { FastImage } from 'src/shared/ui/FastImage/FastImage';
 import { NavigationBar } from 'src/shared/ui/NavigationBar/NavigationBar';
 import { LeftButtonType, NavigationBarSize } from 'src/shared/ui/NavigationBar/types';
+import { onLine } from 'src/shared/ui/onLine';
 import { SwipeableButton } from 'src/shared/ui/Swipeable/SwipeableButton';
 import type { SwipeHandle } from 'src/shared/ui/Swipeable/useSwipe';
 import type { PopupButton } from '../components/ConfirmationPopup';
@@ -199,7 +200,7 @@ const styles = StyleSheet.create({
   dim: { color: Colors.white60 },
   faint: { color: Colors.white30 },
   white: { color: Colors.white },
-  logo: { marginBottom: -rem(3) },
+  logo: onLine(16),
 });
 
 const white = chunk(TextStyles.CalloutL, styles.white);

@@ -2,6 +2,7 @@ import sparkles from 'assets/images/growV2/sparkles.webp';
 import wave from 'assets/images/growV2/wave.webp';
 import { Image, StyleSheet } from 'react-native';
 import { rem } from 'src/shared/design';
+import { onLine } from 'src/shared/ui/onLine';
 
 const pictures = new Map([
   ['👋', wave],
@@ -16,5 +17,5 @@ export const drawEmojis = (text: string) =>
   });
 
 const styles = StyleSheet.create({
-  emoji: { width: rem(16), height: rem(16), marginBottom: rem(3), verticalAlign: 'middle' },
+  emoji: { width: rem(16), height: rem(16), ...onLine(16) },
 });

@@ -52,7 +52,11 @@ export function Tip({
         </TextStyles.Footnote>
         {!childrenBelowImage && children}
       </View>
-      {imageSrc && <FastImage source={imageSrc} style={styles.image} testID={heroScreen.toolTipImage} />}
+      {imageSrc && (
+        <View style={styles.frame}>
+          <FastImage source={imageSrc} style={styles.image} testID={heroScreen.toolTipImage} />
+        </View>
+      )}
       {childrenBelowImage && <View style={styles.texts}>{children}</View>}
     </View>
   );
@@ -72,14 +76,7 @@ const styles = StyleSheet.create({
   divider: { height: 1, backgroundColor: Colors.white5 },
   texts: { gap: rem(12), padding: rem(16) },
   body: { color: Colors.white80, fontSize: cfs(14), lineHeight: cfs(19.6) },
-  // A low screen has less room for it.
-  image: {
-    flexShrink: 1,
-    minHeight: 0,
-    marginHorizontal: rem(16),
-    marginBottom: rem(16),
-    aspectRatio: 313 / 181,
-    borderRadius: rem(8),
-    overflow: 'hidden',
-  },
+  // A low screen has less room for it. Phones would take a margin below the picture off its height.
+  frame: { flexShrink: 1, minHeight: 0, paddingHorizontal: rem(16), paddingBottom: rem(16) },
+  image: { flexShrink: 1, minHeight: 0, aspectRatio: 313 / 181, borderRadius: rem(8), overflow: 'hidden' },
 });

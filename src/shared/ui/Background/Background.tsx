@@ -15,10 +15,9 @@ export const Background = memo(function Background({ style }: { style?: StylePro
 });
 
 const styles = StyleSheet.create({
+  // Phones take a parent's padding off a height in percent.
   ground: {
-    position: 'absolute',
-    width: '100%',
-    height: '100%',
+    ...StyleSheet.absoluteFill,
     backgroundColor: Colors.darkPurple,
     pointerEvents: 'none',
   },
