@@ -20,7 +20,7 @@ import { ListFace } from '../components/shared/ListFace';
 import { Section } from '../components/shared/Section';
 import { SectionPills } from '../components/shared/SectionPills';
 import { VerticalLayout } from '../components/shared/VerticalLayout';
-import { CARD_HEIGHT, RewardCard } from '../components/Rewards/RewardCard/RewardCard';
+import { getCardHeight, RewardCard } from '../components/Rewards/RewardCard/RewardCard';
 import { RewardsIcon } from '../components/shared/RewardsIcon';
 import { listEvent } from '../events';
 import { useSectionSelection } from '../hooks/useSectionSelection';
@@ -99,7 +99,7 @@ export function Rewards() {
         <VerticalLayout
           sections={sections}
           renderCard={renderRow}
-          cardHeight={CARD_HEIGHT}
+          cardHeight={getCardHeight()}
           viewability={viewability}
           selectedType={selectedType}
           setSelectedType={setSelectedType}

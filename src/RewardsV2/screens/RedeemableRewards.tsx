@@ -13,7 +13,7 @@ import { useUpdateAccountPreviews } from 'src/shared/hooks/useUpdateAccountPrevi
 import { useAppDispatch } from 'src/shared/store/hooks';
 import { rewardsScreen } from 'src/shared/testIds';
 import { OfferCard } from '../components/RedeemableRewards/OfferCard';
-import { CARD_HEIGHT } from '../components/RedeemableRewards/RedeemableRewardCard';
+import { getCardHeight } from '../components/RedeemableRewards/RedeemableRewardCard';
 import { RedeemableRewardsSection } from '../components/RedeemableRewards/RedeemableRewardsSection';
 import { useRedeemableOffersSections } from '../hooks/useRedeemableOffersSections';
 import { useRedeemableOffersVerticalView } from '../flags';
@@ -74,7 +74,7 @@ export function RedeemableRewards() {
         <VerticalLayout
           sections={sections}
           renderCard={renderRow}
-          cardHeight={CARD_HEIGHT}
+          cardHeight={getCardHeight()}
           viewability={viewability}
           getTypeOf={getOfferRealState}
           selectedType={selectedType}

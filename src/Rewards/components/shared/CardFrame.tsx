@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useFrameSize } from 'platform/frame';
 import { LinearGradient } from 'platform/gradient';
+import { getTextGrowth } from 'platform/textGrowth';
 import { Colors, rem } from 'src/shared/design';
 import { PressableScale } from 'src/shared/ui/PressableScale';
 
@@ -13,6 +14,13 @@ export function useCardWidths() {
   const full = useFrameSize().width - Math.round(2 * EXTERNAL_MARGIN);
   return { full, small: full + Math.round(rem(-32)) };
 }
+
+/** The cards' texts grow no more than this. */
+const MAX_GROWTH = 1.2;
+
+/** For the rows of a list, whose heights are fixed: with large letters a card is higher by what its texts need. */
+export const getRowHeight = (height: number, texts: number) =>
+  Math.round(rem(height + texts * (Math.min(Math.max(getTextGrowth(), 1), MAX_GROWTH) - 1)));
 
 interface Props {
   title: string;

@@ -2,7 +2,7 @@ import { memo } from 'react';
 import { FormattedMessage } from 'react-intl';
 import { StyleSheet, View } from 'react-native';
 import { mirrored } from 'libs/design-kit/mirrored';
-import { CardFrame } from 'src/Rewards/components/shared/CardFrame';
+import { CardFrame, getRowHeight } from 'src/Rewards/components/shared/CardFrame';
 import { useRedeemableOffersCTAPink } from '../../flags';
 import { getRedeemingState, isOutOfStock } from '../../store/offerState';
 import type { RedeemableOffer, RewardProduct, RewardPurchase } from '../../store/types';
@@ -29,7 +29,7 @@ const messages = {
   },
 };
 
-export const CARD_HEIGHT = rem(350);
+export const getCardHeight = () => getRowHeight(350, 76);
 
 interface Props {
   offer: RedeemableOffer;
@@ -56,7 +56,7 @@ export const RedeemableRewardCard = memo(function RedeemableRewardCard({
     <CardFrame
       title={offer.title}
       isFullWidth={isFullWidth}
-      height={isFixedHeight ? CARD_HEIGHT : undefined}
+      height={isFixedHeight ? getCardHeight() : undefined}
       onPress={onPress}
     >
       <View style={styles.cover}>

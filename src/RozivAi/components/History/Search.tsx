@@ -101,6 +101,8 @@ const styles = StyleSheet.create({
     flex: 1,
     minWidth: 0,
     height: '100%',
+    // Android would take its own off the height.
+    padding: 0,
     fontSize: 16,
     color: Colors.white,
     ...TextStyles.RegularFont,

@@ -67,12 +67,13 @@ const SmallLine = ({ style, ...props }: TextProps) => (
   <TextStyles.CalloutM {...props} style={[styles.faint, style]} />
 );
 
-function Lines({ state, title, subtitle, amount, steps, caption }: ClaimCardConfig) {
+function Lines({ state, title, subtitle, isUnread, amount, steps, caption }: ClaimCardConfig) {
   const isEmpty = state === ClaimingState.UNCLAIMABLE;
+  const Subtitle = isUnread ? SmallLine : TextStyles.CalloutL;
   return (
     <View style={styles.lines}>
       <SmallLine>{title}</SmallLine>
-      {isEmpty && subtitle ? <TextStyles.CalloutL>{subtitle}</TextStyles.CalloutL> : null}
+      {isEmpty && subtitle ? <Subtitle>{subtitle}</Subtitle> : null}
       {!isEmpty && amount !== 0 && (
         <TickerLabel value={amount} minDisplayedAmount={0.01} LabelComponent={TextStyles.CalloutL} />
       )}

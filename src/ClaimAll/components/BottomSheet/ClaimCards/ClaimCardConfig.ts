@@ -50,6 +50,8 @@ export interface ClaimCardConfig {
   title: string;
   /** The second line while there is nothing to claim. */
   subtitle?: string;
+  /** That line says so, and is long. */
+  isUnread?: boolean;
   /** The second line otherwise. */
   amount: number;
   /** The third line: a number of steps, or else the caption. */

@@ -39,6 +39,7 @@ export function useCardConfig(type: ClaimingType, source: Source): ClaimCardConf
     state,
     title: formatMessage(texts.title),
     subtitle: isLocked ? undefined : formatMessage(subtitle),
+    isUnread: !isKnown,
     amount,
     isBurning: false,
     image: getImage(type, state),

@@ -8,11 +8,11 @@ import { Colors, TextStyles, rem } from 'src/shared/design';
 import { useDestinations } from 'src/shared/navigation/useDestinations';
 import { rewardsScreen } from 'src/shared/testIds';
 import { ProgressBar } from 'src/shared/ui/ProgressBar';
-import { CardFrame } from '../../shared/CardFrame';
+import { CardFrame, getRowHeight } from '../../shared/CardFrame';
 import { RewardCardCover } from './RewardCardCover';
 import { RewardCardStatus } from './RewardCardStatus';
 
-export const CARD_HEIGHT = rem(470);
+export const getCardHeight = () => getRowHeight(470, 101);
 
 interface Props {
   offer: RewardOffer;
@@ -44,7 +44,7 @@ export const RewardCard = memo(function RewardCard({
     <CardFrame
       title={offer.title}
       isFullWidth={isFullWidth}
-      height={isFixedHeight ? CARD_HEIGHT : undefined}
+      height={isFixedHeight ? getCardHeight() : undefined}
       onPress={open}
     >
       <RewardCardCover

@@ -100,5 +100,6 @@ export function RewardCardStatus({ status, isUnsure, requiredRoziv, stakedRoziv,
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: rem(4) },
   start: { flexGrow: 1, flexShrink: 1 },
-  end: { flexGrow: 1, maxWidth: '70%', alignItems: 'flex-end' },
+  // Phones would share the room between two that grow, and break the other's words.
+  end: { maxWidth: '70%', alignItems: 'flex-end' },
 });
