@@ -1,7 +1,7 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useState } from 'react';
 import { useIntl } from 'react-intl';
-import { Keyboard, StyleSheet, View } from 'react-native';
+import { Keyboard, ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { analytics } from 'src/shared/analytics/analytics';
 import { useAvailableReading } from 'src/shared/chain/balances/balanceReadings';
@@ -87,7 +87,7 @@ export function CurrencyExchange() {
         onLeftButtonPress={goBack}
         testID="navigationBarTitle"
       />
-      <View style={styles.content}>
+      <ScrollView bounces={false} keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
         <View style={styles.cards}>
           {renderCard(InputType.SOURCE, source, exchange.setSourceAmount)}
           {renderCard(InputType.TARGET, target, exchange.setTargetAmount)}
@@ -96,7 +96,7 @@ export function CurrencyExchange() {
           </View>
         </View>
         <CurrencyExchangeRate sourceCoin={source} targetCoin={target} rate={exchange.exchangeRate} />
-      </View>
+      </ScrollView>
       <View style={{ paddingBottom: bottom }}>
         {source.coin.code === ROZIV_CODE && !reading.isKnown ? (
           <UnreadAction reading={reading} style={styles.unread} />
@@ -118,7 +118,7 @@ export function CurrencyExchange() {
 }
 
 const styles = StyleSheet.create({
-  content: { flex: 1, gap: rem(16), paddingTop: rem(8), paddingHorizontal: rem(16) },
+  content: { gap: rem(16), paddingTop: rem(8), paddingHorizontal: rem(16) },
   cards: { gap: rem(8) },
   join: {
     ...StyleSheet.absoluteFill,
