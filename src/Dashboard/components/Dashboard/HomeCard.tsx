@@ -38,10 +38,13 @@ interface MotifProps extends Omit<PictureProps, 'style'> {
 export function CardMotif({ ratio, style, ...props }: MotifProps) {
   // On a narrow screen the picture makes way for the text.
   const marginEnd = Math.min(0, useFrameSize().width - DESIGN_WIDTH) * 0.7;
+  const { maxHeight } = StyleSheet.flatten(style) ?? {};
+  // Phones would limit the height alone, and the picture would stand apart from the card's edge.
+  const maxWidth = typeof maxHeight === 'number' ? maxHeight * ratio : undefined;
   return (
     // Phones leave the card's padding out of a share of its height, but for what lies in a view that fills it.
     <View aria-hidden style={styles.fill}>
-      <View style={[styles.motif, { aspectRatio: ratio, marginEnd }, style]}>
+      <View style={[styles.motif, { aspectRatio: ratio, marginEnd, maxWidth }, style]}>
         <FastImage resizeMode="contain" {...props} style={styles.picture} />
       </View>
     </View>
