@@ -105,11 +105,11 @@ function Round() {
         end={{ x: 1, y: 0 }}
         style={styles.bar}
       >
-        <TextStyles.FootnoteCaps style={left > 0 && styles.besideTime}>
+        <TextStyles.FootnoteCaps allowFontScaling={false} style={left > 0 && styles.besideTime}>
           <FormattedMessage {...stage} />
         </TextStyles.FootnoteCaps>
         {left > 0 && (
-          <TextStyles.BodyM style={TextStyles.MonoBoldFont}>
+          <TextStyles.BodyM allowFontScaling={false} style={TextStyles.MonoBoldFont}>
             <FormattedMessage {...(time.days > 0 ? messages.timeWithDays : messages.time)} values={time} />
           </TextStyles.BodyM>
         )}
