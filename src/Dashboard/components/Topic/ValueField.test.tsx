@@ -3,10 +3,13 @@ import { Phone } from 'src/testing/Phone';
 import { ValueField } from './ValueField';
 
 it('takes either decimal sign, but none that is left of the thousands that it has written itself', async () => {
+  jest.useFakeTimers();
   const onSubmit = jest.fn();
   render(<ValueField question="How much?" currency="USD" onPressCurrency={jest.fn()} onSubmit={onSubmit} />, {
     wrapper: Phone,
   });
+  // The field takes the focus by itself a moment after it was drawn.
+  await act(() => jest.runOnlyPendingTimersAsync());
   const field = screen.getByRole<HTMLInputElement>('textbox');
   const type = async (...texts: string[]) => {
     await act(async () => field.focus());
