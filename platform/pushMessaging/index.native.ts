@@ -37,9 +37,11 @@ let lastOpened: string | undefined;
 
 /** A tap that opens the app may be both told and there to be asked for. It counts once. */
 function take(notification: Notification | undefined): PushMessage | null {
-  const id = notification?.request.identifier;
-  if (!notification || id === lastOpened) return null;
-  lastOpened = id;
+  if (!notification) return null;
+  // A message that takes the place of an earlier one has the same identifier.
+  const tap = `${notification.request.identifier} ${notification.date}`;
+  if (tap === lastOpened) return null;
+  lastOpened = tap;
   clearLastNotificationResponse();
   return toMessage(notification);
 }

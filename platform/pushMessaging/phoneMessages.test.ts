@@ -14,8 +14,8 @@ jest.mock('expo-notifications', () => ({
 }));
 
 /** The phone keeps the last tap, whether anybody hears of it or not. */
-function tap(identifier: string) {
-  const response = { notification: { request: { identifier, content: { data: {} } } } };
+function tap(identifier: string, date = 1) {
+  const response = { notification: { date, request: { identifier, content: { data: {} } } } };
   mockPhone.last = response;
   return () => mockPhone.listener(response);
 }
@@ -31,9 +31,11 @@ it('gives each tapped message once, also one that opens the app’s window anew 
   const stop = await start();
   expect(opened.splice(0)).toEqual(['first']);
   tap('while it runs')();
+  // It has taken the place of the one before.
+  tap('while it runs', 2)();
   stop();
   await start();
-  expect(opened.splice(0)).toEqual(['while it runs', undefined]);
+  expect(opened.splice(0)).toEqual(['while it runs', 'while it runs', undefined]);
 
   stop();
   const tell = tap('without a window');
