@@ -34,7 +34,9 @@ export async function noteCarriedOut(store: WalletStore, sequenceId: string): Pr
       const payments = transactions.filter(findsPayment(store, memoOf(note)));
       if (payments.length === 0) continue;
       const state = payments.some(isPaid) ? 'paid' : note.state;
-      dispatch(paymentNotesActions.found({ purpose, state, trace: { sequenceId } }));
+      // From now on it is looked for anew: the relayer may be sending it at this moment.
+      const doubtedSince = undefined;
+      dispatch(paymentNotesActions.found({ purpose, state, trace: { sequenceId }, doubtedSince }));
     }
     dispatch(saveNow());
   } catch {

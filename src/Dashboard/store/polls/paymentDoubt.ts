@@ -1,4 +1,5 @@
 import type { RootState } from 'src/App/store/rootReducer';
+import { isMissing } from 'src/shared/api/isRefusal';
 import { createPaymentRegister } from 'src/shared/payments/createPaymentRegister';
 import { isGivenUp } from 'src/shared/payments/doubt';
 import { findPaymentEnd, finishPayment } from 'src/shared/payments/findTracedEnd';
@@ -36,10 +37,13 @@ export async function lookUpPayment(store: WalletStore, purpose: PaymentPurpose)
   const record = getPaymentRecord(purpose)(store.getState());
   if (record?.state !== 'unknown' || isPaying(store, purpose)) return;
   const note = new PaymentNote(store, purpose);
-  const end = await findEnd(store, record).catch(() => 'unknown' as const);
+  const end = await findEnd(store, record).catch((error: unknown) =>
+    isMissing(error) ? 'forgotten' : 'unknown',
+  );
   if (isPaying(store, purpose) || note.record !== record) return;
   if (end === 'done') note.end(end);
-  else if (end === 'failed' || isGivenUp(note, 'unheard')) note.settle();
+  // What was cancelled, and then forgotten by the relayer, can't reach the chain later.
+  else if (end === 'failed' || isGivenUp(note, end === 'forgotten' ? 'awaited' : 'unheard')) note.settle();
 }
 
 /** Whether a payment that has not been found can go out again as it was signed: it must still buy the same. */

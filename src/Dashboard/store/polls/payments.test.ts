@@ -4,6 +4,7 @@ import { startWallet } from 'src/testing/startWallet';
 import { toWireAmount } from 'src/utils/decimal';
 import { demoWallet } from '../../../../sandbox/createWorld';
 import { transfersTo } from '../../../../sandbox/chain/transfers';
+import { ftTransfer, transaction } from '../../../../sandbox/relayer/operations';
 
 // A second of the app's waiting takes a hundredth.
 jest.mock('src/utils/sleep', () => ({
@@ -17,7 +18,10 @@ const getMemos = () => transfersTo(wallet.sandbox.world, 'polls.roziv.near').map
 beforeEach(async () => {
   wallet = await startWallet();
 });
-afterEach(() => wallet.sandbox.close());
+afterEach(() => {
+  jest.restoreAllMocks();
+  return wallet.sandbox.close();
+});
 
 async function openTopic() {
   const { topicsApi } = await import('./topicsApi');
@@ -166,4 +170,41 @@ it('a relayed vote that was cut off before its turn can be cast again once the r
   await first;
   await look();
   expect(states).toEqual(['unknown', undefined]);
+});
+
+it('a relayed vote that was cancelled can be cast again ten minutes after the relayer has forgotten it', async () => {
+  const { lookUpPayment } = await import('./paymentDoubt');
+  const { getVotePurpose } = await import('./pollRequests');
+  const { PaymentNote } = await import('src/shared/payments/PaymentNote');
+  const { noteCarriedOut } = await import('src/shared/payments/noteCarriedOut');
+  const { control, store } = wallet;
+  const memo = 'poll:9:1';
+  const note = new PaymentNote(store, getVotePurpose(9));
+  note.add({ trace: { sequenceId: 's1' }, details: { memo } });
+
+  const payment = transaction(
+    'token.roziv.near',
+    ftTransfer({ receiver_id: 'polls.near', amount: '1', memo }),
+  );
+  const held = { id: 's1', transactions: [{ ...payment, position: 0, status: 'accepted' }] };
+  const match = 'GET /wallet/api/v1/relayer/transaction_sequences/s1';
+  const start = Date.now();
+  const look = async (minutes: number, answer: object) => {
+    jest.spyOn(Date, 'now').mockReturnValue(start + minutes * 60_000);
+    await control('POST answers', { match, ...answer });
+    await lookUpPayment(store, getVotePurpose(9));
+    return note.record?.state;
+  };
+  const holding = { status: 200, body: { data: { transaction_sequence: held } } };
+  const refusal = (status: number) => ({ status, body: { errors: [{ status }] } });
+  expect(await look(0, holding)).toBe('unknown');
+
+  await control('POST answers', { match, ...holding });
+  await noteCarriedOut(store, 's1');
+  expect([
+    await look(11, refusal(404)),
+    await look(20, refusal(404)),
+    await look(22, refusal(401)),
+    await look(22, refusal(404)),
+  ]).toEqual(['unknown', 'unknown', 'unknown', undefined]);
 });
