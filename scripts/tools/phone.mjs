@@ -42,6 +42,7 @@ async function findAndroidPhone() {
     .map(([, name]) => name)
     .find((name) => !ANDROID_SERIAL || name === ANDROID_SERIAL);
   if (!phone) stop('No phone is connected: allow USB debugging on one, or start an emulator.');
+  ensureReplaceable('android');
   const onPhone = (...command) => run([adb, '-s', phone, ...command]);
 
   return async (settings) => {
@@ -75,6 +76,7 @@ async function findSimulator() {
     stop(
       "No simulator is running: open Simulator, which comes with Xcode. An iPhone can't reach the sandbox.",
     );
+  ensureReplaceable('ios');
 
   return async (settings) => {
     const env = withSettings(settings);
@@ -89,9 +91,20 @@ async function findSimulator() {
   };
 }
 
+/** Tells what a native project was generated from. */
+const noteOf = (platform) => join(root, platform, 'made-from');
+
+/** The toolkit deletes the folder that it generates anew. One of somebody's own may hold keys that exist nowhere else. */
+function ensureReplaceable(platform) {
+  if (existsSync(join(root, platform)) && !existsSync(noteOf(platform)))
+    stop(
+      `${platform}/ would be replaced, and this command hasn't finished making it: delete it, or move it away.`,
+    );
+}
+
 /** Has the toolkit generate the native project, unless there is one of the same sources. What was built in it stays. */
 async function makeProject(platform, env) {
-  const note = join(root, platform, 'made-from');
+  const note = noteOf(platform);
   const sources = hashFiles(projectSources);
   if (existsSync(note) && readFileSync(note, 'utf8') === sources) return;
   await run(['expo', 'prebuild', `--platform=${platform}`, '--no-install'], { env });

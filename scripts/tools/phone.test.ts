@@ -93,3 +93,13 @@ test.each([
   expect({ status, stdout }).toEqual({ status: 1, stdout: '' });
   expect(stderr).toMatch(new RegExp(`^${reason}.*\n$`));
 });
+
+test("a native project that somebody else has made isn't replaced", () => {
+  mkdirSync(join(machine, 'android'));
+  const { status, stderr } = node(['scripts/start.mjs', '--android']);
+  expect({ status, stderr }).toEqual({
+    status: 1,
+    stderr: expect.stringMatching(/^android\/ would be replaced.*\n$/),
+  });
+  expect(readFileSync(join(machine, 'calls'), 'utf8')).not.toContain('prebuild');
+});
