@@ -8,7 +8,7 @@ const flags = {
   feature_hero_access: true,
   feature_currency_exchange: true,
 };
-const coins = (wallet: Wallet) => wallet.getByTestId('battleCoinAmount').filter({ visible: true });
+const coins = (wallet: Wallet) => wallet.getByTestId('battleCoinAmount').filter({ visible: true }).last();
 const type = (wallet: Wallet, text: string) => wallet.getByTestId('input').first().fill(text);
 
 /** Opens the game of a player who may exchange both ways. */
@@ -44,6 +44,18 @@ test('Roziv become battle coins, once, whatever fails on the way', async ({ wall
   await button(wallet, 'Close').last().tap();
   await expectRoute(wallet, 'Nft');
   await expect(coins(wallet)).toHaveAttribute('aria-label', '2,600');
+
+  // Who buys them for an arena can stake them there.
+  await wallet.getByTestId('joinBattleButton').tap(SLOW);
+  await expectRoute(wallet, 'BattleModeSelection');
+  await openWallet(wallet);
+  await type(wallet, '1');
+  await swipe(wallet, 'Exchange ROZIV to BC');
+  await expect(wallet.getByText('Request sent!')).toBeVisible(SLOW);
+  await wallet.control('POST clock', { advanceMs: 3000 });
+  await button(wallet, 'Close').last().tap();
+  await expectRoute(wallet, 'BattleModeSelection');
+  await expect(coins(wallet)).toHaveAttribute('aria-label', '3,600');
 });
 
 test('battle coins become Roziv, and a lost answer is found out', async ({ wallet }) => {

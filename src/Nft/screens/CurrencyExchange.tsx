@@ -8,6 +8,7 @@ import { useAvailableReading } from 'src/shared/chain/balances/balanceReadings';
 import { rem } from 'src/shared/design';
 import { useMount } from 'src/shared/hooks/useMount';
 import { useAppNavigation } from 'src/shared/navigation/appNavigation';
+import { useAppDispatch } from 'src/shared/store/hooks';
 import { KeyboardAvoidingView } from 'src/shared/ui/KeyboardAvoidingView';
 import { NavigationBar } from 'src/shared/ui/NavigationBar/NavigationBar';
 import { LeftButtonType } from 'src/shared/ui/NavigationBar/types';
@@ -24,6 +25,7 @@ import { ToolTips } from '../components/Battle/CurrencyExchange/ToolTips';
 import { nftEvent } from '../events';
 import { ROZIV_CODE, type CoinInput } from '../exchange/coins';
 import { CurrencyExchangeStatus, useCurrencyExchangeCoins } from '../hooks/useCurrencyExchangeCoins';
+import { getPlayer } from '../store/heroRequests';
 import { TooltipType } from '../store/nftGameSlice';
 
 const messages = { title: { id: 'Nft.screens.CurrencyExchange.title', defaultMessage: 'Battle Wallet' } };
@@ -33,6 +35,7 @@ export function CurrencyExchange() {
   const { formatMessage } = useIntl();
   const { goBack } = useAppNavigation();
   const { bottom } = useSafeAreaInsets();
+  const dispatch = useAppDispatch();
   const exchange = useCurrencyExchangeCoins();
   const { source, target, exchangeState, featureConfig } = exchange;
   const reading = useAvailableReading();
@@ -62,7 +65,10 @@ export function CurrencyExchange() {
     const isOver =
       exchangeState.status === CurrencyExchangeStatus.SUCCESS || isUnknownOutcome(exchangeState.error);
     exchange.resetExchangeStatus();
-    if (isOver) goBack();
+    if (!isOver) return;
+    // The game credits a payment a moment after it. Not everybody is told of that, and not every screen reads it.
+    void dispatch(getPlayer());
+    goBack();
   };
 
   const retry = () => {
