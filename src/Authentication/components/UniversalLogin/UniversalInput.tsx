@@ -59,6 +59,9 @@ export function UniversalInput({ state, loginOption, initialValue = '', onChange
   const field = useFocusOnArrival<ComponentRef<typeof TextInput>>();
   const lastText = useRef(initialValue);
 
+  // A phone puts the given text back when the style of its letters changes, as it does once the field is empty.
+  const [givenText, setGivenText] = useState(initialValue);
+
   // The placeholder follows a change of the option only while it can be seen.
   const [isEmpty, setEmpty] = useState(initialValue === '');
   const [shown, setShown] = useState({ loginOption, placeholder: placeholders[loginOption] });
@@ -70,6 +73,7 @@ export function UniversalInput({ state, loginOption, initialValue = '', onChange
     if (text.length > lastText.current.length + 1) analytics.trackEvent(universalLoginEvent.INPUT_PASTED);
     lastText.current = text;
     setEmpty(text === '');
+    if (text === '') setGivenText('');
     onChangeText(text);
   };
 
@@ -101,7 +105,7 @@ export function UniversalInput({ state, loginOption, initialValue = '', onChange
             ref={field}
             aria-label={formatMessage(shown.placeholder)}
             placeholder={formatMessage(shown.placeholder)}
-            defaultValue={initialValue}
+            defaultValue={givenText}
             maxLength={254}
             onChangeText={change}
             onKeyPress={({ nativeEvent }) => nativeEvent.key === 'Enter' && onSubmit()}
