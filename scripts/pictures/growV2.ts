@@ -48,9 +48,15 @@ const fading =
     const [light, mask] = [newId(), newId()];
     return `<linearGradient id="${light}" gradientUnits="userSpaceOnUse" x2="0" y1="${from}" y2="${to}">
     <stop stop-color="#fff"/><stop offset="1" stop-color="#fff" stop-opacity="0"/></linearGradient>
-    <mask id="${mask}"><rect width="${size.width}" height="${size.height}" fill="url(#${light})"/></mask>
+    <mask id="${mask}"><rect y="${-size.height}" width="${size.width}" height="${2 * size.height}" fill="url(#${light})"/></mask>
     ${await group(layers, `mask="url(#${mask})"`)(size)}`;
   };
+
+/** The layers below a room that only their light fills. */
+const below =
+  (room: number, ...layers: Layer[]): Layer =>
+  (size) =>
+    group(layers, `transform="translate(0 ${room})"`)({ ...size, height: size.height - room });
 
 const coins = (...all: [x: number, y: number, size: number, rotate: number, blur?: number][]) =>
   group(all.map(([x, y, size, rotate, blur]) => coin({ x, y, size, rotate, blur, shadow: !blur })));
@@ -218,22 +224,27 @@ const crossed = (colors: string[]): Layer => {
 };
 
 export const pictures: Pictures = {
+  // Its upper 64 points lie behind the status bar.
   'growV2/bg_top_coin': picture(
     375,
-    200,
-    fading(
-      130,
-      200,
-      glow(violet, { y: 100, size: 420, opacity: 0.7 }),
-      rays({ y: 108, size: 400 }),
-      stars(34),
+    264,
+    below(
+      64,
+      fading(
+        130,
+        200,
+        glow(violet, { y: 100, size: 420, opacity: 0.7 }),
+        rays({ y: 108, size: 400 }),
+        stars(34),
+        stars(8, 2, { top: -64, bottom: 0 }),
+      ),
+      glow(pink, { y: 108, size: 184, opacity: 0.8 }),
+      crossed([purple, '#FF9CCB']),
+      coins([290, 70, 26, 26, 0.6], [120, 40, 16, -10, 1]),
+      coin({ y: 108, size: 128, shadow: true }),
+      coins([80, 144, 40, -22], [274, 156, 20, 10]),
+      sparkles([254, 44, 16], [106, 84, 10], [324, 120, 8]),
     ),
-    glow(pink, { y: 108, size: 184, opacity: 0.8 }),
-    crossed([purple, '#FF9CCB']),
-    coins([290, 70, 26, 26, 0.6], [120, 40, 16, -10, 1]),
-    coin({ y: 108, size: 128, shadow: true }),
-    coins([80, 144, 40, -22], [274, 156, 20, 10]),
-    sparkles([254, 44, 16], [106, 84, 10], [324, 120, 8]),
   ),
   'growV2/jars_promo': picture(
     375,

@@ -49,4 +49,7 @@ const Earnings = () => (
   </GrowPanel>
 );
 
-const styles = StyleSheet.create({ coin: { width: '100%', aspectRatio: 375 / 200 } });
+const styles = StyleSheet.create({
+  // Its light goes on behind the status bar.
+  coin: { width: '100%', aspectRatio: 375 / 264, marginTop: `${(-64 / 375) * 100}%` },
+});
