@@ -61,13 +61,17 @@ export function EarnMoreRozivCardSmall({ style = CardStyle.white }: { style?: Ca
 const styles = StyleSheet.create({
   card: {
     flexDirection: 'row',
+    flexWrap: 'wrap',
     alignItems: 'center',
+    columnGap: rem(20),
+    rowGap: rem(12),
     marginTop: rem(20),
     paddingHorizontal: rem(16),
     paddingVertical: rem(12),
     borderRadius: rem(8),
     backgroundColor: Colors.white5,
   },
-  text: { flex: 1 },
-  button: { maxWidth: '60%', marginStart: rem(20) },
+  // In a narrower column each word would take a line of its own; the button goes below instead.
+  text: { flexGrow: 1, flexBasis: rem(72) },
+  button: { maxWidth: '60%' },
 });
