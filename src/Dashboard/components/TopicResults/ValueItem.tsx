@@ -17,7 +17,7 @@ export const ValueItem = ({ title, value, amount, withBorder = false }: Props) =
     <TextStyles.Footnote style={styles.title}>
       <FormattedMessage {...title} />
     </TextStyles.Footnote>
-    <TextStyles.TitleS style={styles.value}>
+    <TextStyles.TitleS maxFontSizeMultiplier={1.1} style={styles.value}>
       {keepOrder(useIntl().formatMessage(value, { value: amount }))}
     </TextStyles.TitleS>
   </View>
