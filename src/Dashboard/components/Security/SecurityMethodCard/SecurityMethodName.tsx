@@ -29,12 +29,13 @@ const kinds = {
 export const SecurityMethodName = ({ method: { type } }: { method: AuthenticationMethod }) => (
   <View style={styles.name}>
     {kinds[type].icon}
-    <TextStyles.CalloutM>
+    <TextStyles.CalloutM style={styles.label}>
       <FormattedMessage {...kinds[type].label} />
     </TextStyles.CalloutM>
   </View>
 );
 
 const styles = StyleSheet.create({
-  name: { flexDirection: 'row', alignItems: 'center', gap: rem(6) },
+  name: { flexDirection: 'row', flexShrink: 1, alignItems: 'center', gap: rem(6) },
+  label: { flexShrink: 1 },
 });
