@@ -1,11 +1,12 @@
 import { FormattedMessage } from 'react-intl';
-import { StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import background from 'assets/images/growV2/grow_maintenance_bg.webp';
 import jar from 'assets/images/growV2/jar_maintenance.webp';
 import { AppUpdate } from 'src/AppUpdate/AppUpdate';
 import { Button, rem, TextStyles } from 'src/shared/design';
 import { useTabBarInset } from 'src/shared/navigation/tabBar';
 import { FastImage } from 'src/shared/ui/FastImage/FastImage';
+import { FlowingMessage } from 'src/shared/ui/FlowingMessage';
 import { looks } from '../shared/looks';
 
 const messages = {
@@ -20,7 +21,7 @@ const messages = {
 
 /** Stands in for everything about jars while they are under maintenance. */
 export const Maintenance = () => (
-  <View style={[styles.area, { paddingBottom: useTabBarInset() }]}>
+  <ScrollView bounces={false} contentContainerStyle={[styles.area, { paddingBottom: useTabBarInset() }]}>
     <View>
       <FastImage source={background} style={styles.background} />
       <FastImage source={jar} style={styles.jar} />
@@ -30,17 +31,17 @@ export const Maintenance = () => (
         <FormattedMessage {...messages.title} />
       </TextStyles.TitleL>
       <TextStyles.BodyS style={looks.centredDim}>
-        <FormattedMessage {...messages.body} />
+        <FlowingMessage {...messages.body} />
       </TextStyles.BodyS>
       <Button onPress={() => void AppUpdate.startUpdate(true)} style={styles.button}>
         <FormattedMessage {...messages.action} />
       </Button>
     </View>
-  </View>
+  </ScrollView>
 );
 
 const styles = StyleSheet.create({
-  area: { flex: 1, justifyContent: 'center', overflow: 'hidden' },
+  area: { flexGrow: 1, justifyContent: 'center' },
   background: { position: 'absolute', top: '-30%', width: '100%', aspectRatio: 375 / 520, opacity: 0.4 },
   jar: { width: '100%', aspectRatio: 375 / 250 },
   texts: { gap: rem(10), padding: rem(16) },
