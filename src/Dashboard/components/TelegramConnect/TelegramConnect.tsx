@@ -63,7 +63,16 @@ export const TelegramConnect = ({ isLoading, onConnect, onCancel }: Props) => (
 
 const styles = StyleSheet.create({
   content: { alignItems: 'center', gap: rem(24), paddingBottom: rem(16), paddingHorizontal: rem(16) },
-  background: { position: 'absolute', top: 0, start: 0, end: 0, aspectRatio: 375 / 280 },
+  background: {
+    position: 'absolute',
+    top: 0,
+    start: 0,
+    end: 0,
+    aspectRatio: 375 / 280,
+    // The sheet's own.
+    borderTopLeftRadius: rem(20),
+    borderTopRightRadius: rem(20),
+  },
   illustration: { width: rem(280), maxWidth: '100%', aspectRatio: 280 / 170 },
   title: { textAlign: 'center' },
   actions: { flexDirection: 'row', gap: rem(8), alignSelf: 'stretch' },
