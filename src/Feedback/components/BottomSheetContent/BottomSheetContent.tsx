@@ -1,6 +1,6 @@
 import { BottomSheetScrollView, useBottomSheet } from '@gorhom/bottom-sheet';
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { Keyboard, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { rem } from 'src/shared/design';
 import { feedbackCard } from 'src/shared/testIds';
@@ -43,6 +43,8 @@ export function BottomSheetContent({ onPositiveFeedback, onNegativeFeedback, onS
         {state === 'feedback' && (
           <FeedbackState
             onSubmitFeedback={(text) => {
+              // A field that goes away doesn't take the keyboard with it on every phone.
+              Keyboard.dismiss();
               goTo('submitted');
               onSubmit(text);
             }}

@@ -77,7 +77,8 @@ const Sticker = ({ source, side, turn = 0, place }: StickerProps) => (
 );
 
 const styles = StyleSheet.create({
-  card: { flexGrow: 1, minHeight: rem(496) },
+  // In a round it stands between header and footer, and gives way on phones that have less room for it.
+  card: { flexGrow: 1, flexShrink: 1, flexBasis: rem(496) },
   frame: { position: 'absolute', top: 0, left: 12, pointerEvents: 'none' },
   sticker: { position: 'absolute' },
   topLeft: { top: 16, left: 12 },
