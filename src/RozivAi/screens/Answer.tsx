@@ -70,11 +70,10 @@ export function Answer({ route }: ScreenProps<'Answer'>) {
         ref={list}
         showsVerticalScrollIndicator={false}
         style={styles.screen}
-        contentContainerStyle={{
-          paddingTop: topInset,
-          paddingBottom: bottom + rem(24),
-          paddingHorizontal: rem(12),
-        }}
+        contentContainerStyle={[
+          styles.content,
+          { paddingTop: topInset, paddingBottom: bottom + rem(24), paddingHorizontal: rem(12) },
+        ]}
       >
         <AnswerCard answer={(answer?.response ?? '').trim()} />
       </Animated.ScrollView>
@@ -106,6 +105,8 @@ const CLEAR = 'rgba(20, 8, 48, 0)';
 
 const styles = StyleSheet.create({
   screen: { flex: 1 },
+  // The last lines of an answer that just fits lie under the buttons, which only leave when it is scrolled.
+  content: { minHeight: '120%' },
   top: { position: 'absolute', top: 0, start: 0, end: 0, height: '30%', pointerEvents: 'none' },
   bottom: { position: 'absolute', bottom: 0, start: 0, end: 0, height: '40%', pointerEvents: 'none' },
   actions: { position: 'absolute', bottom: rem(60), alignSelf: 'center' },

@@ -57,7 +57,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: rem(16),
     paddingVertical: rem(6),
   },
-  icon: { marginStart: rem(2) },
+  icon: { marginStart: rem(2), transform: [{ translateY: rem(1.5) }] },
   lower: {
     alignItems: 'center',
     paddingVertical: rem(6),
