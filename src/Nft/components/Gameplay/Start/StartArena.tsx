@@ -1,6 +1,6 @@
 import { FormattedMessage } from 'react-intl';
 import { StyleSheet } from 'react-native';
-import { SafeAreaView } from 'react-native-safe-area-context';
+import { SafeAreaView, useSafeAreaInsets } from 'react-native-safe-area-context';
 import { IconType, rem } from 'src/shared/design';
 import { Note } from '../Note';
 import { Countdown } from './Countdown';
@@ -14,14 +14,17 @@ const messages = {
 };
 
 /** An arena's run begins by itself. */
-export const StartArena = ({ onStart }: { onStart: () => void }) => (
-  <SafeAreaView style={styles.cover}>
-    <Countdown onComplete={onStart} />
-    <Note icon={IconType.ALERT} style={styles.note}>
-      <FormattedMessage {...messages.disclaimer} />
-    </Note>
-  </SafeAreaView>
-);
+export function StartArena({ onStart }: { onStart: () => void }) {
+  const { bottom } = useSafeAreaInsets();
+  return (
+    <SafeAreaView style={styles.cover}>
+      <Countdown onComplete={onStart} />
+      <Note icon={IconType.ALERT} style={[styles.note, { bottom: bottom + rem(16) }]}>
+        <FormattedMessage {...messages.disclaimer} />
+      </Note>
+    </SafeAreaView>
+  );
+}
 
 const styles = StyleSheet.create({
   cover: {
@@ -30,5 +33,5 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     pointerEvents: 'none',
   },
-  note: { position: 'absolute', bottom: rem(16), left: rem(16), right: rem(16) },
+  note: { position: 'absolute', left: rem(16), right: rem(16) },
 });
