@@ -26,8 +26,10 @@ interface Props {
   style?: StyleProp<ViewStyle>;
 }
 
-const Amount = (props: TextProps) => <TextStyles.BodyM numberOfLines={1} {...props} />;
-const SmallAmount = (props: TextProps) => <TextStyles.BodyS numberOfLines={1} {...props} />;
+// A large text would run under the plus.
+const line = { numberOfLines: 1, maxFontSizeMultiplier: 1.1 };
+const Amount = (props: TextProps) => <TextStyles.BodyM {...line} {...props} />;
+const SmallAmount = (props: TextProps) => <TextStyles.BodyS {...line} {...props} />;
 
 /** The player's battle coins. */
 export function BattleWallet({

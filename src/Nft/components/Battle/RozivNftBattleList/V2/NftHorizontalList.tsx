@@ -241,7 +241,7 @@ interface TileProps {
 const Tile = ({ icon, children, ...props }: TileProps) => (
   <TouchableOpacity role="button" activeOpacity={0.7} style={styles.tile} {...props}>
     {icon}
-    <TextStyles.CalloutM>{children}</TextStyles.CalloutM>
+    <TextStyles.CalloutM maxFontSizeMultiplier={1.1}>{children}</TextStyles.CalloutM>
   </TouchableOpacity>
 );
 
