@@ -57,6 +57,12 @@ const styles = StyleSheet.create({
   logo: { width: rem(70), height: rem(42), margin: rem(16) },
   title: { marginHorizontal: rem(16), color: Colors.white },
   subtitle: { marginTop: rem(8), marginHorizontal: rem(16), color: Colors.white80 },
-  // It gives way where long texts leave it less room.
-  picture: { flexShrink: 1, width: '100%', aspectRatio: 343 / 380, marginVertical: 'auto' },
+  // It gives way where long texts leave it less room. On phones it is less wide then.
+  picture: {
+    flexShrink: 1,
+    alignSelf: 'center',
+    width: '100%',
+    aspectRatio: 343 / 380,
+    marginVertical: 'auto',
+  },
 });

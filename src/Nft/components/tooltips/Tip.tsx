@@ -78,5 +78,13 @@ const styles = StyleSheet.create({
   body: { color: Colors.white80, fontSize: cfs(14), lineHeight: cfs(19.6) },
   // A low screen has less room for it. Phones would take a margin below the picture off its height.
   frame: { flexShrink: 1, minHeight: 0, paddingHorizontal: rem(16), paddingBottom: rem(16) },
-  image: { flexShrink: 1, minHeight: 0, aspectRatio: 313 / 181, borderRadius: rem(8), overflow: 'hidden' },
+  image: {
+    flexShrink: 1,
+    alignSelf: 'center',
+    width: '100%',
+    minHeight: 0,
+    aspectRatio: 313 / 181,
+    borderRadius: rem(8),
+    overflow: 'hidden',
+  },
 });
