@@ -1,10 +1,11 @@
 import { FormattedMessage } from 'react-intl';
-import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { StyleSheet, Text, View, type StyleProp, type ViewStyle } from 'react-native';
 import { locales } from 'platform/locales';
 import { Colors, TextStyles, rem } from 'src/shared/design';
 import { rewardsScreen } from 'src/shared/testIds';
 import { chunk } from 'src/shared/ui/chunk';
 import { JarIconBig } from 'src/shared/ui/jarIcons';
+import { CardLine } from './CardLine';
 
 const messages = {
   goal: {
@@ -25,7 +26,7 @@ interface Props {
   style?: StyleProp<ViewStyle>;
 }
 
-const Target = chunk(TextStyles.TitleS, { color: Colors.white80 });
+const Target = chunk(Text, { color: Colors.white80 });
 
 export function RewardCardGoal({ placeholder, balance, goal: given, style }: Props) {
   const goal = Number(given);
@@ -41,7 +42,12 @@ export function RewardCardGoal({ placeholder, balance, goal: given, style }: Pro
       </TextStyles.FootnoteCaps>
       <View style={styles.row}>
         <JarIconBig testID={rewardsScreen.jarIcon} />
-        <TextStyles.TitleS maxFontSizeMultiplier={1.2} testID={rewardsScreen.goalTitle}>
+        <CardLine
+          as={TextStyles.TitleS}
+          maxFontSizeMultiplier={1.2}
+          style={styles.amounts}
+          testID={rewardsScreen.goalTitle}
+        >
           {balance ? (
             <FormattedMessage
               {...messages.goalWithBalance}
@@ -50,7 +56,7 @@ export function RewardCardGoal({ placeholder, balance, goal: given, style }: Pro
           ) : (
             <FormattedMessage {...messages.goal} values={{ goal }} />
           )}
-        </TextStyles.TitleS>
+        </CardLine>
       </View>
     </View>
   );
@@ -58,6 +64,12 @@ export function RewardCardGoal({ placeholder, balance, goal: given, style }: Pro
 
 const styles = StyleSheet.create({
   dim: { color: Colors.white80 },
+  amounts: { flexShrink: 1 },
   // The jar stands at the left in every language.
-  row: { flexDirection: locales.isRTL() ? 'row-reverse' : 'row', alignItems: 'center', gap: rem(4) },
+  row: {
+    flexDirection: locales.isRTL() ? 'row-reverse' : 'row',
+    alignItems: 'center',
+    gap: rem(4),
+    maxWidth: '100%',
+  },
 });

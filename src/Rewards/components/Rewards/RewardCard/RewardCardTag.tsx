@@ -7,6 +7,7 @@ import { rewardsScreen } from 'src/shared/testIds';
 import { Painted } from 'src/shared/ui/Painted';
 import { goldGradient, greenGlow, greenGradient } from 'src/shared/ui/ProgressBar/types';
 import { ScalableSvg } from 'src/shared/ui/ScalableSvg';
+import { CardLine } from './CardLine';
 
 export enum RewardCardTagIcon {
   NONE,
@@ -49,13 +50,14 @@ export const RewardCardTag = ({ icon, text, isPink = false }: Props) => (
     testID={rewardsScreen.rewardCardTagRoot}
   >
     {renderIcon(icon)}
-    <TextStyles.CalloutL
+    <CardLine
+      as={TextStyles.CalloutL}
       maxFontSizeMultiplier={1.2}
       style={styles.text}
       testID={rewardsScreen.rewardCardTagTitle}
     >
       {text}
-    </TextStyles.CalloutL>
+    </CardLine>
   </View>
 );
 
