@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { useIntl } from 'react-intl';
-import { StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { LinearGradient } from 'platform/gradient';
 import { triggerHaptic } from 'platform/haptics';
@@ -93,14 +93,16 @@ export function QuestionSubmit({ route }: ScreenProps<'QuestionSubmit'>) {
         isLeftButtonDisabled={isPaying}
         onLeftButtonPress={leave}
       />
-      <QuestionCard text={text} disabled={isPaying} onEditClick={edit} style={styles.question} />
-      <View style={[styles.payment, { paddingBottom: bottom + rem(16) }]}>
-        <LinearGradient
-          colors={['rgba(10, 5, 28, 0)', 'rgba(10, 5, 28, 0.8)']}
-          style={StyleSheet.absoluteFill}
-        />
-        {render()}
-      </View>
+      <ScrollView bounces={false} contentContainerStyle={styles.page}>
+        <QuestionCard text={text} disabled={isPaying} onEditClick={edit} style={styles.question} />
+        <View style={[styles.payment, { paddingBottom: bottom + rem(16) }]}>
+          <LinearGradient
+            colors={['rgba(10, 5, 28, 0)', 'rgba(10, 5, 28, 0.8)']}
+            style={StyleSheet.absoluteFill}
+          />
+          {render()}
+        </View>
+      </ScrollView>
     </View>
   );
 }
@@ -108,6 +110,8 @@ export function QuestionSubmit({ route }: ScreenProps<'QuestionSubmit'>) {
 const styles = StyleSheet.create({
   screen: { flex: 1 },
   bar: { position: 'absolute', top: 0, start: 0, end: 0 },
-  question: { flex: 1, margin: rem(16) },
+  page: { flexGrow: 1 },
+  // With large texts on a low phone the fee would leave the question no room: then the page scrolls.
+  question: { flexGrow: 1, flexBasis: 0, minHeight: rem(180), margin: rem(16) },
   payment: { paddingHorizontal: rem(16) },
 });

@@ -29,6 +29,7 @@ export function SpinTheWheelSheet() {
       isDue={isShown}
       isFirm={isClaiming}
       detached
+      topInset={top}
       handleComponent={null}
       backdropComponent={FirmBackdrop}
       // The panel draws it.

@@ -19,7 +19,7 @@ export const QuestionCard = ({ text, disabled, onEditClick, style }: Props) => (
     <TextStyles.CalloutM style={styles.caption}>
       <FormattedMessage {...messages.title} />
     </TextStyles.CalloutM>
-    <ScrollView showsVerticalScrollIndicator={false} style={styles.text}>
+    <ScrollView nestedScrollEnabled showsVerticalScrollIndicator={false} style={styles.text}>
       <TextStyles.BodyL>{text}</TextStyles.BodyL>
     </ScrollView>
     <TouchableOpacity
