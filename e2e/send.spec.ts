@@ -239,3 +239,13 @@ test('a transfer that nobody can confirm is not offered again, and not called fa
   await expect(wallet.getByText(/failed|try again/i)).toHaveCount(0);
   expect(sentBy(wallet, accountId)).toHaveLength(1);
 });
+
+test('the amount that is typed stays in view when a keyboard leaves it little room', async ({ wallet }) => {
+  await wallet.signIn();
+  await openSearch(wallet);
+  await chooseRecipient(wallet, 'maya');
+  const amount = wallet.getByTestId('amountSelectionAnimatedAmount');
+  await expect(amount.getByTestId('input')).toBeFocused();
+  await wallet.page.setViewportSize({ width: 320, height: 260 });
+  await expect(amount).toBeInViewport({ ratio: 1 });
+});

@@ -1,16 +1,16 @@
 import type { ReactNode } from 'react';
-import { ScrollView, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { rem } from 'src/shared/design';
+import { KeyboardAvoidingScrollView } from 'src/shared/ui/KeyboardAvoidingScrollView';
 
-/** What stands between the header and the bottom bar of a step. Its controls take taps while the keyboard is up. */
+/** What stands between the header and the bottom bar of a step. */
 export const StepBody = ({ gap = 16, children }: { gap?: number; children: ReactNode }) => (
-  <ScrollView
-    bounces={false}
+  <KeyboardAvoidingScrollView
     keyboardShouldPersistTaps="handled"
     contentContainerStyle={[styles.content, { gap: rem(gap) }]}
   >
     {children}
-  </ScrollView>
+  </KeyboardAvoidingScrollView>
 );
 
-const styles = StyleSheet.create({ content: { flexGrow: 1, padding: rem(16), paddingTop: rem(20) } });
+const styles = StyleSheet.create({ content: { padding: rem(16), paddingTop: rem(20) } });

@@ -1,7 +1,7 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffect, useReducer, useRef, useState } from 'react';
 import { FormattedMessage } from 'react-intl';
-import { Keyboard, ScrollView, StyleSheet } from 'react-native';
+import { Keyboard, StyleSheet } from 'react-native';
 import { useTradeFeature } from 'src/Dashboard/hooks/useTradeFeature';
 import { analytics } from 'src/shared/analytics/analytics';
 import { tradeEvent } from 'src/shared/analytics/tradeEvents';
@@ -15,6 +15,7 @@ import { general, tradeScreen } from 'src/shared/testIds';
 import type { InputHandle } from 'src/shared/ui/AnimatedAmount/useField';
 import type { SheetHandle } from 'src/shared/ui/BottomSheet/OverlaySheet';
 import { HistoryNavbarButton } from 'src/shared/ui/HistoryNavbarButton/HistoryNavbarButton';
+import { KeyboardAvoidingScrollView } from 'src/shared/ui/KeyboardAvoidingScrollView';
 import { KeyboardAvoidingView } from 'src/shared/ui/KeyboardAvoidingView';
 import { NavigationBar } from 'src/shared/ui/NavigationBar/NavigationBar';
 import { LeftButtonType } from 'src/shared/ui/NavigationBar/types';
@@ -143,8 +144,7 @@ export function TradeAmountSelection({ route, navigation }: ScreenProps<'TradeAm
         onRightButtonPress={() => navigate('TradeHistory')}
         testID={general.navigationBarTitle}
       />
-      <ScrollView
-        bounces={false}
+      <KeyboardAvoidingScrollView
         keyboardShouldPersistTaps="handled"
         showsVerticalScrollIndicator={false}
         contentContainerStyle={styles.form}
@@ -180,7 +180,7 @@ export function TradeAmountSelection({ route, navigation }: ScreenProps<'TradeAm
         {isMaintained && maintenance.popupShown && (
           <MaintenanceBlock type={maintenance.maintenanceType} style={styles.maintenance} />
         )}
-      </ScrollView>
+      </KeyboardAvoidingScrollView>
       {!maintenance.maintenanceShow &&
         (terms.reading.hasFailed ? (
           <UnreadAction reading={terms.reading} style={styles.unread} />
