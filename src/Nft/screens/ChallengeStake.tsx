@@ -9,6 +9,7 @@ import { useAppNavigation } from 'src/shared/navigation/appNavigation';
 import type { ScreenProps } from 'src/shared/navigation/types';
 import { useAppSelector } from 'src/shared/store/hooks';
 import { chunk } from 'src/shared/ui/chunk';
+import { KeyboardAvoidingScrollView } from 'src/shared/ui/KeyboardAvoidingScrollView';
 import { KeyboardAvoidingView } from 'src/shared/ui/KeyboardAvoidingView';
 import { NavigationBar } from 'src/shared/ui/NavigationBar/NavigationBar';
 import { LeftButtonType } from 'src/shared/ui/NavigationBar/types';
@@ -150,14 +151,14 @@ export function ChallengeStake({ route }: ScreenProps<'ChallengeStake'>) {
         leftButtonType={LeftButtonType.CLOSE}
         onLeftButtonPress={askToQuit}
       />
-      <View style={styles.content}>
+      <KeyboardAvoidingScrollView contentContainerStyle={styles.content}>
         <ChallengeStakeInput
           coinInput={wager}
           error={error !== undefined}
           onChange={setText}
           onMaxPress={() => setText(cut(BN.min(balance, limits.max)).toString())}
         />
-      </View>
+      </KeyboardAvoidingScrollView>
       <View style={{ paddingBottom: bottom }}>
         <Disclaimer icon={IconType.ALERT} message={messages.disclaimer} />
         <View style={styles.action}>
@@ -214,7 +215,7 @@ const Problem = ({ error, coin, min, max }: Limits & { error: StakeError; coin: 
 );
 
 const styles = StyleSheet.create({
-  content: { flex: 1, paddingTop: rem(8), paddingHorizontal: rem(16) },
+  content: { paddingTop: rem(8), paddingHorizontal: rem(16) },
   action: { padding: rem(16) },
   problem: {
     alignItems: 'center',

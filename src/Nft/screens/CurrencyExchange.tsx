@@ -1,7 +1,7 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useState } from 'react';
 import { useIntl } from 'react-intl';
-import { Keyboard, ScrollView, StyleSheet, View } from 'react-native';
+import { Keyboard, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { analytics } from 'src/shared/analytics/analytics';
 import { useAvailableReading } from 'src/shared/chain/balances/balanceReadings';
@@ -9,6 +9,7 @@ import { rem } from 'src/shared/design';
 import { useMount } from 'src/shared/hooks/useMount';
 import { useAppNavigation } from 'src/shared/navigation/appNavigation';
 import { useAppDispatch } from 'src/shared/store/hooks';
+import { KeyboardAvoidingScrollView } from 'src/shared/ui/KeyboardAvoidingScrollView';
 import { KeyboardAvoidingView } from 'src/shared/ui/KeyboardAvoidingView';
 import { NavigationBar } from 'src/shared/ui/NavigationBar/NavigationBar';
 import { LeftButtonType } from 'src/shared/ui/NavigationBar/types';
@@ -93,7 +94,7 @@ export function CurrencyExchange() {
         onLeftButtonPress={goBack}
         testID="navigationBarTitle"
       />
-      <ScrollView bounces={false} keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
+      <KeyboardAvoidingScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
         <View style={styles.cards}>
           {renderCard(InputType.SOURCE, source, exchange.setSourceAmount)}
           {renderCard(InputType.TARGET, target, exchange.setTargetAmount)}
@@ -102,7 +103,7 @@ export function CurrencyExchange() {
           </View>
         </View>
         <CurrencyExchangeRate sourceCoin={source} targetCoin={target} rate={exchange.exchangeRate} />
-      </ScrollView>
+      </KeyboardAvoidingScrollView>
       <View style={{ paddingBottom: bottom }}>
         {source.coin.code === ROZIV_CODE && !reading.isKnown ? (
           <UnreadAction reading={reading} style={styles.unread} />
