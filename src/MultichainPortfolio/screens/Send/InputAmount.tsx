@@ -11,6 +11,7 @@ import { ToastFabric, useToast } from 'src/shared/toasts';
 import { useTokenPrecision } from 'src/shared/ui/AnimatedAmount/tokenPrecision';
 import { Background } from 'src/shared/ui/Background/Background';
 import type { SheetHandle } from 'src/shared/ui/BottomSheet/OverlaySheet';
+import { KeyboardAvoidingScrollView } from 'src/shared/ui/KeyboardAvoidingScrollView';
 import { KeyboardAvoidingView } from 'src/shared/ui/KeyboardAvoidingView';
 import { Loading } from 'src/shared/ui/Loading/Loading';
 import { NavigationBar } from 'src/shared/ui/NavigationBar/NavigationBar';
@@ -117,18 +118,20 @@ function Entry({ route, navigation, network }: Props & { network: NetworkRecord 
 
   return (
     <>
-      <Body symbol={symbol} amount={text} precision={precision} setAmount={setText} />
-      <StickyView
-        {...{ symbol, network, amount }}
-        chip={list.anchor}
-        onPressNetwork={list.open}
-        onPressToken={openTokens}
-        onPressPreset={(percentage) =>
-          setText(cut(new BN(exact).times(percentage).div(100), precision).toString())
-        }
-        onReview={review}
-      />
-      <View style={{ height: bottom + rem(12) }} />
+      <KeyboardAvoidingScrollView>
+        <Body symbol={symbol} amount={text} precision={precision} setAmount={setText} />
+        <StickyView
+          {...{ symbol, network, amount }}
+          chip={list.anchor}
+          onPressNetwork={list.open}
+          onPressToken={openTokens}
+          onPressPreset={(percentage) =>
+            setText(cut(new BN(exact).times(percentage).div(100), precision).toString())
+          }
+          onReview={review}
+        />
+        <View style={{ height: bottom + rem(12) }} />
+      </KeyboardAvoidingScrollView>
       <KeyboardAvoidingView />
       <ChainSelection
         centered

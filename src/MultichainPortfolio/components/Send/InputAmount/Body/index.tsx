@@ -49,7 +49,7 @@ export function Body({ symbol, amount, precision, setAmount }: Props) {
 }
 
 const styles = StyleSheet.create({
-  body: { flex: 1, alignItems: 'center', justifyContent: 'center', paddingHorizontal: rem(16) },
+  body: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', paddingHorizontal: rem(16) },
   amount: { justifyContent: 'center' },
   fiat: { textAlign: 'center', color: Colors.white60 },
 });
