@@ -9,6 +9,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useOpenSheet } from '../../navigation/openSheets';
 import { BottomSheetHandle } from './BottomSheetHandle';
 import { ModalBackdrop } from './ModalBackdrop';
+import { useEndAboveKeyboard } from './useEndAboveKeyboard';
 import { useSheetClosing } from './useSheetClosing';
 import { verticalPull } from './verticalPull';
 
@@ -67,6 +68,7 @@ export function MountedSheet({
     noteClosed();
   };
   const closing = useSheetClosing(report);
+  const endAboveKeyboard = useEndAboveKeyboard();
   const close = () => {
     Keyboard.dismiss();
     sheet.current?.forceClose();
@@ -97,6 +99,7 @@ export function MountedSheet({
         {...closing}
       >
         <BottomSheetScrollView
+          {...endAboveKeyboard}
           bounces={false}
           keyboardShouldPersistTaps="handled"
           showsVerticalScrollIndicator={false}
