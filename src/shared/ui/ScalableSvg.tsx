@@ -13,7 +13,8 @@ export const ScalableSvg = ({ size: [width, height], style, 'aria-label': name, 
     width={rem(width)}
     height={rem(height)}
     viewBox={`0 0 ${width} ${height}`}
-    style={[styles.drawing, style]}
+    // Of lists within a list the drawing library overlooks a transform: phones would mirror twice, out of sight.
+    style={StyleSheet.flatten([styles.drawing, style])}
     // Phones know a drawing's name only under this property.
     accessibilityLabel={name}
     {...props}
