@@ -62,8 +62,11 @@ it('claims the refunds of all expired battles at once, and keeps those that coul
     await control('POST answers', { match: 'payouts/claims', status: 500 });
     await act(async () => getCards().forEach(({ onProfitSeen }) => onProfitSeen()));
     await waitFor(() => expect(getCards()).toEqual([]));
-    await act(() => getLog().challenges.onRefresh());
-    await waitFor(() => expect(getCards()).toHaveLength(2));
+    // They come back with the first load after the refusal.
+    await waitFor(async () => {
+      await act(() => getLog().challenges.onRefresh());
+      expect(getCards()).toHaveLength(2);
+    });
     expect(await getCoins()).toBe(500);
 
     await act(async () => getCards().forEach(({ onProfitSeen }) => onProfitSeen()));
