@@ -126,7 +126,7 @@ it.each([
     const player = 'players/sandy.roziv.near';
     await store.dispatch(appApi.endpoints.getAccount.initiate());
     await control(`PATCH ${player}`, { onboarding_challenges_played: 5, battle_coins: 25_000 });
-    await control('POST answers', { match: request, delayMs: 2000 });
+    await control('POST answers', { match: request, delayMs: 5000 });
     const exchanged = exchange(store, new BN(amount));
     await waitUntil(async () => {
       expect(Object.keys(store.getState().runningPayments.payments)).toHaveLength(1);

@@ -174,9 +174,10 @@ it('gives the stake back to whoever quits, whenever that is', async () => {
   void finder.search();
   await search.waitFor(async () => (await search.getState())[1] === 1);
   expect(await search.isBeingQuit()).toBe(false);
-  await search.failOnce('DELETE /hero', { status: 500, times: 2 });
+  await search.failOnce('DELETE /hero', { status: 500, times: 1000 });
   expect(await finder.quit()).toBe(true);
   expect(await search.isBeingQuit()).toBe(true);
+  await search.control('DELETE answers');
   await search.waitFor(isClear);
   expect(search.events).toEqual([]);
   search.close();

@@ -25,21 +25,23 @@ afterEach(() => {
 /** Starts a reading whose token balances, say, are read at once, and held back. Gives what lets it end. */
 async function holdAnswer(start: () => Promise<unknown>, method = 'ft_balance_of') {
   const { view } = ChainAccount.prototype;
-  const held: (() => void)[] = [];
+  let release = () => {};
+  const released = new Promise<void>((resolve) => (release = resolve));
   const spy = jest.spyOn(ChainAccount.prototype, 'view');
   let reading: Promise<unknown>;
   await new Promise<void>((onHeld) => {
     spy.mockImplementation(async function (this: unknown, ...call) {
       const answer = await view.apply(this, call);
       if (call[1] !== method) return answer;
-      await new Promise<void>((release) => held.push(release) && setTimeout(onHeld, 300));
+      setTimeout(onHeld, 300);
+      await released;
       return answer;
     });
     reading = start();
   });
   spy.mockRestore();
   return () => {
-    held.forEach((release) => release());
+    release();
     return reading;
   };
 }
