@@ -1,11 +1,9 @@
 import type { Store } from '@reduxjs/toolkit';
-import { act, configure, render, renderHook, waitFor } from '@testing-library/react';
+import { act, render, renderHook, waitFor } from '@testing-library/react';
 import { createElement, type ComponentType, type ReactNode } from 'react';
 import { IntlProvider } from 'react-intl';
 import { Provider } from 'react-redux';
-
-// On a busy machine a second is soon over.
-configure({ asyncUtilTimeout: 10_000 });
+import './patience';
 
 const within =
   (store: Store) =>
