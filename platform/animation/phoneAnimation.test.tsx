@@ -2,7 +2,6 @@ import { act, render, waitFor } from '@testing-library/react';
 
 import { Animation } from './index.native';
 import type { AnimationDocument } from './types';
-import 'src/testing/patience';
 
 const mockPlay = jest.fn();
 const mockDownload = jest.fn();
