@@ -55,6 +55,9 @@ export function RequestSheet<Request extends object>({ request, onClosed, childr
     return () => void (open.current = undefined);
   }, [shown]);
 
+  /** Its owner has been told. No state: `onDismiss` may run as it was drawn before the closing began. */
+  const closed = useRef<Request>(undefined);
+
   const begin = () => {
     const isOpen = shown !== undefined && open.current === shown;
     if (isOpen) setRunning(true);
@@ -63,13 +66,14 @@ export function RequestSheet<Request extends object>({ request, onClosed, childr
   const close = () => {
     if (!shown || open.current !== shown) return;
     open.current = undefined;
+    closed.current = shown;
     setClosing(true);
     // The owner is told now: what comes while the sheet slides out is the next request.
     onClosed(shown);
     sheet.current?.close();
   };
   const onDismiss = () => {
-    if (shown && !isClosing) onClosed(shown);
+    if (shown && closed.current !== shown) onClosed(shown);
     setState({ count, openings });
     setRunning(false);
     setClosing(false);
