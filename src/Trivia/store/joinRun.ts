@@ -42,6 +42,9 @@ function getPurposes({ getState }: WalletStore, poolId: Id): PaymentPurpose[] {
   return [getJoinPurpose(poolId), ...purposes.filter((purpose) => purpose.startsWith(kind))];
 }
 
+/** The server has seen the fee. */
+const hasPlace = (membership?: Membership | null) => Boolean(membership && membership.state !== 'pending');
+
 /** The server has given the place for good: nothing has to be known of its fee any more. */
 const settle = (store: WalletStore, poolId: Id) =>
   void store.dispatch(paymentNotesActions.settled(getPurposes(store, poolId)));
@@ -99,9 +102,12 @@ export async function joinPool(store: WalletStore, pool: Pool): Promise<void> {
 }
 
 /** The fee is paid: the join has succeeded, whatever becomes of this read. */
-async function awaitConfirmation({ dispatch }: WalletStore, pool: Pool, note: PaymentNote): Promise<void> {
+async function awaitConfirmation(store: WalletStore, pool: Pool, note: PaymentNote): Promise<void> {
   await sleep(CONFIRMATION_DELAY);
-  if (note.isPayerSignedIn) await dispatch(fetchPool(pool.id));
+  if (!note.isPayerSignedIn) return;
+  const { data, isError } = await store.dispatch(fetchPool(pool.id));
+  // After a failed read the data are those of an earlier one.
+  if (!isError && note.isPayerSignedIn && hasPlace(data?.membership)) settle(store, pool.id);
 }
 
 type JoinAction = NonNullable<Membership['join_action']>;
@@ -161,8 +167,7 @@ export async function lookUpFee(store: WalletStore, isTapped: boolean): Promise<
   if (!pool || isJoining) return;
   const note = new PaymentNote(store, getJoinPurpose(pool.id));
   if (!note.record) return;
-  // The server has seen the fee.
-  if (membership && membership.state !== 'pending') return settle(store, pool.id);
+  if (hasPlace(membership)) return settle(store, pool.id);
   if (note.record.state !== 'unknown') return;
   const end = await (isTapped
     ? finishFee(store, pool, note, note.record)

@@ -57,7 +57,6 @@ describe('in the promoted pool', () => {
       await trivia.askToJoin();
       expect(countFees()).toBe(1);
       expect(store.getState().trivia.membership?.state).toBe('joined');
-      await trivia.refresh();
       expect(store.getState().paymentNotes.notes).toEqual({});
     } finally {
       sandbox.close();
