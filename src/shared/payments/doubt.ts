@@ -2,7 +2,10 @@ import type { PaymentNote } from './PaymentNote';
 
 /** How long a payment that can't be found keeps the next one away. */
 const LONGEST_DOUBT = {
-  /** The server still asks for it, as for a lesson's fee: it may only be slow to see a payment. */
+  /**
+   * The server still asks for it, as for a lesson's fee, or the relayer has nothing of it to carry out: a server may only be
+   * slow to see a payment.
+   */
   awaited: 10 * 60_000,
   /** Nobody asks for a vote or a stake, and what was signed can reach the chain for a day. */
   unheard: 24 * 3600_000,

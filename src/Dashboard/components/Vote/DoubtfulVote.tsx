@@ -5,10 +5,13 @@ import { isVoteDue } from '../../store/polls/votePayment';
 import { Doubtful } from './Doubtful';
 
 const messages = {
-  title: { id: 'Dashboard.components.Vote.DoubtfulVote.title', defaultMessage: 'Your vote is on its way' },
+  title: {
+    id: 'Dashboard.components.Vote.DoubtfulVote.title',
+    defaultMessage: 'Your vote isn’t confirmed yet',
+  },
   description: {
     id: 'Dashboard.components.Vote.DoubtfulVote.description',
-    defaultMessage: 'We’re checking whether it has arrived. There’s no need to vote again.',
+    defaultMessage: 'We’re checking whether it has arrived. If it hasn’t, you can vote again later.',
   },
 };
 

@@ -8,8 +8,10 @@ import {
   getPaymentRecord,
   type PaymentPurpose,
   type PaymentRecord,
+  type PaymentTrace,
 } from 'src/shared/payments/paymentNotesSlice';
 import { bearsMemo, getDeserialization } from 'src/shared/relayer/deserialization';
+import { getProcessing } from 'src/shared/relayer/metaSelectors';
 import { isPaid, readAccepted, readSequence } from 'src/shared/relayer/sequenceRequests';
 import type { WalletStore } from 'src/shared/store/hooks';
 import { BN, type Units } from 'src/utils/decimal';
@@ -19,6 +21,8 @@ interface DoubtDetails {
   memo?: string;
   /** What the user has agreed to pay by a transfer of the wallet's own. */
   price?: Units;
+  /** What the relayer has last said of it. */
+  heard?: 'held' | 'gone';
 }
 
 /** A note of what is being paid says "unknown", and is nobody else's to change. */
@@ -35,15 +39,19 @@ const detailsOf = ({ details }: PaymentRecord) => (details ?? {}) as DoubtDetail
 /** Finds out what became of a vote or a stake that is in doubt. It only reads. */
 export async function lookUpPayment(store: WalletStore, purpose: PaymentPurpose): Promise<void> {
   const record = getPaymentRecord(purpose)(store.getState());
-  if (record?.state !== 'unknown' || isPaying(store, purpose)) return;
+  // The relayed payment that is under way may be this one.
+  const isBusy = () => isPaying(store, purpose) || getProcessing(store.getState());
+  if (record?.state !== 'unknown' || isBusy()) return;
   const note = new PaymentNote(store, purpose);
-  const end = await findEnd(store, record).catch((error: unknown) =>
-    isMissing(error) ? 'forgotten' : 'unknown',
-  );
-  if (isPaying(store, purpose) || note.record !== record) return;
-  if (end === 'done') note.end(end);
-  // What was cancelled, and then forgotten by the relayer, can't reach the chain later.
-  else if (end === 'failed' || isGivenUp(note, end === 'forgotten' ? 'awaited' : 'unheard')) note.settle();
+  const { end, trace = record.trace } = await findEnd(store, record);
+  if (isBusy() || note.record !== record) return;
+  if (end === 'done') return note.end(end);
+  if (end === 'failed') return note.settle();
+  const details = detailsOf(record);
+  // The relayer may be wrong once: the time runs from when it first said what it says now.
+  if (end !== 'unknown' && end !== details.heard)
+    note.add({ trace, details: { ...details, heard: end }, doubtedSince: undefined });
+  if (isGivenUp(note, end === 'gone' ? 'awaited' : 'unheard')) note.settle();
 }
 
 /** Whether a payment that has not been found can go out again as it was signed: it must still buy the same. */
@@ -71,17 +79,45 @@ export const sendAgain = (
     else if (end === 'failed') note.settle();
   });
 
-async function findEnd(store: WalletStore, record: PaymentRecord) {
-  const { trace } = record;
-  if (!trace || !('sequenceId' in trace)) return findPaymentEnd(store, record);
+interface Found {
+  /**
+   * "held": the relayer may still carry it out. "gone": it has nothing of it to carry out any more, or never had. "unknown":
+   * there was no answer, or the chain doesn't have it yet.
+   */
+  end: 'done' | 'failed' | 'held' | 'gone' | 'unknown';
+  /** By this it is found from now on. */
+  trace?: PaymentTrace;
+}
+
+async function findEnd(store: WalletStore, record: PaymentRecord): Promise<Found> {
+  const { memo, price } = detailsOf(record);
+  // The app may have ended before the relayer's first answer.
+  const isUntraced = !record.trace && memo !== undefined && price === undefined;
+  const trace = isUntraced ? {} : record.trace;
+  if (!trace || 'hash' in trace) return { end: await findPaymentEnd(store, record) };
+  try {
+    return await findRelayedEnd(store, memo, trace);
+  } catch (error) {
+    return { end: isMissing(error) ? 'gone' : 'unknown' };
+  }
+}
+
+async function findRelayedEnd(
+  { dispatch, getState }: WalletStore,
+  memo: string | undefined,
+  trace: { sequenceId?: string },
+): Promise<Found> {
   // First: what the relayer no longer holds as pending can't change after it has been read.
-  const isPending = (await readAccepted(store.dispatch))?.id === trace.sequenceId;
-  const { transactions } = await readSequence(store.dispatch, trace.sequenceId);
-  const { deserializeTransaction } = getDeserialization(store.getState());
-  const isPayment = bearsMemo(detailsOf(record).memo);
+  const pendingId = (await readAccepted(dispatch))?.id;
+  const sequenceId = trace.sequenceId ?? pendingId;
+  if (sequenceId === undefined) return { end: 'gone' };
+  const { transactions } = await readSequence(dispatch, sequenceId);
+  const { deserializeTransaction } = getDeserialization(getState());
+  const isPayment = bearsMemo(memo);
   const payment = transactions.find((entry) => isPayment(deserializeTransaction(entry)));
+  const isPending = sequenceId === pendingId;
   // The app may have ended, or the user have cancelled, before its turn came: it was never sent then.
-  if (!payment) return isPending ? 'unknown' : 'failed';
-  if (payment.status !== 'executed') return 'unknown';
-  return isPaid(payment) ? 'done' : 'failed';
+  if (!payment) return { end: isPending ? 'gone' : 'failed' };
+  if (payment.status === 'executed') return { end: isPaid(payment) ? 'done' : 'failed' };
+  return isPending ? { end: 'held', trace: { sequenceId } } : { end: 'gone' };
 }

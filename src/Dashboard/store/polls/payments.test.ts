@@ -208,3 +208,112 @@ it('a relayed vote that was cancelled can be cast again ten minutes after the re
     await look(22, refusal(404)),
   ]).toEqual(['unknown', 'unknown', 'unknown', undefined]);
 });
+
+describe('a relayed vote without an end', () => {
+  const start = Date.now();
+
+  async function prepare() {
+    const { getPoll, getVotePurpose } = await import('./pollRequests');
+    const { lookUpPayment } = await import('./paymentDoubt');
+    const { describeVote } = await import('./votePayment');
+    const { PaymentNote } = await import('src/shared/payments/PaymentNote');
+    const { metaApi } = await import('src/shared/relayer/metaApi');
+    const { generateSDAs } = await import('src/shared/relayer/generateSDAs');
+    const { submit } = await import('src/shared/relayer/sequenceRequests');
+    const { store, control } = wallet;
+    const { options } = (await store.dispatch(getPoll({ id: 9 })).unwrap()).data!.poll!;
+    const data: QuoteRequest = {
+      entity: { type: 'poll_answer', poll_option_id: options[0]!.id },
+      token_balance: '0',
+      tge_lockup_claimable_amount: '0',
+      claim_contract_claimable_amount: '0',
+    };
+    const quote = await store.dispatch(metaApi.endpoints.getQuoteById.initiate({ id: 'q1', data })).unwrap();
+    const note = new PaymentNote(store, getVotePurpose(9));
+    return {
+      quote,
+      note,
+      begin: (option = options[0]!) => note.begin(describeVote(option)),
+      other: options[1]!,
+
+      /** What is known after a look so many minutes later. */
+      async look(minutes: number) {
+        const clock = jest.spyOn(Date, 'now').mockReturnValue(start + minutes * 60_000);
+        await lookUpPayment(store, getVotePurpose(9));
+        clock.mockRestore();
+        return note.record?.state;
+      },
+
+      /** The relayer takes the vote and doesn't carry it out. The app ends before the answer. */
+      async hold() {
+        await control('PATCH relayer', { holdAt: 0 });
+        const [signedDelegateAction] = await generateSDAs(store.getState(), quote);
+        const submission = {
+          quote,
+          position: 0,
+          signedDelegateAction: signedDelegateAction!,
+          formerId: null,
+        };
+        return submit({ dispatch: store.dispatch, isSignedIn: () => true }, submission);
+      },
+    };
+  }
+
+  it('can be cast again ten minutes after the relayer first lacked it, also where the phone slept or was offline', async () => {
+    const { runQuote } = await import('src/shared/relayer/runQuote');
+    const { quote, note, look, begin } = await prepare();
+    const match = 'POST /wallet/api/v1/relayer/transaction_sequences';
+    await wallet.control('POST answers', { match, status: 500, delayMs: 1000 });
+    const run = runQuote(wallet.store, quote, {
+      getCallbacks: () => ({
+        onTransactionsBeforeStarted: () => begin(),
+        onTransactionStarted: () => void look(0).then(() => look(11)),
+        onTransactionsFailed: () => note.end('unknown'),
+      }),
+    });
+    await expect(run).rejects.toMatchObject({ name: 'UnknownOutcomeError' });
+
+    await wallet.control('POST answers', { match: 'accepted.json', status: 500, times: 99 });
+    expect(await look(12)).toBe('unknown');
+    await wallet.control('DELETE answers');
+    expect([await look(30), await look(39), await look(40)]).toEqual(['unknown', 'unknown', undefined]);
+  });
+
+  it('can’t be cast again while the relayer has it, but ten minutes after it was cancelled', async () => {
+    const { clearSequence } = await import('src/shared/payments/findTracedEnd');
+    const { look, begin, hold } = await prepare();
+    begin();
+    const id = await hold();
+    expect([await look(0), await look(11)]).toEqual(['unknown', 'unknown']);
+
+    const lookInVain = async (minutes: number) => {
+      const match = `GET /wallet/api/v1/relayer/transaction_sequences/${id}`;
+      await wallet.control('POST answers', { match, status: 404, body: { errors: [{ status: 404 }] } });
+      return look(minutes);
+    };
+    expect([await lookInVain(20), await look(30), await lookInVain(31)]).toEqual(Array(3).fill('unknown'));
+
+    await clearSequence(wallet.store, id);
+    expect([await look(40), await look(49), await look(50)]).toEqual(['unknown', 'unknown', undefined]);
+  });
+
+  it('counts once it was carried out, though its first answer was lost and the relayer holds it no more', async () => {
+    const { metaApi } = await import('src/shared/relayer/metaApi');
+    const { look, begin, hold } = await prepare();
+    begin();
+    const id = await hold();
+    expect(await look(0)).toBe('unknown');
+    await wallet.control('PATCH relayer', { holdAt: null });
+    await wallet.control('POST clock', { advanceMs: 2000 });
+    // Another phone cancels what is left of it.
+    await wallet.store.dispatch(metaApi.endpoints.deleteTransaction.initiate(id)).unwrap();
+    expect(await look(11)).toBe('paid');
+  });
+
+  it('doesn’t take another payment that the relayer holds for its own', async () => {
+    const { look, begin, hold, other } = await prepare();
+    begin(other);
+    await hold();
+    expect([await look(0), await look(10)]).toEqual(['unknown', undefined]);
+  });
+});
