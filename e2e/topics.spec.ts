@@ -85,7 +85,7 @@ test('whoever leaves while the stake is being paid comes back to the results, no
 
   await wallet.navigate('Home');
   await wallet.navigate('Topic', { topicId: 3 });
-  await expect(wallet.getByText('Your estimate is on its way')).toBeVisible(SLOW);
+  await expect(wallet.getByText('Your estimate isn’t confirmed yet')).toBeVisible(SLOW);
   send();
   await expectRoute(wallet, 'TopicResults');
   await expect(wallet.getByTestId('ownEstimate')).toContainText('¥80');

@@ -8,11 +8,11 @@ import { Doubtful } from '../Vote/Doubtful';
 const messages = {
   title: {
     id: 'Dashboard.components.Topic.DoubtfulReply.title',
-    defaultMessage: 'Your estimate is on its way',
+    defaultMessage: 'Your estimate isn’t confirmed yet',
   },
   description: {
     id: 'Dashboard.components.Topic.DoubtfulReply.description',
-    defaultMessage: 'We’re checking whether it has arrived. There’s no need to submit it again.',
+    defaultMessage: 'We’re checking whether it has arrived. If it hasn’t, you can submit it again later.',
   },
 };
 
