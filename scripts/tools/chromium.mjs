@@ -1,12 +1,20 @@
 import { accessSync, constants } from 'node:fs';
+import { homedir } from 'node:os';
 import { delimiter, join } from 'node:path';
 import { run } from './run.mjs';
 
 const names = ['chromium', 'chromium-browser', 'google-chrome', 'google-chrome-stable'];
+/** On a Mac, programs with a window lie in folders of their own, which are not on PATH. */
+const macPrograms = [homedir(), '/'].flatMap((folder) =>
+  ['Chromium', 'Google Chrome'].map((name) =>
+    join(folder, 'Applications', `${name}.app/Contents/MacOS`, name),
+  ),
+);
 const isRoot = process.getuid?.() === 0;
 
-/** Path of the browser for journeys and pictures: the setting CHROMIUM_PATH, else the one on PATH. */
-export const findChromium = () => process.env.CHROMIUM_PATH || findOnPath(names);
+/** Path of the browser for journeys and pictures: the setting CHROMIUM_PATH, else the one that is installed. */
+export const findChromium = () =>
+  process.env.CHROMIUM_PATH || findOnPath(names) || macPrograms.find(isProgram);
 
 /**
  * The address bar's popup, which nobody sees, costs each window more than a second of processor time. Chromium heeds
@@ -32,7 +40,7 @@ export const chromiumOptions = () => ({
 export async function installChromium() {
   if (findChromium()) return;
   if (!isRoot || !findOnPath(['apt-get'])) {
-    throw new Error('Chromium is missing: install it, or name its program in CHROMIUM_PATH.');
+    throw new Error('Chromium is missing: install it or Chrome, or name its program in CHROMIUM_PATH.');
   }
   console.log('Installing Chromium ...');
   const env = { DEBIAN_FRONTEND: 'noninteractive' };

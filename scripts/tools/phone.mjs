@@ -34,15 +34,19 @@ async function findAndroidPhone() {
     stop("Android's SDK is missing: install Android Studio, or set ANDROID_HOME to the SDK's folder.");
 
   const java = await ask(JAVA_HOME ? join(JAVA_HOME, 'bin/java') : 'java', '-version');
-  if (!(Number(/version "(\d+)/.exec(java)?.[1]) >= 17))
-    stop('Java 17 or newer is missing: install a JDK, or set JAVA_HOME to its folder.');
+  const javaVersion = Number(/version "(\d+)/.exec(java)?.[1]);
+  // The generated project brings this Gradle.
+  if (!(javaVersion >= 17 && javaVersion <= 25))
+    stop('Gradle 9.3 needs Java 17 to 25: install such a JDK, or set JAVA_HOME to its folder.');
 
   const adb = join(sdk, 'platform-tools/adb');
   const phone = [...(await ask(adb, 'devices')).matchAll(/^(.+)\tdevice$/gm)]
     .map(([, name]) => name)
     .find((name) => !ANDROID_SERIAL || name === ANDROID_SERIAL);
-  if (!phone) stop('No phone is connected: allow USB debugging on one, or start an emulator.');
+  const wanted = ANDROID_SERIAL ? `phone called ${ANDROID_SERIAL}` : 'phone';
+  if (!phone) stop(`No ${wanted} is connected: allow USB debugging on one, or start an emulator.`);
   ensureReplaceable('android');
+  console.log(`Phone: ${phone} (ANDROID_SERIAL chooses another)`);
   const onPhone = (...command) => run([adb, '-s', phone, ...command]);
 
   return async (settings) => {

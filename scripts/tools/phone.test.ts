@@ -4,13 +4,13 @@ import { chmodSync, cpSync, mkdirSync, mkdtempSync, readFileSync, rmSync, writeF
 import { tmpdir } from 'node:os';
 import { dirname, join } from 'node:path';
 
-/** Stands for every program: notes its call, and answers as a machine with a phone does. */
+/** Stands for every program: notes its call, and answers as a machine with a phone and an emulator does. */
 const PROGRAM = `#!/bin/sh
 name=\${0##*/}
 if [ "$name" = "$LACKING" ]; then exit 1; fi
 echo "$name $* $ROZIV_BUILD_SETTINGS" >> "$HOME/calls"
 case "$name $*" in
-  java*) echo 'openjdk version "17.0.15" 2025-04-15' ;;
+  java*) echo "openjdk version \\"$JAVA\\" 2025-04-15" ;;
   'adb devices') printf 'List of devices attached\\n%s\\n' "$PHONE" ;;
   *getprop*) echo arm64-v8a ;;
   xcodebuild* | pod*) echo 16.0 ;;
@@ -41,7 +41,9 @@ const node = (args: string[], env: Record<string, string> = {}) =>
       HOME: machine,
       PATH: `${join(machine, 'bin')}:/usr/bin:/bin`,
       ANDROID_HOME: join(machine, 'bin/sdk'),
-      PHONE: 'PIXEL\tdevice',
+      JAVA: '17.0.15',
+      PHONE: 'emulator-5554\tdevice\nPIXEL\tdevice',
+      ANDROID_SERIAL: 'PIXEL',
       ...env,
     },
   });
@@ -83,8 +85,10 @@ test('a simulator gets a build for this sandbox', () => {
 
 test.each([
   ['android', { ANDROID_HOME: '' }, "Android's SDK is missing"],
-  ['android', { LACKING: 'java' }, 'Java 17 or newer is missing'],
-  ['android', { PHONE: 'PIXEL\tunauthorized' }, 'No phone is connected'],
+  ['android', { LACKING: 'java' }, 'Gradle 9.3 needs Java 17 to 25'],
+  ['android', { JAVA: '26' }, 'Gradle 9.3 needs Java 17 to 25'],
+  ['android', { PHONE: 'PIXEL\tunauthorized', ANDROID_SERIAL: '' }, 'No phone is connected'],
+  ['android', { ANDROID_SERIAL: 'TABLET' }, 'No phone called TABLET is connected'],
   ['ios', { LACKING: 'xcodebuild' }, 'Xcode is missing'],
   ['ios', { LACKING: 'pod' }, 'CocoaPods is missing'],
   ['ios', { LACKING: 'xcrun' }, 'No simulator is running'],

@@ -9,7 +9,6 @@ import { createWalletStore } from 'src/testing/createWalletStore';
 import { ErrorBoundary } from './ErrorBoundary';
 import { TabBar } from './navigation/createTabNavigator';
 import { useFirstScreen } from './useFirstScreen';
-import 'src/testing/patience';
 
 beforeEach(() => {
   jest.restoreAllMocks();

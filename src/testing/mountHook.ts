@@ -3,7 +3,6 @@ import { act, render, renderHook, waitFor } from '@testing-library/react';
 import { createElement, type ComponentType, type ReactNode } from 'react';
 import { IntlProvider } from 'react-intl';
 import { Provider } from 'react-redux';
-import './patience';
 
 const within =
   (store: Store) =>

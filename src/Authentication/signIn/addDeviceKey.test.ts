@@ -26,7 +26,6 @@ import { useAddKey } from '../hooks/useAddKey';
 import { authenticationActions } from '../store';
 import { addDeviceKey } from './addDeviceKey';
 import { claimIfNeeded, getOidcToken } from './claimOidc';
-import 'src/testing/patience';
 
 jest.mock('src/utils/sleep', () => ({
   sleep: (ms: number) => new Promise((resolve) => setTimeout(resolve, ms / 100)),

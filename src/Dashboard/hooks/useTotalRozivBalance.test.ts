@@ -4,7 +4,6 @@ import { createElement } from 'react';
 import { Provider } from 'react-redux';
 import { startWallet } from 'src/testing/startWallet';
 import { useTotalRozivBalance } from './useTotalRozivBalance';
-import 'src/testing/patience';
 
 process.env.RTL_SKIP_AUTO_CLEANUP = 'true';
 

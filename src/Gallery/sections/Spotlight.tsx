@@ -1,7 +1,8 @@
 import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Button, ButtonColor } from 'src/shared/design';
-import { Highlighter, measureLayout, type Highlight } from 'src/shared/ui/Highlighter';
+import { Highlighter, type Highlight } from 'src/shared/ui/Highlighter';
+import { measureLayout } from 'src/shared/ui/measure';
 import { Page, Shelf } from '../Shelf';
 
 function Target({ name, onPick }: { name: string; onPick: (highlight: Highlight) => void }) {

@@ -3,7 +3,6 @@ import { startWallet } from 'src/testing/startWallet';
 import { serviceAccounts } from '../../../sandbox/chain/serviceAccounts';
 import { transfersTo } from '../../../sandbox/chain/transfers';
 import { courses } from '../../../sandbox/features/learn/catalogue';
-import 'src/testing/patience';
 
 // The app's pauses between two looks take a twentieth of their time.
 jest.mock('src/utils/sleep', () => ({

@@ -119,7 +119,7 @@ describe('payments of the signed-in account', () => {
       await new Promise((resolve) => setTimeout(resolve, 20));
     await store.dispatch(updateBalances());
     await paying;
-    await waitFor(async () => expect(await available()).toBe('4150'), { timeout: 5000 });
+    await waitFor(async () => expect(await available()).toBe('4150'));
   });
 
   it('are two when two equal ones are made at once', async () => {

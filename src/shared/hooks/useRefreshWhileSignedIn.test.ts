@@ -1,7 +1,6 @@
 import { renderHook, waitFor } from '@testing-library/react';
 import { crashReporter } from 'platform/crashReporter';
 import { useRefreshWhileSignedIn } from './useRefreshWhileSignedIn';
-import 'src/testing/patience';
 
 jest.mock('./useSignedIn', () => ({ useSignedIn: () => true }));
 

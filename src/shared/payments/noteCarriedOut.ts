@@ -40,7 +40,7 @@ export async function noteCarriedOut(store: WalletStore, sequenceId: string): Pr
     }
     dispatch(saveNow());
   } catch {
-    // It may have left the actions out, too.
+    // The relayer gave no answer, or one without the actions by which a payment is recognised.
   }
 }
 

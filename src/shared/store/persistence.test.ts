@@ -72,9 +72,7 @@ describe('the note of a payment that a full device has refused', () => {
 
   it('is there after a restart', async () => {
     await pay();
-    await waitFor(() => expect(storage.getString('persist:paymentNotes')).toContain(purpose), {
-      timeout: 5000,
-    });
+    await waitFor(() => expect(storage.getString('persist:paymentNotes')).toContain(purpose));
     expect(getPaymentRecord(purpose)(await restart())).toMatchObject({ state: 'paid' });
   });
 

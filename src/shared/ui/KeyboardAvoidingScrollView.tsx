@@ -2,8 +2,7 @@ import { useEffect, useEffectEvent, useRef } from 'react';
 import { ScrollView, StyleSheet, type FocusEvent, type ScrollViewProps, type View } from 'react-native';
 import { useKeyboardHeight } from 'platform/keyboard';
 import { rem } from '../design';
-import { measureLayout } from './Highlighter';
-import { measureInPage } from './Onboarding/measureInPage';
+import { measureInPage, measureLayout } from './measure';
 
 /** What stays free below a field that was scrolled to. */
 const AIR = 16;

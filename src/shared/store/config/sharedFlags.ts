@@ -6,10 +6,6 @@ import { featureFlag, useFeatureFlag } from './featureFlag';
 
 export const topUpEnabled = featureFlag('feature_top_up_enabled', false);
 export const dashboardMintingPill = featureFlag('feature_dashboard_minting_pill', true);
-/** The poll that the reminder asks about; empty: none. */
-export const feature_cta_poll_id = featureFlag('feature_cta_poll_id', '');
-/** The least time between two reminders of the same poll, in seconds. */
-export const feature_vote_bothering_min_period = featureFlag('feature_vote_bothering_min_period', 86400);
 export const screenLock = featureFlag('feature_screen_lock', true);
 /** The least protection of the phone at which the screen lock asks for it. */
 export const lockAuthenticationLevel = featureFlag<number>(

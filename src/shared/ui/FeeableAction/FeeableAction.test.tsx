@@ -86,14 +86,14 @@ describe('the fee widget', () => {
     const { rerender } = testing.render(draw(entity));
     return (...next: Parameters<typeof draw>) => rerender(draw(...next));
   }
-  const until = (check: () => unknown) => testing.waitFor(check, { timeout: 5000 });
+  const until = (check: () => unknown) => testing.waitFor(check);
   const requests = (match: string) => wallet.control<LoggedRequest[]>(`GET requests?match=${match}`);
 
   it('offers another try where the relayer refuses to quote, and goes on when it no longer does', async () => {
     const refusal = { errors: [{ code: 'not_now', status: 422 }] };
     await wallet.control('POST answers', { match: 'quotes', status: 422, body: refusal, times: 99 });
     await show(payMaya('5'));
-    const retry = await testing.screen.findByText('Try again', undefined, { timeout: 5000 });
+    const retry = await testing.screen.findByText('Try again');
     await wallet.control('DELETE answers');
     testing.fireEvent.click(retry);
     await until(() => expect(view?.quote).toBeDefined());
@@ -265,7 +265,7 @@ describe('the fee widget', () => {
       const give = await show(payMaya('5'));
       await until(() => expect(view).toBeDefined());
       give(payMaya('5'), { isFrozen: true });
-      await testing.waitFor(async () => expect(await requests('PATCH')).toHaveLength(3), { timeout: 9000 });
+      await until(async () => expect(await requests('PATCH')).toHaveLength(3));
       const [first, second, third] = (await requests('PATCH')).map(({ at }) => at);
       // A clock that is believed renews at once. A busy machine may tell of a request late.
       expect(Math.min(second! - first!, third! - second!)).toBeGreaterThan(900);
@@ -337,7 +337,7 @@ describe('the fee widget', () => {
     await dispatch(onboardingApi.endpoints.getOnboardingStatus.initiate());
 
     await show(payMaya('5'));
-    const accept = await testing.screen.findByText('Continue', undefined, { timeout: 5000 });
+    const accept = await testing.screen.findByText('Continue');
     expect(view).toBeUndefined();
     await until(() => {
       // The button comes into view a while after the gift.

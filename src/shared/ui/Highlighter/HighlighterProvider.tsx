@@ -1,5 +1,5 @@
 import { createContext, use, useCallback, useMemo, useState, type ReactNode } from 'react';
-import type { MeasurableRef } from './frames';
+import type { MeasurableRef } from '../measure';
 
 export interface HighlighterFrame {
   ref: MeasurableRef;

@@ -1,31 +1,12 @@
-import type { View } from 'react-native';
 import { NAV_BAR_HEIGHT } from 'libs/design-kit/NavigationBar/navBarHeight';
-import { getFrameSize, measureInFrame } from 'platform/frame';
+import { getFrameSize } from 'platform/frame';
+import type { Measurement } from '../measure';
 
 export interface Highlight {
   x: number;
   y: number;
   width: number;
   height: number;
-}
-
-interface Measurement {
-  pageX: number;
-  pageY: number;
-  width: number;
-  height: number;
-}
-
-export interface MeasurableRef {
-  readonly current: Pick<View, 'measureInWindow'> | null;
-}
-
-/** Calls back with the view's place in the app's frame, unless the view isn't drawn. */
-export function measureLayout(ref: MeasurableRef, onMeasure: (measurement: Measurement) => void): void {
-  if (!ref.current) return;
-  measureInFrame(ref.current, (pageX, pageY, width, height) => {
-    if (width > 0 || height > 0) onMeasure({ pageX, pageY, width, height });
-  });
 }
 
 /** How far a list has to scroll to bring a view into the upper part of the screen. */

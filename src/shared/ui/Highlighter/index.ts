@@ -1,3 +1,3 @@
-export { getOnboardingFrameWith, measureLayout, type Highlight } from './frames';
+export { getOnboardingFrameWith, type Highlight } from './frames';
 export { Highlighter } from './Highlighter';
 export { useHighlighter } from './HighlighterProvider';

@@ -7,7 +7,7 @@ import { rem } from 'src/shared/design';
 import { useTabBarInset } from 'src/shared/navigation/tabBar';
 import { isEqual } from 'src/utils/isEqual';
 import { getOnboardingFrameWith, Highlighter, useHighlighter, type Highlight } from '../Highlighter';
-import { measureInPage } from './measureInPage';
+import { measureInPage } from '../measure';
 import { OnboardingCard } from './OnboardingCard';
 
 export interface OnboardingStep {
