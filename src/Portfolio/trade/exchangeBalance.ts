@@ -304,13 +304,18 @@ async function move(store: WalletStore, symbol: string, { needed, lying, missing
   const payment = new PaymentNote(store, getExchangePurpose(symbol));
   const details: CoverDetails = { lying, begunAt: Date.now() };
   payment.add({ state: 'unknown', amount: needed, trace: undefined, details });
-  const onSigned: TopUp['onSigned'] = (hash, bytes) => payment.add({ trace: { hash, bytes } });
+  let isSigned = false;
+  const onSigned: TopUp['onSigned'] = (hash, bytes) => {
+    isSigned = true;
+    payment.add({ trace: { hash, bytes } });
+  };
   try {
     await store.dispatch(topUp({ symbol, amount: missing, onSigned })).unwrap();
     payment.end('done');
   } catch (error) {
-    // It may arrive yet, and the exchange tells. Without a trace only a step before it was sent.
-    if (isUnknownOutcome(error) && payment.record?.trace) return;
+    // It may arrive yet, and the exchange tells. Unsigned, only a step before it has failed. The note's trace doesn't tell
+    // that: a log-out removes it.
+    if (isUnknownOutcome(error) && isSigned) return;
     payment.end('failed');
     throw error;
   }
