@@ -41,6 +41,7 @@ import { getIsTrading } from './openTrades';
 import {
   detailsOf,
   getCertainAmount,
+  getDoubtfulCovers,
   getExchangePurpose,
   getLatePurpose,
   type CoverDetails,
@@ -180,7 +181,7 @@ export async function coverOrder(store: WalletStore, symbol: string, amount: Dec
   } finally {
     // The trade now tells how it stands. If the app or the session ends earlier, the next start does.
     if (session.isCurrent() && own.record) {
-      await findArrival(store, symbol);
+      if (own.record.state === 'unknown') await findArrival(store, symbol);
       own.add({ isTold: true });
     }
   }
@@ -241,23 +242,25 @@ function noteCover(store: WalletStore, symbol: string, { lying, late }: Cover): 
 }
 
 /**
- * Looks whether a payment whose answer was lost has reached the exchange, and tells whether more lies there than was known.
- * Until it does its note stays as it is: with the signed bytes the next trade sends it again, which can't pay twice.
+ * Looks whether a payment that was lost has reached the exchange, and tells whether more lies there than was known. Until it
+ * does its note stays as it is: with the signed bytes the next trade sends it again, which can't pay twice.
  */
 export async function findArrival(store: WalletStore, symbol: string): Promise<boolean> {
   const { dispatch, getState } = store;
   const note = new PaymentNote(store, getExchangePurpose(symbol));
   const { record } = note;
-  if (record?.state !== 'unknown') return false;
+  if (!getDoubtfulCovers(getState()).includes(symbol)) return false;
   // Meanwhile a trade may have begun, or another look have been faster.
   const isOvertaken = () => note.record !== record;
 
-  const end = await findPaymentEnd(store, record);
-  if (isOvertaken() || (end === 'unknown' && record.trace)) return false;
-  if (end === 'done') {
-    note.end('done');
-    dispatch(readBalancesAgain());
-    return true;
+  if (record?.state === 'unknown') {
+    const end = await findPaymentEnd(store, record);
+    if (isOvertaken() || (end === 'unknown' && record.trace)) return false;
+    if (end === 'done') {
+      note.end('done');
+      dispatch(readBalancesAgain());
+      return true;
+    }
   }
   // The chain's nodes forget a transaction after days, and a log-out its hash. The contract knows what it holds.
   if (!getTokenMetadataBySymbol(symbol)(getState())) await dispatch(fetchTokens());

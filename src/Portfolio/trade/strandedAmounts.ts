@@ -19,10 +19,12 @@ const getSymbol = (purpose: string) => purpose.slice(purpose.indexOf('/') + 1);
 /** The tokens that were moved for trades which the app's end has kept from being sent to the server. */
 export const getCutOffCovers = (state: RootState) => getCutOffPurposes('exchange')(state).map(getSymbol);
 
-/** The tokens of which nobody knows whether the last payment has reached the exchange. */
+/** The tokens of which nobody knows whether all payments have reached the exchange. */
 export const getDoubtfulCovers = ({ paymentNotes: { notes } }: RootState): string[] =>
   Object.entries(notes).flatMap(([purpose, { state }]) =>
-    purpose.startsWith(KIND) && state === 'unknown' ? [getSymbol(purpose)] : [],
+    [KIND, LATE_KIND].some((kind) => purpose.startsWith(kind)) && state === 'unknown'
+      ? [getSymbol(purpose)]
+      : [],
   );
 
 /** What a note says of a payment that is on its way to the exchange. A log-out removes it. */

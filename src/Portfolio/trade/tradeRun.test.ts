@@ -409,6 +409,8 @@ it('counts after a log-out what the exchange holds, and uses what reaches it aft
   await until(() => getOpenTrades().length === 0);
   expect(getStrandedAmounts(wallet.store.getState())).toEqual({});
   await arrive('5748500');
+  expect(await findArrival(wallet.store, 'USDC.e')).toBe(true);
+  expect(getStrandedAmounts(wallet.store.getState())).toEqual({ 'USDC.e': '5.7485' });
   expect(await trade(purchase)).toBe('completed');
   expect(deposits('USDC.e')).toEqual([4_000_000n, 5_748_500n, 5_748_500n, 4_000_000n]);
 });
