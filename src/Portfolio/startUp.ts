@@ -12,7 +12,7 @@ import { useTradeNotice } from './hooks/Trade/useTradeNotice';
 import { feedActions } from './store/feed/feedSlice';
 import type { TransferTrace } from './store/send/sendSlice';
 import { getOpenTrades } from './trade/openTrades';
-import { getCutOffCovers } from './trade/strandedAmounts';
+import { getCutOffCovers, getDoubtfulCovers } from './trade/strandedAmounts';
 
 const messages = {
   transfer: { id: 'Portfolio.startUp.transfer', defaultMessage: 'Your transfer' },
@@ -24,7 +24,7 @@ function useOpenTrades(): void {
   const store = useAppStore();
   useRefreshWhileSignedIn(async () => {
     const state = store.getState();
-    if (getOpenTrades(state).length + getCutOffCovers(state).length === 0) return;
+    if ([getOpenTrades, getCutOffCovers, getDoubtfulCovers].every((get) => get(state).length === 0)) return;
     (await import('./trade/followTrade')).resumeTrades(store);
   });
 }

@@ -10,12 +10,11 @@ import {
   getContractAddressBySymbol,
   getTokenMetadataBySymbol,
 } from 'src/shared/chain/tokens/tokensSelectors';
-import { TokenSymbol } from 'src/shared/chain/tokens/tokensSlice';
+import { fetchTokens, TokenSymbol } from 'src/shared/chain/tokens/tokensSlice';
 import { PaymentNote } from 'src/shared/payments/PaymentNote';
 import {
   getPaymentRecord,
   type PaymentPurpose,
-  type PaymentRecord,
   type PaymentState,
 } from 'src/shared/payments/paymentNotesSlice';
 import { findPaymentEnd, finishPayment } from 'src/shared/payments/findTracedEnd';
@@ -39,7 +38,14 @@ import { getBrokerId, getContractAddress } from '../store/trade/tradeSelectors';
 import { feature_orderly_balance_polling } from './flags';
 import { logOf } from './logOf';
 import { getIsTrading } from './openTrades';
-import { getExchangePurpose, getLatePurpose, getStrandedAmounts } from './strandedAmounts';
+import {
+  detailsOf,
+  getCertainAmount,
+  getDoubtfulCovers,
+  getExchangePurpose,
+  getLatePurpose,
+  type CoverDetails,
+} from './strandedAmounts';
 
 /** A first trade in a token can bring entries for three: what is paid, what is bought, and USDC.e between them. */
 const TOKENS_OF_A_TRADE = 3;
@@ -137,25 +143,16 @@ async function watchBalanceUntilMatch(
   return false;
 }
 
-/** What a note says of a payment that is on its way to the exchange. A log-out removes it. */
-interface CoverDetails {
-  /** What lay there before. */
-  lying: Tokens;
-  begunAt: number;
-}
-
-const detailsOf = (record: PaymentRecord | undefined) => (record?.details ?? {}) as Partial<CoverDetails>;
-
 /** A transaction that the chain doesn't know by then has most likely never left the phone. */
 const PATIENCE = 10 * 60_000;
 
-/** Sets right what is noted of a trade that the end of the app has cut off: what was never signed has not moved. */
-export function noteCutOff(store: WalletStore, symbol: string): void {
+/** The user hears that a trade came to nothing. If the app ended before its payment was signed, that has not moved. */
+export function noteTold(store: WalletStore, symbol: string): void {
   const note = new PaymentNote(store, getExchangePurpose(symbol));
   const { lying } = detailsOf(note.record);
   const isUnsigned = note.record?.state === 'unknown' && !note.record.trace && lying !== undefined;
   if (isUnsigned && !(Number(lying) > 0)) note.settle();
-  else note.add({ isTold: true, ...(isUnsigned && { amount: lying }) });
+  else note.add({ isTold: true, ...(isUnsigned && { state: 'paid', amount: lying }) });
 }
 
 function noteAmount(store: WalletStore, purpose: PaymentPurpose, amount: BN, state: PaymentState): void {
@@ -166,8 +163,9 @@ function noteAmount(store: WalletStore, purpose: PaymentPurpose, amount: BN, sta
 
 /** The server has taken an order that spends this much. */
 export function spendCover(store: WalletStore, symbol: string, amount: Tokens): void {
-  const left = new BN(getStrandedAmounts(store.getState())[symbol] ?? 0).minus(amount);
-  noteAmount(store, getExchangePurpose(symbol), left, 'paid');
+  const purpose = getExchangePurpose(symbol);
+  const { amount: noted = 0 } = getPaymentRecord(purpose)(store.getState()) ?? {};
+  noteAmount(store, purpose, new BN(noted).minus(amount), 'paid');
 }
 
 /**
@@ -177,11 +175,15 @@ export function spendCover(store: WalletStore, symbol: string, amount: Tokens): 
  */
 export async function coverOrder(store: WalletStore, symbol: string, amount: DecimalValue): Promise<Tokens> {
   const own = new PaymentNote(store, getExchangePurpose(symbol));
+  const session = watchSession(store);
   try {
     return await cover(store, symbol, amount);
   } finally {
-    // The trade now tells how it stands. If the app ends earlier, the next start does.
-    if (own.record) own.add({ isTold: true });
+    // The trade now tells how it stands. If the app or the session ends earlier, the next start does.
+    if (session.isCurrent() && own.record) {
+      if (own.record.state === 'unknown') await findArrival(store, symbol);
+      own.add({ isTold: true });
+    }
   }
 }
 
@@ -205,34 +207,67 @@ async function settleEarlier(store: WalletStore, payment: PaymentNote, cost: str
   if (end === 'unknown' && Date.now() - begunAt < PATIENCE) throw new UnknownOutcomeError();
 }
 
-/**
- * How much of a token lies on the exchange for trades to come. What was sent there and is not there stays noted apart: it
- * may arrive yet.
- */
-export async function findLying(store: WalletStore, symbol: string): Promise<BN> {
+/** What earlier trades have paid to the exchange. */
+interface Cover {
+  /** What lies there for trades to come. */
+  lying: BN;
+  /** What was sent and is not there. It may arrive yet. */
+  late: BN;
+}
+
+async function readCover(store: WalletStore, symbol: string): Promise<Cover> {
   const { dispatch, getState } = store;
   const session = watchSession(store);
-  const [purpose, latePurpose] = [getExchangePurpose(symbol), getLatePurpose(symbol)];
-  const record = getPaymentRecord(purpose)(getState());
-  const { amount: noted = 0, state } = record ?? {};
-  const { amount: late = 0 } = getPaymentRecord(latePurpose)(getState()) ?? {};
-  const certain = state === 'unknown' ? (detailsOf(record).lying ?? 0) : noted;
+  const record = getPaymentRecord(getExchangePurpose(symbol))(getState());
+  const { amount: noted = 0 } = record ?? {};
+  const { amount: late = 0 } = getPaymentRecord(getLatePurpose(symbol))(getState()) ?? {};
+  const certain = getCertainAmount(record);
   const doubtful = new BN(noted).minus(certain).plus(late);
   // What the contract holds may belong to a trade that runs.
   const awaited = getIsTrading(getState()) ? new BN(0) : doubtful;
   const expected = awaited.plus(certain);
-  if (expected.isZero() && doubtful.isZero()) return expected;
+  if (expected.isZero()) return { lying: expected, late: doubtful };
 
-  const held = getHumanAmount(
-    await dispatch(getTokenBalance(symbol)).unwrap(),
-    getDecimals(getState(), symbol),
-  );
+  const decimals = getDecimals(getState(), symbol);
+  const held = getHumanAmount(await dispatch(getTokenBalance(symbol)).unwrap(), decimals);
   session.ensureCurrent();
   const lying = BN.min(expected, held);
   const missing = BN.min(expected.minus(lying), awaited);
-  noteAmount(store, purpose, lying, 'paid');
-  noteAmount(store, latePurpose, doubtful.minus(awaited).plus(missing), 'unknown');
-  return lying;
+  return { lying, late: doubtful.minus(awaited).plus(missing) };
+}
+
+function noteCover(store: WalletStore, symbol: string, { lying, late }: Cover): void {
+  noteAmount(store, getExchangePurpose(symbol), lying, 'paid');
+  noteAmount(store, getLatePurpose(symbol), late, 'unknown');
+}
+
+/**
+ * Looks whether a payment that was lost has reached the exchange, and tells whether more lies there than was known. Until it
+ * does its note stays as it is: with the signed bytes the next trade sends it again, which can't pay twice.
+ */
+export async function findArrival(store: WalletStore, symbol: string): Promise<boolean> {
+  const { dispatch, getState } = store;
+  const note = new PaymentNote(store, getExchangePurpose(symbol));
+  const { record } = note;
+  if (!getDoubtfulCovers(getState()).includes(symbol)) return false;
+  // Meanwhile a trade may have begun, or another look have been faster.
+  const isOvertaken = () => note.record !== record;
+
+  if (record?.state === 'unknown') {
+    const end = await findPaymentEnd(store, record);
+    if (isOvertaken() || (end === 'unknown' && record.trace)) return false;
+    if (end === 'done') {
+      note.end('done');
+      dispatch(readBalancesAgain());
+      return true;
+    }
+  }
+  // The chain's nodes forget a transaction after days, and a log-out its hash. The contract knows what it holds.
+  if (!getTokenMetadataBySymbol(symbol)(getState())) await dispatch(fetchTokens());
+  const found = await readCover(store, symbol).catch(() => undefined);
+  if (isOvertaken() || getIsTrading(getState()) || !found?.lying.gt(getCertainAmount(record))) return false;
+  noteCover(store, symbol, found);
+  return true;
 }
 
 async function cover(store: WalletStore, symbol: string, amount: DecimalValue): Promise<Tokens> {
@@ -246,11 +281,13 @@ async function cover(store: WalletStore, symbol: string, amount: DecimalValue): 
   const payment = new PaymentNote(store, getExchangePurpose(symbol));
   await settleEarlier(store, payment, cost);
   session.ensureCurrent();
-  const lying = await findLying(store, symbol);
-  const missing = needed.minus(getTokenAmount(lying, decimals));
+  const found = await readCover(store, symbol);
+  noteCover(store, symbol, found);
+  const missing = needed.minus(getTokenAmount(found.lying, decimals));
   if (payment.record) payment.add({ isTold: false });
   if (missing.gt(0)) {
-    await move(store, symbol, { needed: cost, lying: lying.toString(), missing: toWireAmount(missing) });
+    const lying = found.lying.toString();
+    await move(store, symbol, { needed: cost, lying, missing: toWireAmount(missing) });
   }
   if (!(await watchBalanceUntilMatch(store, cost, symbol, missing.gt(0) ? missing : needed))) {
     throw new Error('Insufficient exchange balance');
@@ -270,13 +307,18 @@ async function move(store: WalletStore, symbol: string, { needed, lying, missing
   const payment = new PaymentNote(store, getExchangePurpose(symbol));
   const details: CoverDetails = { lying, begunAt: Date.now() };
   payment.add({ state: 'unknown', amount: needed, trace: undefined, details });
-  const onSigned: TopUp['onSigned'] = (hash, bytes) => payment.add({ trace: { hash, bytes } });
+  let isSigned = false;
+  const onSigned: TopUp['onSigned'] = (hash, bytes) => {
+    isSigned = true;
+    payment.add({ trace: { hash, bytes } });
+  };
   try {
     await store.dispatch(topUp({ symbol, amount: missing, onSigned })).unwrap();
     payment.end('done');
   } catch (error) {
-    // It may arrive yet, and the exchange tells. Without a trace only a step before it was sent.
-    if (isUnknownOutcome(error) && payment.record?.trace) return;
+    // It may arrive yet, and the exchange tells. Unsigned, only a step before it has failed. The note's trace doesn't tell
+    // that: a log-out removes it.
+    if (isUnknownOutcome(error) && isSigned) return;
     payment.end('failed');
     throw error;
   }

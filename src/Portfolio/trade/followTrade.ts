@@ -12,7 +12,7 @@ import { getTrade } from '../store/trade/tradeRequests';
 import { isUntaken, type TradeEnd, type TradeOutcome } from '../store/trade/tradeRunState';
 import { tradeActions } from '../store/trade/tradeSlice';
 import { buyBack } from './buyBack';
-import { findLying, noteCutOff, spendCover } from './exchangeBalance';
+import { findArrival, noteTold, spendCover } from './exchangeBalance';
 import { readSentTrade } from './history';
 import { logOf } from './logOf';
 import {
@@ -24,7 +24,7 @@ import {
   type OpenTrade,
   type SentTrade,
 } from './openTrades';
-import { getCutOffCovers, getLateTokens } from './strandedAmounts';
+import { getCutOffCovers, getDoubtfulCovers } from './strandedAmounts';
 import { TradeStatus, type TradeRecord } from './tradeRecord';
 
 const INTERVAL = 3000;
@@ -172,13 +172,16 @@ export function resumeTrades(store: WalletStore): void {
   const tell = (end: TradeEnd, { payment }: Pick<OpenTrade, 'payment'>) =>
     dispatch(tradeActions.setEndedTrade({ end, payment }));
 
+  const session = watchSession(store);
   const { run } = getState().trade;
-  // While a trade moves its payment, that is not late.
-  const late = run && isUntaken(run) ? [] : getLateTokens(getState());
-  for (const symbol of late) void findLying(store, symbol).catch(() => undefined);
-  for (const payment of getCutOffCovers(getState())) {
-    noteCutOff(store, payment);
-    tell('failed', { payment });
+  // A trade that moves its payment looks for it by itself.
+  const doubtful = run && isUntaken(run) ? [] : getDoubtfulCovers(getState());
+  for (const payment of new Set([...getCutOffCovers(getState()), ...doubtful])) {
+    void findArrival(store, payment).then((isFound) => {
+      if (!session.isCurrent() || !(isFound || getCutOffCovers(getState()).includes(payment))) return;
+      noteTold(store, payment);
+      tell('failed', { payment });
+    });
   }
   for (const trade of getOpenTrades(getState()).filter((one) => !isFollowed(one))) {
     followTrade(store, trade).then(

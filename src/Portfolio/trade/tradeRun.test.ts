@@ -247,6 +247,7 @@ it('goes on after a log-out, and counts for the same user what lies on the excha
 it('tells once of a trade that was cut off while its payment was on the way', async () => {
   const { clearState } = await import('src/shared/store/clearState');
   const { resumeTrades } = await import('./followTrade');
+  const { getStrandedAmounts } = await import('./strandedAmounts');
   const { tradeActions } = await import('../store/trade/tradeSlice');
   const getTold = () => wallet.store.getState().trade.endedTrade;
   await setExchange({ holdingsDelayMs: 60_000 });
@@ -256,15 +257,18 @@ it('tells once of a trade that was cut off while its payment was on the way', as
   await clearState(wallet.store.dispatch);
   await wallet.signIn(demoWallet.phrase);
   resumeTrades(wallet.store);
+  await until(getTold);
   expect(getTold()).toEqual({ end: 'failed', payment: 'USDC.e' });
+  expect(getStrandedAmounts(wallet.store.getState())).toEqual({ 'USDC.e': '9.7485' });
   wallet.store.dispatch(tradeActions.setEndedTrade());
   resumeTrades(wallet.store);
+  await new Promise((resolve) => setTimeout(resolve, 1000));
   expect(getTold()).toBeUndefined();
 });
 
 it('counts nothing as lying on the exchange that was never signed before the app ended', async () => {
   const { PaymentNote } = await import('src/shared/payments/PaymentNote');
-  const { noteCutOff } = await import('./exchangeBalance');
+  const { noteTold } = await import('./exchangeBalance');
   const { getExchangePurpose, getStrandedAmounts } = await import('./strandedAmounts');
   const resume = (record: object) => {
     new PaymentNote(wallet.store, getExchangePurpose('NEAR')).add({
@@ -273,12 +277,12 @@ it('counts nothing as lying on the exchange that was never signed before the app
       trace: undefined,
       ...record,
     });
-    noteCutOff(wallet.store, 'NEAR');
+    noteTold(wallet.store, 'NEAR');
     return getStrandedAmounts(wallet.store.getState()).NEAR;
   };
   expect(resume({ details: { lying: '4' } })).toBe('4');
-  expect(resume({ details: { lying: '4' }, trace: { hash: 'sent' } })).toBe('9');
-  expect(resume({ details: undefined })).toBe('9');
+  expect(resume({ details: { lying: '4' }, trace: { hash: 'sent' } })).toBe('4');
+  expect(resume({ details: undefined })).toBeUndefined();
   expect(resume({ details: { lying: '0' } })).toBeUndefined();
 });
 
@@ -347,28 +351,68 @@ it('moves what never reached the chain when the user tries the same trade again'
   expect(deposits('USDC.e')).toHaveLength(2);
 }, 60_000);
 
+it('counts a payment whose answer was lost once it is on the exchange, says so, and uses it', async () => {
+  const { getAccount } = await import('src/shared/chain/account');
+  const { resumeTrades } = await import('./followTrade');
+  const { PaymentNote } = await import('src/shared/payments/PaymentNote');
+  const { getExchangePurpose, getLatePurpose, getStrandedAmounts } = await import('./strandedAmounts');
+  const getTold = () => wallet.store.getState().trade.endedTrade;
+  const getNote = () => wallet.store.getState().paymentNotes.notes[getExchangePurpose('USDC.e')];
+  expect(await trade(purchase)).toBe('completed');
+  await until(() => getOpenTrades().length === 0);
+  mockHaste = 100;
+  // The first transaction pays for the exchange's storage.
+  await wallet.control('POST answers', { match: 'send_tx', delayMs: 1 });
+  await wallet.control('POST answers', { match: 'send_tx', drop: true, times: 999 });
+  expect(await trade(purchase)).toBe('error');
+  expect(getStrandedAmounts(wallet.store.getState())).toEqual({});
+  await wallet.control('DELETE answers');
+  mockHaste = 1;
+  // An older one that never came must not make the app forget how the last one was signed.
+  new PaymentNote(wallet.store, getLatePurpose('USDC.e')).add({ state: 'unknown', amount: '5' });
+  resumeTrades(wallet.store);
+  await new Promise((resolve) => setTimeout(resolve, 1000));
+  expect(getTold()).toBeUndefined();
+  expect(getStrandedAmounts(wallet.store.getState())).toEqual({});
+
+  const { bytes } = getNote()!.trace as { bytes: string };
+  expect(await (await getAccount(wallet.store.getState())).resend(bytes)).toBe('done');
+  resumeTrades(wallet.store);
+  await until(getTold);
+  expect(getTold()).toEqual({ end: 'failed', payment: 'USDC.e' });
+  expect(getStrandedAmounts(wallet.store.getState())).toEqual({ 'USDC.e': '9.7485' });
+  expect(await trade(purchase)).toBe('completed');
+  expect(deposits('USDC.e')).toHaveLength(2);
+}, 60_000);
+
 it('moves nothing without the history by which a trade is known again', async () => {
   await wallet.control('POST answers', { match: 'portfolio/trade/history', status: 500, times: 20 });
   expect(await trade(purchase)).toBe('error');
   expect(deposits('USDC.e')).toEqual([]);
 });
 
-it('uses a payment that reaches the exchange after it was given up', async () => {
+it('counts after a log-out what the exchange holds, and uses what reaches it after it was given up', async () => {
   const { PaymentNote } = await import('src/shared/payments/PaymentNote');
-  const { findLying, topUp } = await import('./exchangeBalance');
-  const { getExchangePurpose, getLateTokens, getStrandedAmounts } = await import('./strandedAmounts');
-  // After a log-out nothing more is known of it.
+  const { findArrival, topUp } = await import('./exchangeBalance');
+  const { getExchangePurpose, getStrandedAmounts } = await import('./strandedAmounts');
+  const arrive = (amount: string) =>
+    wallet.store.dispatch(topUp({ symbol: 'USDC.e', amount: amount as Units })).unwrap();
+  // Nothing more is known of a payment that was to bring up to this much what lay there.
   const record = { state: 'unknown', amount: '9.7485' } as const;
   new PaymentNote(wallet.store, getExchangePurpose('USDC.e')).add(record);
+  expect(await findArrival(wallet.store, 'USDC.e')).toBe(false);
+  await arrive('4000000');
+  expect(await findArrival(wallet.store, 'USDC.e')).toBe(true);
+  expect(getStrandedAmounts(wallet.store.getState())).toEqual({ 'USDC.e': '4' });
+
   expect(await trade(purchase)).toBe('completed');
   await until(() => getOpenTrades().length === 0);
-  expect(deposits('USDC.e')).toEqual([9_748_500n]);
   expect(getStrandedAmounts(wallet.store.getState())).toEqual({});
-
-  await wallet.store.dispatch(topUp({ symbol: 'USDC.e', amount: '9748500' as Units })).unwrap();
-  await findLying(wallet.store, 'USDC.e');
-  expect(getStrandedAmounts(wallet.store.getState())).toEqual({ 'USDC.e': '9.7485' });
-  expect(getLateTokens(wallet.store.getState())).toEqual([]);
+  await arrive('5748500');
+  expect(await findArrival(wallet.store, 'USDC.e')).toBe(true);
+  expect(getStrandedAmounts(wallet.store.getState())).toEqual({ 'USDC.e': '5.7485' });
+  expect(await trade(purchase)).toBe('completed');
+  expect(deposits('USDC.e')).toEqual([4_000_000n, 5_748_500n, 5_748_500n, 4_000_000n]);
 });
 
 it('says so when the payment can’t be bought back, and tries again at the next start', async () => {
