@@ -132,16 +132,16 @@ const findDone = (world: World, accountId: string, task: Task, { startedAt, expi
       task.isDoneBy(moved, accountId, world),
   )?.time;
 
-/** Ends a quest that is done or out of time, and grants what it has earned. */
+/** Ends a quest that is done or out of time, and grants what its done tasks have earned. */
 function settle(world: World, accountId: string, { tasks }: Quest, run: Run): void {
   if (run.state !== 'active') return;
-  const isDone = tasks.every((task) => findDone(world, accountId, task, run) !== undefined);
-  if (isDone) {
-    const earned = sum(tasks.map(({ reward }) => roziv.toUnits(run.hintsUsedAt ? halved(reward) : reward)));
-    run.state = 'completed';
-    run.earned = roziv.toDecimal(earned);
-    addTokenReward(world, accountId, 'quest_progress', run.earned);
-  } else if (world.clock.now() >= run.expiresAt) run.state = 'failed';
+  const done = tasks.filter((task) => findDone(world, accountId, task, run) !== undefined);
+  const isCompleted = done.length === tasks.length;
+  if (!isCompleted && world.clock.now() < run.expiresAt) return;
+  const earned = sum(done.map(({ reward }) => roziv.toUnits(run.hintsUsedAt ? halved(reward) : reward)));
+  run.state = isCompleted ? 'completed' : 'failed';
+  run.earned = roziv.toDecimal(earned);
+  if (earned > 0n) addTokenReward(world, accountId, 'quest_progress', run.earned);
 }
 
 function toContainer({ world, user, origin }: Reader, quest: Quest): QuestContainer {

@@ -293,7 +293,8 @@ export const friendsEndpoints = [
     catchUp(world);
     return friendsOf(world)
       .invitations.filter(({ accountId, isArchived }) => accountId === user.account_id && !isArchived)
-      .map((invitation) => showInvitation(world, invitation));
+      .map((invitation) => showInvitation(world, invitation))
+      .filter(({ status }) => status !== 'missed');
   }),
 
   forUser('POST challenge_invitations', ({ world, user, body }) => {

@@ -128,7 +128,14 @@ const createOffers = (now: number): Offer[] => [
   },
 ];
 
-export const offers = worldState(({ clock }) => createOffers(clock.now()));
+const catalogue = worldState(({ clock }) => createOffers(clock.now()));
+
+/** What was announced for a day is on sale from then on. */
+export function offers(world: World): Offer[] {
+  const all = catalogue(world);
+  for (const offer of all) if ((offer.from ?? Infinity) <= world.clock.now()) offer.isComingSoon = false;
+  return all;
+}
 
 export function findOffer(world: World, id: string): Offer {
   const offer = offers(world).find((known) => known.id === id);

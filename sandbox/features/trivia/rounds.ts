@@ -7,8 +7,8 @@ import { sendAs, serviceAccounts } from '../../chain/serviceAccounts';
 import { transfersTo } from '../../chain/transfers';
 import { ftTransfer } from '../../relayer/operations';
 import { fields, Refusal } from '../../server/endpoint';
-import { daysFromNow, inSeconds } from '../../world/time';
-import { accountState, worldState, type World } from '../../world/World';
+import { daysFromNow, HOUR, inSeconds, SECOND } from '../../world/time';
+import { worldState, type World } from '../../world/World';
 import { entries, TOPIC } from './questions';
 
 export const POOL_ID = 12;
@@ -17,8 +17,10 @@ export const POOL_ID = 12;
 const PAUSES = 15_000;
 /** How long after a won round its prize comes. */
 const PRIZE_AFTER = 20_000;
+/** How long after a round's end the next one opens. */
+const BREAK = HOUR;
 
-export const pools = worldState((world): Pool => ({
+const createPool = (world: World): Pool => ({
   id: POOL_ID,
   size: 348,
   max_pool_size: 500,
@@ -37,7 +39,7 @@ export const pools = worldState((world): Pool => ({
     sec_for_info: 5,
     prize: wholeRoziv('261'),
   },
-}));
+});
 
 interface Place {
   membership?: Membership | null;
@@ -46,14 +48,36 @@ interface Place {
   wonAt?: number;
 }
 
-export const places = accountState<Place>(() => ({}));
+const rounds = worldState((world) => ({
+  number: 1,
+  pool: createPool(world),
+  places: new Map<string, Place>(),
+}));
+
+/** The pool's current round. Places are for one round only, but a prize waits until it is collected. */
+function roundOf(world: World) {
+  const round = rounds(world);
+  const { number, pool, places } = round;
+  if (world.clock.now() < pool.quiz.closes_at * SECOND + BREAK) return round;
+  const winners = [...places].filter(([, { wonAt, membership }]) => wonAt && membership?.state === 'joined');
+  return Object.assign(round, { number: number + 1, pool: createPool(world), places: new Map(winners) });
+}
+
+export const pools = (world: World): Pool => roundOf(world).pool;
+
+export function places(world: World, accountId: string): Place {
+  const known = roundOf(world).places;
+  const place = known.get(accountId) ?? {};
+  known.set(accountId, place);
+  return place;
+}
 
 interface Player {
   world: World;
   user: AccountRecord;
 }
 
-const getMemo = ({ user }: Player) => `trivia:${POOL_ID}:${user.account_id}`;
+const getMemo = ({ world, user }: Player) => `trivia:${POOL_ID}:${roundOf(world).number}:${user.account_id}`;
 
 /** The user's place as it stands now: paid, or out of time. */
 function placeOf(player: Player): Place {

@@ -4,5 +4,11 @@ import type { TaskProps } from './types';
 
 /** A task that can't be worked on now. */
 export const Available = ({ index, task }: TaskProps) => (
-  <TaskCard index={index} title={task.title} color={Colors.white80} borderColor={Colors.white30} isSmall />
+  <TaskCard
+    index={index}
+    title={task.title}
+    numberColor={Colors.white80}
+    borderColor={Colors.white30}
+    isSmall
+  />
 );

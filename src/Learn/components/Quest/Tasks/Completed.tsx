@@ -15,7 +15,8 @@ export const Completed = ({ index, task, reduced, currency }: PaidTaskProps) => 
   <TaskCard
     index={index}
     title={task.title}
-    color={Colors.white60}
+    numberColor={Colors.white60}
+    titleColor={Colors.white60}
     borderColor="rgba(90, 234, 178, 0.3)"
     end={
       <TextStyles.CalloutL style={{ color: 'rgb(90, 234, 178)' }}>

@@ -5,7 +5,8 @@ import { Colors, TextStyles, rem } from 'src/shared/design';
 interface Props {
   index: number;
   title: string;
-  color?: string;
+  numberColor?: string;
+  titleColor?: string;
   borderColor: string;
   isSmall?: boolean;
   /** Stands at the end of the row. */
@@ -21,12 +22,19 @@ export function TaskCard({ borderColor, ...row }: Props) {
   );
 }
 
-export function TaskRow({ index, title, color, isSmall = false, end }: Omit<Props, 'borderColor'>) {
+export function TaskRow({
+  index,
+  title,
+  numberColor,
+  titleColor,
+  isSmall = false,
+  end,
+}: Omit<Props, 'borderColor'>) {
   const Text = isSmall ? TextStyles.CalloutM : TextStyles.CalloutL;
   return (
     <View style={taskLook.row}>
-      <Text style={color && { color }}>{index}.</Text>
-      <Text style={[taskLook.title, color && { color }]}>{title}</Text>
+      <Text style={numberColor && { color: numberColor }}>{index}.</Text>
+      <Text style={[taskLook.title, titleColor && { color: titleColor }]}>{title}</Text>
       {end}
     </View>
   );

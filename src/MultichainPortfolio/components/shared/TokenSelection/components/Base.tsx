@@ -1,4 +1,4 @@
-import { FormattedMessage } from 'react-intl';
+import { FormattedMessage, useIntl } from 'react-intl';
 import { StyleSheet, View } from 'react-native';
 import background from 'assets/images/portfolio/roziv_card_small.webp';
 import { FittedLine } from 'libs/design-kit/FittedLine';
@@ -7,6 +7,7 @@ import { TokenLogo } from 'src/Portfolio/components/FT/TokenLogo';
 import { Colors, Icon, IconType, TextStyles, rem } from 'src/shared/design';
 import { FastImage } from 'src/shared/ui/FastImage/FastImage';
 import { PressableScale } from 'src/shared/ui/PressableScale';
+import { withDecimalSign } from 'src/utils/getDecimalSign';
 
 const messages = {
   fiat: {
@@ -58,7 +59,7 @@ export const Base = ({
       </TextStyles.Footnote>
     </View>
     <View style={styles.amounts}>
-      <FittedLine as={TextStyles.CalloutL}>{tokenBalance}</FittedLine>
+      <FittedLine as={TextStyles.CalloutL}>{withDecimalSign(useIntl(), tokenBalance)}</FittedLine>
       <FittedLine as={TextStyles.Footnote} style={styles.dim}>
         <FormattedMessage {...messages.fiat} values={fiat} />
       </FittedLine>
