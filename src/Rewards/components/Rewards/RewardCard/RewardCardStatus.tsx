@@ -3,7 +3,6 @@ import { StyleSheet, View } from 'react-native';
 import { usePrizeDrawsCTAPink } from '../../../flags';
 import { RewardOfferStatus } from '../../../store/offerStatus';
 import { rem } from 'src/shared/design';
-import { useIsNarrow } from 'src/shared/hooks/useIsNarrow';
 import { RewardCardGoal } from './RewardCardGoal';
 import { RewardCardTag, RewardCardTagIcon } from './RewardCardTag';
 
@@ -75,7 +74,6 @@ interface Props {
 /** Where the user stands with a prize draw, and what it asks for. */
 export function RewardCardStatus({ status, isUnsure, requiredRoziv, stakedRoziv, hasProgress }: Props) {
   const intl = useIntl();
-  const isNarrow = useIsNarrow();
   const areCallsPink = usePrizeDrawsCTAPink();
   const label = isUnsure ? undefined : labels[status];
   return (
@@ -93,7 +91,7 @@ export function RewardCardStatus({ status, isUnsure, requiredRoziv, stakedRoziv,
         placeholder={intl.formatMessage(messages.target)}
         goal={requiredRoziv}
         balance={label?.showsBalance ? stakedRoziv : undefined}
-        style={[styles.end, isNarrow && styles.half]}
+        style={styles.end}
       />
     </View>
   );
@@ -102,7 +100,6 @@ export function RewardCardStatus({ status, isUnsure, requiredRoziv, stakedRoziv,
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: rem(4) },
   start: { flexGrow: 1, flexShrink: 1 },
-  // Phones would share the room between two that grow, and break the other's words.
-  end: { maxWidth: '70%', alignItems: 'flex-end' },
-  half: { maxWidth: '50%' },
+  // Half of the row at most: a short goal leaves the label more.
+  end: { maxWidth: '50%', alignItems: 'flex-end' },
 });
