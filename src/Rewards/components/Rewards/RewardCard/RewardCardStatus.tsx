@@ -98,8 +98,8 @@ export function RewardCardStatus({ status, isUnsure, requiredRoziv, stakedRoziv,
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', gap: rem(4) },
+  row: { flexDirection: 'row', alignItems: 'center', gap: rem(8) },
+  // One half takes what the other leaves. Where they lack room both shrink, and their letters with them.
   start: { flexGrow: 1, flexShrink: 1 },
-  // Half of the row at most: a short goal leaves the label more.
-  end: { maxWidth: '50%', alignItems: 'flex-end' },
+  end: { flexShrink: 1, alignItems: 'flex-end' },
 });
