@@ -1,8 +1,10 @@
 import { createContext, use } from 'react';
 import { StyleSheet, Text, type TextProps, type TextStyle } from 'react-native';
+import { OS } from '../os';
 import { getTextGrowth } from '../textGrowth';
 import type * as Types from './types';
 
+const isAndroid = OS === 'android';
 const IsShrinking = createContext(false);
 
 /**
@@ -43,13 +45,18 @@ function getPlace(
   }: TextStyle,
 ): TextStyle {
   const growth = allowFontScaling ? Math.min(getTextGrowth(), maxFontSizeMultiplier ?? Infinity) : 1;
-  const above = (growth * (lineHeight - fontSize * LETTER_HEIGHT)) / 2;
+  // Since Android 14 large letters grow less than small ones, and nobody tells how much: they make a line as high as they need.
+  const height = lineHeight * (isAndroid ? Math.min(growth, 1) : growth);
+  const spare = (height - growth * fontSize * LETTER_HEIGHT) / 2;
+  const above = isAndroid ? Math.max(spare, 0) : spare;
   return {
     includeFontPadding: false,
-    minHeight: minHeight ?? growth * lineHeight,
+    minHeight: minHeight ?? height,
     // Padding would take room from the letters, and rows don't count it where they align baselines.
     marginTop: add(marginTop, above),
     marginBottom: add(marginBottom, -above),
+    // Android centres the letters by itself, also shrunken ones: the margins only tell its rows where the baseline is.
+    ...(isAndroid && { top: -above, textAlignVertical: 'center' }),
   };
 }
 

@@ -20,3 +20,13 @@ test('a line that may shrink gives up its line height, with the texts in it, and
   expect(getLook('shrinking')).toEqual({ lineHeight: '', minHeight: '28px' });
   expect(getLook('nested')).toEqual({ lineHeight: '', minHeight: '' });
 });
+
+test.each([
+  { growth: '32px', minHeight: '28px' },
+  { growth: '8px', minHeight: '14px' },
+])('on Android, nothing but larger letters makes a line higher ($growth)', ({ growth, minHeight }) => {
+  document.documentElement.style.fontSize = growth;
+  const style = { fontSize: 20, lineHeight: 28 };
+  render(<FittingText numberOfLines={1} adjustsFontSizeToFit style={style} testID="line" />);
+  expect(screen.getByTestId('line').style.minHeight).toBe(minHeight);
+});

@@ -15,12 +15,21 @@ export function useCardWidths() {
   return { full, small: full + Math.round(rem(-32)) };
 }
 
-/** The cards' texts grow no more than this. */
-const MAX_GROWTH = 1.2;
+/** How far a card's texts grow with the phone's. */
+export const MAX_GROWTH = 1.2;
 
-/** For the rows of a list, whose heights are fixed: with large letters a card is higher by what its texts need. */
-export const getRowHeight = (height: number, texts: number) =>
-  Math.round(rem(height + texts * (Math.min(Math.max(getTextGrowth(), 1), MAX_GROWTH) - 1)));
+interface RowMeasures {
+  /** Of the whole row at the usual text size, in design points. */
+  height: number;
+  /** What the lines of text take of it. */
+  textHeight: number;
+}
+
+/** Rows of a list have fixed heights: with large letters they are higher by what their texts need. */
+export function getRowHeight({ height, textHeight }: RowMeasures) {
+  const growth = Math.min(Math.max(getTextGrowth(), 1), MAX_GROWTH);
+  return Math.round(rem(height + textHeight * (growth - 1)));
+}
 
 interface Props {
   title: string;

@@ -2,7 +2,7 @@ import { memo } from 'react';
 import { FormattedMessage } from 'react-intl';
 import { StyleSheet, View } from 'react-native';
 import { mirrored } from 'libs/design-kit/mirrored';
-import { CardFrame, getRowHeight } from 'src/Rewards/components/shared/CardFrame';
+import { CardFrame, MAX_GROWTH, getRowHeight } from 'src/Rewards/components/shared/CardFrame';
 import { useRedeemableOffersCTAPink } from '../../flags';
 import { getRedeemingState, isOutOfStock } from '../../store/offerState';
 import type { RedeemableOffer, RewardProduct, RewardPurchase } from '../../store/types';
@@ -29,7 +29,7 @@ const messages = {
   },
 };
 
-export const getCardHeight = () => getRowHeight(350, 76);
+export const getCardHeight = () => getRowHeight({ height: 350, textHeight: 76 });
 
 interface Props {
   offer: RedeemableOffer;
@@ -64,10 +64,10 @@ export const RedeemableRewardCard = memo(function RedeemableRewardCard({
         {!isHistory && <StateTag {...offer} isSoldOut={products && isOutOfStock(products)} />}
       </View>
       <View style={styles.content}>
-        <TextStyles.TitleM numberOfLines={1} maxFontSizeMultiplier={1.2}>
+        <TextStyles.TitleM numberOfLines={1} maxFontSizeMultiplier={MAX_GROWTH}>
           {offer.title}
         </TextStyles.TitleM>
-        <TextStyles.BodyS numberOfLines={1} maxFontSizeMultiplier={1.2} style={styles.subtitle}>
+        <TextStyles.BodyS numberOfLines={1} maxFontSizeMultiplier={MAX_GROWTH} style={styles.subtitle}>
           {offer.subtitle}
         </TextStyles.BodyS>
         <View style={styles.bottom}>

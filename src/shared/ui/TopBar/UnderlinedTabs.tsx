@@ -8,9 +8,11 @@ import { useIsNarrow } from 'src/shared/hooks/useIsNarrow';
 import { pressTab } from 'src/shared/navigation/TopTabs';
 
 const ROOMY = { gap: rem(20), padding: rem(8) };
-/** Three long titles fit a narrow phone only close together. */
+/** Three long titles fit a phone only closer together, the narrower it is. */
+const CLOSER = { gap: rem(14), padding: rem(8) };
 const TIGHT = { gap: rem(6), padding: rem(4) };
-const ROOMY_FROM_WIDTH = 360;
+/** Very many Android phones are as wide as this. */
+const CLOSER_FROM_WIDTH = 360;
 const DIRECTION = locales.isRTL() ? -1 : 1;
 const SLIDE = { duration: 200, easing: Easing.out(Easing.ease) };
 
@@ -31,8 +33,10 @@ export function UnderlinedTabs({
   getTestID,
   onTabPress,
 }: Props) {
-  const isNarrow = useIsNarrow(ROOMY_FROM_WIDTH);
-  const { gap, padding } = isNarrow && state.routes.length > 2 ? TIGHT : ROOMY;
+  const isNarrow = useIsNarrow();
+  const isVeryNarrow = useIsNarrow(CLOSER_FROM_WIDTH);
+  const isRoomy = !isNarrow || state.routes.length <= 2;
+  const { gap, padding } = isRoomy ? ROOMY : isVeryNarrow ? TIGHT : CLOSER;
   // Places follow from the widths: a title that only moves is not laid out again in a browser.
   const [widths, setWidths] = useState<Record<string, number>>({});
   const measured = state.routes.map(({ name }) => widths[name] ?? 0);

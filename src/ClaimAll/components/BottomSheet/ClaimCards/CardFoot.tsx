@@ -3,6 +3,7 @@ import { FormattedMessage, type MessageDescriptor } from 'react-intl';
 import { StyleSheet, View } from 'react-native';
 import { Colors, TextStyles, rem } from 'src/shared/design';
 import { ButtonHPaddingSize, ButtonType, ButtonVPaddingSize, TastyButton } from 'src/shared/ui/TastyButton';
+import { MAX_GROWTH } from './ClaimCard';
 
 /** The place of a button, at the bottom of a card. */
 export const CardFoot = ({ children }: { children: ReactNode }) => (
@@ -23,7 +24,7 @@ export const SecondaryCtaButton = ({
       hPaddingSize={ButtonHPaddingSize.SMALL}
       onPress={onPress}
     >
-      <TextStyles.CalloutS style={styles.onWhite}>
+      <TextStyles.CalloutS maxFontSizeMultiplier={MAX_GROWTH} style={styles.onWhite}>
         <FormattedMessage {...message} />
       </TextStyles.CalloutS>
     </TastyButton>
@@ -33,7 +34,7 @@ export const SecondaryCtaButton = ({
 /** A band that says what a tap on the card does. */
 export const Label = ({ message }: { message: MessageDescriptor }) => (
   <View style={styles.band}>
-    <TextStyles.CalloutM style={styles.label}>
+    <TextStyles.CalloutM maxFontSizeMultiplier={MAX_GROWTH} style={styles.label}>
       <FormattedMessage {...message} />
     </TextStyles.CalloutM>
   </View>

@@ -17,6 +17,8 @@ import type { ClaimCardConfig } from './ClaimCardConfig';
 import { ClaimCardIcon } from './ClaimCardIcon';
 
 export const CARD_WIDTH = rem(162);
+/** How far a card's texts grow with the phone's: the card itself doesn't. */
+export const MAX_GROWTH = 1.1;
 /** How long a burning card rests before it swells and its amount counts down. */
 export const EVAPORATION_DELAY = 1500;
 
@@ -64,7 +66,7 @@ function useEvaporatingPulse(isBurning: boolean) {
 }
 
 const SmallLine = ({ style, ...props }: TextProps) => (
-  <TextStyles.CalloutM {...props} style={[styles.faint, style]} />
+  <TextStyles.CalloutM maxFontSizeMultiplier={MAX_GROWTH} {...props} style={[styles.faint, style]} />
 );
 
 function Lines({ state, title, subtitle, isUnread, amount, steps, caption }: ClaimCardConfig) {
@@ -73,7 +75,7 @@ function Lines({ state, title, subtitle, isUnread, amount, steps, caption }: Cla
   return (
     <View style={styles.lines}>
       <SmallLine>{title}</SmallLine>
-      {isEmpty && subtitle ? <Subtitle>{subtitle}</Subtitle> : null}
+      {isEmpty && subtitle ? <Subtitle maxFontSizeMultiplier={MAX_GROWTH}>{subtitle}</Subtitle> : null}
       {!isEmpty && amount !== 0 && (
         <TickerLabel value={amount} minDisplayedAmount={0.01} LabelComponent={TextStyles.CalloutL} />
       )}
@@ -93,7 +95,7 @@ const Mask = ({ state, gradientImage, maskTitle }: ClaimCardConfig) => (
     <LinearGradient colors={VEIL} style={StyleSheet.absoluteFill} />
     {gradientImage && <FastImage source={gradientImage} style={StyleSheet.absoluteFill} />}
     <ClaimCardIcon state={state} />
-    <TextStyles.CalloutM>{maskTitle}</TextStyles.CalloutM>
+    <TextStyles.CalloutM maxFontSizeMultiplier={MAX_GROWTH}>{maskTitle}</TextStyles.CalloutM>
   </View>
 );
 

@@ -50,7 +50,7 @@ export interface ClaimCardConfig {
   title: string;
   /** The second line while there is nothing to claim. */
   subtitle?: string;
-  /** That line says so, and is long. */
+  /** What there is to claim could not be read. The subtitle then tells this, and has small letters: it is long. */
   isUnread?: boolean;
   /** The second line otherwise. */
   amount: number;

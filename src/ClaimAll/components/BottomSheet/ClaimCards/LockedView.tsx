@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { LinearGradient } from 'platform/gradient';
 import { Colors, Icon, IconFilling, IconType, TextStyles, rem } from 'src/shared/design';
 import { RavovozodIcon } from 'src/shared/ravovozod/logos';
+import { MAX_GROWTH } from './ClaimCard';
 
 const messages = {
   title: {
@@ -21,13 +22,12 @@ export const LockedView = () => (
     <LinearGradient colors={[Colors.orange, Colors.pink]} style={styles.badge}>
       <Icon type={IconType.LOCK} filling={IconFilling.FILLED} />
     </LinearGradient>
-    {/* Four lines of larger letters would push the badge out of the card. */}
-    <TextStyles.CalloutS maxFontSizeMultiplier={1.1} style={styles.title}>
+    <TextStyles.CalloutS maxFontSizeMultiplier={MAX_GROWTH} style={styles.title}>
       <FormattedMessage {...messages.title} />
     </TextStyles.CalloutS>
     <View style={styles.strip}>
       <RavovozodIcon />
-      <TextStyles.Footnote>
+      <TextStyles.Footnote maxFontSizeMultiplier={MAX_GROWTH}>
         <FormattedMessage {...messages.connected} />
       </TextStyles.Footnote>
     </View>

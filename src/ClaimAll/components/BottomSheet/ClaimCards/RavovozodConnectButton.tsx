@@ -10,6 +10,7 @@ import { useConnectRavovozod } from '../../../hooks/useConnectRavovozod';
 import { getIsClaimAllLoading } from '../../../store/claimAllSelectors';
 import type { ClaimingType } from '../../../store/claimings';
 import { useClaimAllImprovements } from '../../../flags';
+import { MAX_GROWTH } from './ClaimCard';
 
 const messages = {
   connect: {
@@ -36,7 +37,7 @@ export function RavovozodConnectButton({ cardType }: { cardType: ClaimingType })
       disabled={isClaiming}
       onPress={connect}
     >
-      <TextStyles.CalloutS>
+      <TextStyles.CalloutS maxFontSizeMultiplier={MAX_GROWTH}>
         <FormattedMessage {...messages.connect} />
       </TextStyles.CalloutS>
     </TastyButton>

@@ -8,11 +8,11 @@ import { Colors, TextStyles, rem } from 'src/shared/design';
 import { useDestinations } from 'src/shared/navigation/useDestinations';
 import { rewardsScreen } from 'src/shared/testIds';
 import { ProgressBar } from 'src/shared/ui/ProgressBar';
-import { CardFrame, getRowHeight } from '../../shared/CardFrame';
+import { CardFrame, MAX_GROWTH, getRowHeight } from '../../shared/CardFrame';
 import { RewardCardCover } from './RewardCardCover';
 import { RewardCardStatus } from './RewardCardStatus';
 
-export const getCardHeight = () => getRowHeight(470, 101);
+export const getCardHeight = () => getRowHeight({ height: 470, textHeight: 101 });
 
 interface Props {
   offer: RewardOffer;
@@ -54,12 +54,12 @@ export const RewardCard = memo(function RewardCard({
         caption={offer.caption_text}
       />
       <View style={styles.content}>
-        <TextStyles.TitleM numberOfLines={1} maxFontSizeMultiplier={1.2} testID={rewardsScreen.title}>
+        <TextStyles.TitleM numberOfLines={1} maxFontSizeMultiplier={MAX_GROWTH} testID={rewardsScreen.title}>
           {offer.title}
         </TextStyles.TitleM>
         <TextStyles.BodyM
           numberOfLines={1}
-          maxFontSizeMultiplier={1.2}
+          maxFontSizeMultiplier={MAX_GROWTH}
           style={styles.subtitle}
           testID={rewardsScreen.subtitle}
         >

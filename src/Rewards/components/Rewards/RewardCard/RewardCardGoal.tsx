@@ -1,11 +1,12 @@
 import { FormattedMessage } from 'react-intl';
 import { StyleSheet, Text, View, type StyleProp, type ViewStyle } from 'react-native';
+import { FittedLine } from 'libs/design-kit/FittedLine';
 import { locales } from 'platform/locales';
 import { Colors, TextStyles, rem } from 'src/shared/design';
 import { rewardsScreen } from 'src/shared/testIds';
 import { chunk } from 'src/shared/ui/chunk';
 import { JarIconBig } from 'src/shared/ui/jarIcons';
-import { CardLine } from './CardLine';
+import { MAX_GROWTH } from '../../shared/CardFrame';
 
 const messages = {
   goal: {
@@ -32,19 +33,19 @@ export function RewardCardGoal({ placeholder, balance, goal: given, style }: Pro
   const goal = Number(given);
   return (
     <View style={style}>
-      <TextStyles.FootnoteCaps
-        numberOfLines={1}
-        maxFontSizeMultiplier={1.2}
+      <FittedLine
+        as={TextStyles.FootnoteCaps}
+        maxFontSizeMultiplier={MAX_GROWTH}
         style={styles.dim}
         testID={rewardsScreen.placeholder}
       >
         {placeholder}
-      </TextStyles.FootnoteCaps>
+      </FittedLine>
       <View style={styles.row}>
         <JarIconBig testID={rewardsScreen.jarIcon} />
-        <CardLine
+        <FittedLine
           as={TextStyles.TitleS}
-          maxFontSizeMultiplier={1.2}
+          maxFontSizeMultiplier={MAX_GROWTH}
           style={styles.amounts}
           testID={rewardsScreen.goalTitle}
         >
@@ -56,7 +57,7 @@ export function RewardCardGoal({ placeholder, balance, goal: given, style }: Pro
           ) : (
             <FormattedMessage {...messages.goal} values={{ goal }} />
           )}
-        </CardLine>
+        </FittedLine>
       </View>
     </View>
   );

@@ -3,7 +3,6 @@ import { StyleSheet, View } from 'react-native';
 import { usePrizeDrawsCTAPink } from '../../../flags';
 import { RewardOfferStatus } from '../../../store/offerStatus';
 import { rem } from 'src/shared/design';
-import { useIsNarrow } from 'src/shared/hooks/useIsNarrow';
 import { RewardCardGoal } from './RewardCardGoal';
 import { RewardCardTag, RewardCardTagIcon } from './RewardCardTag';
 
@@ -75,7 +74,6 @@ interface Props {
 /** Where the user stands with a prize draw, and what it asks for. */
 export function RewardCardStatus({ status, isUnsure, requiredRoziv, stakedRoziv, hasProgress }: Props) {
   const intl = useIntl();
-  const isNarrow = useIsNarrow();
   const areCallsPink = usePrizeDrawsCTAPink();
   const label = isUnsure ? undefined : labels[status];
   return (
@@ -93,16 +91,15 @@ export function RewardCardStatus({ status, isUnsure, requiredRoziv, stakedRoziv,
         placeholder={intl.formatMessage(messages.target)}
         goal={requiredRoziv}
         balance={label?.showsBalance ? stakedRoziv : undefined}
-        style={[styles.end, isNarrow && styles.half]}
+        style={styles.end}
       />
     </View>
   );
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', gap: rem(4) },
+  row: { flexDirection: 'row', alignItems: 'center', gap: rem(8) },
+  // One half takes what the other leaves. Where they lack room both shrink, and their letters with them.
   start: { flexGrow: 1, flexShrink: 1 },
-  // Phones would share the room between two that grow, and break the other's words.
-  end: { maxWidth: '70%', alignItems: 'flex-end' },
-  half: { maxWidth: '50%' },
+  end: { flexShrink: 1, alignItems: 'flex-end' },
 });

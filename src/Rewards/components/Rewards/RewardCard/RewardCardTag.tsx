@@ -1,13 +1,14 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Path, type SvgProps } from 'react-native-svg';
+import { FittedLine } from 'libs/design-kit/FittedLine';
 import { glyphs } from 'libs/design-kit/icons/glyphs';
 import { Colors, Icon, IconFilling, IconType, TextStyles, rem } from 'src/shared/design';
 import { rewardsScreen } from 'src/shared/testIds';
 import { Painted } from 'src/shared/ui/Painted';
 import { goldGradient, greenGlow, greenGradient } from 'src/shared/ui/ProgressBar/types';
 import { ScalableSvg } from 'src/shared/ui/ScalableSvg';
-import { CardLine } from './CardLine';
+import { MAX_GROWTH } from '../../shared/CardFrame';
 
 export enum RewardCardTagIcon {
   NONE,
@@ -50,14 +51,14 @@ export const RewardCardTag = ({ icon, text, isPink = false }: Props) => (
     testID={rewardsScreen.rewardCardTagRoot}
   >
     {renderIcon(icon)}
-    <CardLine
+    <FittedLine
       as={TextStyles.CalloutL}
-      maxFontSizeMultiplier={1.2}
+      maxFontSizeMultiplier={MAX_GROWTH}
       style={styles.text}
       testID={rewardsScreen.rewardCardTagTitle}
     >
       {text}
-    </CardLine>
+    </FittedLine>
   </View>
 );
 
