@@ -187,6 +187,12 @@ export async function coverOrder(store: WalletStore, symbol: string, amount: Dec
   }
 }
 
+/** A payment whose answer was lost is on the exchange, and no longer in the balance. */
+function noteArrival(store: WalletStore, payment: PaymentNote): void {
+  payment.end('done');
+  store.dispatch(readBalancesAgain());
+}
+
 /** How far an earlier payment may exceed what an order costs, and still be used for it. */
 const SURPLUS = 1.01;
 
@@ -199,10 +205,7 @@ async function settleEarlier(store: WalletStore, payment: PaymentNote, cost: str
   if (record?.state !== 'unknown' || !record.trace) return;
   const isNeeded = new BN(cost).times(SURPLUS).gte(record.amount ?? Infinity);
   const end = await (isNeeded ? finishPayment : findPaymentEnd)(store, record);
-  if (end === 'done') {
-    payment.end('done');
-    store.dispatch(readBalancesAgain());
-  }
+  if (end === 'done') noteArrival(store, payment);
   const { begunAt = 0 } = detailsOf(record);
   if (end === 'unknown' && Date.now() - begunAt < PATIENCE) throw new UnknownOutcomeError();
 }
@@ -257,8 +260,7 @@ export async function findArrival(store: WalletStore, symbol: string): Promise<b
     const end = await findPaymentEnd(store, record);
     if (isOvertaken() || (end === 'unknown' && record.trace)) return false;
     if (end === 'done') {
-      note.end('done');
-      dispatch(readBalancesAgain());
+      noteArrival(store, note);
       return true;
     }
   }
@@ -292,6 +294,8 @@ async function cover(store: WalletStore, symbol: string, amount: DecimalValue): 
   if (!(await watchBalanceUntilMatch(store, cost, symbol, missing.gt(0) ? missing : needed))) {
     throw new Error('Insufficient exchange balance');
   }
+  // It shows there, whatever became of its answer.
+  if (payment.record?.state === 'unknown') noteArrival(store, payment);
   return cost;
 }
 
