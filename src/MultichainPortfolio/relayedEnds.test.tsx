@@ -57,8 +57,6 @@ afterEach(() => {
 });
 afterAll(() => wallet.sandbox.close());
 
-const until = (check: () => unknown) => testing.waitFor(check, { timeout: 10_000 });
-
 function show(content: ReactNode) {
   const toasts = new ToastController();
   jest.spyOn(toasts, 'show').mockImplementation((toast) => void told.push(JSON.stringify(toast)));
@@ -72,7 +70,7 @@ function show(content: ReactNode) {
 }
 
 async function swipe() {
-  await until(() => expect(view).toMatchObject({ loading: false, quote: expect.anything() }));
+  await testing.waitFor(() => expect(view).toMatchObject({ loading: false, quote: expect.anything() }));
   testing.act(() => view!.onSwipe());
 }
 
@@ -99,7 +97,9 @@ describe('an activation', () => {
     await spoil();
     show(<Activation />);
     await swipe();
-    await until(() => expect(told).toEqual(words.map((text) => expect.stringContaining(text) as string)));
+    await testing.waitFor(() =>
+      expect(told).toEqual(words.map((text) => expect.stringContaining(text) as string)),
+    );
     expect(look()).toEqual(end);
     const [hasFailed] = end;
     expect(triggerHaptic).toHaveBeenCalledTimes(hasFailed ? 1 : 0);
@@ -135,13 +135,13 @@ describe('a transfer on an EVM network', () => {
     await spoil();
     await send();
     await swipe();
-    await until(() => expect(told).toEqual([expect.stringContaining(words), 'not sent']));
+    await testing.waitFor(() => expect(told).toEqual([expect.stringContaining(words), 'not sent']));
     expect(await received()).toBe('0');
   });
 
   it('that the relayer does not even quote fails at once, and does not load for ever', async () => {
     await send('1000');
-    await until(() =>
+    await testing.waitFor(() =>
       expect(told).toEqual([expect.stringContaining('Sending encountered an error'), 'not sent']),
     );
   });
@@ -151,7 +151,7 @@ describe('a transfer on an EVM network', () => {
     await wallet.control('PATCH relayer', { failAt: 1 });
     await send();
     await swipe();
-    await until(() => expect(told).toEqual(['sent']));
+    await testing.waitFor(() => expect(told).toEqual(['sent']));
     expect(await received()).toBe('125000000000000000');
   });
 });

@@ -13,11 +13,10 @@ it('counts the lock-ups as soon as the server names their contract', async () =>
   await control('POST answers', { match: 'accounts/me.json', status: 200, body });
   await readAccount();
   const { waitFor } = mountHook(store, useBalanceFetcher);
-  const until = (check: () => void) => waitFor(check, { timeout: 5000 });
-  await until(() => expect(store.getState().balances.hasNearLoaded).toBe(true));
+  await waitFor(() => expect(store.getState().balances.hasNearLoaded).toBe(true));
   expect(getLockedBalance(store.getState()).toString()).toBe('0');
 
   await readAccount();
-  await until(() => expect(getLockedBalance(store.getState()).gt(0)).toBe(true));
+  await waitFor(() => expect(getLockedBalance(store.getState()).gt(0)).toBe(true));
   sandbox.close();
 });

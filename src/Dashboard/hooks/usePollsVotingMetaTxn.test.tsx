@@ -50,21 +50,22 @@ it('never pays a vote’s old price once the screen knows the new one', async ()
         </Phone>
       </Provider>,
     );
-    const until = (check: () => unknown) => waitFor(check, { timeout: 10_000 });
     const swipe = async () => {
-      await until(() => expect(view).toMatchObject({ loading: false, quote: expect.anything() as unknown }));
+      await waitFor(() =>
+        expect(view).toMatchObject({ loading: false, quote: expect.anything() as unknown }),
+      );
       act(() => view!.onSwipe());
     };
 
-    await until(() => expect(view).toMatchObject({ loading: false }));
+    await waitFor(() => expect(view).toMatchObject({ loading: false }));
     const price = { human: '7', roziv: '7000000000000000000' };
     await control(`PATCH polls/${id}`, { required_roziv: price });
     await swipe();
-    await until(() => expect(ends).toEqual(['unknown']));
+    await waitFor(() => expect(ends).toEqual(['unknown']));
     expect(transfersTo(sandbox.world, fund)).toEqual([]);
 
     await swipe();
-    await until(() => expect(ends).toEqual(['unknown', 'done']));
+    await waitFor(() => expect(ends).toEqual(['unknown', 'done']));
     expect(transfersTo(sandbox.world, fund).map(({ amount }) => String(amount))).toEqual([price.roziv]);
   } finally {
     cleanup();

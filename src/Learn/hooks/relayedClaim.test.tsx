@@ -66,10 +66,11 @@ async function claim(state: string, id = grantPartnerReward(wallet.sandbox.world
       </Phone>
     </Provider>,
   );
-  const until = (check: () => unknown) => testing.waitFor(check, { timeout: 10_000 });
-  await until(() => expect(view).toMatchObject({ loading: false, quote: expect.anything() as unknown }));
+  await testing.waitFor(() =>
+    expect(view).toMatchObject({ loading: false, quote: expect.anything() as unknown }),
+  );
   testing.act(() => view!.onSwipe());
-  await until(() => expect(told).toHaveLength(1));
+  await testing.waitFor(() => expect(told).toHaveLength(1));
   return { told, lesson, id };
 }
 

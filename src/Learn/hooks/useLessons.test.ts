@@ -14,9 +14,7 @@ it('pages one list for all its views, with no lesson missing or twice', async ()
   const { sandbox, store, control } = await startWallet();
   const { result, act, waitFor, unmount } = mountHook(store, () => [useLessons(), useLessons()] as const);
   const ids = () => result.current[0].lessons.map(({ id }) => id);
-  await waitFor(() => expect(result.current.map(({ loading }) => loading)).toEqual([false, false]), {
-    timeout: 9000,
-  });
+  await waitFor(() => expect(result.current.map(({ loading }) => loading)).toEqual([false, false]));
   expect(ids()).toEqual([41, 42, 43]);
 
   await act(() => Promise.all(result.current.map(({ load }) => load())));

@@ -158,7 +158,7 @@ it('a pool leaves the app when it is no longer promoted, or has lost its quiz', 
   };
   await promote(true);
   const { act, waitFor, unmount } = mountHook(store, () => hooks.forEach((load) => load()));
-  await waitFor(() => expect(store.getState().trivia.pool).toBeTruthy(), { timeout: 9000 });
+  await waitFor(() => expect(store.getState().trivia.pool).toBeTruthy());
 
   await control('POST answers', { match: 'pools/12', status: 200, body: { data: { pool: { id: 12 } } } });
   await act(() => store.dispatch(fetchPool(12)));

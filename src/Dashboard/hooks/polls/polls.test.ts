@@ -15,11 +15,8 @@ async function start() {
     return { cards, open: usePollById('8'), past: usePollById(7), topic: useTopicById('3') };
   });
   const { result, waitFor } = mounted;
-  await waitFor(
-    () => expect(result.current).toMatchObject({ cards: ['8', '9', '3'], past: { poll: { id: 7 } } }),
-    {
-      timeout: 9000,
-    },
+  await waitFor(() =>
+    expect(result.current).toMatchObject({ cards: ['8', '9', '3'], past: { poll: { id: 7 } } }),
   );
   return { ...wallet, ...mounted };
 }
