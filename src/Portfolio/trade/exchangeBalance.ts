@@ -292,6 +292,8 @@ async function cover(store: WalletStore, symbol: string, amount: DecimalValue): 
   if (!(await watchBalanceUntilMatch(store, cost, symbol, missing.gt(0) ? missing : needed))) {
     throw new Error('Insufficient exchange balance');
   }
+  // It is there, though the node may not tell so: a look after a restart would take it for what a failed trade has left.
+  if (payment.record?.state === 'unknown') payment.end('done');
   return cost;
 }
 

@@ -385,6 +385,20 @@ it('counts a payment whose answer was lost once it is on the exchange, says so, 
   expect(deposits('USDC.e')).toHaveLength(2);
 }, 60_000);
 
+it('counts what the exchange shows as paid, though the node tells nothing of the payment', async () => {
+  const { getStrandedAmounts } = await import('./strandedAmounts');
+  expect(await trade(purchase)).toBe('completed');
+  await until(() => getOpenTrades().length === 0);
+  mockHaste = 100;
+  await wallet.control('POST answers', { match: 'send_tx', delayMs: 1 });
+  await wallet.control('POST answers', { match: 'send_tx', drop: true, carriedOut: true, times: 999 });
+  await wallet.control('POST answers', { match: 'mainnet tx', drop: true, times: 999 });
+  await refuseBatch();
+  expect(await trade(purchase)).toBe('error');
+  expect(deposits('USDC.e')).toHaveLength(2);
+  expect(getStrandedAmounts(wallet.store.getState())).toEqual({ 'USDC.e': '9.7485' });
+}, 60_000);
+
 it('moves nothing without the history by which a trade is known again', async () => {
   await wallet.control('POST answers', { match: 'portfolio/trade/history', status: 500, times: 20 });
   expect(await trade(purchase)).toBe('error');
