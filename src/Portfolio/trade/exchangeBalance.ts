@@ -178,13 +178,16 @@ export async function coverOrder(store: WalletStore, symbol: string, amount: Dec
   const session = watchSession(store);
   try {
     return await cover(store, symbol, amount);
-  } finally {
-    // The trade now tells how it stands. If the app or the session ends earlier, the next start does.
-    if (session.isCurrent() && own.record) {
-      if (own.record.state === 'unknown') await findArrival(store, symbol);
-      own.add({ isTold: true });
-    }
+  } catch (error) {
+    if (session.isCurrent() && own.record?.state === 'unknown') await findArrival(store, symbol);
+    throw error;
   }
+}
+
+/** The trade now tells how it stands. If the app or the session ends earlier, the next start does. */
+export function leaveToTrade(store: WalletStore, symbol: string): void {
+  const note = new PaymentNote(store, getExchangePurpose(symbol));
+  if (note.record) note.add({ isTold: true });
 }
 
 /** How far an earlier payment may exceed what an order costs, and still be used for it. */
