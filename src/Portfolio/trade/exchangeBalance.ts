@@ -178,12 +178,9 @@ export async function coverOrder(store: WalletStore, symbol: string, amount: Dec
   const session = watchSession(store);
   try {
     return await cover(store, symbol, amount);
-  } finally {
-    // The trade now tells how it stands. If the app or the session ends earlier, the next start does.
-    if (session.isCurrent() && own.record) {
-      if (own.record.state === 'unknown') await findArrival(store, symbol);
-      own.add({ isTold: true });
-    }
+  } catch (error) {
+    if (session.isCurrent() && own.record?.state === 'unknown') await findArrival(store, symbol);
+    throw error;
   }
 }
 
@@ -191,6 +188,12 @@ export async function coverOrder(store: WalletStore, symbol: string, amount: Dec
 function noteArrival(store: WalletStore, payment: PaymentNote): void {
   payment.end('done');
   store.dispatch(readBalancesAgain());
+}
+
+/** The trade now tells how it stands. If the app or the session ends earlier, the next start does. */
+export function leaveToTrade(store: WalletStore, symbol: string): void {
+  const note = new PaymentNote(store, getExchangePurpose(symbol));
+  if (note.record) note.add({ isTold: true });
 }
 
 /** How far an earlier payment may exceed what an order costs, and still be used for it. */
@@ -294,7 +297,7 @@ async function cover(store: WalletStore, symbol: string, amount: DecimalValue): 
   if (!(await watchBalanceUntilMatch(store, cost, symbol, missing.gt(0) ? missing : needed))) {
     throw new Error('Insufficient exchange balance');
   }
-  // It shows there, whatever became of its answer.
+  // It shows there, though a node may not tell so: a look after a restart would take it for what a failed trade has left.
   if (payment.record?.state === 'unknown') noteArrival(store, payment);
   return cost;
 }

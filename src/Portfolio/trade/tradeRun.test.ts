@@ -266,6 +266,23 @@ it('tells once of a trade that was cut off while its payment was on the way', as
   expect(getTold()).toBeUndefined();
 });
 
+it('tells of a trade that was cut off between its payment and its orders', async () => {
+  const { clearState } = await import('src/shared/store/clearState');
+  const { resumeTrades } = await import('./followTrade');
+  const match = 'portfolio/trade/history';
+  await wallet.control('POST answers', { match, delayMs: 1 });
+  await wallet.control('POST answers', { match, delayMs: 5000 });
+  trading.startTrade(wallet.store, purchase);
+  await until(async () => (await wallet.control<unknown[]>(`GET requests?match=${match}`)).length > 1);
+  expect(deposits('USDC.e')).toHaveLength(1);
+
+  await clearState(wallet.store.dispatch);
+  await wallet.signIn(demoWallet.phrase);
+  resumeTrades(wallet.store);
+  await until(() => wallet.store.getState().trade.endedTrade);
+  expect(wallet.store.getState().trade.endedTrade).toEqual({ end: 'failed', payment: 'USDC.e' });
+});
+
 it('counts nothing as lying on the exchange that was never signed before the app ended', async () => {
   const { PaymentNote } = await import('src/shared/payments/PaymentNote');
   const { noteTold } = await import('./exchangeBalance');

@@ -18,7 +18,7 @@ import { sendTradeOrdersBatch } from '../store/trade/tradeRequests';
 import { tradeActions } from '../store/trade/tradeSlice';
 import { isUntaken, TradeProcessingState, type TradeRun } from '../store/trade/tradeRunState';
 import { readBooks } from './books';
-import { coverOrder, spendCover } from './exchangeBalance';
+import { coverOrder, leaveToTrade, spendCover } from './exchangeBalance';
 import { followTrade, untilTaken } from './followTrade';
 import { readLastStart, readSentTrade } from './history';
 import { logOf } from './logOf';
@@ -198,6 +198,7 @@ async function place(
     const batch = { ...signed, check_balance: manager.clientHolding(), meta };
     return await send(store, batch, { purchase, payment, after }, spent);
   } catch (error) {
+    if (session.isCurrent()) leaveToTrade(store, payment);
     analytics.trackEvent(tradeEvent.ORDERS_CREATION_ERROR, logOf(error));
     throw error;
   }
@@ -221,6 +222,7 @@ async function send(
     forgetTrade(store, sent);
     return taken;
   };
+  leaveToTrade(store, sent.payment);
   noteTrade(store, sent, spent);
   try {
     return await changeOnce(session, place, async () => (await readSentTrade(store, sent)) && sent);
