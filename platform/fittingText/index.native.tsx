@@ -55,8 +55,9 @@ function getPlace(
     // Padding would take room from the letters, and rows don't count it where they align baselines.
     marginTop: add(marginTop, above),
     marginBottom: add(marginBottom, -above),
-    // Android centres the letters by itself, also shrunken ones: the margins only tell its rows where the baseline is.
-    ...(isAndroid && { top: -above, textAlignVertical: 'center' }),
+    // Android centres the letters by itself, also shrunken ones: the margins only tell its rows where the baseline is. A `top`
+    // would take this back for rows around the text's parent.
+    ...(isAndroid && { transform: [{ translateY: -above }], textAlignVertical: 'center' }),
   };
 }
 
