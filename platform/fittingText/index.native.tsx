@@ -42,6 +42,7 @@ function getPlace(
     marginVertical = margin,
     marginTop = marginVertical,
     marginBottom = marginVertical,
+    textAlignVertical = 'center',
   }: TextStyle,
 ): TextStyle {
   const growth = allowFontScaling ? Math.min(getTextGrowth(), maxFontSizeMultiplier ?? Infinity) : 1;
@@ -57,7 +58,8 @@ function getPlace(
     marginBottom: add(marginBottom, -above),
     // Android centres the letters by itself, also shrunken ones: the margins only tell its rows where the baseline is. A `top`
     // would take this back for rows around the text's parent.
-    ...(isAndroid && { transform: [{ translateY: -above }], textAlignVertical: 'center' }),
+    ...(isAndroid &&
+      textAlignVertical === 'center' && { transform: [{ translateY: -above }], textAlignVertical }),
   };
 }
 
