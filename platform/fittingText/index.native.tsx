@@ -15,7 +15,7 @@ export const FittingText: Types.FittingText = ({ style, children, ...props }) =>
   const isNested = use(IsShrinking);
   if (!isNested && !props.adjustsFontSizeToFit)
     return (
-      <Text {...props} style={style}>
+      <Text {...props} style={[style, isAndroid && limitLineHeight(props, style)]}>
         {children}
       </Text>
     );
@@ -27,6 +27,20 @@ export const FittingText: Types.FittingText = ({ style, children, ...props }) =>
     </Text>
   );
 };
+
+/** From here on, lines hardly grow since Android 14: held back, too, they would be too low for their letters. */
+const LARGE_SIZE = 17;
+
+/** Android holds letters to `maxFontSizeMultiplier`, and lets their lines grow on. */
+function limitLineHeight(
+  { maxFontSizeMultiplier: most, allowFontScaling = true }: TextProps,
+  style: TextProps['style'],
+) {
+  const growth = getTextGrowth();
+  if (!most || most < 1 || growth <= most || !allowFontScaling) return undefined;
+  const { fontSize = 0, lineHeight } = StyleSheet.flatten(style) ?? {};
+  return lineHeight && fontSize < LARGE_SIZE ? { lineHeight: (lineHeight * most) / growth } : undefined;
+}
 
 /** What Inter needs of its size from the top of its letters to their bottom. */
 const LETTER_HEIGHT = 1.21;
@@ -42,6 +56,7 @@ function getPlace(
     marginVertical = margin,
     marginTop = marginVertical,
     marginBottom = marginVertical,
+    textAlignVertical = 'center',
   }: TextStyle,
 ): TextStyle {
   const growth = allowFontScaling ? Math.min(getTextGrowth(), maxFontSizeMultiplier ?? Infinity) : 1;
@@ -55,8 +70,10 @@ function getPlace(
     // Padding would take room from the letters, and rows don't count it where they align baselines.
     marginTop: add(marginTop, above),
     marginBottom: add(marginBottom, -above),
-    // Android centres the letters by itself, also shrunken ones: the margins only tell its rows where the baseline is.
-    ...(isAndroid && { top: -above, textAlignVertical: 'center' }),
+    // Android centres the letters by itself, also shrunken ones: the margins only tell its rows where the baseline is. A `top`
+    // would take this back for rows around the text's parent.
+    ...(isAndroid &&
+      textAlignVertical === 'center' && { transform: [{ translateY: -above }], textAlignVertical }),
   };
 }
 

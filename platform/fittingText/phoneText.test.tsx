@@ -30,3 +30,10 @@ test.each([
   render(<FittingText numberOfLines={1} adjustsFontSizeToFit style={style} testID="line" />);
   expect(screen.getByTestId('line').style.minHeight).toBe(minHeight);
 });
+
+test('on Android, lines grow no further than their letters may', () => {
+  document.documentElement.style.fontSize = '32px';
+  const style = { fontSize: 16, lineHeight: 28 };
+  render(<FittingText maxFontSizeMultiplier={1.5} style={style} testID="limited" />);
+  expect(screen.getByTestId('limited').style.lineHeight).toBe('21px');
+});

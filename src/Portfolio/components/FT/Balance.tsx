@@ -137,7 +137,8 @@ function Amount({ value, currency, size, isLoading, withTicker = false }: Amount
 const styles = StyleSheet.create({
   block: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: rem(12), rowGap: rem(4) },
   pieces: { flexDirection: 'row', alignItems: 'baseline', maxWidth: '100%' },
-  whole: { flexShrink: 1 },
+  // Rows know nothing of a shrunken text's way to the middle: it would leave the line of what follows it.
+  whole: { flexShrink: 1, textAlignVertical: 'top' },
   ticker: { color: Colors.white80 },
   apart: { marginLeft: rem(8) },
 });
