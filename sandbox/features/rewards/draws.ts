@@ -21,6 +21,8 @@ export const toUnits = (amount: number) => roziv.toUnits(String(amount));
 export const draws = worldState(({ clock }) => createDraws(clock.now()));
 /** A user's entries, by the id of their draw. */
 const entries = accountState(() => new Map<OfferId, RewardEntry>());
+/** When a user has entered draws, in milliseconds since the epoch. */
+export const entryTimes = accountState((): number[] => []);
 
 export function findDraw(world: World, id: OfferId): Draw {
   const draw = draws(world).find((known) => String(known.id) === String(id));
@@ -36,6 +38,7 @@ export function enter(
   phone_number?: string | null,
 ) {
   entries(world, accountId).set(findDraw(world, id).id, { id: `entry-${id}`, email, phone_number });
+  entryTimes(world, accountId).push(world.clock.now());
 }
 
 const isOver = (world: World, { drawAt = Infinity }: Draw) => world.clock.now() > drawAt;
