@@ -18,7 +18,15 @@ const WITH_PICTURE = 4;
 
 export const toUnits = (amount: number) => roziv.toUnits(String(amount));
 
-export const draws = worldState(({ clock }) => createDraws(clock.now()));
+const catalogue = worldState(({ clock }) => createDraws(clock.now()));
+
+/** What was announced opens in time. */
+export function draws(world: World): Draw[] {
+  const all = catalogue(world);
+  for (const draw of all) if ((draw.from ?? Infinity) <= world.clock.now()) draw.isComingSoon = false;
+  return all;
+}
+
 /** A user's entries, by the id of their draw. */
 const entries = accountState(() => new Map<OfferId, RewardEntry>());
 /** When a user has entered draws, in milliseconds since the epoch. */
