@@ -8,6 +8,7 @@ import { DAY } from '../../world/time';
 import { waitingRewards } from '../claimAll/tokenRewards';
 import { addJar } from '../grow/jars';
 import { jarsContract } from '../grow/jarsContract';
+import { enter } from '../rewards/draws';
 import { readQuest, startQuest } from './quests';
 
 it('counts interest of jars as earned, not what comes back from them, and pays for it though the time ran out', () => {
@@ -30,4 +31,18 @@ it('counts interest of jars as earned, not what comes back from them, and pays f
   world.clock.advance(8 * DAY);
   expect(readQuest(reader, '7').progress).toMatchObject({ state: 'failed', earned: '0.1' });
   expect(waitingRewards(world, reader.user)).toHaveLength(1);
+});
+
+it('counts the entry into a prize draw that costs nothing', () => {
+  const me = 'me.roziv.near';
+  const world = createWorld();
+  const reader = { world, user: { account_id: me } as AccountRecord, origin: '' };
+  const isEntered = () => Boolean(readQuest(reader, '8').task_containers[1]?.progress?.completed_at);
+
+  enter(world, me, 101, 'me@mail.example');
+  world.clock.advance(1000);
+  startQuest(reader, '8');
+  expect(isEntered()).toBe(false);
+  enter(world, me, 104, 'me@mail.example');
+  expect(isEntered()).toBe(true);
 });

@@ -10,6 +10,7 @@ import { claim } from '../../chain/contracts/claim';
 import { sum } from '../../chain/sum';
 import { roziv } from '../../chain/holdings';
 import { INTEREST_MEMO, jarsContract } from '../grow/jarsContract';
+import { entryTimes } from '../rewards/draws';
 import type { Reader } from './lessons';
 
 interface Task {
@@ -17,8 +18,8 @@ interface Task {
   url: string;
   reward: string;
   hints: string[];
-  /** Whether a transfer of Roziv shows that the user has done it. */
-  isDoneBy: (moved: Transfer, accountId: string, world: World) => boolean;
+  /** When the user has done it, oldest first, in milliseconds since the epoch. */
+  listTimes: (world: World, accountId: string) => number[];
 }
 
 interface Quest {
@@ -32,10 +33,13 @@ interface Quest {
   tasks: Task[];
 }
 
-const paysFor =
-  (purpose: string): Task['isDoneBy'] =>
-  ({ senderId, memo }, accountId) =>
-    senderId === accountId && Boolean(memo?.startsWith(purpose));
+/** For what transfers of Roziv show. */
+const seenBy =
+  (isDoneBy: (moved: Transfer, accountId: string, world: World) => boolean): Task['listTimes'] =>
+  (world, accountId) =>
+    allTransfers(world)
+      .filter((moved) => moved.symbol === 'ROZIV' && isDoneBy(moved, accountId, world))
+      .map(({ time }) => time);
 
 const quests: Quest[] = [
   {
@@ -52,26 +56,32 @@ const quests: Quest[] = [
         url: '/drawers/claim-all',
         reward: '0.1',
         hints: ['Open your home screen', 'Press “Claim”, and swipe'],
-        isDoneBy: ({ senderId, receiverId, memo }, accountId) =>
-          receiverId === accountId &&
-          ([claim.accountId, payoutsContract.accountId].includes(senderId) ||
-            (senderId === jarsContract.accountId && memo === INTEREST_MEMO)),
+        listTimes: seenBy(
+          ({ senderId, receiverId, memo }, accountId) =>
+            receiverId === accountId &&
+            ([claim.accountId, payoutsContract.accountId].includes(senderId) ||
+              (senderId === jarsContract.accountId && memo === INTEREST_MEMO)),
+        ),
       },
       {
         title: 'Send Roziv to a friend',
         url: '/send',
         reward: '0.2',
         hints: ['Press “Transfer” on your home screen', 'Look for “maya”', 'Any amount will do'],
-        isDoneBy: ({ senderId, receiverId }, accountId, world) =>
-          senderId === accountId && accountRecords(world).has(receiverId),
+        listTimes: seenBy(
+          ({ senderId, receiverId }, accountId, world) =>
+            senderId === accountId && accountRecords(world).has(receiverId),
+        ),
       },
       {
         title: 'Put some into a jar',
         url: '/grow/home',
         reward: '4',
         hints: ['Open “Grow”', 'Choose a jar and an amount, and swipe'],
-        isDoneBy: ({ senderId, receiverId }, accountId) =>
-          senderId === accountId && receiverId === jarsContract.accountId,
+        listTimes: seenBy(
+          ({ senderId, receiverId }, accountId) =>
+            senderId === accountId && receiverId === jarsContract.accountId,
+        ),
       },
     ],
   },
@@ -89,14 +99,17 @@ const quests: Quest[] = [
         url: '/rewards/redeemable',
         reward: '5',
         hints: [],
-        isDoneBy: paysFor('purchase:'),
+        listTimes: seenBy(
+          ({ senderId, memo }, accountId) => senderId === accountId && Boolean(memo?.startsWith('purchase:')),
+        ),
       },
       {
         title: 'Enter a prize draw',
         url: '/rewards',
         reward: '1.5',
         hints: [],
-        isDoneBy: paysFor('opt_in:'),
+        // Most draws cost nothing: the chain doesn't see them.
+        listTimes: entryTimes,
       },
     ],
   },
@@ -122,15 +135,9 @@ function findQuest(id: string): Quest {
 
 const halved = (amount: string) => roziv.toDecimal(roziv.toUnits(amount) / 2n);
 
-/** When the chain first showed that a task was done. */
+/** When a task was first done within the quest's time. */
 const findDone = (world: World, accountId: string, task: Task, { startedAt, expiresAt }: Run) =>
-  allTransfers(world).find(
-    (moved) =>
-      moved.symbol === 'ROZIV' &&
-      moved.time >= startedAt &&
-      moved.time < expiresAt &&
-      task.isDoneBy(moved, accountId, world),
-  )?.time;
+  task.listTimes(world, accountId).find((time) => time >= startedAt && time < expiresAt);
 
 /** Ends a quest that is done or out of time, and grants what its done tasks have earned. */
 function settle(world: World, accountId: string, { tasks }: Quest, run: Run): void {

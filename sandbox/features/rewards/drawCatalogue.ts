@@ -8,6 +8,8 @@ export interface Draw extends Pick<
 > {
   type?: string;
   isComingSoon?: boolean;
+  /** When it opens, if that is known. In milliseconds since the epoch. */
+  from?: number;
   /** A picture in files/offers. */
   cover: string;
   /** Whole Roziv in jars. */
@@ -95,6 +97,7 @@ export const createDraws = (now: number): Draw[] => [
     isComingSoon: true,
     cover: 'bike',
     required: 2500,
+    from: now + 12 * DAY,
     drawAt: now + 45 * DAY,
     title: 'Electric city bike',
     subtitle: 'Tailwind on every ride',

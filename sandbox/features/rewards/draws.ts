@@ -18,9 +18,19 @@ const WITH_PICTURE = 4;
 
 export const toUnits = (amount: number) => roziv.toUnits(String(amount));
 
-export const draws = worldState(({ clock }) => createDraws(clock.now()));
+const catalogue = worldState(({ clock }) => createDraws(clock.now()));
+
+/** What was announced opens in time. */
+export function draws(world: World): Draw[] {
+  const all = catalogue(world);
+  for (const draw of all) if ((draw.from ?? Infinity) <= world.clock.now()) draw.isComingSoon = false;
+  return all;
+}
+
 /** A user's entries, by the id of their draw. */
 const entries = accountState(() => new Map<OfferId, RewardEntry>());
+/** When a user has entered draws, in milliseconds since the epoch. */
+export const entryTimes = accountState((): number[] => []);
 
 export function findDraw(world: World, id: OfferId): Draw {
   const draw = draws(world).find((known) => String(known.id) === String(id));
@@ -36,6 +46,7 @@ export function enter(
   phone_number?: string | null,
 ) {
   entries(world, accountId).set(findDraw(world, id).id, { id: `entry-${id}`, email, phone_number });
+  entryTimes(world, accountId).push(world.clock.now());
 }
 
 const isOver = (world: World, { drawAt = Infinity }: Draw) => world.clock.now() > drawAt;
