@@ -1,15 +1,11 @@
 import type { RewardOffer } from '../../../src/Rewards/store/types';
 import { DAY, MINUTE } from '../../world/time';
+import type { Announced } from './announced';
 
 /** A prize draw as the server keeps it. */
-export interface Draw extends Pick<
-  RewardOffer,
-  'id' | 'title' | 'subtitle' | 'description' | 'caption_text'
-> {
+export interface Draw
+  extends Announced, Pick<RewardOffer, 'id' | 'title' | 'subtitle' | 'description' | 'caption_text'> {
   type?: string;
-  isComingSoon?: boolean;
-  /** When it opens, if that is known. In milliseconds since the epoch. */
-  from?: number;
   /** A picture in files/offers. */
   cover: string;
   /** Whole Roziv in jars. */

@@ -11,6 +11,7 @@ import { accountState, worldState, type World } from '../../world/World';
 import { depositedBy } from '../grow/deposits';
 import { jarsState } from '../grow/jars';
 import { jarsOf } from '../grow/jarsContract';
+import { openInTime } from './announced';
 import { createDraws, typeNames, type Draw } from './drawCatalogue';
 
 const WINNERS = ['MK', 'AO', 'JR', 'LS', 'TB'];
@@ -20,12 +21,7 @@ export const toUnits = (amount: number) => roziv.toUnits(String(amount));
 
 const catalogue = worldState(({ clock }) => createDraws(clock.now()));
 
-/** What was announced opens in time. */
-export function draws(world: World): Draw[] {
-  const all = catalogue(world);
-  for (const draw of all) if ((draw.from ?? Infinity) <= world.clock.now()) draw.isComingSoon = false;
-  return all;
-}
+export const draws = (world: World): Draw[] => openInTime(world, catalogue(world));
 
 /** A user's entries, by the id of their draw. */
 const entries = accountState(() => new Map<OfferId, RewardEntry>());

@@ -2,6 +2,7 @@ import type { RedeemableOffer, RewardProduct } from '../../../src/RewardsV2/stor
 import { Refusal } from '../../server/endpoint';
 import { DAY } from '../../world/time';
 import { worldState, type World } from '../../world/World';
+import { openInTime, type Announced } from './announced';
 
 export interface Product extends Pick<RewardProduct, 'title' | 'description'> {
   id: string;
@@ -13,15 +14,13 @@ export interface Product extends Pick<RewardProduct, 'title' | 'description'> {
 }
 
 /** A redeemable offer as the server keeps it. */
-export interface Offer extends Pick<RedeemableOffer, 'title' | 'subtitle' | 'description'> {
+export interface Offer extends Announced, Pick<RedeemableOffer, 'title' | 'subtitle' | 'description'> {
   id: string;
-  isComingSoon?: boolean;
   /** A picture in files/offers. */
   cover: string;
   /** Its logo in files/partners bears this name in lower case. */
   partner: string;
   /** Milliseconds since the epoch. */
-  from?: number;
   until?: number;
   products: Product[];
 }
@@ -130,12 +129,7 @@ const createOffers = (now: number): Offer[] => [
 
 const catalogue = worldState(({ clock }) => createOffers(clock.now()));
 
-/** What was announced for a day is on sale from then on. */
-export function offers(world: World): Offer[] {
-  const all = catalogue(world);
-  for (const offer of all) if ((offer.from ?? Infinity) <= world.clock.now()) offer.isComingSoon = false;
-  return all;
-}
+export const offers = (world: World): Offer[] => openInTime(world, catalogue(world));
 
 export function findOffer(world: World, id: string): Offer {
   const offer = offers(world).find((known) => known.id === id);
