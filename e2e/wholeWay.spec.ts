@@ -9,8 +9,8 @@ import { SLOW, swipe } from './steps';
 import { addUp, byId, byText, expectFigure, goBackToTabs, passOnboarding, press } from './wholeWaySteps';
 
 /** What the demo wallet's jars hold at the start, and what the idle one among them. */
-const IN_JARS = 4220;
-const IDLE = 500;
+const IN_JARS = roziv.toUnits('4220');
+const IDLE = roziv.toUnits('500');
 
 async function signIn(wallet: Wallet, phrase: string) {
   await byId(wallet, 'loginOtherMethods').click();
@@ -35,14 +35,12 @@ const readLockedUp = ({ sandbox }: Wallet): bigint =>
   );
 
 /** Home, portfolio and Grow say what the chain holds, with as many digits as each shows. Ends on the home screen. */
-async function expectAgreement(wallet: Wallet, inJars: number) {
-  const total = roziv.toDecimal(
-    roziv.toUnits(await readChain(wallet)) + readLockedUp(wallet) + roziv.toUnits(inJars),
-  );
+async function expectAgreement(wallet: Wallet, inJars: bigint) {
+  const total = roziv.toDecimal(roziv.toUnits(await readChain(wallet)) + readLockedUp(wallet) + inJars);
   await byId(wallet, 'portfolioTab').click();
   await expectFigure(wallet, 'label', Number(Number(total).toFixed(6)), byId(wallet, 'token-ROZIV'));
   await byId(wallet, 'growTab').click();
-  await expectFigure(wallet, 'growingValue', inJars);
+  await expectFigure(wallet, 'growingValue', Number(roziv.toDecimal(inJars)));
   await byId(wallet, 'homeTab').click();
   await expectFigure(wallet, 'balance', Number(/^\d+(\.\d\d?)?/.exec(total)![0]));
 }
@@ -117,7 +115,7 @@ test('the whole way, from a new wallet to a new phrase', async ({ wallet }) => {
     const proposed = byId(wallet, 'input');
     // More than the balance: the lock-up has released some.
     await expect.poll(async () => Number(await proposed.inputValue())).toBeGreaterThan(atFirst);
-    inJars += Number(await proposed.inputValue());
+    inJars += roziv.toUnits(await proposed.inputValue());
     await press(wallet, 'Continue');
     await swipe(wallet, 'Swipe to Grow');
     await press(wallet, 'Back to Jars');
