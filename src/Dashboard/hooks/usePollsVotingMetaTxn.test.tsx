@@ -71,4 +71,4 @@ it('never pays a vote’s old price once the screen knows the new one', async ()
     cleanup();
     sandbox.close();
   }
-}, 40_000);
+});

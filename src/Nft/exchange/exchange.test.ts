@@ -74,7 +74,7 @@ it('calls battle coins exchanged when they are gone, whatever became of the answ
   } finally {
     sandbox.close();
   }
-}, 30_000);
+});
 
 const balances = { ROZIV: new BN(50), BC: new BN(20_000) };
 

@@ -250,7 +250,7 @@ it('takes up the training battle that began after its player had quit', async ()
   expect(search.events).toEqual(['found', 'battle']);
   expect(await search.getEnergy()).toBe(before - 1);
   search.close();
-}, 15_000);
+});
 
 it.each([false, true])(
   'goes on with the one training battle whose creation had no answer, given up meanwhile: %s',

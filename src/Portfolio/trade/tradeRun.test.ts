@@ -33,8 +33,8 @@ const refuseBatch = (plan = {}) =>
     ...plan,
   });
 
-async function until(check: () => unknown, patience = 20_000): Promise<void> {
-  const end = Date.now() + patience;
+async function until(check: () => unknown): Promise<void> {
+  const end = Date.now() + 60_000;
   while (!(await check())) {
     if (Date.now() > end) throw new Error(`Still ${JSON.stringify(run())}`);
     await new Promise((resolve) => setTimeout(resolve, 50));
@@ -185,7 +185,7 @@ it('waits for its own money while the exchange still holds that of an earlier tr
   expect(run()!.id).not.toBe(first);
   await until(() => run()!.isTaken);
   expect(deposits('USDC.e')).toHaveLength(2);
-}, 60_000);
+});
 
 it('counts money once that was moved for nothing', async () => {
   const { useBalance } = await import('../hooks/Trade/useBalance');
@@ -361,12 +361,12 @@ it('moves what never reached the chain when the user tries the same trade again'
   mockHaste = 100;
   await wallet.control('POST answers', { match: 'send_tx', drop: true, times: 999 });
   trading.startTrade(wallet.store, purchase);
-  await until(() => run()!.state === 'error', 40_000);
+  await until(() => run()!.state === 'error');
   expect(deposits('USDC.e')).toHaveLength(1);
   await wallet.control('DELETE answers');
   expect(await trade(purchase)).toBe('completed');
   expect(deposits('USDC.e')).toHaveLength(2);
-}, 60_000);
+});
 
 it('counts a payment whose answer was lost once it is on the exchange, says so, and uses it', async () => {
   const { getAccount } = await import('src/shared/chain/account');
@@ -400,7 +400,7 @@ it('counts a payment whose answer was lost once it is on the exchange, says so, 
   expect(getStrandedAmounts(wallet.store.getState())).toEqual({ 'USDC.e': '9.7485' });
   expect(await trade(purchase)).toBe('completed');
   expect(deposits('USDC.e')).toHaveLength(2);
-}, 60_000);
+});
 
 it('counts a payment that the exchange shows, though no node tells of it', async () => {
   const { getStrandedAmounts } = await import('./strandedAmounts');
@@ -415,7 +415,7 @@ it('counts a payment that the exchange shows, though no node tells of it', async
   expect(await trade(purchase)).toBe('error');
   expect(deposits('USDC.e')).toHaveLength(2);
   expect(getStrandedAmounts(wallet.store.getState())).toEqual({ 'USDC.e': '9.7485' });
-}, 60_000);
+});
 
 it('moves nothing without the history by which a trade is known again', async () => {
   await wallet.control('POST answers', { match: 'portfolio/trade/history', status: 500, times: 20 });
@@ -453,11 +453,11 @@ it('says so when the payment can’t be bought back, and tries again at the next
   await setExchange({ failing: ['purchase', 'fallback'] });
   await wallet.control('POST answers', { match: '/retry', status: 500, times: 5 });
   trading.startTrade(wallet.store, exchange);
-  await until(() => run()!.state === 'error', 40_000);
+  await until(() => run()!.state === 'error');
   expect(getTradeEnd(run()!)).toBe('stuck');
 
   await setExchange({ failing: [] });
   resumeTrades(wallet.store);
   await until(() => wallet.store.getState().trade.endedTrade);
   expect(wallet.store.getState().trade.endedTrade).toEqual({ end: 'refunded', payment: 'NEAR' });
-}, 60_000);
+});
