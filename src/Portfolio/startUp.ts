@@ -12,7 +12,7 @@ import { useTradeNotice } from './hooks/Trade/useTradeNotice';
 import { feedActions } from './store/feed/feedSlice';
 import type { TransferTrace } from './store/send/sendSlice';
 import { getOpenTrades } from './trade/openTrades';
-import { getCutOffCovers, getDoubtfulCovers } from './trade/strandedAmounts';
+import { getCutOffCovers, getDoubtfulCovers } from './trade/cover';
 
 const messages = {
   transfer: { id: 'Portfolio.startUp.transfer', defaultMessage: 'Your transfer' },

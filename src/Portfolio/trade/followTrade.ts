@@ -12,7 +12,8 @@ import { getTrade } from '../store/trade/tradeRequests';
 import { isUntaken, type TradeEnd, type TradeOutcome } from '../store/trade/tradeRunState';
 import { tradeActions } from '../store/trade/tradeSlice';
 import { buyBack } from './buyBack';
-import { findArrival, noteTold, spendCover } from './exchangeBalance';
+import { getCutOffCovers, getDoubtfulCovers, noteTold, spendCover } from './cover';
+import { findArrival } from './coverOrder';
 import { readSentTrade } from './history';
 import { logOf } from './logOf';
 import {
@@ -24,7 +25,6 @@ import {
   type OpenTrade,
   type SentTrade,
 } from './openTrades';
-import { getCutOffCovers, getDoubtfulCovers } from './strandedAmounts';
 import { TradeStatus, type TradeRecord } from './tradeRecord';
 
 const INTERVAL = 3000;

@@ -2,6 +2,7 @@ import type { RootState } from 'src/App/store/rootReducer';
 import { PaymentNote } from 'src/shared/payments/PaymentNote';
 import type { PaymentPurpose } from 'src/shared/payments/paymentNotesSlice';
 import type { WalletStore } from 'src/shared/store/hooks';
+import type { Tokens } from 'src/utils/decimal';
 
 export interface KnownTrade {
   /** The token that is paid with. */
@@ -41,7 +42,7 @@ export const getIsTrading = ({ paymentNotes }: RootState): boolean =>
   Object.keys(paymentNotes.notes).some((purpose) => purpose.startsWith(`${KIND}/`));
 
 /** `cover` is what it spends of the money that lies on the exchange, as long as that is not yet taken off. */
-export const noteTrade = (store: WalletStore, trade: OpenTrade, cover?: string) =>
+export const noteTrade = (store: WalletStore, trade: OpenTrade, cover?: Tokens) =>
   new PaymentNote(store, getPurpose(trade)).add({ state: 'paid', amount: cover });
 
 export const forgetTrade = (store: WalletStore, trade: OpenTrade) =>

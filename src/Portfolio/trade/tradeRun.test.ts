@@ -1,6 +1,5 @@
 import { mountHook } from 'src/testing/mountHook';
 import { startWallet } from 'src/testing/startWallet';
-import type { Units } from 'src/utils/decimal';
 import { balancesOf } from '../../../sandbox/chain/balances';
 import { transfersTo } from '../../../sandbox/chain/transfers';
 import { demoWallet } from '../../../sandbox/createWorld';
@@ -168,7 +167,7 @@ it('pays the exchange once when the server refuses the first batch', async () =>
 });
 
 it('tells a trade as it is whose refusal was that of a repeated request', async () => {
-  const { getStrandedAmounts } = await import('./strandedAmounts');
+  const { getStrandedAmounts } = await import('./cover');
   await refuseBatch({ carriedOut: true });
   expect(await trade(purchase)).toBe('completed');
   expect(run()).toMatchObject({ outcome: 'completed' });
@@ -225,7 +224,7 @@ it('gives the payment back when the purchase fails, through one new order where 
 
 it('goes on after a log-out, and counts for the same user what lies on the exchange', async () => {
   const { clearState } = await import('src/shared/store/clearState');
-  const { getStrandedAmounts } = await import('./strandedAmounts');
+  const { getStrandedAmounts } = await import('./cover');
   await refuseBatch();
   expect(await trade(purchase)).toBe('error');
   await setExchange({ failing: ['purchase', 'fallback'] });
@@ -247,7 +246,7 @@ it('goes on after a log-out, and counts for the same user what lies on the excha
 it('tells once of a trade that was cut off while its payment was on the way', async () => {
   const { clearState } = await import('src/shared/store/clearState');
   const { resumeTrades } = await import('./followTrade');
-  const { getStrandedAmounts } = await import('./strandedAmounts');
+  const { getStrandedAmounts } = await import('./cover');
   const { tradeActions } = await import('../store/trade/tradeSlice');
   const getTold = () => wallet.store.getState().trade.endedTrade;
   await setExchange({ holdingsDelayMs: 60_000 });
@@ -285,8 +284,7 @@ it('tells of a trade that was cut off between its payment and its orders', async
 
 it('counts nothing as lying on the exchange that was never signed before the app ended', async () => {
   const { PaymentNote } = await import('src/shared/payments/PaymentNote');
-  const { noteTold } = await import('./exchangeBalance');
-  const { getExchangePurpose, getStrandedAmounts } = await import('./strandedAmounts');
+  const { getExchangePurpose, getStrandedAmounts, noteTold } = await import('./cover');
   const resume = (record: object) => {
     new PaymentNote(wallet.store, getExchangePurpose('NEAR')).add({
       state: 'unknown',
@@ -304,7 +302,7 @@ it('counts nothing as lying on the exchange that was never signed before the app
 });
 
 it('follows a trade whose answer was lost by the history, to an end that it doesn’t guess', async () => {
-  const { getStrandedAmounts } = await import('./strandedAmounts');
+  const { getStrandedAmounts } = await import('./cover');
   const loseAnswer = () => refuseBatch({ status: 502, body: undefined, carriedOut: true });
   await loseAnswer();
   expect(await trade(purchase)).toBe('completed');
@@ -322,7 +320,7 @@ it('follows a trade whose answer was lost by the history, to an end that it does
 it('finds the trade again whose orders were on their way when the session ended', async () => {
   const { clearState } = await import('src/shared/store/clearState');
   const { resumeTrades } = await import('./followTrade');
-  const { getStrandedAmounts } = await import('./strandedAmounts');
+  const { getStrandedAmounts } = await import('./cover');
   await refuseBatch({ status: undefined, body: undefined, delayMs: 3000, carriedOut: true });
   trading.startTrade(wallet.store, purchase);
   await until(
@@ -341,7 +339,7 @@ it('finds the trade again whose orders were on their way when the session ended'
 
 it('moves nothing while an earlier payment to the exchange may still arrive', async () => {
   const { PaymentNote } = await import('src/shared/payments/PaymentNote');
-  const { getExchangePurpose } = await import('./strandedAmounts');
+  const { getExchangePurpose } = await import('./cover');
   const note = (begunAt: number) =>
     new PaymentNote(wallet.store, getExchangePurpose('USDC.e')).add({
       state: 'unknown',
@@ -372,7 +370,7 @@ it('counts a payment whose answer was lost once it is on the exchange, says so, 
   const { getAccount } = await import('src/shared/chain/account');
   const { resumeTrades } = await import('./followTrade');
   const { PaymentNote } = await import('src/shared/payments/PaymentNote');
-  const { getExchangePurpose, getLatePurpose, getStrandedAmounts } = await import('./strandedAmounts');
+  const { getExchangePurpose, getLatePurpose, getStrandedAmounts } = await import('./cover');
   const getTold = () => wallet.store.getState().trade.endedTrade;
   const getNote = () => wallet.store.getState().paymentNotes.notes[getExchangePurpose('USDC.e')];
   expect(await trade(purchase)).toBe('completed');
@@ -403,7 +401,7 @@ it('counts a payment whose answer was lost once it is on the exchange, says so, 
 });
 
 it('counts a payment that the exchange shows, though no node tells of it', async () => {
-  const { getStrandedAmounts } = await import('./strandedAmounts');
+  const { getStrandedAmounts } = await import('./cover');
   expect(await trade(purchase)).toBe('completed');
   await until(() => getOpenTrades().length === 0);
   mockHaste = 100;
@@ -425,22 +423,22 @@ it('moves nothing without the history by which a trade is known again', async ()
 
 it('counts after a log-out what the exchange holds, and uses what reaches it after it was given up', async () => {
   const { PaymentNote } = await import('src/shared/payments/PaymentNote');
-  const { findArrival, topUp } = await import('./exchangeBalance');
-  const { getExchangePurpose, getStrandedAmounts } = await import('./strandedAmounts');
-  const arrive = (amount: string) =>
-    wallet.store.dispatch(topUp({ symbol: 'USDC.e', amount: amount as Units })).unwrap();
+  const { findArrival } = await import('./coverOrder');
+  const { topUp } = await import('./exchangeBalance');
+  const { getExchangePurpose, getStrandedAmounts } = await import('./cover');
+  const arrive = (amount: string) => wallet.store.dispatch(topUp({ symbol: 'USDC.e', amount })).unwrap();
   // Nothing more is known of a payment that was to bring up to this much what lay there.
   const record = { state: 'unknown', amount: '9.7485' } as const;
   new PaymentNote(wallet.store, getExchangePurpose('USDC.e')).add(record);
   expect(await findArrival(wallet.store, 'USDC.e')).toBe(false);
-  await arrive('4000000');
+  await arrive('4');
   expect(await findArrival(wallet.store, 'USDC.e')).toBe(true);
   expect(getStrandedAmounts(wallet.store.getState())).toEqual({ 'USDC.e': '4' });
 
   expect(await trade(purchase)).toBe('completed');
   await until(() => getOpenTrades().length === 0);
   expect(getStrandedAmounts(wallet.store.getState())).toEqual({});
-  await arrive('5748500');
+  await arrive('5.7485');
   expect(await findArrival(wallet.store, 'USDC.e')).toBe(true);
   expect(getStrandedAmounts(wallet.store.getState())).toEqual({ 'USDC.e': '5.7485' });
   expect(await trade(purchase)).toBe('completed');

@@ -11,14 +11,15 @@ import { UnknownOutcomeError } from 'src/shared/relayer/RunError';
 import type { WalletStore } from 'src/shared/store/hooks';
 import { getAccountId } from 'src/shared/store/session/sessionSelectors';
 import { watchSession } from 'src/shared/store/session/watchSession';
-import { BN, type DecimalValue } from 'src/utils/decimal';
+import { BN, type DecimalValue, type Tokens } from 'src/utils/decimal';
 import { sleep } from 'src/utils/sleep';
 import { orderlyPrivate } from '../store/trade/marketApi';
 import { sendTradeOrdersBatch } from '../store/trade/tradeRequests';
 import { tradeActions } from '../store/trade/tradeSlice';
 import { isUntaken, TradeProcessingState, type TradeRun } from '../store/trade/tradeRunState';
 import { readBooks } from './books';
-import { coverOrder, leaveToTrade, spendCover } from './exchangeBalance';
+import { noteTold, spendCover } from './cover';
+import { coverOrder } from './coverOrder';
 import { followTrade, untilTaken } from './followTrade';
 import { readLastStart, readSentTrade } from './history';
 import { logOf } from './logOf';
@@ -198,7 +199,7 @@ async function place(
     const batch = { ...signed, check_balance: manager.clientHolding(), meta };
     return await send(store, batch, { purchase, payment, after }, spent);
   } catch (error) {
-    if (session.isCurrent()) leaveToTrade(store, payment);
+    if (session.isCurrent()) noteTold(store, payment);
     analytics.trackEvent(tradeEvent.ORDERS_CREATION_ERROR, logOf(error));
     throw error;
   }
@@ -209,7 +210,7 @@ async function send(
   store: WalletStore,
   batch: TradeBatch,
   sent: SentTrade,
-  spent: string,
+  spent: Tokens,
 ): Promise<OpenTrade> {
   const session = watchSession(store);
   const place = async (): Promise<OpenTrade> => {
@@ -222,7 +223,7 @@ async function send(
     forgetTrade(store, sent);
     return taken;
   };
-  leaveToTrade(store, sent.payment);
+  noteTold(store, sent.payment);
   noteTrade(store, sent, spent);
   try {
     return await changeOnce(session, place, async () => (await readSentTrade(store, sent)) && sent);

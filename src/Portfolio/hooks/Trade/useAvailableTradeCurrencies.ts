@@ -16,7 +16,7 @@ import { getHumanTokenAmount } from '../../store/tokenRows';
 import { getMoonpayRates } from '../../store/trade/tradeSelectors';
 import { getMoonpayTokensRates } from '../../store/trade/tradeSlice';
 import type { FiatCurrency, TradeToken } from '../../trade/records';
-import { getStrandedAmounts } from '../../trade/strandedAmounts';
+import { getStrandedAmounts } from '../../trade/cover';
 import { useMaximumTransferAmount } from '../Send/useTransferLimits';
 import { useFiatMetadata } from './useFiatMetadata';
 import { useListedCrypto } from './useListedCrypto';

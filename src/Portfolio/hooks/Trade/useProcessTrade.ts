@@ -1,7 +1,7 @@
 import { useAppSelector } from 'src/shared/store/hooks';
 import { getTokenMetadataBySymbol } from 'src/shared/chain/tokens/tokensSelectors';
 import { getTradeEnd, TradeProcessingState } from '../../store/trade/tradeRunState';
-import { getStrandedAmounts } from '../../trade/strandedAmounts';
+import { getStrandedAmounts } from '../../trade/cover';
 
 /** How the trade stands that was started last. */
 export function useProcessTrade() {

@@ -4,7 +4,7 @@ import { useAppDispatch, useAppSelector } from 'src/shared/store/hooks';
 import { NotificationEventType, ToastFabric, useToast } from 'src/shared/toasts';
 import { getTradeEnd, type TradeEnd } from '../../store/trade/tradeRunState';
 import { tradeActions } from '../../store/trade/tradeSlice';
-import { getStrandedAmounts } from '../../trade/strandedAmounts';
+import { getStrandedAmounts } from '../../trade/cover';
 
 export const messages = {
   completedTitle: {
