@@ -1,6 +1,8 @@
 import { steer } from '../../server/steer';
-import { worldState } from '../../world/World';
+import { flags } from '../../wallet/config';
 import { forUser } from '../../wallet/endpoints';
+import { worldState, type World } from '../../world/World';
+import { isDrawOpen } from '../rewards/draws';
 
 /** A card of the home screen; each kind has fields of its own. */
 interface ScreenBlock {
@@ -19,12 +21,21 @@ const KINDS = [
   'about',
 ];
 
-const blocks = worldState<{ items: ScreenBlock[] }>(() => ({ items: KINDS.map((kind) => ({ kind })) }));
+/** A prize draw is promoted while it can be entered. */
+const isDue = (world: World, kind: string) =>
+  kind !== 'reward_promo' || isDrawOpen(world, flags(world).feature_special_reward_id);
 
-export const screenBlocks = [forUser('GET screen_blocks', ({ world }) => blocks(world))];
+/** Cards that stand in place of the usual ones. */
+const chosen = worldState((): { items?: ScreenBlock[] } => ({}));
+
+export const screenBlocks = [
+  forUser('GET screen_blocks', ({ world }) => ({
+    items: chosen(world).items ?? KINDS.filter((kind) => isDue(world, kind)).map((kind) => ({ kind })),
+  })),
+];
 
 export const screenBlocksControl = [
   steer('PUT screen_blocks', 'the cards of the home screen', ({ world, body }) => {
-    blocks(world).items = body as ScreenBlock[];
+    chosen(world).items = body as ScreenBlock[];
   }),
 ];

@@ -73,7 +73,7 @@ export const createDraws = (now: number): Draw[] => [
     fee: 25,
     drawAt: now + 21 * DAY,
     title: 'The Roziv Wanderer',
-    subtitle: 'The seven wonders of the world, for two',
+    subtitle: 'Seven wonders, for two',
     description:
       'Seven wonders and a last week by the sea, for you and someone you like to walk with. Flights, hotels and local guides are included.',
   },

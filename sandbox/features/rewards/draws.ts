@@ -47,6 +47,8 @@ export function enter(
 
 const isOver = (world: World, { drawAt = Infinity }: Draw) => world.clock.now() > drawAt;
 const isOpen = (world: World, draw: Draw) => !draw.isComingSoon && !isOver(world, draw);
+export const isDrawOpen = (world: World, id: unknown) =>
+  draws(world).some((draw) => String(draw.id) === String(id) && isOpen(world, draw));
 
 export const getEntryFee = ({ id, fee }: Draw) =>
   fee ? { amount: String(toUnits(fee)) as Units, memo: `opt_in:${id}` } : null;

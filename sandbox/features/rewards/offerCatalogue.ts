@@ -40,7 +40,7 @@ const createOffers = (now: number): Offer[] => [
     partner: 'Stridewell',
     until: now + 18 * DAY,
     title: 'Up to 40% off shoes',
-    subtitle: 'Road, trail and everyday pairs by Stridewell',
+    subtitle: 'Road, trail and city pairs by Stridewell',
     description:
       'Your steps have earned a new pair. The code works on every shoe in the online shop, sale included.',
     products: [

@@ -44,6 +44,18 @@ it('keeps no cards from an answer without a list', async () => {
   expect(getCards(store.getState())).toEqual([]);
 });
 
+it('has a card for a prize draw only while that can be entered', async () => {
+  const { sandbox, store, control } = await startWallet();
+  const hasCard = async () => {
+    await store.dispatch(cardsApi.endpoints.getCards.initiate(undefined, { forceRefetch: true }));
+    return getCards(store.getState()).some(({ kind }) => kind === 'reward_promo');
+  };
+  expect(await hasCard()).toBe(true);
+  await control('PATCH draws/105', { endsInMs: -1 });
+  expect(await hasCard()).toBe(false);
+  sandbox.close();
+});
+
 it('takes empty answers for no rewards and no steps, and for no word on how the wallet is opened', async () => {
   const { sandbox, store, control } = await startWallet();
   for (const match of ['token_rewards', 'steps_history', 'authentication_methods'])
