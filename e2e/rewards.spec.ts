@@ -1,3 +1,4 @@
+import { findFlaws } from '../scripts/look/findFlaws.mjs';
 import type { FeatureMap } from '../src/shared/api/appApi';
 import { expect, test } from './fixtures';
 import { SLOW, button, expectRoute, readAgain } from './steps';
@@ -89,6 +90,19 @@ test('the promo folds with the finger and stays away', async ({ wallet }) => {
   await wallet.getByTestId('tabBar-Buy').click();
   await expect(wallet.getByTestId('availableBalance')).toHaveText('12.40');
   await expect(promo).toHaveCount(0);
+});
+
+test('all cards can be read in windows as wide as phones, also after a change of width', async ({
+  wallet,
+}) => {
+  await wallet.signIn({ account: 'demo' });
+  await openWinList(wallet);
+  for (const width of [375, 360, 430, 390]) {
+    await wallet.page.setViewportSize({ width, height: 812 });
+    // The next card shows its edge.
+    await expect(card(wallet, 'Studio headphones')).toHaveCSS('width', `${width - 52}px`);
+    await expect.poll(() => wallet.page.evaluate(findFlaws)).toEqual([]);
+  }
 });
 
 test('a draw ends while one watches', async ({ wallet }) => {

@@ -6,6 +6,12 @@ const shrunk = new WeakMap<HTMLElement, { own: string; fitting: string }>();
 /** Lines that have changed since the last frame. */
 const changed = new Set<HTMLElement>();
 
+/** Shrunk lines hear here of other room: not every component that shows one tells it. */
+const room =
+  typeof ResizeObserver === 'undefined'
+    ? undefined
+    : new ResizeObserver((lines) => lines.forEach(({ target }) => fitWithOthers(target as HTMLElement)));
+
 export const fitLine: FitLine = (line) => {
   if (line) fitWithOthers(line as unknown as HTMLElement);
 };
@@ -20,12 +26,13 @@ function fitChanged() {
   const lines = [...changed];
   changed.clear();
   lines.forEach(takeOwnSize);
-  const sizes = lines.map(getFittingSize);
+  const looks = lines.map(getFittingLook);
   lines.forEach((line, index) => {
-    const fitting = sizes[index];
+    const fitting = looks[index];
     if (!fitting) return;
+    if (!shrunk.has(line)) room?.observe(line);
     const own = line.style.fontSize;
-    line.style.fontSize = fitting;
+    Object.assign(line.style, fitting);
     shrunk.set(line, { own, fitting: line.style.fontSize });
   });
   // Until its font has come a text has other widths. The promise `ready` would not do: a font that is asked for while
@@ -36,16 +43,26 @@ function fitChanged() {
 
 function takeOwnSize(line: HTMLElement) {
   const before = shrunk.get(line);
-  if (before && line.style.fontSize === before.fitting) line.style.fontSize = before.own;
+  if (!before) return;
+  if (line.style.fontSize === before.fitting) line.style.fontSize = before.own;
+  Object.assign(line.style, { contain: '', containIntrinsicWidth: '' });
 }
 
-/** Nothing for a line that fits as it is. */
-function getFittingSize(line: HTMLElement): string | undefined {
+/**
+ * Nothing for a line that fits as it is. As on phones, one that shrinks goes on asking for the width of its large letters:
+ * else two lines that share a row would each take the room that the other has just left, and be cut. A width that its own
+ * style gives it still holds.
+ */
+function getFittingLook(line: HTMLElement): Partial<CSSStyleDeclaration> | undefined {
   const { clientWidth, scrollWidth } = line;
   if (scrollWidth <= clientWidth && !isCutByFraction(line)) return undefined;
   const size = parseFloat(getComputedStyle(line).fontSize);
   // Both widths are rounded.
-  return `${(size * (clientWidth - 1)) / scrollWidth}px`;
+  return {
+    fontSize: `${(size * (clientWidth - 1)) / scrollWidth}px`,
+    contain: 'inline-size',
+    containIntrinsicWidth: `${scrollWidth}px`,
+  };
 }
 
 /** Less than a pixel too much, which those two widths don't show, already ends a line in dots. */

@@ -1,4 +1,4 @@
-/** Runs in the page. Names the texts in view that are cut, broken within a word, or show message syntax. */
+/** Runs in the page. Names the texts, in view or not, that are cut, broken within a word, or show message syntax. */
 export function findFlaws() {
   const SLACK = 2;
   const flaws = new Set();
@@ -33,7 +33,7 @@ export function findFlaws() {
     if (text.trim().length < 2 || element.closest('[aria-hidden=true]')) continue;
     if (!element.checkVisibility({ opacityProperty: true, visibilityProperty: true })) continue;
     const box = measure(node, 0, text.length).getBoundingClientRect();
-    if (box.right <= 0 || box.left >= innerWidth || box.bottom <= 0 || box.top >= innerHeight) continue;
+    if (box.width === 0) continue;
 
     if (isCut(element, box)) flaws.add(`cut: ${text}`);
     if (/[{}]|<\/?\w+>|\bundefined\b|\bNaN\b/.test(text)) flaws.add(`raw: ${text}`);
