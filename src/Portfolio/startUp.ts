@@ -12,7 +12,7 @@ import { useTradeNotice } from './hooks/Trade/useTradeNotice';
 import { feedActions } from './store/feed/feedSlice';
 import type { TransferTrace } from './store/send/sendSlice';
 import { getOpenTrades } from './trade/openTrades';
-import { getCutOffCovers, getDoubtfulCovers } from './trade/cover';
+import { getCutOffTokens, getDoubtfulTokens } from './trade/cover';
 
 const messages = {
   transfer: { id: 'Portfolio.startUp.transfer', defaultMessage: 'Your transfer' },
@@ -24,7 +24,7 @@ function useOpenTrades(): void {
   const store = useAppStore();
   useRefreshWhileSignedIn(async () => {
     const state = store.getState();
-    if ([getOpenTrades, getCutOffCovers, getDoubtfulCovers].every((get) => get(state).length === 0)) return;
+    if ([getOpenTrades, getCutOffTokens, getDoubtfulTokens].every((get) => get(state).length === 0)) return;
     (await import('./trade/followTrade')).resumeTrades(store);
   });
 }

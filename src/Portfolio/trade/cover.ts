@@ -95,10 +95,10 @@ export function noteTold(store: WalletStore, symbol: string): void {
 }
 
 /** The tokens that were moved for trades which the app's end has kept from being sent to the server. */
-export const getCutOffCovers = (state: RootState) => getCutOffPurposes('exchange')(state).map(getSymbol);
+export const getCutOffTokens = (state: RootState) => getCutOffPurposes('exchange')(state).map(getSymbol);
 
 /** The tokens of which nobody knows whether all payments have reached the exchange. */
-export const getDoubtfulCovers = ({ paymentNotes: { notes } }: RootState): string[] =>
+export const getDoubtfulTokens = ({ paymentNotes: { notes } }: RootState): string[] =>
   Object.entries(notes).flatMap(([purpose, { state }]) =>
     [KIND, LATE_KIND].some((kind) => purpose.startsWith(kind)) && state === 'unknown'
       ? [getSymbol(purpose)]
@@ -106,7 +106,7 @@ export const getDoubtfulCovers = ({ paymentNotes: { notes } }: RootState): strin
   );
 
 /** What lies on the exchange for trades to come, by symbol. */
-export const getStrandedAmounts = createSelector(
+export const getLyingAmounts = createSelector(
   [({ paymentNotes }: RootState) => paymentNotes.notes],
   (notes): Record<string, Tokens | undefined> =>
     Object.fromEntries(

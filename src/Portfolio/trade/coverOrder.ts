@@ -11,7 +11,7 @@ import { BN, type DecimalValue, type Tokens } from 'src/utils/decimal';
 import { isUnknownOutcome } from 'src/utils/nearErrorHelpers';
 import {
   detailsOf,
-  getDoubtfulCovers,
+  getDoubtfulTokens,
   getExchangePurpose,
   noteCover,
   readCover,
@@ -117,7 +117,7 @@ export async function findArrival(store: WalletStore, symbol: string): Promise<b
   const { dispatch, getState } = store;
   const payment = new PaymentNote(store, getExchangePurpose(symbol));
   const { record } = payment;
-  if (!getDoubtfulCovers(getState()).includes(symbol)) return false;
+  if (!getDoubtfulTokens(getState()).includes(symbol)) return false;
   // Meanwhile a trade may have begun, or another look have been faster.
   const isOvertaken = () => payment.record !== record;
 

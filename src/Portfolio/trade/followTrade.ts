@@ -12,7 +12,7 @@ import { getTrade } from '../store/trade/tradeRequests';
 import { isUntaken, type TradeEnd, type TradeOutcome } from '../store/trade/tradeRunState';
 import { tradeActions } from '../store/trade/tradeSlice';
 import { buyBack } from './buyBack';
-import { getCutOffCovers, getDoubtfulCovers, noteTold, spendCover } from './cover';
+import { getCutOffTokens, getDoubtfulTokens, noteTold, spendCover } from './cover';
 import { findArrival } from './coverOrder';
 import { readSentTrade } from './history';
 import { logOf } from './logOf';
@@ -175,10 +175,10 @@ export function resumeTrades(store: WalletStore): void {
   const session = watchSession(store);
   const { run } = getState().trade;
   // A trade that moves its payment looks for it by itself.
-  const doubtful = run && isUntaken(run) ? [] : getDoubtfulCovers(getState());
-  for (const payment of new Set([...getCutOffCovers(getState()), ...doubtful])) {
+  const doubtful = run && isUntaken(run) ? [] : getDoubtfulTokens(getState());
+  for (const payment of new Set([...getCutOffTokens(getState()), ...doubtful])) {
     void findArrival(store, payment).then((isFound) => {
-      if (!session.isCurrent() || !(isFound || getCutOffCovers(getState()).includes(payment))) return;
+      if (!session.isCurrent() || !(isFound || getCutOffTokens(getState()).includes(payment))) return;
       noteTold(store, payment);
       tell('failed', { payment });
     });

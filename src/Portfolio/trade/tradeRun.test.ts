@@ -167,11 +167,11 @@ it('pays the exchange once when the server refuses the first batch', async () =>
 });
 
 it('tells a trade as it is whose refusal was that of a repeated request', async () => {
-  const { getStrandedAmounts } = await import('./cover');
+  const { getLyingAmounts } = await import('./cover');
   await refuseBatch({ carriedOut: true });
   expect(await trade(purchase)).toBe('completed');
   expect(run()).toMatchObject({ outcome: 'completed' });
-  expect(getStrandedAmounts(wallet.store.getState())).toEqual({});
+  expect(getLyingAmounts(wallet.store.getState())).toEqual({});
   expect(deposits('USDC.e')).toHaveLength(1);
 });
 
@@ -224,7 +224,7 @@ it('gives the payment back when the purchase fails, through one new order where 
 
 it('goes on after a log-out, and counts for the same user what lies on the exchange', async () => {
   const { clearState } = await import('src/shared/store/clearState');
-  const { getStrandedAmounts } = await import('./cover');
+  const { getLyingAmounts } = await import('./cover');
   await refuseBatch();
   expect(await trade(purchase)).toBe('error');
   await setExchange({ failing: ['purchase', 'fallback'] });
@@ -232,9 +232,9 @@ it('goes on after a log-out, and counts for the same user what lies on the excha
   await until(() => run()!.isTaken);
 
   await clearState(wallet.store.dispatch);
-  expect(getStrandedAmounts(wallet.store.getState())).toEqual({});
+  expect(getLyingAmounts(wallet.store.getState())).toEqual({});
   await wallet.signIn(demoWallet.phrase);
-  expect(getStrandedAmounts(wallet.store.getState())).toEqual({ 'USDC.e': '9.7485' });
+  expect(getLyingAmounts(wallet.store.getState())).toEqual({ 'USDC.e': '9.7485' });
   await register();
   await setExchange({ failing: [] });
   expect(getOpenTrades()).toMatchObject([{ payment: 'NEAR' }]);
@@ -246,7 +246,7 @@ it('goes on after a log-out, and counts for the same user what lies on the excha
 it('tells once of a trade that was cut off while its payment was on the way', async () => {
   const { clearState } = await import('src/shared/store/clearState');
   const { resumeTrades } = await import('./followTrade');
-  const { getStrandedAmounts } = await import('./cover');
+  const { getLyingAmounts } = await import('./cover');
   const { tradeActions } = await import('../store/trade/tradeSlice');
   const getTold = () => wallet.store.getState().trade.endedTrade;
   await setExchange({ holdingsDelayMs: 60_000 });
@@ -258,7 +258,7 @@ it('tells once of a trade that was cut off while its payment was on the way', as
   resumeTrades(wallet.store);
   await until(getTold);
   expect(getTold()).toEqual({ end: 'failed', payment: 'USDC.e' });
-  expect(getStrandedAmounts(wallet.store.getState())).toEqual({ 'USDC.e': '9.7485' });
+  expect(getLyingAmounts(wallet.store.getState())).toEqual({ 'USDC.e': '9.7485' });
   wallet.store.dispatch(tradeActions.setEndedTrade());
   resumeTrades(wallet.store);
   await new Promise((resolve) => setTimeout(resolve, 1000));
@@ -284,7 +284,7 @@ it('tells of a trade that was cut off between its payment and its orders', async
 
 it('counts nothing as lying on the exchange that was never signed before the app ended', async () => {
   const { PaymentNote } = await import('src/shared/payments/PaymentNote');
-  const { getExchangePurpose, getStrandedAmounts, noteTold } = await import('./cover');
+  const { getExchangePurpose, getLyingAmounts, noteTold } = await import('./cover');
   const resume = (record: object) => {
     new PaymentNote(wallet.store, getExchangePurpose('NEAR')).add({
       state: 'unknown',
@@ -293,7 +293,7 @@ it('counts nothing as lying on the exchange that was never signed before the app
       ...record,
     });
     noteTold(wallet.store, 'NEAR');
-    return getStrandedAmounts(wallet.store.getState()).NEAR;
+    return getLyingAmounts(wallet.store.getState()).NEAR;
   };
   expect(resume({ details: { lying: '4' } })).toBe('4');
   expect(resume({ details: { lying: '4' }, trace: { hash: 'sent' } })).toBe('4');
@@ -302,13 +302,13 @@ it('counts nothing as lying on the exchange that was never signed before the app
 });
 
 it('follows a trade whose answer was lost by the history, to an end that it doesn’t guess', async () => {
-  const { getStrandedAmounts } = await import('./cover');
+  const { getLyingAmounts } = await import('./cover');
   const loseAnswer = () => refuseBatch({ status: 502, body: undefined, carriedOut: true });
   await loseAnswer();
   expect(await trade(purchase)).toBe('completed');
   expect(run()).toMatchObject({ outcome: 'completed' });
   expect(deposits('USDC.e')).toHaveLength(1);
-  expect(getStrandedAmounts(wallet.store.getState())).toEqual({});
+  expect(getLyingAmounts(wallet.store.getState())).toEqual({});
 
   await loseAnswer();
   await setExchange({ failing: ['purchase'] });
@@ -320,7 +320,7 @@ it('follows a trade whose answer was lost by the history, to an end that it does
 it('finds the trade again whose orders were on their way when the session ended', async () => {
   const { clearState } = await import('src/shared/store/clearState');
   const { resumeTrades } = await import('./followTrade');
-  const { getStrandedAmounts } = await import('./cover');
+  const { getLyingAmounts } = await import('./cover');
   await refuseBatch({ status: undefined, body: undefined, delayMs: 3000, carriedOut: true });
   trading.startTrade(wallet.store, purchase);
   await until(
@@ -333,7 +333,7 @@ it('finds the trade again whose orders were on their way when the session ended'
   resumeTrades(wallet.store);
   await until(() => wallet.store.getState().trade.endedTrade);
   expect(wallet.store.getState().trade.endedTrade).toEqual({ end: 'completed', payment: 'USDC.e' });
-  expect(getStrandedAmounts(wallet.store.getState())).toEqual({});
+  expect(getLyingAmounts(wallet.store.getState())).toEqual({});
   expect(deposits('USDC.e')).toHaveLength(1);
 });
 
@@ -370,7 +370,7 @@ it('counts a payment whose answer was lost once it is on the exchange, says so, 
   const { getAccount } = await import('src/shared/chain/account');
   const { resumeTrades } = await import('./followTrade');
   const { PaymentNote } = await import('src/shared/payments/PaymentNote');
-  const { getExchangePurpose, getLatePurpose, getStrandedAmounts } = await import('./cover');
+  const { getExchangePurpose, getLatePurpose, getLyingAmounts } = await import('./cover');
   const getTold = () => wallet.store.getState().trade.endedTrade;
   const getNote = () => wallet.store.getState().paymentNotes.notes[getExchangePurpose('USDC.e')];
   expect(await trade(purchase)).toBe('completed');
@@ -380,7 +380,7 @@ it('counts a payment whose answer was lost once it is on the exchange, says so, 
   await wallet.control('POST answers', { match: 'send_tx', delayMs: 1 });
   await wallet.control('POST answers', { match: 'send_tx', drop: true, times: 999 });
   expect(await trade(purchase)).toBe('error');
-  expect(getStrandedAmounts(wallet.store.getState())).toEqual({});
+  expect(getLyingAmounts(wallet.store.getState())).toEqual({});
   await wallet.control('DELETE answers');
   mockHaste = 1;
   // An older one that never came must not make the app forget how the last one was signed.
@@ -388,20 +388,20 @@ it('counts a payment whose answer was lost once it is on the exchange, says so, 
   resumeTrades(wallet.store);
   await new Promise((resolve) => setTimeout(resolve, 1000));
   expect(getTold()).toBeUndefined();
-  expect(getStrandedAmounts(wallet.store.getState())).toEqual({});
+  expect(getLyingAmounts(wallet.store.getState())).toEqual({});
 
   const { bytes } = getNote()!.trace as { bytes: string };
   expect(await (await getAccount(wallet.store.getState())).resend(bytes)).toBe('done');
   resumeTrades(wallet.store);
   await until(getTold);
   expect(getTold()).toEqual({ end: 'failed', payment: 'USDC.e' });
-  expect(getStrandedAmounts(wallet.store.getState())).toEqual({ 'USDC.e': '9.7485' });
+  expect(getLyingAmounts(wallet.store.getState())).toEqual({ 'USDC.e': '9.7485' });
   expect(await trade(purchase)).toBe('completed');
   expect(deposits('USDC.e')).toHaveLength(2);
 });
 
 it('counts a payment that the exchange shows, though no node tells of it', async () => {
-  const { getStrandedAmounts } = await import('./cover');
+  const { getLyingAmounts } = await import('./cover');
   expect(await trade(purchase)).toBe('completed');
   await until(() => getOpenTrades().length === 0);
   mockHaste = 100;
@@ -412,7 +412,7 @@ it('counts a payment that the exchange shows, though no node tells of it', async
   await refuseBatch();
   expect(await trade(purchase)).toBe('error');
   expect(deposits('USDC.e')).toHaveLength(2);
-  expect(getStrandedAmounts(wallet.store.getState())).toEqual({ 'USDC.e': '9.7485' });
+  expect(getLyingAmounts(wallet.store.getState())).toEqual({ 'USDC.e': '9.7485' });
 });
 
 it('moves nothing without the history by which a trade is known again', async () => {
@@ -425,7 +425,7 @@ it('counts after a log-out what the exchange holds, and uses what reaches it aft
   const { PaymentNote } = await import('src/shared/payments/PaymentNote');
   const { findArrival } = await import('./coverOrder');
   const { topUp } = await import('./exchangeBalance');
-  const { getExchangePurpose, getStrandedAmounts } = await import('./cover');
+  const { getExchangePurpose, getLyingAmounts } = await import('./cover');
   const arrive = (amount: string) => wallet.store.dispatch(topUp({ symbol: 'USDC.e', amount })).unwrap();
   // Nothing more is known of a payment that was to bring up to this much what lay there.
   const record = { state: 'unknown', amount: '9.7485' } as const;
@@ -433,14 +433,14 @@ it('counts after a log-out what the exchange holds, and uses what reaches it aft
   expect(await findArrival(wallet.store, 'USDC.e')).toBe(false);
   await arrive('4');
   expect(await findArrival(wallet.store, 'USDC.e')).toBe(true);
-  expect(getStrandedAmounts(wallet.store.getState())).toEqual({ 'USDC.e': '4' });
+  expect(getLyingAmounts(wallet.store.getState())).toEqual({ 'USDC.e': '4' });
 
   expect(await trade(purchase)).toBe('completed');
   await until(() => getOpenTrades().length === 0);
-  expect(getStrandedAmounts(wallet.store.getState())).toEqual({});
+  expect(getLyingAmounts(wallet.store.getState())).toEqual({});
   await arrive('5.7485');
   expect(await findArrival(wallet.store, 'USDC.e')).toBe(true);
-  expect(getStrandedAmounts(wallet.store.getState())).toEqual({ 'USDC.e': '5.7485' });
+  expect(getLyingAmounts(wallet.store.getState())).toEqual({ 'USDC.e': '5.7485' });
   expect(await trade(purchase)).toBe('completed');
   expect(deposits('USDC.e')).toEqual([4_000_000n, 5_748_500n, 5_748_500n, 4_000_000n]);
 });

@@ -26,14 +26,14 @@ interface Props {
   /** "failed" means that nothing was sold. Otherwise the payment is to come back, and there is nothing to try again. */
   end: Exclude<TradeEnd, 'completed'>;
   payment: string;
-  /** How much of the payment was moved for nothing. */
-  leftOnExchange?: string;
+  /** How much of the payment lies on the exchange, moved for nothing. */
+  lying?: string;
   onRetry: () => void;
   onClose: () => void;
 }
 
 /** A trade that did not come about, and where its money is. */
-export const RequestStateError = ({ end, payment, leftOnExchange, onRetry, onClose }: Props) => (
+export const RequestStateError = ({ end, payment, lying, onRetry, onClose }: Props) => (
   <View style={styles.column}>
     <View style={styles.middle}>
       <ErrorIcon />
@@ -50,12 +50,9 @@ export const RequestStateError = ({ end, payment, leftOnExchange, onRetry, onClo
           <FormattedMessage {...noticeMessages.stuck} />
         </TextStyles.BodyS>
       )}
-      {end === 'failed' && leftOnExchange && (
+      {end === 'failed' && lying && (
         <TextStyles.BodyS style={styles.text}>
-          <FormattedMessage
-            {...noticeMessages.left}
-            values={{ amount: Number(leftOnExchange), symbol: payment }}
-          />
+          <FormattedMessage {...noticeMessages.left} values={{ amount: Number(lying), symbol: payment }} />
         </TextStyles.BodyS>
       )}
       <Button color={ButtonColor.SEMIWHITE} onPress={end === 'failed' ? onRetry : onClose}>

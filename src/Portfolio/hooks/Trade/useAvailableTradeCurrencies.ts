@@ -16,7 +16,7 @@ import { getHumanTokenAmount } from '../../store/tokenRows';
 import { getMoonpayRates } from '../../store/trade/tradeSelectors';
 import { getMoonpayTokensRates } from '../../store/trade/tradeSlice';
 import type { FiatCurrency, TradeToken } from '../../trade/records';
-import { getStrandedAmounts } from '../../trade/cover';
+import { getLyingAmounts } from '../../trade/cover';
 import { useMaximumTransferAmount } from '../Send/useTransferLimits';
 import { useFiatMetadata } from './useFiatMetadata';
 import { useListedCrypto } from './useListedCrypto';
@@ -34,7 +34,7 @@ export function useAvailableTradeCurrencies() {
   const metadata = useAppSelector(getTokenMetadataList);
   const balances = useAppSelector(getCurrentBalances);
   const availableNear = useAppSelector(getAvailableNearBalance);
-  const stranded = useAppSelector(getStrandedAmounts);
+  const lying = useAppSelector(getLyingAmounts);
   const roziv = useMaximumTransferAmount(TokenSymbol.ROZIV);
   const prices = useAppSelector(getPrices);
   const reservation = useFeatureFlag(reservationFlag);
@@ -48,7 +48,7 @@ export function useAvailableTradeCurrencies() {
       if (!isRead || metadata[symbol]?.decimals === undefined) return '';
       const held = new BN(getHumanTokenAmount(symbol, metadata, balances, availableNear, roziv));
       const free = symbol === TokenSymbol.NEAR ? BN.max(held.minus(reservation), 0) : held;
-      return free.plus(stranded[symbol] ?? 0).toString();
+      return free.plus(lying[symbol] ?? 0).toString();
     };
     return listed.data.flatMap((symbol): TradeToken[] => {
       const token = metadata[symbol];
@@ -66,7 +66,7 @@ export function useAvailableTradeCurrencies() {
     prices,
     reservation,
     roziv,
-    stranded,
+    lying,
   ]);
 
   const { short, fullList } = fiatMetadata.data;

@@ -4,7 +4,7 @@ import { useAppDispatch, useAppSelector } from 'src/shared/store/hooks';
 import { NotificationEventType, ToastFabric, useToast } from 'src/shared/toasts';
 import { getTradeEnd, type TradeEnd } from '../../store/trade/tradeRunState';
 import { tradeActions } from '../../store/trade/tradeSlice';
-import { getStrandedAmounts } from '../../trade/cover';
+import { getLyingAmounts } from '../../trade/cover';
 
 export const messages = {
   completedTitle: {
@@ -40,10 +40,10 @@ export function useTradeNotice(): void {
   const dispatch = useAppDispatch();
   const run = useAppSelector(({ trade }) => trade.run);
   const cutOff = useAppSelector(({ trade }) => trade.endedTrade);
-  const stranded = useAppSelector(getStrandedAmounts);
+  const lying = useAppSelector(getLyingAmounts);
   const tell = useEffectEvent((end: TradeEnd, symbol = '') => {
     const isDone = end === 'completed';
-    const left = stranded[symbol];
+    const left = lying[symbol];
     const text =
       end === 'failed' && left
         ? formatMessage(messages.left, { amount: Number(left), symbol })

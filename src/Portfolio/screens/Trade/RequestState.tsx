@@ -26,7 +26,7 @@ export function RequestState() {
   const { goBack, replace, closeFlow } = useAppNavigation();
   const dispatch = useAppDispatch();
   const { bottom } = useSafeAreaInsets();
-  const { state, end, startedAt, purchase, fiatRemaining, payment, leftOnExchange } = useProcessTrade();
+  const { state, end, startedAt, purchase, fiatRemaining, payment, lying } = useProcessTrade();
   const popup = useRef<PopupHandle>(null);
   const shouldRequestNotification = useAppSelector(
     (store) => !selectEnabled(store) && !selectRequested(store),
@@ -51,7 +51,7 @@ export function RequestState() {
       );
     }
     if (end !== 'completed') {
-      return <RequestStateError {...{ end, payment, leftOnExchange }} onRetry={goBack} onClose={closeFlow} />;
+      return <RequestStateError {...{ end, payment, lying }} onRetry={goBack} onClose={closeFlow} />;
     }
     return (
       <RequestStateSuccess
