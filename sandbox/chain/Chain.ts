@@ -51,6 +51,8 @@ export class Chain {
   private readonly contracts: ReadonlyMap<string, AnyContract>;
   private readonly transactions = new Map<string, ExecutedTransaction>();
   private readonly startedAt: number;
+  /** Every node knows at once what was set up. */
+  private lastSetUp = 0;
 
   constructor(
     private readonly clock: Clock,
@@ -69,6 +71,16 @@ export class Chain {
   get head(): Block {
     const last = this.blocks.at(-1)!;
     return this.heightByClock() > last.height ? this.append(last.state) : last;
+  }
+
+  /** The newest block of a node that lags so many milliseconds behind. */
+  headBehind(lag: number): Block {
+    const time = Math.max(this.clock.now() - lag, this.lastSetUp);
+    const block = this.blockAt(time);
+    const next = this.blocks[this.blocks.indexOf(block) + 1];
+    // Blocks in which nothing happens are made up here.
+    const height = Math.min(this.heightByClock(time), (next?.height ?? Infinity) - 1);
+    return { ...block, time, height: Math.max(block.height, height) };
   }
 
   findBlock(id: number | string): Block | undefined {
@@ -93,7 +105,7 @@ export class Chain {
   change(edit: (state: ChainState) => void): void {
     const state = structuredClone(this.head.state);
     edit(state);
-    this.append(state);
+    this.lastSetUp = this.append(state).time;
   }
 
   openAccount(accountId: string, publicKey: string): void {
@@ -168,8 +180,8 @@ export class Chain {
     return executed;
   }
 
-  private heightByClock(): number {
-    return FIRST_HEIGHT + Math.floor((this.clock.now() - this.startedAt) / BLOCK_TIME);
+  private heightByClock(time = this.clock.now()): number {
+    return FIRST_HEIGHT + Math.floor((time - this.startedAt) / BLOCK_TIME);
   }
 
   private nextHeight(): number {

@@ -4,7 +4,7 @@ import { balancesOf, setBalances, type Balances } from '../chain/balances';
 import { companionControl } from '../companion';
 import { demoWallet } from '../createWorld';
 import { features } from '../features';
-import { nearNodeControl } from '../near/query';
+import { nearNodeControl } from '../near/nodes';
 import { relayerControl } from '../relayer';
 import { endpoint, fields } from '../server/endpoint';
 import { steer, type Switch } from '../server/steer';

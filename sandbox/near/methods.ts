@@ -1,15 +1,18 @@
-import { SignedTransaction } from 'near-api-js';
+import { baseEncode, SignedTransaction } from 'near-api-js';
 import type { Block } from '../chain/Chain';
 import { GAS_PRICE } from '../chain/costs';
 import { InvalidTransaction } from '../chain/failures';
+import { keyText } from '../chain/signatures';
 import { STORAGE_PRICE_PER_BYTE } from '../chain/state';
 import type { World } from '../world/World';
+import { newestBlock } from './nodes';
 import { query, type QueryParams } from './query';
 import { refusedTransaction, unknownBlock, unknownMethod, unknownTransaction, unreadable } from './rpcErrors';
 import { writeReceipts, writeTransaction } from './writeTransaction';
 
 interface Params extends QueryParams {
   block_id?: number | string | null;
+  finality?: string;
   signed_tx_base64: string;
   wait_until?: string;
   tx_hash: string;
@@ -19,14 +22,30 @@ type Method = (world: World, params: Params, network: string) => unknown;
 
 const PROTOCOL_VERSION = 80;
 
-/** All blocks are final, so that every finality means the newest one. */
-function blockFor({ chain }: World, { block_id }: Params): Block {
-  const block = block_id === undefined || block_id === null ? chain.head : chain.findBlock(block_id);
-  if (!block) throw unknownBlock(block_id);
+/** A node tells only of blocks that it knows. */
+function blockFor(world: World, { block_id, finality }: Params): Block {
+  const newest = newestBlock(world, finality);
+  if (block_id === undefined || block_id === null) return newest;
+  const block = world.chain.findBlock(block_id);
+  if (!block || block.height > newest.height) throw unknownBlock(block_id);
   return block;
 }
 
-function send({ chain }: World, { signed_tx_base64 }: Params) {
+/** A node judges by what it knows: one that lags behind refuses new keys, and calls a block expired that it has yet to see. */
+function checkByNode(world: World, { transaction }: SignedTransaction): void {
+  const node = newestBlock(world);
+  const { signerId, publicKey, blockHash } = transaction;
+  const named = world.chain.findBlock(baseEncode(Uint8Array.from(blockHash)));
+  if (named && named.height > node.height) throw new InvalidTransaction('Expired');
+  const key = keyText(publicKey);
+  const hasKey = ({ state }: Block) => state.get(signerId)?.keys.has(key);
+  if (hasKey(world.chain.head) && !hasKey(node)) {
+    const details = { account_id: signerId, public_key: key };
+    throw new InvalidTransaction({ InvalidAccessKeyError: { AccessKeyNotFound: details } });
+  }
+}
+
+function send(world: World, { signed_tx_base64 }: Params) {
   let signed: SignedTransaction;
   try {
     signed = SignedTransaction.decode(Buffer.from(signed_tx_base64, 'base64'));
@@ -34,15 +53,16 @@ function send({ chain }: World, { signed_tx_base64 }: Params) {
     throw unreadable(`Failed to decode transaction: ${(error as Error).message}`);
   }
   try {
-    return chain.send(signed);
+    checkByNode(world, signed);
+    return world.chain.send(signed);
   } catch (error) {
     throw error instanceof InvalidTransaction ? refusedTransaction(error) : error;
   }
 }
 
-function find({ chain }: World, { tx_hash }: Params) {
-  const transaction = chain.findTransaction(tx_hash);
-  if (!transaction) throw unknownTransaction(tx_hash);
+function find(world: World, { tx_hash }: Params) {
+  const transaction = world.chain.findTransaction(tx_hash);
+  if (!transaction || transaction.block.height > newestBlock(world).height) throw unknownTransaction(tx_hash);
   return transaction;
 }
 
@@ -65,8 +85,8 @@ const methods: Record<string, Method> = {
 
   gas_price: () => ({ gas_price: String(GAS_PRICE) }),
 
-  status({ chain }, _params, network) {
-    const { height, hash, time } = chain.head;
+  status(world, _params, network) {
+    const { height, hash, time } = newestBlock(world);
     return {
       chain_id: network,
       protocol_version: PROTOCOL_VERSION,

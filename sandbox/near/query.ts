@@ -2,9 +2,8 @@ import type { Block } from '../chain/Chain';
 import { CallFailure } from '../chain/failures';
 import { hashText } from '../chain/signatures';
 import { storageUsage, type AccessKey } from '../chain/state';
-import { fields } from '../server/endpoint';
-import { steer } from '../server/steer';
-import { worldState, type World } from '../world/World';
+import type { World } from '../world/World';
+import { nodes } from './nodes';
 import { unknownAccount, unknownKey, unreadable } from './rpcErrors';
 import { writePermission } from './writeTransaction';
 
@@ -19,17 +18,6 @@ export interface QueryParams {
 type Query = (world: World, params: QueryParams, block: Block) => object;
 
 const NO_CODE = '1'.repeat(32);
-
-/** Nodes differ in how they say that a key is missing: as an error, or as a result that holds an error text. */
-const habits = worldState<{ missingKeyAs: 'result' | 'error' }>(() => ({ missingKeyAs: 'result' }));
-
-export const nearNodeControl = [
-  steer(
-    'PATCH near',
-    'whether nodes report a missing key as an error or as a result with an error text: {missingKeyAs: error or result}',
-    ({ world, body }) => Object.assign(habits(world), fields(body)),
-  ),
-];
 
 const writeKey = ({ nonce, permission }: AccessKey) => ({
   nonce: Number(nonce),
@@ -52,7 +40,7 @@ const queries: Record<string, Query> = {
   view_access_key(world, { account_id, public_key }, block) {
     const key = block.state.get(account_id)?.keys.get(public_key);
     if (key) return writeKey(key);
-    if (habits(world).missingKeyAs === 'error') throw unknownKey(public_key, block);
+    if (nodes(world).missingKeyAs === 'error') throw unknownKey(public_key, block);
     return { error: `access key ${public_key} does not exist while viewing`, logs: [] };
   },
 
