@@ -57,9 +57,9 @@ export function useAddKey(): void {
 function followAddition(store: WalletStore, id: string, startOver: () => void): () => void {
   analytics.trackEvent(event.ADD_KEY_POLLING_STARTED);
   let refusals = 0;
-  const hasKey = async () => {
-    const { isDeviceKeyAdded } = await import('../signIn/addDeviceKey');
-    return isDeviceKeyAdded(store);
+  const lacksKey = async () => {
+    const { isDeviceKeyMissing } = await import('../signIn/addDeviceKey');
+    return isDeviceKeyMissing(store);
   };
   const fetchState = async (): Promise<{ state: AddKeyState | 'lost' }> => {
     try {
@@ -68,11 +68,11 @@ function followAddition(store: WalletStore, id: string, startOver: () => void): 
         .unwrap();
       refusals = 0;
       // What has failed may be a repeat.
-      return answer.state === 'failed' && (await hasKey()) ? { state: 'completed' } : answer;
+      return answer.state === 'failed' && !(await lacksKey()) ? { state: 'completed' } : answer;
     } catch (error) {
       refusals = isFinalRefusal(error) ? refusals + 1 : 0;
       if (refusals < MOST_REFUSALS) throw error;
-      return { state: (await hasKey()) ? 'completed' : 'lost' };
+      return { state: (await lacksKey()) ? 'lost' : 'completed' };
     }
   };
   const [result, cancel] = polling(POLLING_INTERVAL, fetchState, ({ state }) => state !== 'pending');

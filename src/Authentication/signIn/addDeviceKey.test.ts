@@ -27,8 +27,9 @@ import { authenticationActions } from '../store';
 import { addDeviceKey } from './addDeviceKey';
 import { claimIfNeeded, getOidcToken } from './claimOidc';
 
+let mockHaste = 100;
 jest.mock('src/utils/sleep', () => ({
-  sleep: (ms: number) => new Promise((resolve) => setTimeout(resolve, ms / 100)),
+  sleep: (ms: number) => new Promise((resolve) => setTimeout(resolve, ms / mockHaste)),
 }));
 
 const { publicKey: servicePublicKey } = mpcSettings('');
@@ -40,7 +41,10 @@ describe('an account made with Google', () => {
   beforeEach(async () => {
     sandbox = await startSandbox();
   });
-  afterEach(() => sandbox.close());
+  afterEach(() => {
+    mockHaste = 100;
+    return sandbox.close();
+  });
 
   /** What a sign-in with a new Google account does, up to the opened session. */
   async function signUp() {
@@ -117,9 +121,18 @@ describe('an account made with Google', () => {
     expect(keysOf(accountId)).toHaveLength(before + 1);
   });
 
-  it('gets a new key when the server could not add the first one', async () => {
+  it.each([
+    ['a new key when the server could not add the first one', false],
+    ['no second key when a repeated request has failed, and nodes lag behind', true],
+  ])('gets %s', async (_, carriedOut) => {
     const { store, keyPair, accountId } = await signUp();
-    await plan({ match: 'POST /wallet/api/v1/fast_auth/keys', status: 200, body: { data: { id: 'x' } } });
+    const before = keysOf(accountId).length;
+    // The nodes' lag doesn't hasten.
+    const behind = [carriedOut ? 2500 : 0];
+    if (carriedOut) mockHaste = 1;
+    await fetch(`${sandbox.url}/control/near`, { method: 'PATCH', body: JSON.stringify({ behind }) });
+    const body = { data: { id: 'x' } };
+    await plan({ match: 'POST /wallet/api/v1/fast_auth/keys', status: 200, body, carriedOut });
     await plan({ match: 'fast_auth/keys/x', status: 200, body: { data: { state: 'failed' } } });
 
     const wrapper = ({ children }: { children: ReactNode }) => createElement(Provider, { store, children });
@@ -128,8 +141,9 @@ describe('an account made with Google', () => {
     await waitFor(isAdded, { timeout: 15_000 });
     unmount();
     const newKey = KeyPair.fromPrivateKey((await privateKeyStore.get())!).publicKey;
-    expect(newKey).not.toBe(keyPair.publicKey);
+    expect(newKey === keyPair.publicKey).toBe(carriedOut);
     expect(keysOf(accountId)).toContain(newKey);
+    expect(keysOf(accountId)).toHaveLength(before + 1);
   });
 
   it.each([false, true])(

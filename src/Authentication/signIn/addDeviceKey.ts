@@ -1,6 +1,6 @@
 import { identityProvider } from 'platform/identityProvider';
 import { hasAccessKey, isKeyGone } from 'src/Dashboard/store/security/accessKeys';
-import { ensureDeviceKey, LAG_OF_NODES, logOutLockedOut } from 'src/Dashboard/store/security/lockOut';
+import { ensureDeviceKey, logOutLockedOut } from 'src/Dashboard/store/security/lockOut';
 import { analytics } from 'src/shared/analytics/analytics';
 import { event } from 'src/shared/analytics/appEvents';
 import { authenticationApi } from 'src/shared/api/authenticationApi';
@@ -14,7 +14,6 @@ import { ErrorReporter } from 'src/shared/errorReporter';
 import type { WalletStore } from 'src/shared/store/hooks';
 import { getSession } from 'src/shared/store/session/sessionSelectors';
 import { exponentialBackoff } from 'src/utils/exponentialBackoff';
-import { sleep } from 'src/utils/sleep';
 import { authenticationActions, getRecoveryPublicKey } from '../store';
 import { claimIfNeeded, getOidcToken } from './claimOidc';
 
@@ -28,6 +27,12 @@ export const accountExists = createChainThunk('chain/accountExists', async (acco
 export async function isDeviceKeyAdded({ dispatch }: WalletStore): Promise<boolean> {
   const keyPair = await getDeviceKeyPair();
   return keyPair !== undefined && dispatch(hasAccessKey(keyPair.publicKey)).unwrap();
+}
+
+/** Whether the account surely lacks this device's key. Fails when the chain doesn't tell. */
+export async function isDeviceKeyMissing({ dispatch }: WalletStore): Promise<boolean> {
+  const keyPair = await getDeviceKeyPair();
+  return keyPair === undefined || dispatch(isKeyGone(keyPair.publicKey)).unwrap();
 }
 
 /** The key with which the signing service signs for this user. */
@@ -47,9 +52,7 @@ export async function addDeviceKey(store: WalletStore): Promise<void> {
     await submitDeviceKey(store, session.account_id, isSignedIn);
   } catch {
     const isSignerGone = () => store.dispatch(isKeyGone(getSignerKey(store, session.account_id))).unwrap();
-    // One answer may be that of a node that lags behind.
-    const isSurelyGone = async () => (await isSignerGone()) && sleep(LAG_OF_NODES).then(isSignerGone);
-    const isIdentityLost = !identityProvider.getCurrentUser() || (await isSurelyGone().catch(() => false));
+    const isIdentityLost = !identityProvider.getCurrentUser() || (await isSignerGone().catch(() => false));
     // After a log-out there is nobody left to log out, or somebody else.
     if (!isSignedIn() || !isIdentityLost) return;
     await goOnWithoutIdentity(store, isSignedIn).catch(() => undefined);

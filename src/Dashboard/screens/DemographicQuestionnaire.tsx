@@ -4,7 +4,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { analytics } from 'src/shared/analytics/analytics';
 import { crowdsourceEvent } from 'src/shared/analytics/crowdsourceEvents';
 import { appApi } from 'src/shared/api/appApi';
-import { updateBalances } from 'src/shared/chain/balances/balancesSlice';
+import { readBalancesAgain } from 'src/shared/chain/balances/balancesSlice';
 import { Colors, Icon, IconType, TextStyles, rem } from 'src/shared/design';
 import { useHandleError } from 'src/shared/errors/useHandleError';
 import { useAppNavigation } from 'src/shared/navigation/appNavigation';
@@ -62,7 +62,7 @@ export function DemographicQuestionnaire() {
     const answer = await dispatch(appApi.endpoints.submitDemographicData.initiate(data));
     if ('error' in answer) handleError(answer.error);
     // It has been paid for.
-    else void dispatch(updateBalances());
+    else dispatch(readBalancesAgain());
     setState('error' in answer ? State.ERROR : State.SUCCESS);
   };
   const close = () => {

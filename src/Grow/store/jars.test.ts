@@ -170,22 +170,29 @@ it("sets today's step rate by yesterday's steps", () => {
 });
 
 describe('making a jar', () => {
-  it('claims lock-ups if it needs them, pays the fee, and counts the jar before the server lists it', async () => {
-    const { dispatch, getState } = wallet;
-    setBalances(wallet.sandbox.world, accountId, { ROZIV: '100' });
-    await wallet.reload();
-    await wallet.create(5, '120', '1');
-    await wallet.create(1, '2', '0');
-    expect(wallet.shown()).toBe(wallet.held());
-    expect(Number(wallet.held())).toBeCloseTo(127, 1);
+  it.each([
+    ['up to date', 0],
+    ['behind', 2500],
+  ])(
+    'claims lock-ups, pays the fee, and lists the jar before the server does, with nodes %s',
+    async (_, lag) => {
+      const { dispatch, getState } = wallet;
+      await wallet.control('PATCH near', { behind: [lag] });
+      setBalances(wallet.sandbox.world, accountId, { ROZIV: '100' });
+      await wallet.reload();
+      await wallet.create(5, '120', '1');
+      await wallet.create(1, '2', '0');
+      expect(wallet.shown()).toBe(wallet.held());
+      expect(Number(wallet.held())).toBeCloseTo(127, 1);
 
-    const views = await wallet.contract.get_jars_for_account({ account_id: accountId });
-    richifyJarsFromContract(dispatch, views, getJarProducts(getState()), 'jars.roziv.near');
-    expect(indexes(getJars(getState()))).toEqual([6, 5, 4, 3, 2, 1]);
-    expect(wallet.staked()).toBe('4342');
-    // An account may have one jar of this product.
-    expect(getAvailableFixedJarProducts(getState()).map(({ id }) => id)).toEqual([1, 2, 3, 4, 6]);
-  });
+      const views = await wallet.contract.get_jars_for_account({ account_id: accountId });
+      richifyJarsFromContract(dispatch, views, getJarProducts(getState()), 'jars.roziv.near');
+      expect(indexes(getJars(getState()))).toEqual([6, 5, 4, 3, 2, 1]);
+      expect(wallet.staked()).toBe('4342');
+      // An account may have one jar of this product.
+      expect(getAvailableFixedJarProducts(getState()).map(({ id }) => id)).toEqual([1, 2, 3, 4, 6]);
+    },
+  );
 
   it.each([
     ['0', '1250.75'],

@@ -44,6 +44,13 @@ it('goes on wherever a registration was cut off, and ends with one key of each k
   await expectSecretsUnsent();
 });
 
+it('goes on while all nodes lag behind the one that has carried out a step', async () => {
+  await wallet.control('PATCH near', { behind: [2500] });
+  for (const { operation } of await find()) await operation();
+  expect([member()!.keys.size, tradersKeys().length]).toEqual([1, 1]);
+  expect(await names()).toEqual([]);
+});
+
 it('replaces the key of another device, and never deletes the one that opens the wallet', async () => {
   const register = async () => {
     for (const { operation } of await find()) await operation();

@@ -159,12 +159,16 @@ it('moves nothing when less of a book is left than the user has seen, though its
   expect(await trade(order)).toBe('completed');
 });
 
-it('pays the exchange once when the server refuses the first batch', async () => {
-  await refuseBatch();
-  expect(await trade(purchase)).toBe('error');
-  expect(await trade(purchase)).toBe('completed');
-  expect(deposits('USDC.e')).toHaveLength(1);
-});
+it.each([0, 2500])(
+  'pays once when the server refuses the first batch, with nodes %i ms behind',
+  async (lag) => {
+    await refuseBatch();
+    await wallet.control('PATCH near', { behind: [lag] });
+    expect(await trade(purchase)).toBe('error');
+    expect(await trade(purchase)).toBe('completed');
+    expect(deposits('USDC.e')).toHaveLength(1);
+  },
+);
 
 it('tells a trade as it is whose refusal was that of a repeated request', async () => {
   const { getLyingAmounts } = await import('./cover');

@@ -20,7 +20,8 @@ import { isUnknownOutcome } from 'src/utils/nearErrorHelpers';
 import { inTurn } from './keyQueue';
 import type { Network } from './network';
 import { describeFailure, toNearError, type NearError } from './nearError';
-import { inTime, READING_TIME } from './patience';
+import { despiteLag, inTime, READING_TIME } from './patience';
+import { ReadingProvider } from './ReadingProvider';
 import { getHash, readOutcome, sendTransaction, type Outcome } from './sendTransaction';
 
 const TERA_GAS = 10n ** 12n;
@@ -67,7 +68,7 @@ export interface AccessKey {
 
 /** An account on the chain. It signs with the key that the network's key store holds for it. */
 export class ChainAccount {
-  private readonly provider: JsonRpcProvider;
+  private readonly provider: ReadingProvider;
   /** Never repeats a request by itself: what a refusal means depends on whether it answers the first one. */
   private readonly sender: JsonRpcProvider;
   private readonly account: Account;
@@ -80,9 +81,8 @@ export class ChainAccount {
     readonly accountId: string,
     private readonly network: Network,
   ) {
-    const connection = { url: network.nodeUrl, headers: network.headers };
-    this.provider = new JsonRpcProvider(connection, { retries: 3, wait: 500, backoff: 1.5 });
-    this.sender = new JsonRpcProvider(connection, { retries: 1, wait: 0, backoff: 1 });
+    this.provider = new ReadingProvider(network, { retries: 3, wait: 500, backoff: 1.5 });
+    this.sender = new JsonRpcProvider(this.provider.connection, { retries: 1, wait: 0, backoff: 1 });
     this.account = new Account(accountId, this.provider);
   }
 
@@ -137,6 +137,19 @@ export class ChainAccount {
     }
   }
 
+  /** As `hasAccessKey`, for a key that a server may have added a moment ago. Once a node shows it, later readings hold it. */
+  async hasNewAccessKey(publicKey: string): Promise<boolean> {
+    const look = () => inTime(this.provider.viewAccessKey({ accountId: this.accountId, publicKey }));
+    try {
+      const { block_height } = await despiteLag(look, isMissingKey);
+      this.provider.noteHeight(block_height);
+      return true;
+    } catch (error) {
+      if (isMissingKey(error)) return false;
+      throw toNearError(error);
+    }
+  }
+
   async getAccessKeys(): Promise<AccessKey[]> {
     return (await read(this.account.getAccessKeyList())).keys as AccessKey[];
   }
@@ -173,6 +186,7 @@ export class ChainAccount {
     const send = () => sendTransaction(this.sender, signed, { isRepeat: true });
     try {
       const outcome = await inTurn({ ...this.network, accountId: this.accountId }, send);
+      this.provider.noteOutcome(async () => outcome);
       return findFailure(outcome) ? 'failed' : 'done';
     } catch (error) {
       if (isUnknownOutcome(error)) throw error;
@@ -183,7 +197,7 @@ export class ChainAccount {
   /** How a transaction of this account has ended, or that the chain has none by this hash. Fails when the node can't tell. */
   async findEnd(hash: string): Promise<{ end: 'done' | 'missing' } | { end: 'failed'; error: NearError }> {
     try {
-      const error = findFailure(await inTime(readOutcome(this.sender, this.accountId, hash)));
+      const error = findFailure(await this.readOutcome(hash));
       return error ? { end: 'failed', error } : { end: 'done' };
     } catch (error) {
       if (error instanceof UnknownTransactionError) return { end: 'missing' };
@@ -196,7 +210,18 @@ export class ChainAccount {
    * account signed. Fails when the node can't tell.
    */
   async hasBegunRelayed(hash: string): Promise<boolean> {
-    return hasBegunRelayed(await inTime(readOutcome(this.sender, this.accountId, hash)));
+    return hasBegunRelayed(await this.readOutcome(hash));
+  }
+
+  /** From now on readings hold what a transaction has done that a relayer has sent for this account. */
+  noteRelayed(hash: string): void {
+    this.provider.noteOutcome(() => readOutcome(this.sender, this.accountId, hash));
+  }
+
+  private async readOutcome(hash: string): Promise<Outcome> {
+    const outcome = await inTime(readOutcome(this.sender, this.accountId, hash));
+    this.provider.noteOutcome(async () => outcome);
+    return outcome;
   }
 
   private async send({ receiverId, onSigned }: TransactionRequest, actions: Action[]): Promise<Outcome> {
@@ -205,6 +230,7 @@ export class ChainAccount {
       onSigned?.(getHash(signed), base64.encode(signed.encode()));
       try {
         const outcome = await sendTransaction(this.sender, signed);
+        this.provider.noteOutcome(async () => outcome);
         usedNonces.set(signed.transaction.publicKey.toString(), signed.transaction.nonce);
         const failure = findFailure(outcome);
         if (failure) throw failure;
@@ -223,7 +249,9 @@ export class ChainAccount {
     const publicKey = await signer.getPublicKey();
     // An account of the library counts nonces by itself, blind to what others sign: a new one reads the chain's.
     const account = new Account(this.accountId, this.provider);
-    const transaction = await account.createTransaction({ receiverId, actions, publicKey });
+    const prepare = () => account.createTransaction({ receiverId, actions, publicKey });
+    // A server may have added the key a moment ago.
+    const transaction = await despiteLag(prepare, isMissingKey);
     const used = usedNonces.get(publicKey.toString()) ?? 0n;
     if (transaction.nonce <= used) transaction.nonce = used + 1n;
     return (await signer.signTransaction(transaction)).signedTransaction;

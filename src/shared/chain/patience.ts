@@ -4,6 +4,8 @@ import { sleep } from 'src/utils/sleep';
 export const DEADLINE = 30_000;
 /** How long a plain read may take. Phones send only a few requests at a time: it may have to wait for slow ones first. */
 export const READING_TIME = 60_000;
+/** How long a node may lag behind others. */
+export const LAG_OF_NODES = 3000;
 /** How long a transaction may take before its outcome counts as unknown. */
 export const PATIENCE = 180_000;
 
@@ -18,6 +20,28 @@ export function inTime<Answer>(answer: Promise<Answer>, time = DEADLINE): Promis
 /** How long an attempt and the pause after it have taken. A phone that slept meanwhile has not been waiting. */
 export const getTimeWaited = (start: number, pause: number): number =>
   Math.min(Math.max(pause, Date.now() - start), 2 * DEADLINE);
+
+const PAUSE = 500;
+
+/**
+ * Tries again where a failure may only tell that a node lags behind others. The last try begins when all of them know what had
+ * happened before the first. Phones change their clocks, but not this one.
+ */
+export async function despiteLag<Answer>(
+  attempt: () => Promise<Answer>,
+  mayBeLag: (error: unknown) => boolean,
+): Promise<Answer> {
+  const end = performance.now() + LAG_OF_NODES;
+  for (;;) {
+    const isLast = performance.now() >= end;
+    try {
+      return await attempt();
+    } catch (error) {
+      if (isLast || !mayBeLag(error)) throw error;
+    }
+    await sleep(PAUSE);
+  }
+}
 
 /** Tries again after each pause until an attempt gives something. Gives nothing when the patience is used up. */
 export async function keepTrying<Found>(

@@ -29,7 +29,9 @@ const nodeFailure = (name: string, data?: object) => ({
   status: 200,
   body: { error: { name: 'HANDLER_ERROR', cause: { name, info: { error_message: 'Busy' } }, data } },
 });
-const usedNonce = { TxExecutionError: { InvalidTxError: { InvalidNonce: { tx_nonce: 1, ak_nonce: 1 } } } };
+const refused = (reason: unknown) =>
+  nodeFailure('INVALID_TRANSACTION', { TxExecutionError: { InvalidTxError: reason } });
+const missingKey = { account_id: demoWallet.accountId, public_key: `ed25519:${'1'.repeat(32)}` };
 
 describe('payments of the signed-in account', () => {
   let sandbox: Sandbox;
@@ -167,10 +169,17 @@ describe('payments of the signed-in account', () => {
   it.each([
     ['the answer is lost', { drop: true }],
     ['the node fails after passing them on', nodeFailure('INTERNAL_ERROR')],
-    ['the phone has sent them twice', nodeFailure('INVALID_TRANSACTION', usedNonce)],
+    ['the phone has sent them twice', refused({ InvalidNonce: { tx_nonce: 1, ak_nonce: 1 } })],
+    [
+      'a node doesn’t know the key yet',
+      { ...refused({ InvalidAccessKeyError: { AccessKeyNotFound: missingKey } }), carriedOut: false },
+    ],
+    ['a node doesn’t know the block that they name', { ...refused('Expired'), carriedOut: false }],
   ])('happen once when %s', async (_, answer) => {
     await control('POST answers', { match: 'send_tx', carriedOut: true, ...answer });
-    await control('POST answers', { match: 'mainnet tx', ...nodeFailure('TIMEOUT_ERROR') });
+    // Of the nodes that are asked for them the first lags behind, and the second fails.
+    for (const failure of ['UNKNOWN_TRANSACTION', 'TIMEOUT_ERROR'])
+      await control('POST answers', { match: 'mainnet tx', ...nodeFailure(failure) });
     const amount = feeLess(units('10'));
     await send({ amount, transaction: { receiverId: 'maya.roziv.near' } });
     expect(holdings('maya.roziv.near').ROZIV).toBe('320');

@@ -2,14 +2,17 @@ import { sha256 } from '@noble/hashes/sha2.js';
 import { base58 } from '@scure/base';
 import { encodeTransaction, type JsonRpcProvider, type SignedTransaction } from 'near-api-js';
 import {
+  AccessKeyNotFoundActionError,
   InvalidNonceError,
   InvalidTransactionError,
   RequestValidationError,
+  SignerDoesNotExistError,
   TransactionExecutionError,
+  TransactionExpiredError,
   UnknownTransactionError,
 } from 'near-api-js/rpc-errors';
 import { UnknownOutcomeError } from 'src/shared/relayer/RunError';
-import { DEADLINE, inTime, keepTrying, PATIENCE } from './patience';
+import { DEADLINE, despiteLag, inTime, keepTrying, PATIENCE } from './patience';
 
 export type Outcome = Awaited<ReturnType<JsonRpcProvider['sendTransactionUntil']>>;
 
@@ -20,6 +23,14 @@ const isRefusedByNode = (error: unknown) =>
   error instanceof TransactionExecutionError ||
   error instanceof InvalidTransactionError ||
   error instanceof RequestValidationError;
+
+/** What a node doesn't know yet that lags behind: a new key, a new account, or the block that the transaction names. */
+const isUnseen = (error: unknown) =>
+  error instanceof AccessKeyNotFoundActionError ||
+  error instanceof SignerDoesNotExistError ||
+  error instanceof TransactionExpiredError;
+
+const isUnknown = (error: unknown) => error instanceof UnknownTransactionError;
 
 /**
  * Sends a signed transaction and waits for its outcome. When an answer is lost, the node is asked what became of
@@ -32,22 +43,23 @@ export async function sendTransaction(
   signed: SignedTransaction,
   { isRepeat = false }: { isRepeat?: boolean } = {},
 ): Promise<Outcome> {
+  const send = () => inTime(provider.sendTransactionUntil(signed, 'EXECUTED_OPTIMISTIC'));
+  const find = () => inTime(readOutcome(provider, signed.transaction.signerId, getHash(signed)));
   let attempts = 0;
   const outcome = await keepTrying(
     async () => {
       const isFirst = ++attempts === 1;
       try {
-        return await inTime(provider.sendTransactionUntil(signed, 'EXECUTED_OPTIMISTIC'));
+        return await despiteLag(send, isUnseen);
       } catch (error) {
         const isRefused = isFirst && isRefusedByNode(error);
         // A used nonce may be this very transaction's: phones repeat a request by themselves when a connection breaks.
         if (isRefused && !isRepeat && !(error instanceof InvalidNonceError)) throw error;
-        return inTime(readOutcome(provider, signed.transaction.signerId, getHash(signed))).catch(
-          (readingError: unknown) => {
-            if (isRefused && readingError instanceof UnknownTransactionError) throw error;
-            return undefined;
-          },
-        );
+        // What isn't found is signed anew, so that the word of one node that may lag behind doesn't do.
+        return (isRefused ? despiteLag(find, isUnknown) : find()).catch((readingError: unknown) => {
+          if (isRefused && isUnknown(readingError)) throw error;
+          return undefined;
+        });
       }
     },
     PAUSE,

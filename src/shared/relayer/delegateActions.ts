@@ -1,6 +1,6 @@
 import { deserialize, serialize } from 'borsh';
 import {
-  JsonRpcProvider,
+  type JsonRpcProvider,
   KeyPairSigner,
   SCHEMA,
   base64Decode,
@@ -13,6 +13,7 @@ import {
 import { toNearError } from 'src/shared/chain/nearError';
 import type { NetworkConfig } from 'src/shared/chain/network';
 import { inTime, PATIENCE } from 'src/shared/chain/patience';
+import { ReadingProvider } from 'src/shared/chain/ReadingProvider';
 import { exponentialBackoff } from 'src/utils/exponentialBackoff';
 import type { QuoteTransaction } from './metaApi';
 
@@ -57,7 +58,7 @@ export async function signDelegateActions(
 ): Promise<string[]> {
   const signer = KeyPairSigner.fromSecretKey(privateKey as KeyPairString);
   const publicKey = await signer.getPublicKey();
-  const provider = new JsonRpcProvider({ url: network.nodeUrl, headers: network.headers }, { retries: 1 });
+  const provider = new ReadingProvider(network, { retries: 1 });
   try {
     const { header } = await provider.viewBlock({ finality: 'final' });
     const nonce = await getNextNonce(provider, accountId, publicKey.toString());

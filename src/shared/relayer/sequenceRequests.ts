@@ -1,6 +1,7 @@
 import { changeOnce } from 'src/shared/api/changeOnce';
 import { FRESH } from 'src/shared/api/fresh';
-import { keepTrying, PATIENCE } from 'src/shared/chain/patience';
+import { getAccount } from 'src/shared/chain/account';
+import { inTime, keepTrying, PATIENCE } from 'src/shared/chain/patience';
 import type { AppDispatch } from 'src/shared/store/hooks';
 import { isEqual } from 'src/utils/isEqual';
 import { sleep } from 'src/utils/sleep';
@@ -44,8 +45,26 @@ async function poll<Answer, Found>(
   return found;
 }
 
-export const readSequence = (dispatch: AppDispatch, id: string) =>
-  withDeadline(dispatch(metaApi.endpoints.getTransaction.initiate(id, FRESH))).unwrap();
+export async function readSequence(dispatch: AppDispatch, id: string): Promise<TransactionSequence> {
+  const request = metaApi.endpoints.getTransaction.initiate(id, FRESH);
+  const sequence = await withDeadline(dispatch(request)).unwrap();
+  await noteExecuted(dispatch, sequence);
+  return sequence;
+}
+
+const noted = new Set<string>();
+
+/** What the relayer has executed is in all that is read from the chain from now on. */
+async function noteExecuted(dispatch: AppDispatch, { transactions }: TransactionSequence): Promise<void> {
+  const news = transactions.filter((entry) => isExecuted(entry) && !noted.has(entry.transaction_hash));
+  if (news.length === 0) return;
+  // It is executed all the same when the account can't be opened.
+  const account = await inTime(dispatch((_, getState) => getAccount(getState()))).catch(() => undefined);
+  for (const { transaction_hash } of news) {
+    account?.noteRelayed(transaction_hash);
+    noted.add(transaction_hash);
+  }
+}
 
 export async function readAccepted(dispatch: AppDispatch): Promise<TransactionSequence | null> {
   try {

@@ -1,15 +1,23 @@
 import { createChainThunk } from 'src/shared/chain/chainThunk';
+import { LAG_OF_NODES } from 'src/shared/chain/patience';
+import { sleep } from 'src/utils/sleep';
 
 /** Whether a key opens the signed-in account. Rejected when the chain gives no answer. */
 export const hasAccessKey = createChainThunk('chain/hasAccessKey', (account, publicKey: string) =>
   account.hasAccessKey(publicKey),
 );
 
-/** True only on the word of a node that knows the account. */
+/** The same of a key that a server may have added a moment ago. */
+export const hasNewAccessKey = createChainThunk('chain/hasNewAccessKey', (account, publicKey: string) =>
+  account.hasNewAccessKey(publicKey),
+);
+
+/** True only on the word of nodes that know the account. One may lag behind that of a key which a server has just added. */
 export const isKeyGone = createChainThunk('chain/isKeyGone', async (account, publicKey: string) => {
   if (await account.hasAccessKey(publicKey)) return false;
   await account.state();
-  return true;
+  await sleep(LAG_OF_NODES);
+  return !(await account.hasAccessKey(publicKey));
 });
 
 /** Deletes a key of the signed-in account, which pays the gas. */

@@ -30,7 +30,7 @@ import { getAccountId } from 'src/shared/store/session/sessionSelectors';
 import { watchSession } from 'src/shared/store/session/watchSession';
 import { getErrorMessage } from 'src/utils/errorHelpers';
 import { sleep } from 'src/utils/sleep';
-import { hasAccessKey } from './accessKeys';
+import { hasAccessKey, hasNewAccessKey } from './accessKeys';
 import { changeMethods, securityApi } from './securityApi';
 import { securityActions } from './securitySlice';
 
@@ -161,22 +161,32 @@ async function addMpcKey(store: WalletStore, publicKeyString: string): Promise<v
   const { dispatch, getState } = store;
   const session = watchSession(store);
   const accountId = getAccountId(getState()) ?? '';
-  // Whatever is said of the request, or left unsaid: a key that has reached the account opens it, and has to be listed.
-  const hasKey = () => dispatch(hasAccessKey(publicKeyString)).unwrap();
-  const state = await inTurn({ ...(await getNetwork(getState())), accountId }, async () => {
+  const request = async () => {
     session.ensureCurrent();
     const signed_delegate_action = await dispatch(
       getAddKeyEncodedSignedDelegate({ publicKeyString }),
     ).unwrap();
-    const request = { signed_delegate_action, account_id: accountId, network: getNetworkString(getState()) };
+    const addition = { signed_delegate_action, account_id: accountId, network: getNetworkString(getState()) };
     const send = async () => {
-      const { id } = await inTime(dispatch(authenticationApi.endpoints.addKey.initiate(request)).unwrap());
+      const { id } = await inTime(dispatch(authenticationApi.endpoints.addKey.initiate(addition)).unwrap());
       return followRequest(dispatch, id);
     };
-    return changeOnce(session, send, async () => (await hasKey()) && 'completed');
-  });
-  if (state === 'completed' || (await hasKey())) return;
-  throw new Error(state === 'failed' ? 'Add key failed' : 'Add key polling failed');
+    const find = async () => (await dispatch(hasAccessKey(publicKeyString)).unwrap()) && 'completed';
+    return changeOnce(session, send, find);
+  };
+  let state: AddKeyState | undefined;
+  let failure: unknown;
+  try {
+    state = await inTurn({ ...(await getNetwork(getState())), accountId }, request);
+    failure = new Error(state === 'failed' ? 'Add key failed' : 'Add key polling failed');
+  } catch (error) {
+    failure = error;
+  }
+  // Whatever is said of the request, or left unsaid: a key that has reached the account opens it, and has to be listed.
+  const hasKey = await dispatch(hasNewAccessKey(publicKeyString))
+    .unwrap()
+    .catch(() => false);
+  if (!hasKey && state !== 'completed') throw failure;
 }
 
 /** The last state that the server told. A read that fails is no answer; too many in a row end the wait. */

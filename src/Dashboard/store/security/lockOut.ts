@@ -1,6 +1,7 @@
 import { createChannel } from 'platform/control/createChannel';
 import { getPrivateKey, getSeedPhrase } from 'src/shared/chain/account';
 import { getAccessKeys } from 'src/shared/chain/getAccessKeys';
+import { LAG_OF_NODES } from 'src/shared/chain/patience';
 import { keysSettled, whileKeysChange } from 'src/shared/secure/keyChanges';
 import { privateKeyStore } from 'src/shared/secure/secureStores';
 import { clearState } from 'src/shared/store/clearState';
@@ -9,9 +10,6 @@ import { watchSession } from 'src/shared/store/session/watchSession';
 import { sleep } from 'src/utils/sleep';
 import { hasAccessKey } from './accessKeys';
 import { settleKeptKeys } from './keptKeys';
-
-/** How long a node may lag behind others. */
-export const LAG_OF_NODES = 3000;
 
 /** The device key, once no work is under way that moves it. */
 export const readSettledKey = () => keysSettled().then(getPrivateKey);

@@ -2,7 +2,7 @@ import { inTime } from 'src/shared/chain/patience';
 import type { WalletStore } from 'src/shared/store/hooks';
 import { watchSession } from 'src/shared/store/session/watchSession';
 import { oneAtATime } from 'src/utils/oneAtATime';
-import { hasAccessKey, isKeyGone, removeKey } from './accessKeys';
+import { isKeyGone, removeKey } from './accessKeys';
 import { ensureOtherWayIn } from './otherWayIn';
 import {
   changeMethods,
@@ -40,7 +40,7 @@ export async function removeSocialRecovery(store: WalletStore, method: Authentic
     const isOwnKey = others
       .filter(isMagicKey)
       .every(({ recovery_public_key: otherKey }) => otherKey && otherKey !== key);
-    if (key && isOwnKey && (await dispatch(hasAccessKey(key)).unwrap())) {
+    if (key && isOwnKey && !(await dispatch(isKeyGone(key)).unwrap())) {
       await ensureOtherWayIn(store, method, others);
       session.ensureCurrent();
       await dispatch(removeKey(key)).unwrap();

@@ -309,6 +309,23 @@ describe('Magic Keys', () => {
     await expect(check(google, phrase)).rejects.toBeDefined();
   });
 
+  it('can be added, removed and added again at once while nodes lag behind', async () => {
+    await wallet.control('PATCH near', { behind: [2500] });
+    expect(await add('google')).toBe('enabled');
+    // The answer to a repeat of the request.
+    await wallet.control('POST answers', {
+      match: 'POST /wallet/api/v1/fast_auth/keys',
+      status: 422,
+      carriedOut: true,
+    });
+    expect(await add('apple')).toBe('enabled');
+    const [, google, apple] = await wallet.readList();
+    await removeSocialRecovery(wallet.store, google!);
+    expect(wallet.chainKeys()).toEqual([wallet.old.publicKey, apple!.recovery_public_key]);
+    expect(await add('google')).toBe('enabled');
+    expect([wallet.chainKeys().length, (await wallet.readList()).length]).toEqual([3, 3]);
+  });
+
   it('says nothing of a removal that a log-out has cut off', async () => {
     await add('google');
     const [, google] = await wallet.readList();

@@ -8,6 +8,7 @@ import { ZeroAmount, toRozivAmount, type RozivAmount } from 'src/utils/amounts';
 import { BN, type Tokens, type Units } from 'src/utils/decimal';
 import { sum } from 'src/utils/lists';
 import { afterFailedPayment, createChainThunk } from '../chainThunk';
+import { LAG_OF_NODES } from '../patience';
 import { getBurnStatus, getClaimableBalanceForAccount, type BurnStatus } from '../claimContract';
 import { getClaimedBalance, getTotalLockedBalance } from '../lockups/rozivLockupsSelectors';
 import { lockupsRead, readLockups } from '../lockups/rozivLockupsSlice';
@@ -108,10 +109,19 @@ export const updateNearBalance = createChainThunk(
   },
 );
 
-/** Follows a payment that was refused, or of which the app doesn't know what it has moved. A read that fails changes nothing. */
-export const readBalancesAgain = () => (dispatch: AppDispatch) => {
-  void dispatch(updateBalances());
-  void dispatch(updateNearBalance());
+/**
+ * Follows a payment that was refused, or of which the app doesn't know what it has moved. A read that fails changes nothing.
+ * It reads twice: some nodes may have yet to see what a server has just paid.
+ */
+export const readBalancesAgain = () => (dispatch: AppDispatch, getState: () => RootState) => {
+  const accountId = getAccountId(getState());
+  const read = () => {
+    if (getAccountId(getState()) !== accountId) return;
+    void dispatch(updateBalances());
+    void dispatch(updateNearBalance());
+  };
+  read();
+  setTimeout(read, LAG_OF_NODES);
 };
 
 /** A payment is counted on the figures from before it. Those read since may hold it already, and are read anew. */

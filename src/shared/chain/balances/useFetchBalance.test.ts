@@ -118,6 +118,22 @@ it.each(['ft_balance_of', 'get_account_lockups'])('counts what is sent while %s 
   expect(before.minus(getCurrentRozivBalance(getState())).toString()).toBe('1000');
 });
 
+it('ends with the figures from after a payment, though the nodes still tell those from before it', async () => {
+  const { sendToken } = await import('../sendToken');
+  const { dispatch, getState } = wallet.store;
+  const before = getCurrentRozivBalance(getState());
+  const pay = async () => {
+    const transaction = { receiverId: 'maya.roziv.near' };
+    await dispatch(
+      sendToken({ isWalletRegistered: true, amount: feeLess('1000' as Units), transaction }),
+    ).unwrap();
+    await dispatch(updateBalances()).unwrap();
+    return before.minus(getCurrentRozivBalance(getState())).toString();
+  };
+  await wallet.control('PATCH near', { behind: [2500] });
+  expect([await pay(), await pay()]).toEqual(['1000', '2000']);
+});
+
 it('leaves no lock-ups of a user who logs out while they are read', async () => {
   const { dispatch, getState } = wallet.store;
   const finish = await holdAnswer(() => dispatch(updateBalances()), 'get_account_lockups');

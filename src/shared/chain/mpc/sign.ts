@@ -1,7 +1,6 @@
 import { hex } from '@scure/base';
 import { serialize } from 'borsh';
 import {
-  JsonRpcProvider,
   PublicKey,
   SCHEMA,
   Signature,
@@ -16,6 +15,7 @@ import { getNextNonce } from 'src/shared/relayer/delegateActions';
 import type { WalletStore } from 'src/shared/store/hooks';
 import type { KeyPair } from '../keys';
 import { getMpcSalt, type Network } from '../network';
+import { ReadingProvider } from '../ReadingProvider';
 import { mpcApi } from './mpcApi';
 import { createProofs } from './payloads';
 
@@ -52,7 +52,7 @@ export async function sign(
     isNewAccount = false,
   }: SignRequest,
 ): Promise<string> {
-  const provider = new JsonRpcProvider({ url: network.nodeUrl, headers: network.headers }, { retries: 1 });
+  const provider = new ReadingProvider(network, { retries: 1 });
   const publicKey = PublicKey.fromString(signerPublicKey);
   const delegateAction = buildDelegateAction({
     senderId: accountId,

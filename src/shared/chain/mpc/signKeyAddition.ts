@@ -1,5 +1,4 @@
 import {
-  JsonRpcProvider,
   KeyPairSigner,
   PublicKey,
   actions,
@@ -10,6 +9,7 @@ import {
 } from 'near-api-js';
 import { getNextNonce } from 'src/shared/relayer/delegateActions';
 import type { NetworkConfig } from '../network';
+import { ReadingProvider } from '../ReadingProvider';
 import { maxBlockHeight } from './sign';
 
 interface KeyAddition {
@@ -30,7 +30,7 @@ export async function signKeyAddition({
 }: KeyAddition): Promise<string> {
   const signer = KeyPairSigner.fromSecretKey(privateKey as KeyPairString);
   const publicKey = await signer.getPublicKey();
-  const provider = new JsonRpcProvider({ url: network.nodeUrl, headers: network.headers }, { retries: 1 });
+  const provider = new ReadingProvider(network, { retries: 1 });
   const { signedDelegate } = await signer.signDelegateAction(
     buildDelegateAction({
       senderId: accountId,

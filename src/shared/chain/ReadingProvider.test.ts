@@ -1,0 +1,113 @@
+import { ReadingProvider } from './ReadingProvider';
+import type { Outcome } from './sendTransaction';
+
+type Answer = { result: object | null } | { error: object };
+
+const inBlock = (block_height: number, amount = 'new') => ({ result: { amount, block_height } });
+const missing = (block_height: number) => ({
+  error: { name: 'HANDLER_ERROR', cause: { name: 'UNKNOWN_ACCOUNT', info: { block_height } } },
+});
+const fault = { error: { name: 'INTERNAL_ERROR', cause: { name: 'INTERNAL_ERROR', info: {} } } };
+const forgottenBlock = {
+  error: { name: 'HANDLER_ERROR', cause: { name: 'GARBAGE_COLLECTED_BLOCK', info: {} } },
+};
+
+const PAID_IN = 100;
+const outcome = {
+  transaction: { signer_id: 'me' },
+  receipts_outcome: [{ block_hash: 'paid' }, { block_hash: 'refund' }],
+} as Outcome;
+
+let addresses = 0;
+
+/** Pays, and then reads twice. The last of the nodes' answers stands for all that follow. Of its two blocks one is forgotten. */
+async function readTwice(answers: Answer[], paidIn: Answer = inBlock(PAID_IN)) {
+  let questions = 0;
+  jest.spyOn(globalThis, 'fetch').mockImplementation(async (_, request) => {
+    const { params } = JSON.parse(String(request?.body)) as { params: { block_id?: string } };
+    if (params.block_id) return Response.json(params.block_id === 'paid' ? paidIn : forgottenBlock);
+    return Response.json(answers[Math.min(questions++, answers.length - 1)]);
+  });
+  const provider = new ReadingProvider(
+    { nodeUrl: `http://nodes/${++addresses}`, headers: {} },
+    { retries: 1 },
+  );
+  provider.noteOutcome(async () => outcome);
+  const read = async () => {
+    const before = questions;
+    const found = await provider
+      .query<{ amount: string }>({ request_type: 'view_account', account_id: 'me', finality: 'optimistic' })
+      .then(
+        (answer) => answer?.amount,
+        () => 'failure',
+      );
+    return [found, questions - before];
+  };
+  return [await read(), await read()] as const;
+}
+
+afterEach(() => jest.restoreAllMocks());
+
+it.each<[string, Answer[], unknown[]]>([
+  [
+    'a node that is up to date',
+    [inBlock(100)],
+    [
+      ['new', 1],
+      ['new', 1],
+    ],
+  ],
+  [
+    'nodes that lag behind',
+    [inBlock(98, 'old'), missing(99), inBlock(100)],
+    [
+      ['new', 3],
+      ['new', 1],
+    ],
+  ],
+  [
+    'an answer that names no block',
+    [{ result: { amount: 'new' } }],
+    [
+      ['new', 1],
+      ['new', 1],
+    ],
+  ],
+  [
+    'no answer at all',
+    [{ result: null }],
+    [
+      [undefined, 1],
+      [undefined, 1],
+    ],
+  ],
+  [
+    'a node that fails',
+    [fault],
+    [
+      ['failure', 1],
+      ['failure', 1],
+    ],
+  ],
+])('reads what was paid from %s', async (_, answers, readings) => {
+  expect(await readTwice(answers)).toEqual(readings);
+});
+
+it.each<[string, Answer[]]>([
+  ['the chain has started anew', [inBlock(1, 'old')]],
+  ['all later answers fail', [inBlock(99, 'old'), fault]],
+])('takes the first answer after some seconds when %s, and waits only once', async (_, answers) => {
+  const [[first, questions], [, laterQuestions]] = await readTwice(answers);
+  expect([first, laterQuestions]).toEqual(['old', 1]);
+  expect(questions).toBeGreaterThan(5);
+});
+
+it.each([forgottenBlock, inBlock(NaN), { result: {} }])(
+  'asks once when nobody tells the height of the payment’s block',
+  async (block) => {
+    expect(await readTwice([inBlock(1, 'old')], block)).toEqual([
+      ['old', 1],
+      ['old', 1],
+    ]);
+  },
+);
