@@ -52,7 +52,8 @@ async function start(wallet: Wallet, { balance = '500', flags, jars = [], deposi
         .filter(({ isClosed }) => !isClosed)
         .map(({ id, productId, principal }) => `${id}: ${roziv.toDecimal(principal)} in ${productId}`),
     emptyOnAnotherPhone(jar_id: number) {
-      const call = actions.functionCall('withdraw', { jar_id }, 32n * TERA, 0n);
+      // With the gas that the app gives both phones might sign the same bytes, which are one transaction.
+      const call = actions.functionCall('withdraw', { jar_id }, 33n * TERA, 0n);
       sendAs(wallet.sandbox.world.chain, accountId, jarsContract.accountId, [call], keyFromPhrase(phrase));
     },
   };

@@ -217,7 +217,9 @@ test('a price that has moved is asked for anew, and a trade that the exchange ke
   await clock.fastForward(56_000);
   await wallet.getByRole('button', { name: 'Close', exact: true }).last().click(SLOW);
   await expectRoute(wallet, /Portfolio|Home/);
-  await expect(wallet.getByText(/that you have paid lie on the exchange/)).toBeVisible(SLOW);
+  // Where nodes lag, the pause between two looks may begin only after the clock was moved.
+  const notice = wallet.getByText(/that you have paid lie on the exchange/);
+  await expect(notice).toBeVisible({ timeout: 100_000 });
 
   await wallet.control('PATCH exchange', { holdingsDelayMs: 0 });
   await getQuote(wallet);

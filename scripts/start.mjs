@@ -9,6 +9,8 @@ import { getDemoWallet, getSandboxSettings, startSandbox } from './tools/sandbox
 import { buildWeb } from './tools/webBuild.mjs';
 
 const FIRST_PORT = Number(process.env.PORT) || 4000;
+// The real chain's nodes lag behind, too.
+process.env.NODES_BEHIND ??= '0,0,600';
 
 const platform = ['android', 'ios'].find((name) => process.argv.includes(`--${name}`));
 const startOnPhone = platform && (await findPhone(platform));
