@@ -5,20 +5,21 @@ import {
   getCutOffPurposes,
   type PaymentPurpose,
   type PaymentRecord,
-  type PaymentState,
+  type PaymentRecords,
 } from 'src/shared/payments/paymentNotesSlice';
 import type { WalletStore } from 'src/shared/store/hooks';
 import { BN, type Tokens } from 'src/utils/decimal';
 
 /**
  * What this phone has paid to the exchange in a token, and no order has spent yet. It is for the orders to come. A payment is
- * `sent` before it is signed, `lying` once it has arrived, and `late` when it was looked for in vain and another may follow.
+ * `sent` before it is signed, `lying` once it has arrived, and `late` when it was looked for in vain and another payment may
+ * take its place as the last one.
  */
 export interface Cover {
   lying: BN;
   /** The last payment alone. It may never have left the phone. */
   sent: BN;
-  /** All that may arrive yet, though nobody waits for it. */
+  /** All that may arrive yet, though nobody waits for it. After a day of looking in vain it is forgotten. */
   late: BN;
 }
 
@@ -43,11 +44,7 @@ interface CoverDetails {
 export const detailsOf = (record: PaymentRecord | undefined) =>
   (record?.details ?? {}) as Partial<CoverDetails>;
 
-interface Notes {
-  paymentNotes: Pick<RootState['paymentNotes'], 'notes'>;
-}
-
-export function readCover({ paymentNotes: { notes } }: Notes, symbol: string): Cover {
+export function readCover(notes: PaymentRecords, symbol: string): Cover {
   const note = notes[getExchangePurpose(symbol)];
   const all = new BN(note?.amount ?? '0');
   const lying = note?.state === 'unknown' ? new BN(detailsOf(note).lying ?? '0') : all;
@@ -57,40 +54,46 @@ export function readCover({ paymentNotes: { notes } }: Notes, symbol: string): C
 function noteAmount(
   store: WalletStore,
   purpose: PaymentPurpose,
-  state: PaymentState,
   amount: BN,
-  details?: CoverDetails,
+  record: Partial<PaymentRecord>,
 ): void {
   const note = new PaymentNote(store, purpose);
-  if (amount.gt(0)) note.add({ state, amount: amount.toString(), trace: undefined, details });
+  if (amount.gt(0)) note.add({ ...record, amount: amount.toString() });
   else note.settle();
 }
 
 export function noteCover(store: WalletStore, symbol: string, { lying, sent, late }: Cover): void {
-  const details = sent.gt(0) ? { lying: lying.toString(), begunAt: Date.now() } : undefined;
-  noteAmount(store, getExchangePurpose(symbol), details ? 'unknown' : 'paid', lying.plus(sent), details);
-  noteAmount(store, getLatePurpose(symbol), 'unknown', late);
+  const before = readCover(store.getState().paymentNotes.notes, symbol);
+  const details: CoverDetails | undefined = sent.gt(0)
+    ? { lying: lying.toString(), begunAt: Date.now() }
+    : undefined;
+  const state = details ? 'unknown' : 'paid';
+  const last = { state, details, trace: undefined, doubtedSince: undefined } as const;
+  noteAmount(store, getExchangePurpose(symbol), lying.plus(sent), last);
+  // What is late only now may arrive for longer than the rest.
+  const doubt = late.gt(before.late) && { doubtedSince: Date.now() };
+  noteAmount(store, getLatePurpose(symbol), late, { state: 'unknown', ...doubt });
 }
 
-/** This much was found at the exchange. If it is less than what lay there, the difference was spent elsewhere. */
-export function recount({ lying, sent, late }: Cover, found: BN): Cover {
+/**
+ * This much was found at the exchange. If it is less than what lay there, the difference was spent elsewhere. A payment that
+ * `hasFailed` and isn't found is expected no more.
+ */
+export function recount({ lying, sent, late }: Cover, found: BN, hasFailed: boolean): Cover {
   const arrived = BN.max(found.minus(lying), 0);
-  return { lying: found, sent: NONE, late: sent.plus(late).minus(arrived) };
+  const missing = sent.plus(late).minus(arrived);
+  return { lying: found, sent: NONE, late: hasFailed ? BN.min(missing, late) : missing };
 }
 
 /** The server has taken an order that spends this much. So all that was sent for it has arrived. */
 export function spendCover(store: WalletStore, symbol: string, amount: Tokens): void {
-  const { lying, sent, late } = readCover(store.getState(), symbol);
+  const { lying, sent, late } = readCover(store.getState().paymentNotes.notes, symbol);
   noteCover(store, symbol, { lying: lying.plus(sent).minus(amount), sent: NONE, late });
 }
 
 /** The user has heard how the trade stands, or the trade's own note sees to it: no later start tells of the payment. */
 export function noteTold(store: WalletStore, symbol: string): void {
   const note = new PaymentNote(store, getExchangePurpose(symbol));
-  const { record } = note;
-  // The app ended before the payment was signed: it has not moved.
-  if (record?.state === 'unknown' && !record.trace && detailsOf(record).lying !== undefined)
-    noteCover(store, symbol, { ...readCover(store.getState(), symbol), sent: NONE });
   if (note.record) note.add({ isTold: true });
 }
 
@@ -112,7 +115,7 @@ export const getLyingAmounts = createSelector(
     Object.fromEntries(
       Object.keys(notes).flatMap((purpose) => {
         if (!purpose.startsWith(KIND)) return [];
-        const { lying } = readCover({ paymentNotes: { notes } }, getSymbol(purpose));
+        const { lying } = readCover(notes, getSymbol(purpose));
         return lying.gt(0) ? [[getSymbol(purpose), lying.toString()]] : [];
       }),
     ),

@@ -87,14 +87,14 @@ export const topUp = createChainThunk(
 );
 
 /**
- * Waits until both the contract and the exchange show an amount. Tells whether they did. The exchange has to show what was
- * `moved` last: it may hold as much for a trade that runs.
+ * Waits until both the contract and the exchange show an amount. Tells whether they did. The exchange has to show the
+ * `awaited` part, too: it may hold as much for a trade that runs.
  */
 export async function watchBalanceUntilMatch(
   store: WalletStore,
   symbol: string,
   amount: BN,
-  moved: BN,
+  awaited: BN,
 ): Promise<boolean> {
   const { dispatch, getState } = store;
   const session = watchSession(store);
@@ -107,7 +107,7 @@ export async function watchBalanceUntilMatch(
     ]);
     const shown = new BN(holdings[symbol]?.holding ?? 0);
     const isAlone = !getIsTrading(getState());
-    return amount.lte(shown) && amount.lte(held) && (isAlone || moved.gt(held.minus(shown)));
+    return amount.lte(shown) && amount.lte(held) && (isAlone || awaited.gt(held.minus(shown)));
   }
 
   for (let turn = 1; turn <= checks; turn++) {

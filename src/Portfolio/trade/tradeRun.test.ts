@@ -287,22 +287,65 @@ it('tells of a trade that was cut off between its payment and its orders', async
 });
 
 it('counts nothing as lying on the exchange that was never signed before the app ended', async () => {
-  const { PaymentNote } = await import('src/shared/payments/PaymentNote');
-  const { getExchangePurpose, getLyingAmounts, noteTold } = await import('./cover');
-  const resume = (record: object) => {
-    new PaymentNote(wallet.store, getExchangePurpose('NEAR')).add({
-      state: 'unknown',
-      amount: '9',
-      trace: undefined,
-      ...record,
-    });
-    noteTold(wallet.store, 'NEAR');
-    return getLyingAmounts(wallet.store.getState()).NEAR;
+  const { paymentNotesActions } = await import('src/shared/payments/paymentNotesSlice');
+  const { getDoubtfulTokens, getExchangePurpose, getLyingAmounts } = await import('./cover');
+  const { resumeTrades } = await import('./followTrade');
+  const { tradeActions } = await import('../store/trade/tradeSlice');
+  const begunAt = Date.now();
+  const resume = async (payment: string, record: object) => {
+    const notes = { [getExchangePurpose(payment)]: { state: 'unknown', amount: '9', ...record } as const };
+    wallet.store.dispatch(paymentNotesActions.takenOver({ notes, left: {} }));
+    resumeTrades(wallet.store);
+    await until(() => wallet.store.getState().trade.endedTrade);
+    const state = wallet.store.getState();
+    expect(state.trade.endedTrade).toEqual({ end: 'failed', payment });
+    wallet.store.dispatch(tradeActions.setEndedTrade());
+    return [getLyingAmounts(state)[payment], getDoubtfulTokens(state).includes(payment)];
   };
-  expect(resume({ details: { lying: '4' } })).toBe('4');
-  expect(resume({ details: { lying: '4' }, trace: { hash: 'sent' } })).toBe('4');
-  expect(resume({ details: undefined })).toBeUndefined();
-  expect(resume({ details: { lying: '0' } })).toBeUndefined();
+  expect(await resume('NEAR', { details: { lying: '4', begunAt } })).toEqual(['4', false]);
+  expect(await resume('ROZIV', { details: { lying: '0', begunAt } })).toEqual([undefined, false]);
+  // It was signed, or after a log-out nobody knows.
+  const trace = { hash: 'F'.repeat(43) };
+  expect(await resume('USDC.e', { details: { lying: '4', begunAt }, trace })).toEqual(['4', true]);
+  expect(await resume('wNEAR', {})).toEqual([undefined, true]);
+});
+
+it('expects no payment for longer than it can arrive', async () => {
+  const { PaymentNote } = await import('src/shared/payments/PaymentNote');
+  const { getExchangePurpose, getLatePurpose } = await import('./cover');
+  const { findArrival } = await import('./coverOrder');
+  const last = new PaymentNote(wallet.store, getExchangePurpose('USDC.e'));
+  const late = new PaymentNote(wallet.store, getLatePurpose('USDC.e'));
+  const longAgo = Date.now() - 2 * 24 * 3600_000;
+  const tradeAfter = async (record: object) => {
+    last.add({ state: 'unknown', amount: '3', ...record });
+    expect(await trade(purchase)).toBe('completed');
+    await until(() => getOpenTrades().length === 0);
+  };
+  await tradeAfter({ details: { lying: '0', begunAt: Date.now() } });
+  expect(late.record).toBeUndefined();
+
+  // Nobody knows of this one, and an older one was about to be given up.
+  late.add({ state: 'unknown', amount: '5', doubtedSince: longAgo });
+  await tradeAfter({
+    details: { lying: '0', begunAt: Date.now() - 3600_000 },
+    trace: { hash: 'F'.repeat(43) },
+  });
+  expect(await findArrival(wallet.store, 'USDC.e')).toBe(false);
+  expect(late.record?.amount).toBe('8');
+  late.add({ doubtedSince: longAgo });
+  expect(await findArrival(wallet.store, 'USDC.e')).toBe(false);
+  expect(late.record).toBeUndefined();
+
+  // After a log-out nobody knows whether the last one was signed.
+  last.add({ state: 'unknown', amount: '3' });
+  for (const note of [last, late]) {
+    expect(await findArrival(wallet.store, 'USDC.e')).toBe(false);
+    expect(note.record?.amount).toBe('3');
+    note.add({ doubtedSince: longAgo });
+  }
+  expect(await findArrival(wallet.store, 'USDC.e')).toBe(false);
+  expect([last.record, late.record]).toEqual([undefined, undefined]);
 });
 
 it('follows a trade whose answer was lost by the history, to an end that it doesn’t guess', async () => {
