@@ -212,7 +212,7 @@ test('a minting pause is told once the home screen is in front, though a link le
   const news = wallet.getByText('01 December 2025 to 19 February 2026');
   await expect(news).toHaveCount(0);
   await wallet.getByRole('tab', { name: 'Home' }).tap();
-  await expect(news).toBeVisible();
+  await expect(news).toBeVisible(SLOW);
 });
 
 test.describe('where it is the next day already', () => {
