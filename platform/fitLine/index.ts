@@ -6,7 +6,7 @@ const shrunk = new WeakMap<HTMLElement, { own: string; fitting: string }>();
 /** Lines that have changed since the last frame. */
 const changed = new Set<HTMLElement>();
 
-/** Shrunk lines hear here of other room: not every component that shows one tells it. */
+/** Fits shrunk lines anew when their room changes: not every component that shows one asks for that. */
 const room =
   typeof ResizeObserver === 'undefined'
     ? undefined

@@ -12,7 +12,10 @@ export const hasNewAccessKey = createChainThunk('chain/hasNewAccessKey', (accoun
   account.hasNewAccessKey(publicKey),
 );
 
-/** True only on the word of nodes that know the account. One may lag behind that of a key which a server has just added. */
+/**
+ * True only on the word of nodes that know the account. It asks twice, as one that lags behind may lack a key which a server
+ * has just added.
+ */
 export const isKeyGone = createChainThunk('chain/isKeyGone', async (account, publicKey: string) => {
   if (await account.hasAccessKey(publicKey)) return false;
   await account.state();
