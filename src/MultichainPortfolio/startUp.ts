@@ -1,10 +1,10 @@
 import { feature_portfolio_l1_v2 } from 'src/Portfolio/hooks/usePortfolioConfig';
 import { useEffect, useRef } from 'react';
-import { FRESH } from 'src/shared/api/fresh';
+import { readAfterChange } from 'src/shared/api/fresh';
 import type { CutOffPayments } from 'src/shared/payments/cutOffPayments';
 import { warm, type StartUpHook, type WarmUp } from 'src/shared/startUp';
 import { useFeatureFlag } from 'src/shared/store/config/featureFlag';
-import { useAppSelector, useAppStore, type WalletStore } from 'src/shared/store/hooks';
+import { useAppSelector, useAppStore } from 'src/shared/store/hooks';
 import { getAccountId } from 'src/shared/store/session/sessionSelectors';
 import { multichainActions } from './store/multichainSlice';
 import { portfolioApi } from './store/portfolioApi';
@@ -27,13 +27,6 @@ export const warmUp: WarmUp[] = [
   warm(getChainKeyTokens, undefined, ifInUse),
 ];
 
-/** A read under way may bring what was there before the payment: it is joined, and then another one begins. */
-async function readPortfolioAnew({ dispatch, getState }: WalletStore): Promise<void> {
-  const isUnderWay = getPortfolio.select()(getState()).isLoading;
-  await dispatch(getPortfolio.initiate(undefined, FRESH));
-  if (isUnderWay) await dispatch(getPortfolio.initiate(undefined, FRESH));
-}
-
 /** Every payment of the wallet changes what the server says of the portfolio, however it has ended. */
 function usePortfolioAfterPayments(): void {
   const store = useAppStore();
@@ -44,7 +37,7 @@ function usePortfolioAfterPayments(): void {
   useEffect(() => {
     const hasEnded = running < before.current.running && accountId === before.current.accountId;
     before.current = { running, accountId };
-    if (hasEnded && isInUse && accountId) void readPortfolioAnew(store);
+    if (hasEnded && isInUse && accountId) void store.dispatch(readAfterChange(getPortfolio, undefined));
   }, [accountId, store, isInUse, running]);
 }
 

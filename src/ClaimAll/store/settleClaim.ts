@@ -4,7 +4,7 @@ import { getTotalInterest } from 'src/Grow/chain/interestReads';
 import { growApi } from 'src/Grow/store/growApi';
 import { updateJarsClaimedBalances } from 'src/Grow/store/jarCache';
 import { jarsActions } from 'src/Grow/store/jarsSlice';
-import { FRESH } from 'src/shared/api/fresh';
+import { readAfterChange } from 'src/shared/api/fresh';
 import { getCurrentBalances } from 'src/shared/chain/balances/balancesSelectors';
 import { balanceActions, updateBalances } from 'src/shared/chain/balances/balancesSlice';
 import { getClaimableBalanceForAccount } from 'src/shared/chain/claimContract';
@@ -48,7 +48,7 @@ function prepareJarsBooking(stateOfClaim: RootState) {
   const hasPaid = getClaimingResults(stateOfClaim).JARS;
   return (dispatch: AppDispatch) => {
     if (detailed) updateJarsClaimedBalances(dispatch, { detailed }, claimedByJar);
-    else if (hasPaid) void dispatch(growApi.endpoints.getJars.initiate(undefined, FRESH));
+    else if (hasPaid) void dispatch(readAfterChange(growApi.endpoints.getJars, undefined));
   };
 }
 
@@ -126,5 +126,5 @@ export const settleUnfinished = (progress: RunProgress) => (dispatch: AppDispatc
 
 export const readWhatIsOwed = () => (dispatch: AppDispatch) => {
   void readSources(dispatch);
-  void dispatch(growApi.endpoints.getJars.initiate(undefined, FRESH));
+  void dispatch(readAfterChange(growApi.endpoints.getJars, undefined));
 };

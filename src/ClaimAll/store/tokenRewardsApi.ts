@@ -1,4 +1,4 @@
-import { FRESH } from 'src/shared/api/fresh';
+import { readAfterChange } from 'src/shared/api/fresh';
 import { path } from 'src/shared/api/path';
 import { rozivApi } from 'src/shared/api/rozivApi';
 import type { Tokens, Units } from 'src/utils/decimal';
@@ -55,4 +55,4 @@ export const tokenRewardsApi = rozivApi.injectEndpoints({
 
 /** Asks the server anew. The answer arrives in the claim's slice. */
 export const readTokenRewards = () =>
-  tokenRewardsApi.endpoints.fetchTokenRewards.initiate(ROZIV_REWARDS, FRESH);
+  readAfterChange(tokenRewardsApi.endpoints.fetchTokenRewards, ROZIV_REWARDS);

@@ -1,7 +1,7 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useState } from 'react';
 import { appApi, type DemographicData } from 'src/shared/api/appApi';
-import { FRESH } from 'src/shared/api/fresh';
+import { readAfterChange } from 'src/shared/api/fresh';
 import { useAppDispatch } from 'src/shared/store/hooks';
 
 /** What the user has told of themselves, read whenever the screen comes to the front. */
@@ -11,7 +11,7 @@ export function useDemographicData(): Partial<DemographicData> | null | undefine
   useFocusEffect(
     useCallback(() => {
       let isWanted = true;
-      void dispatch(appApi.endpoints.getDemographicData.initiate(undefined, FRESH)).then((answer) => {
+      void dispatch(readAfterChange(appApi.endpoints.getDemographicData, undefined)).then((answer) => {
         if (isWanted && answer.isSuccess) setData(answer.data);
       });
       return () => void (isWanted = false);

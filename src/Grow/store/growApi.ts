@@ -1,5 +1,6 @@
 import { original } from '@reduxjs/toolkit';
 import { copyWithStructuralSharing } from '@reduxjs/toolkit/query';
+import { keepChange } from 'src/shared/api/fresh';
 import { path } from 'src/shared/api/path';
 import { rozivApi } from 'src/shared/api/rozivApi';
 import { ZeroAmount, type RozivAmount } from 'src/utils/amounts';
@@ -137,7 +138,10 @@ export const growApi = rozivApi.injectEndpoints({
         method: 'POST',
         data: { deposit_option_id: depositOptionId, principal_amount_roziv: principalAmount },
       }),
-      onQueryStarted: patchDeposits((deposits, created) => [created, ...deposits]),
+      onQueryStarted: patchDeposits((deposits, created) => [
+        created,
+        ...deposits.filter(({ id }) => id !== created.id),
+      ]),
     }),
     hideDeposit: build.mutation<unknown, { depositId: number }>({
       query: ({ depositId }) => ({
@@ -165,6 +169,7 @@ function patchDeposits<Answer, Argument>(
     const patch = growApi.util.updateQueryData('getDeposits', undefined, (deposits) =>
       change(deposits, answer.data, argument),
     );
-    request.dispatch(patch as never);
+    const apply = () => request.dispatch(patch as never);
+    request.dispatch(keepChange(growApi.endpoints.getDeposits, undefined, apply) as never);
   };
 }

@@ -1,6 +1,6 @@
 import type { RootState } from 'src/App/store/rootReducer';
 import { rewardsApi } from 'src/Rewards/store/rewardsApi';
-import { FRESH } from 'src/shared/api/fresh';
+import { FRESH, readAfterChange } from 'src/shared/api/fresh';
 import { readBalancesAgain } from 'src/shared/chain/balances/balancesSlice';
 import { inTime } from 'src/shared/chain/patience';
 import { getJarsContractId } from 'src/shared/store/account/accountSelectors';
@@ -73,9 +73,9 @@ export const reloadJars = () => async (dispatch: AppDispatch, getState: () => Ro
 export const readJarsAgain = () => async (dispatch: AppDispatch, getState: () => RootState) => {
   void dispatch(getTotalInterest());
   // Another phone may have emptied some of those that count here.
-  if (hasActiveDeposit(getState())) void dispatch(growApi.endpoints.getDeposits.initiate(undefined, FRESH));
+  if (hasActiveDeposit(getState())) void dispatch(readAfterChange(growApi.endpoints.getDeposits, undefined));
   // The server's list first: it may lag, and would take back what the contract has added.
-  await quietly(dispatch(growApi.endpoints.getJars.initiate(undefined, FRESH)).unwrap());
+  await quietly(dispatch(readAfterChange(growApi.endpoints.getJars, undefined)).unwrap());
   await dispatch(mergeJarsOfContract());
 };
 
@@ -87,7 +87,9 @@ export const readAfterRefusal = () => (dispatch: AppDispatch) => {
 
 /** The deposit as the server has it now; nothing without an answer. */
 export const readDepositAgain = (id: number) => async (dispatch: AppDispatch) => {
-  const deposits = await quietly(dispatch(growApi.endpoints.getDeposits.initiate(undefined, FRESH)).unwrap());
+  const deposits = await quietly(
+    dispatch(readAfterChange(growApi.endpoints.getDeposits, undefined)).unwrap(),
+  );
   return deposits?.find((deposit) => deposit.id === id);
 };
 

@@ -1,6 +1,6 @@
 import { useRef } from 'react';
 import { useIntl } from 'react-intl';
-import { FRESH } from 'src/shared/api/fresh';
+import { readAfterChange } from 'src/shared/api/fresh';
 import { readBalancesAgain } from 'src/shared/chain/balances/balancesSlice';
 import { isGivenUp } from 'src/shared/payments/doubt';
 import { PaymentNote } from 'src/shared/payments/PaymentNote';
@@ -70,7 +70,7 @@ export function useTokenRewardClaimMetaTransaction(
   };
 
   const ensureNeeded = async () => {
-    const lesson = await dispatch(learnApi.endpoints.getLesson.initiate(lessonId, FRESH)).unwrap();
+    const lesson = await dispatch(readAfterChange(learnApi.endpoints.getLesson, lessonId)).unwrap();
     const reward = lesson.quiz_latest_attempt?.token_reward;
     isClaimed.current =
       (isSameId(reward?.id, rewardId) && isMetaTokenRewardClaimed(reward?.state)) || (await wasPaid());

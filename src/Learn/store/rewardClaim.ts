@@ -1,7 +1,7 @@
 import { RewardState } from 'src/ClaimAll/store/tokenRewardsApi';
 import { createApiThunk } from 'src/shared/api/apiThunk';
 import { failBeforePayment } from 'src/shared/api/changeOnce';
-import { FRESH } from 'src/shared/api/fresh';
+import { readAfterChange } from 'src/shared/api/fresh';
 import { httpClient } from 'src/shared/api/httpClient';
 import { path } from 'src/shared/api/path';
 import { getRozivDecimals } from 'src/shared/chain/balances/balancesSelectors';
@@ -53,7 +53,7 @@ export async function payForReward(store: WalletStore, { reward, lessonId, fee }
   const session = watchSession(store);
   const readState = async () => {
     // The lesson is read by its id: another one may be open by now.
-    const lesson = await dispatch(learnApi.endpoints.getLesson.initiate(lessonId, FRESH)).unwrap();
+    const lesson = await dispatch(readAfterChange(learnApi.endpoints.getLesson, lessonId)).unwrap();
     return lesson.quiz_latest_attempt?.token_reward?.state;
   };
   const isAsked = (state?: string) => getClaimingStatusFromReward(state) !== 'awaiting';

@@ -1,6 +1,6 @@
 import { keyByOfferId, toOfferList, type OfferList } from 'src/Rewards/store/offerList';
 import type { OfferId } from 'src/Rewards/store/types';
-import { FRESH } from 'src/shared/api/fresh';
+import { readAfterChange } from 'src/shared/api/fresh';
 import { path } from 'src/shared/api/path';
 import { rozivApi } from 'src/shared/api/rozivApi';
 import { correctOffer } from './offerState';
@@ -91,4 +91,4 @@ export const redeemableRewardsApi = listApi.injectEndpoints({
 });
 
 /** Reads the first page of the history anew. */
-export const reloadPurchases = () => redeemableRewardsApi.endpoints.getPurchases.initiate(undefined, FRESH);
+export const reloadPurchases = () => readAfterChange(redeemableRewardsApi.endpoints.getPurchases, undefined);

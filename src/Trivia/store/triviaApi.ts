@@ -1,4 +1,4 @@
-import { FRESH } from 'src/shared/api/fresh';
+import { readAfterChange } from 'src/shared/api/fresh';
 import { path, type Path } from 'src/shared/api/path';
 import { rozivApi } from 'src/shared/api/rozivApi';
 import type { Id } from 'src/utils/ids';
@@ -50,4 +50,4 @@ export const triviaApi = rozivApi.injectEndpoints({
 });
 
 /** Always asks the server. */
-export const fetchPool = (id: Id) => triviaApi.endpoints.getPoolData.initiate(id, FRESH);
+export const fetchPool = (id: Id) => readAfterChange(triviaApi.endpoints.getPoolData, id);

@@ -1,3 +1,4 @@
+import { keepChange } from './fresh';
 import { path } from './path';
 import { rozivApi } from './rozivApi';
 
@@ -26,10 +27,9 @@ export const onboardingApi = rozivApi.injectEndpoints({
       query: (data) => ({ url: path`onboardings.json`, method: 'POST', data }),
       // The introduction stays away at once and, without network too, for the rest of this run.
       async onQueryStarted({ feature, reason }, { dispatch }) {
-        const { getRunningQueryThunk, updateQueryData } = onboardingApi.util;
         const setMark = () =>
           dispatch(
-            updateQueryData('getOnboardingStatus', undefined, ({ items }) => {
+            onboardingApi.util.updateQueryData('getOnboardingStatus', undefined, ({ items }) => {
               const mark = { feature_name: feature, reason, completed_at: Date.now() };
               const known = items.find(({ feature_name }) => feature_name === feature);
               if (!known) items.push(mark);
@@ -37,9 +37,7 @@ export const onboardingApi = rozivApi.injectEndpoints({
               else if (!known.reason && !known.completed_at) Object.assign(known, mark);
             }),
           );
-        setMark();
-        // An answer that was on its way already lacks the mark.
-        if (await dispatch(getRunningQueryThunk('getOnboardingStatus', undefined))) setMark();
+        await dispatch(keepChange(onboardingApi.endpoints.getOnboardingStatus, undefined, setMark));
       },
     }),
   }),

@@ -4,7 +4,7 @@ import { analytics } from 'src/shared/analytics/analytics';
 import { telegramEvent } from 'src/shared/analytics/telegramEvents';
 import { appApi } from 'src/shared/api/appApi';
 import { changeOnce } from 'src/shared/api/changeOnce';
-import { FRESH } from 'src/shared/api/fresh';
+import { readAfterChange } from 'src/shared/api/fresh';
 import { LinkingDirection, telegramApi } from 'src/shared/api/telegramApi';
 import { useAppStore, type WalletStore } from 'src/shared/store/hooks';
 import { watchSession } from 'src/shared/store/session/watchSession';
@@ -24,7 +24,7 @@ const { completeAccountLinking } = telegramApi.endpoints;
 async function linkOnce(store: WalletStore, token: string): Promise<object | undefined> {
   const { dispatch } = store;
   const readLinked = async () =>
-    (await dispatch(appApi.endpoints.getAccount.initiate(undefined, FRESH)).unwrap())
+    (await dispatch(readAfterChange(appApi.endpoints.getAccount, undefined)).unwrap())
       ?.current_user_telegram_account;
   const before = await readLinked();
   return changeOnce(

@@ -1,5 +1,5 @@
 import { changeOnce } from 'src/shared/api/changeOnce';
-import { FRESH } from 'src/shared/api/fresh';
+import { readAfterChange } from 'src/shared/api/fresh';
 import { getAccount } from 'src/shared/chain/account';
 import { inTime, keepTrying, PATIENCE } from 'src/shared/chain/patience';
 import type { AppDispatch } from 'src/shared/store/hooks';
@@ -46,7 +46,7 @@ async function poll<Answer, Found>(
 }
 
 export async function readSequence(dispatch: AppDispatch, id: string): Promise<TransactionSequence> {
-  const request = metaApi.endpoints.getTransaction.initiate(id, FRESH);
+  const request = readAfterChange(metaApi.endpoints.getTransaction, id);
   const sequence = await withDeadline(dispatch(request)).unwrap();
   await noteExecuted(dispatch, sequence);
   return sequence;
@@ -68,7 +68,7 @@ async function noteExecuted(dispatch: AppDispatch, { transactions }: Transaction
 
 export async function readAccepted(dispatch: AppDispatch): Promise<TransactionSequence | null> {
   try {
-    const request = metaApi.endpoints.getAcceptedTransaction.initiate(undefined, FRESH);
+    const request = readAfterChange(metaApi.endpoints.getAcceptedTransaction, undefined);
     return await withDeadline(dispatch(request)).unwrap();
   } catch (error) {
     // Servers may also say by an error that nothing is pending.

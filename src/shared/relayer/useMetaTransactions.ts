@@ -1,5 +1,5 @@
 import { useMemo } from 'react';
-import { FRESH } from 'src/shared/api/fresh';
+import { readAfterChange } from 'src/shared/api/fresh';
 import { useWhileInFront } from 'src/shared/hooks/useWhileInFront';
 import { featureFlag, useFeatureFlag } from 'src/shared/store/config/featureFlag';
 import { useAppDispatch, useAppSelector } from 'src/shared/store/hooks';
@@ -37,7 +37,7 @@ export function useMetaTransactions() {
       cancel: (id: string) => withDeadline(dispatch(metaApi.endpoints.deleteTransaction.initiate(id))),
       /** Asks the relayer for it. Resolves in any case; `unwrap()` of the result fails when there is no answer. */
       fetch: () =>
-        withDeadline(dispatch(metaApi.endpoints.getAcceptedTransaction.initiate(undefined, FRESH))),
+        withDeadline(dispatch(readAfterChange(metaApi.endpoints.getAcceptedTransaction, undefined))),
     }),
     [dispatch, transaction],
   );

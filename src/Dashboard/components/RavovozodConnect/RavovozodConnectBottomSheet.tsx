@@ -1,7 +1,7 @@
 import { BottomSheetView } from '@gorhom/bottom-sheet';
 import { useEffect, useRef } from 'react';
 import { appApi } from 'src/shared/api/appApi';
-import { FRESH } from 'src/shared/api/fresh';
+import { readAfterChange } from 'src/shared/api/fresh';
 import { getShowRavovozodConnected } from 'src/shared/store/account/accountSelectors';
 import { accountActions } from 'src/shared/store/account/accountSlice';
 import { useAppDispatch, useAppSelector } from 'src/shared/store/hooks';
@@ -19,7 +19,7 @@ export function RavovozodConnectBottomSheet() {
     if (!isDue) return;
     sheet.current?.present();
     dispatch(accountActions.setRavovozodConnected());
-    void dispatch(appApi.endpoints.getAccount.initiate(undefined, FRESH));
+    void dispatch(readAfterChange(appApi.endpoints.getAccount, undefined));
   }, [dispatch, isDue]);
 
   const noteShown = () => void dispatch(accountActions.updateShowRavovozodConnected(false));

@@ -4,7 +4,7 @@ import { useShowClaimAll } from 'src/ClaimAll/hooks/useShowClaimAll';
 import { analytics } from 'src/shared/analytics/analytics';
 import { telegramEvent } from 'src/shared/analytics/telegramEvents';
 import { appApi } from 'src/shared/api/appApi';
-import { FRESH } from 'src/shared/api/fresh';
+import { readAfterChange } from 'src/shared/api/fresh';
 import { useCompleteTelegramAccountLinking } from 'src/shared/hooks/useCompleteTelegramAccountLinking';
 import { useIsTelegramConnected } from 'src/shared/hooks/useIsTelegramConnected';
 import { useOnboardingShown } from 'src/shared/hooks/useOnboardingShown';
@@ -63,7 +63,7 @@ export function TelegramConnectBottomSheet() {
     setTimeout(() => {
       if (!session.isCurrent()) return;
       if (getTelegramConnectionToken(getState()) === token) dropLink();
-      void dispatch(appApi.endpoints.getAccount.initiate(undefined, FRESH));
+      void dispatch(readAfterChange(appApi.endpoints.getAccount, undefined));
       if (returnUrl) void openUrl(returnUrl);
       else showClaimAll();
     }, CLOSING_TIME);

@@ -1,4 +1,4 @@
-import { FRESH } from 'src/shared/api/fresh';
+import { readAfterChange } from 'src/shared/api/fresh';
 import { useAppStore } from 'src/shared/store/hooks';
 import type { TopicRecord } from '../../store/polls/records';
 import { ensureOpen } from '../../store/polls/topicPayment';
@@ -24,7 +24,7 @@ export function DoubtfulReply({ topic }: { topic: TopicRecord }) {
       purpose={getReplyPurpose(topic.id)}
       proposal={topic}
       messages={messages}
-      onLook={() => void store.dispatch(getTopic.initiate({ id: topic.id }, FRESH))}
+      onLook={() => void store.dispatch(readAfterChange(getTopic, { id: topic.id }))}
       ensureDue={() => ensureOpen(store, topic)}
     />
   );

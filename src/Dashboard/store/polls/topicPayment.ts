@@ -10,7 +10,7 @@ import { feeLess } from 'src/utils/transferAmount';
 import { hasEnded } from './daysTillEnd';
 import { ensureCost, whilePaying } from './paymentDoubt';
 import type { ReplyAnswer, TopicRecord, TopicReply } from './records';
-import { FRESH } from 'src/shared/api/fresh';
+import { readAfterChange } from 'src/shared/api/fresh';
 import type { Units } from 'src/utils/decimal';
 import { getReplyMark, getReplyPurpose, topicsApi } from './topicsApi';
 
@@ -59,7 +59,7 @@ export const getReplyNote = getNote;
 
 /** Fails unless the topic still takes replies, for the stake that the user has seen. */
 export async function ensureOpen({ dispatch }: WalletStore, shown: TopicRecord): Promise<void> {
-  const data = await dispatch(getTopic.initiate({ id: shown.id }, FRESH)).unwrap();
+  const data = await dispatch(readAfterChange(getTopic, { id: shown.id })).unwrap();
   if (!data?.topic || hasEnded(data.topic)) throw new Error('The topic is over');
   if (data.topic.required_roziv.roziv !== shown.required_roziv.roziv) throw new FeeChangedError();
 }
@@ -82,8 +82,8 @@ export async function sendReply(
     await payStake(store, topic, reply, answers);
   });
   // The reply counts, whatever becomes of these.
-  await dispatch(getTopic.initiate({ id: topic.id }, FRESH));
-  await dispatch(getTopicReplies.initiate({ id: topic.id }, FRESH));
+  await dispatch(readAfterChange(getTopic, { id: topic.id }));
+  await dispatch(readAfterChange(getTopicReplies, { id: topic.id }));
 }
 
 async function payStake(

@@ -1,6 +1,6 @@
 import type { SocialProvider } from 'platform/identityProvider/types';
 import { changeOnce } from 'src/shared/api/changeOnce';
-import { FRESH } from 'src/shared/api/fresh';
+import { keepChange, readAfterChange } from 'src/shared/api/fresh';
 import { path } from 'src/shared/api/path';
 import { rozivApi } from 'src/shared/api/rozivApi';
 import { inTime } from 'src/shared/chain/patience';
@@ -62,11 +62,13 @@ export const editMethods =
   (edit: (list: AuthenticationMethod[]) => AuthenticationMethod[]) =>
   (dispatch: AppDispatch): void =>
     void dispatch(
-      securityApi.util.updateQueryData('getAuthMethods', undefined, (list) => list && edit(list)),
+      keepChange(securityApi.endpoints.getAuthMethods, undefined, () =>
+        dispatch(securityApi.util.updateQueryData('getAuthMethods', undefined, (list) => list && edit(list))),
+      ),
     );
 
 /** Asks the server for the list, whatever the cache holds. */
-export const reloadMethods = () => securityApi.endpoints.getAuthMethods.initiate(undefined, FRESH);
+export const reloadMethods = () => readAfterChange(securityApi.endpoints.getAuthMethods, undefined);
 
 /** Asks for a change of the server's list, once. Fails when it was not made, or when nobody can tell. */
 export const changeMethods = (

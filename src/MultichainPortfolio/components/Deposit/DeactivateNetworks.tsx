@@ -2,7 +2,7 @@ import { useRef, useState } from 'react';
 import { FormattedMessage } from 'react-intl';
 import { StyleSheet, View } from 'react-native';
 import { buildSettings } from 'platform/buildSettings';
-import { FRESH } from 'src/shared/api/fresh';
+import { FRESH, readAfterChange } from 'src/shared/api/fresh';
 import { getNetworkString } from 'src/shared/chain/network';
 import { Button, ButtonBorderRadius, ButtonColor, Colors, TextStyles, rem } from 'src/shared/design';
 import { useHandleError } from 'src/shared/errors/useHandleError';
@@ -86,7 +86,7 @@ export function DeactivateNetworks() {
         await dispatch(deactivateNetworks()).unwrap();
       } finally {
         // Read also when nobody knows how it ended: the address may no longer be the user's.
-        void dispatch(getChainKeyTokens.initiate(undefined, FRESH));
+        void dispatch(readAfterChange(getChainKeyTokens, undefined));
       }
     });
 
