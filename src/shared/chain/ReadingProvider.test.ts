@@ -46,7 +46,10 @@ async function readTwice(answers: Answer[], paidIn: Answer = inBlock(PAID_IN)) {
   return [await read(), await read()] as const;
 }
 
-afterEach(() => jest.restoreAllMocks());
+afterEach(() => {
+  jest.restoreAllMocks();
+  jest.useRealTimers();
+});
 
 it.each<[string, Answer[], unknown[]]>([
   [
@@ -111,3 +114,32 @@ it.each([forgottenBlock, inBlock(NaN), { result: {} }])(
     ]);
   },
 );
+
+it('isn’t held up by an earlier payment whose height nobody has told', async () => {
+  jest.useFakeTimers();
+  const nodes = jest.spyOn(globalThis, 'fetch').mockReturnValue(new Promise(() => {}));
+  const provider = new ReadingProvider({ nodeUrl: 'http://nodes/silent', headers: {} }, { retries: 1 });
+  provider.noteOutcome(async () => outcome);
+  await jest.advanceTimersByTimeAsync(5000);
+  nodes.mockImplementation(async () => Response.json(inBlock(PAID_IN)));
+  provider.noteOutcome(async () => outcome);
+  const question = { request_type: 'view_account', account_id: 'me', finality: 'optimistic' } as const;
+  // No time passes from here on.
+  await expect(provider.query(question)).resolves.toMatchObject({ amount: 'new' });
+}, 3000);
+
+it('gives the answer that it has when the network goes', async () => {
+  jest.useFakeTimers();
+  const nodes = jest
+    .spyOn(globalThis, 'fetch')
+    .mockImplementation(async () => Response.json(inBlock(1, 'old')));
+  const provider = new ReadingProvider({ nodeUrl: 'http://nodes/gone', headers: {} }, { retries: 1 });
+  provider.noteHeight(PAID_IN);
+  const start = performance.now();
+  const reading = provider.query({ request_type: 'view_account', account_id: 'me', finality: 'optimistic' });
+  await jest.advanceTimersByTimeAsync(100);
+  nodes.mockReturnValue(new Promise(() => {}));
+  const taken = reading.then(() => performance.now() - start);
+  await jest.advanceTimersByTimeAsync(30_000);
+  await expect(taken).resolves.toBeLessThan(12_000);
+});

@@ -50,22 +50,23 @@ export class ReadingProvider extends JsonRpcProvider {
 
   override async query<Answer extends object>(question: Question) {
     const note = notes.get(this.connection.url);
-    const isFresh = (height: number, timeLeft: number) =>
-      inTime(note!.height, timeLeft).then(
+    const getTimeLeft = () => (note?.until ?? 0) - performance.now();
+    const isFresh = (height: number) =>
+      inTime(note!.height, getTimeLeft()).then(
         (written) => height >= written,
         () => false,
       );
     const ask = () => super.query<Answer>(question);
     let old: ReturnType<typeof ask> | undefined;
     for (;;) {
-      const timeLeft = note ? note.until - performance.now() : 0;
+      const doAllNodesKnow = getTimeLeft() <= 0;
       const answer = old ? inTime(ask(), LONGEST_QUESTION) : ask();
       const height = await findHeight(answer);
       // A failure tells nothing: what was read before it counts for more.
       if (height === undefined) {
-        if (!old || timeLeft <= 0) return old ?? answer;
+        if (!old || getTimeLeft() <= 0) return old ?? answer;
       } else {
-        if (timeLeft <= 0 || (await isFresh(height, timeLeft))) return answer;
+        if (doAllNodesKnow || (await isFresh(height))) return answer;
         old = answer;
       }
       await sleep(PAUSE);
@@ -86,12 +87,7 @@ export class ReadingProvider extends JsonRpcProvider {
         blocks.map((block) => despiteLag(() => readHeight(block), isPassing).catch(() => 0)),
       );
     };
-    this.note(
-      findHeights().then(
-        (heights) => Math.max(...heights),
-        () => 0,
-      ),
-    );
+    this.note(findHeights().then((heights) => Math.max(...heights)));
   }
 
   /** From now on readings are at least as new as this block. */
@@ -102,8 +98,10 @@ export class ReadingProvider extends JsonRpcProvider {
   private note(height: Promise<number>): void {
     const { url } = this.connection;
     const before = notes.get(url)?.height ?? 0;
+    // A question that is never answered must not hold up what is read after later payments, too.
+    const known = inTime(height, LONGEST_LAG).catch(() => 0);
     notes.set(url, {
-      height: Promise.all([before, height]).then((heights) => Math.max(...heights)),
+      height: Promise.all([before, known]).then((heights) => Math.max(...heights)),
       until: performance.now() + LONGEST_LAG,
     });
   }
