@@ -10,6 +10,8 @@ interface Member {
   keys: Map<string, string>;
   /** By token contract; "near" for NEAR. In base units. */
   balances: Map<string, bigint>;
+  /** What has arrived, included in the balances, and when: the exchange sees it later. */
+  deposits: { token: string; amount: bigint; time: number }[];
 }
 
 interface Members {
@@ -36,6 +38,12 @@ function credit(member: Member, token: string, amount: bigint): void {
     ensure(availableTo(member) >= price.balance, 'Not enough storage for another token');
   }
   member.balances.set(token, (member.balances.get(token) ?? 0n) + amount);
+}
+
+function deposit(state: Members, accountId: string, token: string, amount: bigint, time: number): void {
+  const member = find(state, accountId);
+  credit(member, token, amount);
+  member.deposits.push({ token, amount, time });
 }
 
 const ensureOperator = ({ predecessorId }: CallContext) =>
@@ -83,7 +91,7 @@ export const assetManager = {
         'The attached deposit is less than the minimum storage balance',
       );
       const kept = registration_only ? (known ? 0n : price.account) : deposit;
-      const member = known ?? { storage: 0n, keys: new Map(), balances: new Map() };
+      const member = known ?? { storage: 0n, keys: new Map(), balances: new Map(), deposits: [] };
       member.storage += kept;
       members.set(accountId, member);
       if (deposit > kept) pay(predecessorId, deposit - kept);
@@ -120,18 +128,18 @@ export const assetManager = {
     user_deposit_native_token(
       state: Members,
       { amount }: { amount: string; broker_id: string },
-      { predecessorId, deposit }: CallContext,
+      { predecessorId, deposit: attached, now }: CallContext,
     ) {
-      ensure(amountFrom(amount) === deposit && deposit > 0n, 'The attached deposit is not the amount');
-      credit(find(state, predecessorId), near, deposit);
+      ensure(amountFrom(amount) === attached && attached > 0n, 'The attached deposit is not the amount');
+      deposit(state, predecessorId, near, attached, now);
     },
 
     ft_on_transfer(
       state: Members,
       { sender_id, amount }: { sender_id: string; amount: string },
-      { predecessorId }: CallContext,
+      { predecessorId, now }: CallContext,
     ) {
-      credit(find(state, sender_id), predecessorId, amountFrom(amount));
+      deposit(state, sender_id, predecessorId, amountFrom(amount), now);
       return '0';
     },
 

@@ -6,6 +6,7 @@ import type { SignedOrderlyRequest } from '../../../src/Portfolio/trade/orders';
 import type { TradeBatch, TradeRecord, TradeStatus } from '../../../src/Portfolio/trade/tradeRecord';
 import type { AccountRecord } from '../../../src/shared/api/appApi';
 import { storedBy } from '../../chain/contract';
+import { sum } from '../../chain/sum';
 import { Answer, fields, Refusal } from '../../server/endpoint';
 import { forUser } from '../../wallet/endpoints';
 import { accountState, worldState, type World } from '../../world/World';
@@ -46,20 +47,16 @@ interface Trade extends TradeRecord {
 
 export const trades = accountState<Trade[]>(() => []);
 
-const balanceIn = (state: World['chain']['head']['state'], accountId: string, symbol: string): BigNumber => {
-  const { token_account_id, decimals } = findListed(symbol);
-  const units = storedBy(assetManager, state).members.get(accountId)?.balances.get(token_account_id) ?? 0n;
-  return new BigNumber(String(units)).shiftedBy(-decimals);
-};
-
-/** What the exchange shows of an account: deposits only when it has seen them. */
+/** What the exchange shows of an account: its own payments at once, and deposits only when it has seen them. */
 export function holdingOf(world: World, accountId: string, symbol: string): BigNumber {
-  const { chain, clock } = world;
-  const seen = chain.blockAt(clock.now() - settings(world).holdingsDelayMs);
-  return BigNumber.min(
-    balanceIn(chain.head.state, accountId, symbol),
-    balanceIn(seen.state, accountId, symbol),
+  const { token_account_id, decimals } = findListed(symbol);
+  const member = storedBy(assetManager, world.chain.head.state).members.get(accountId);
+  const seenUntil = world.clock.now() - settings(world).holdingsDelayMs;
+  const unseen = (member?.deposits ?? []).filter(
+    ({ token, time }) => token === token_account_id && time > seenUntil,
   );
+  const units = (member?.balances.get(token_account_id) ?? 0n) - sum(unseen.map(({ amount }) => amount));
+  return new BigNumber(String(units)).shiftedBy(-decimals);
 }
 
 const isOver = ({ state }: Trade) =>
