@@ -77,6 +77,18 @@ describe('planned answers', () => {
   });
 });
 
+it('lets servers be far away, but not what steers them or lies on the phone', async () => {
+  await control('PATCH network', { latency: [300] });
+  const time = async (path: string) => {
+    const start = Date.now();
+    await fetch(`${sandbox.url}/${path}`);
+    return Date.now() - start;
+  };
+  expect(await time('wallet/api/v1/accounts/me.json')).toBeGreaterThanOrEqual(290);
+  expect(Math.min(await time('control/clock'), await time('control/clock'))).toBeLessThan(250);
+  expect(Math.min(await time(HASHED), await time(HASHED))).toBeLessThan(250);
+});
+
 it('makes a wallet with balances and a phrase that opens it', async () => {
   const balances = { ROZIV: '0.000000000000000001', USDT: '12.5', NEAR: '0' };
   const { accountId, phrase } = await control<Wallet>('POST wallets', { username: 'ida', balances });

@@ -7,6 +7,7 @@ import { features } from '../features';
 import { nearNodeControl } from '../near/nodes';
 import { relayerControl } from '../relayer';
 import { endpoint, fields } from '../server/endpoint';
+import { latencyControl } from '../server/latency';
 import { steer, type Switch } from '../server/steer';
 import { plannedAnswersControl } from '../server/plannedAnswers';
 import { requestLogControl } from '../server/requestLog';
@@ -80,6 +81,7 @@ export function createControl(stage: Stage): Service {
     ...companionControl,
     ...flagsControl,
     ...journalControl,
+    ...latencyControl,
     ...nearNodeControl,
     ...plannedAnswersControl,
     ...relayerControl,

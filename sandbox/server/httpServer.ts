@@ -1,6 +1,7 @@
 import { createServer, type IncomingMessage, type Server, type ServerResponse } from 'node:http';
 import type { World } from '../world/World';
 import { Refusal } from './endpoint';
+import { travel } from './latency';
 import { answerAsPlanned } from './plannedAnswers';
 import { logRequest, type LoggedRequest } from './requestLog';
 import { ask, type Reply, type Service } from './service';
@@ -92,7 +93,9 @@ export function createHttpServer({ getWorld, services, control, getFile }: Optio
       body,
     };
     logRequest(world, entry);
+    await travel(world);
     const reply = await answerAsPlanned(world, line, getReply);
+    await travel(world);
     if (!reply) return void response.destroy();
     entry.status = reply.status;
     sendJson(response, reply);
