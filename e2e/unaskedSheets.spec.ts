@@ -108,7 +108,9 @@ test('the first transfer and the first jar ask for a rating, until the store has
 test('what the unhappy write reaches us once, though the server was down', async ({ wallet }) => {
   const { accountId } = await wallet.signIn({ flags: fromFirstView });
   const read = () => wallet.control(`GET feedback/${accountId}`);
-  await wallet.control('POST answers', { match: 'feedback.json', status: 500, times: 2 });
+  // The app ends before the first answer.
+  for (const delayMs of [10_000, 0])
+    await wallet.control('POST answers', { match: 'feedback.json', status: 500, delayMs });
   await wallet.getByTestId('mehEmoji').tap(SLOW);
   await expect(button(wallet, 'Write your feedback')).toBeDisabled();
   await wallet.getByTestId('input').fill('More jars, please');

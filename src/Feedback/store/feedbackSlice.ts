@@ -33,7 +33,7 @@ export interface FeedbackState {
   positiveFeedbackDate?: number;
   negativeFeedbackDate?: number;
   lastShowingDate?: number;
-  /** What could not be sent, so that it is not lost. */
+  /** What the server has yet to take. */
   feedbackText?: string;
 }
 
@@ -93,11 +93,12 @@ const slice = createSlice({
   extraReducers: (builder) =>
     builder
       .addCase(systemActions.resetState, () => initialState)
+      // Kept from the first: the app may end before there is an answer.
+      .addCase(updateReview.pending, (state, { meta }) => {
+        state.feedbackText = meta.arg.body;
+      })
       .addCase(updateReview.fulfilled, (state) => {
         delete state.feedbackText;
-      })
-      .addCase(updateReview.rejected, (state, { meta }) => {
-        state.feedbackText = meta.arg.body;
       }),
 });
 
