@@ -94,7 +94,7 @@ test('the first transfer and the first jar ask for a rating, until the store has
   await wallet.page.reload();
   await expectNone(wallet);
   await wallet.navigate('JarSuccess');
-  await expectRoute(wallet, 'JarSuccess');
+  await expect(wallet.getByText('Jar created')).toBeVisible();
   await wallet.navigate('Home');
   await expectOnly(wallet, RATING);
   await wallet.around('setStoreReview', { answer: 'yes' });

@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useRef, useState, type RefObject } from 'react';
-import { FRESH } from 'src/shared/api/fresh';
+import { FRESH, readAfterChange } from 'src/shared/api/fresh';
 import { useLatest } from 'src/shared/hooks/useLatest';
 import { AdState } from 'src/shared/relayer/AdState';
 import { getDeserialization } from 'src/shared/relayer/deserialization';
@@ -15,7 +15,6 @@ import {
   isQuoteDue,
 } from 'src/shared/relayer/metaSelectors';
 import { FeeChangedError, UnexpectedQuoteError } from 'src/shared/relayer/RunError';
-import { useMetaTransactions } from 'src/shared/relayer/useMetaTransactions';
 import { withDeadline } from 'src/shared/relayer/withDeadline';
 import { useAppStore } from 'src/shared/store/hooks';
 import { refreshPrices } from 'src/shared/store/prices/refreshPrices';
@@ -59,7 +58,6 @@ export function useQuoteRequests(options: Options) {
   const { callbacks, onPreloadFailed } = options;
   const store = useAppStore();
   const { dispatch, getState } = store;
-  const { pending } = useMetaTransactions();
   const { balances, reading } = useBalances(BALANCE_DECIMAL_PLACES);
   const [isFetching, setFetching] = useState(false);
   const [isRefused, setRefused] = useState(false);
@@ -76,7 +74,7 @@ export function useQuoteRequests(options: Options) {
       const answer = await withDeadline(dispatch(getQuote.initiate({ data }, { track: false }))).unwrap();
       return [answer.quote, answer.entity];
     }
-    return [await withDeadline(dispatch(getQuoteById.initiate({ id, data }, FRESH))).unwrap()];
+    return [await withDeadline(dispatch(readAfterChange(getQuoteById, { id, data }))).unwrap()];
   };
 
   const isAllowed = () =>
@@ -89,11 +87,15 @@ export function useQuoteRequests(options: Options) {
     !getProcessing(getState()) &&
     getAdState(id)(getState()) !== AdState.SHOWING;
 
+  /** Only keeps the view up to date: what a payment has left is read after it. */
+  const fetchPending = () =>
+    void withDeadline(dispatch(metaApi.endpoints.getAcceptedTransaction.initiate(undefined, FRESH)));
+
   const fetchQuote = async ({ isForced = false } = {}) => {
     if (!isMounted.current || !isPreloaded || !(isForced || isAllowed())) return;
     openRequests.current++;
     setFetching(true);
-    void pending.fetch();
+    fetchPending();
     // The fee shows in dollars too, and the screen before may have had no use for prices.
     refreshPrices(store);
     const answered = request({
@@ -165,7 +167,7 @@ export function useQuoteRequests(options: Options) {
     const isOutdated = !isEqual(getQuotedEntity(id)(state) ?? entity, entity);
     if (isPriceOff && isAllowed()) latestCallbacks.current.onPriceDiffers?.();
     if (isQuoteDue(state, id, Date.now()) || isOutdated || isPriceOff) void fetchQuote();
-    else if (!getIsPendingKnown(state) && isAllowed()) void pending.fetch();
+    else if (!getIsPendingKnown(state) && isAllowed()) fetchPending();
   });
 
   useEffect(() => fetchForEntity(), [entity, reading.isKnown]);
