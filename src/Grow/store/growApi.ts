@@ -3,6 +3,7 @@ import { copyWithStructuralSharing } from '@reduxjs/toolkit/query';
 import { keepChange } from 'src/shared/api/fresh';
 import { path } from 'src/shared/api/path';
 import { rozivApi } from 'src/shared/api/rozivApi';
+import { mayServerLag } from 'src/shared/api/serverLag';
 import { ZeroAmount, type RozivAmount } from 'src/utils/amounts';
 import { BN, type Tokens, type Units } from 'src/utils/decimal';
 import type { Jar, JarProduct, LegacyDeposit, ProductsById, StepsItem, StepsPeriod } from '../model/records';
@@ -52,8 +53,6 @@ export interface JarApproval {
 }
 
 const HIDING_TIME = 1500;
-/** After this time the server is believed again: the app may have taken a jar for idle that the contract has left alone. */
-const LONGEST_LAG = 5 * 60_000;
 
 const isOpen = ({ entities }: CachedJars, index: string) => entities[index]?.state === 'active';
 
@@ -68,7 +67,7 @@ const isOwedAgain = (cached?: Jar, listed?: Jar) =>
 const lagsBehind = (cached: CachedJars, listed: CachedJars, now: number) =>
   Object.entries(cached.changedAt ?? {}).some(
     ([index, time]) =>
-      Math.abs(now - time) < LONGEST_LAG &&
+      mayServerLag(time, now) &&
       (isOpen(listed, index) !== isOpen(cached, index) ||
         isOwedAgain(cached.entities[index], listed.entities[index])),
   );

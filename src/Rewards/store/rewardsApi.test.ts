@@ -1,3 +1,4 @@
+import { FRESH } from 'src/shared/api/fresh';
 import { startWallet } from 'src/testing/startWallet';
 
 let wallet: Awaited<ReturnType<typeof startWallet>>;
@@ -10,7 +11,10 @@ beforeEach(async () => {
   selectors = await import('./rewardsSelectors');
   await wallet.store.dispatch(endpoints.getRewardOffers.initiate());
 });
-afterEach(() => wallet.sandbox.close());
+afterEach(() => {
+  jest.restoreAllMocks();
+  return wallet.sandbox.close();
+});
 
 const cached = (id: number) => selectors.getRewardOfferById(id)(wallet.store.getState());
 
@@ -45,4 +49,27 @@ it('keeps an entry that reads from before it know nothing of', async () => {
 
   expect(cached(101)?.reward?.email).toBe('sandy@mail.example');
   expect(selectors.getGroupedOptInFilteredRewardOffers(getState()).prizedraw).not.toContainEqual(cached(101));
+});
+
+it('keeps an entry of which later reads know nothing yet, but not for ever', async () => {
+  const { dispatch } = wallet.store;
+  const offer = cached(101);
+  await dispatch(endpoints.getRewardOffer.initiate(101));
+  await dispatch(endpoints.optInReward.initiate({ id: 101, email: 'sandy@mail.example' })).unwrap();
+  for (const [match, data] of Object.entries({
+    'reward_offers/101.json': offer,
+    'reward_offers.json': { items: [offer], types: {} },
+  }))
+    await wallet.control('POST answers', { match, status: 200, body: { data }, times: 99 });
+
+  const readEmails = async () => {
+    const { data: list } = await dispatch(endpoints.getRewardOffers.initiate(undefined, FRESH));
+    const { data: single } = await dispatch(endpoints.getRewardOffer.initiate(101, FRESH));
+    return [list?.entities[101], single, cached(101)].map((read) => read?.reward?.email);
+  };
+  const email = 'sandy@mail.example';
+  expect(await readEmails()).toEqual([email, email, email]);
+  const later = Date.now() + 5 * 60_000;
+  jest.spyOn(Date, 'now').mockReturnValue(later);
+  expect(await readEmails()).toEqual([undefined, undefined, undefined]);
 });

@@ -1,5 +1,8 @@
+import { original } from '@reduxjs/toolkit';
+import { copyWithStructuralSharing } from '@reduxjs/toolkit/query';
 import { path } from 'src/shared/api/path';
 import { rozivApi } from 'src/shared/api/rozivApi';
+import { mayServerLag } from 'src/shared/api/serverLag';
 import { paymentNotesActions } from 'src/shared/payments/paymentNotesSlice';
 import type { Units } from 'src/utils/decimal';
 import { findOffer, keyByOfferId, listOffers, toOfferList, type OfferList } from './offerList';
@@ -30,6 +33,13 @@ const settleFees = (offers: (RewardOffer | null)[]) =>
     offers.flatMap((offer) => (offer?.reward ? [getEntryFeePurpose(offer.id)] : [])),
   );
 
+/** An answer from before the entry would have the user enter, and pay, once more. */
+function keepEntry(offer: RewardOffer, known: RewardOffer | undefined, now: number): RewardOffer {
+  const { reward, enteredAt } = known ?? {};
+  if (!reward) return offer.reward ? { ...offer, enteredAt: now } : offer;
+  return mayServerLag(enteredAt, now) ? { ...offer, reward: offer.reward ?? reward, enteredAt } : offer;
+}
+
 const listApi = rozivApi.injectEndpoints({
   endpoints: (build) => ({
     getRewardOffers: build.query<RewardOfferList, void>({
@@ -38,6 +48,13 @@ const listApi = rozivApi.injectEndpoints({
         ...toOfferList(answer?.items ?? []),
         types: answer?.types ?? {},
       }),
+      merge(cached, listed, { fulfilledTimeStamp }) {
+        const known = original(cached)!;
+        const offers = listOffers(listed).map((offer) =>
+          keepEntry(offer, findOffer(known, offer.id), fulfilledTimeStamp),
+        );
+        return copyWithStructuralSharing(known, { ...listed, ...toOfferList(offers) });
+      },
       async onQueryStarted(_, { dispatch, queryFulfilled }) {
         const answer = await queryFulfilled.catch(() => undefined);
         if (answer) dispatch(settleFees(listOffers(answer.data)));
@@ -51,7 +68,7 @@ const selectList = listApi.endpoints.getRewardOffers.select();
 
 const putIntoList = (offer: RewardOffer) =>
   listApi.util.updateQueryData('getRewardOffers', undefined, (list) => {
-    list.entities[offer.id] = offer;
+    list.entities[offer.id] = keepEntry(offer, findOffer(list, offer.id), Date.now());
   });
 
 const readApi = listApi.injectEndpoints({
@@ -62,21 +79,15 @@ const readApi = listApi.injectEndpoints({
         return { url: path`reward_offers/${id}.json`, minRequestExecutionTime };
       },
       serializeQueryArgs: ({ queryArgs }) => keyByOfferId({ queryArgs: toRead(queryArgs).id }),
+      // Without a list, this answer alone decides whether a fee is paid.
+      merge: (known, offer, { fulfilledTimeStamp }) => offer && keepEntry(offer, known, fulfilledTimeStamp),
       keepUnusedDataFor: Infinity,
-      async onQueryStarted(asked, { dispatch, getState, queryFulfilled }) {
-        const { id } = toRead(asked);
-        const isEntered = () => {
-          const { data: list } = selectList(getState());
-          return Boolean(list && findOffer(list, id)?.reward);
-        };
-        const wasEntered = isEntered();
+      async onQueryStarted(asked, { dispatch, queryFulfilled }) {
         const answer = await queryFulfilled.catch(() => undefined);
         if (!answer) return;
         dispatch(settleFees([answer.data]));
-        // The user has entered since this read left: it knows nothing of that.
-        const isOvertaken = !wasEntered && isEntered();
-        if (answer.data && !isOvertaken) dispatch(putIntoList(answer.data));
-        dispatch(rewardsActions.noteDrawRead(id));
+        if (answer.data) dispatch(putIntoList(answer.data));
+        dispatch(rewardsActions.noteDrawRead(toRead(asked).id));
       },
     }),
     /** How many offers a total in jars unlocks. */
@@ -104,7 +115,9 @@ export const rewardsApi = readApi.injectEndpoints({
           dispatch(listApi.util.getRunningQueryThunk('getRewardOffers', undefined))?.abort();
         }
         dispatch(putIntoList(offer));
-        dispatch(readApi.util.updateQueryData('getRewardOffer', id, () => offer));
+        dispatch(
+          readApi.util.updateQueryData('getRewardOffer', id, (known) => keepEntry(offer, known, Date.now())),
+        );
       },
     }),
     /** The id is that of the entry, not of its offer. */

@@ -45,6 +45,8 @@ export interface RewardOffer {
   required_opt_in_payment?: { amount: Units; memo: string } | null;
   /** The user's own entry. */
   reward?: RewardEntry | null;
+  /** When the app has learned of the entry. The server doesn't send it. */
+  enteredAt?: number;
   prizedraw?: PrizeDraw | null;
 }
 
