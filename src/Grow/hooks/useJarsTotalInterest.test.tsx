@@ -29,7 +29,7 @@ it('keeps one poll while signed in, however often the app comes back', () => {
 
   mockIsSignedIn = true;
   rerender();
-  expect(mockDispatch).toHaveBeenCalledTimes(2 + LISTS);
+  expect(mockDispatch).toHaveBeenCalledTimes(3 + LISTS);
   for (let visit = 0; visit < 10; visit++) {
     jest.advanceTimersByTime(1000);
     act(() => report('background'));

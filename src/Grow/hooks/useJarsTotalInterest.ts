@@ -6,7 +6,7 @@ import { useAppDispatch, type AppDispatch } from 'src/shared/store/hooks';
 import { getInterestScore, getTotalInterest } from '../chain/interestReads';
 import { STEPS_PERIODS } from '../model/records';
 import { growApi } from '../store/growApi';
-import { reloadJars } from '../store/readsAfterPayment';
+import { closeEmptiedElsewhere, reloadJars } from '../store/readsAfterPayment';
 import { useDeFiJarsConfig } from './useDeFiJarsConfig';
 
 /** A list that is still on its way is not asked for again. */
@@ -29,6 +29,7 @@ export function useJarsTotalInterest(): void {
     void dispatch(getInterestScore());
     void dispatch(getTotalInterest());
     reloadLists(dispatch);
+    void dispatch(closeEmptiedElsewhere());
     clearInterval(timer.current);
     timer.current = setInterval(() => reloadLists(dispatch), actualUpdateRate);
   }, actualUpdateRate);

@@ -1,4 +1,5 @@
 import { waitFor } from '@testing-library/react';
+import { actions } from 'near-api-js';
 import { getCurrentRozivBalance } from 'src/shared/chain/balances/balancesSelectors';
 import { updateBalances } from 'src/shared/chain/balances/balancesSlice';
 import { fetchRozivLockups } from 'src/shared/chain/lockups/rozivLockupsSlice';
@@ -6,6 +7,8 @@ import { fetchTokens } from 'src/shared/chain/tokens/tokensSlice';
 import { saveNow, storage } from 'src/shared/store/persistence';
 import { balancesOf, setBalances } from '../../../sandbox/chain/balances';
 import { roziv } from '../../../sandbox/chain/holdings';
+import { keyFromPhrase } from '../../../sandbox/chain/keyPairs';
+import { sendAs } from '../../../sandbox/chain/serviceAccounts';
 import { demoWallet } from '../../../sandbox/createWorld';
 import { systemActions } from 'src/shared/store/system/systemSlice';
 import { mountHook } from 'src/testing/mountHook';
@@ -78,6 +81,11 @@ async function start() {
   return {
     ...{ sandbox, store, control, dispatch, getState, reload, account, staked, shown, held },
     contract: getJarContract(account, 'jars.roziv.near'),
+    callFromAnotherPhone(method: 'restake' | 'withdraw', jar_id: number) {
+      const call = actions.functionCall(method, { jar_id }, 32n * 10n ** 12n, 0n);
+      const key = keyFromPhrase(demoWallet.phrase);
+      sendAs(sandbox.world.chain, accountId, 'jars.roziv.near', [call], key);
+    },
     /** Waits until so much lies in jars and deposits, and the balance is that of the chain. */
     expectFigures: (inJars: string) => waitFor(() => expect([staked(), shown()]).toEqual([inJars, held()])),
     /** Stops the phone's clock and the world's, so much later. */
@@ -428,6 +436,39 @@ it('reads deposits and balance again when nobody could tell whether one was paid
   const emptied = dispatch(emptyDeposit(getAllDeposits(getState())[0]!));
   await expect(emptied).rejects.toHaveProperty('name', 'UnknownOutcomeError');
   await wallet.expectFigures('4100');
+});
+
+it.each(['when asked to', 'as the app opens'])(
+  'counts once what another phone has emptied, %s, though the server still lists it as open',
+  async (moment) => {
+    const { control, dispatch, getState, store } = wallet;
+    const body = { data: { jars: getJars(getState()) } };
+    await control('POST answers', { match: 'jars.json', status: 200, body, times: 99 });
+    await control('PATCH near', { behind: [2000] });
+    wallet.callFromAnotherPhone('withdraw', 1);
+    if (moment === 'when asked to') void dispatch(readJarsAgain());
+    else mountHook(store, useJarsTotalInterest);
+    await waitFor(() => expect(wallet.staked()).toBe('3720'), { timeout: 10_000 });
+    await wallet.reload();
+    await wallet.expectFigures('3720');
+  },
+);
+
+it('keeps a jar without a term that another phone has just made, though a node has yet to see it', async () => {
+  const { control, dispatch, getState } = wallet;
+  await control('PATCH near', { behind: [2000] });
+  wallet.callFromAnotherPhone('restake', 1);
+  await wallet.reload();
+  const [made, ...jars] = getJars(getState());
+  const termless = {
+    ...made!,
+    product: { ...made!.product, lockup_seconds: 0 },
+    created_at_ms: Number(made!.created_at_ms) - 1000,
+  };
+  const body = { data: { jars: [termless, ...jars] } };
+  await control('POST answers', { match: 'jars.json', status: 200, body, times: 99 });
+  await dispatch(readJarsAgain());
+  expect(indexes(getTotalIdleJarsSelector(getState()))).toContain(5);
 });
 
 it('follows what another phone takes out of jars, and of deposits when asked to, in the balance too', async () => {

@@ -2,11 +2,13 @@ import type { RootState } from 'src/App/store/rootReducer';
 import { rewardsApi } from 'src/Rewards/store/rewardsApi';
 import { FRESH, readAfterChange } from 'src/shared/api/fresh';
 import { readBalancesAgain } from 'src/shared/chain/balances/balancesSlice';
-import { inTime } from 'src/shared/chain/patience';
+import { inTime, LAG_OF_NODES } from 'src/shared/chain/patience';
 import { getJarsContractId } from 'src/shared/store/account/accountSelectors';
 import type { AppDispatch } from 'src/shared/store/hooks';
+import { watchSession } from 'src/shared/store/session/watchSession';
 import { toWireAmount, type Units, type UnitsBN } from 'src/utils/decimal';
 import { sum } from 'src/utils/lists';
+import { sleep } from 'src/utils/sleep';
 import { readUnits } from '../chain/answers';
 import { getTotalInterest } from '../chain/interestReads';
 import { getJars } from '../chain/jarActions';
@@ -15,6 +17,7 @@ import { getStakedRozivBalance } from './balanceSelectors';
 import { getJarByIndex, getJarProducts, hasActiveDeposit } from './cacheSelectors';
 import { growApi } from './growApi';
 import { markJarAsWithdrawn, markJarsAsWithdrawn, richifyJarsFromContract } from './jarCache';
+import { getTotalIdleJarsSelector } from './jarListSelectors';
 
 // Money has moved, or may have. None of these reads fails, and none keeps the user waiting for long.
 
@@ -69,6 +72,25 @@ export const reloadJars = () => async (dispatch: AppDispatch, getState: () => Ro
   if (before && getStakedRozivBalance(getState()).roziv !== staked) dispatch(readBalancesAgain());
 };
 
+/**
+ * Closes the jars that another phone has emptied, or this one as the app ended. The server may still list them as open, and
+ * what was in them would count twice. By the time the contract is asked, all its nodes know the jars that are listed now.
+ */
+export const closeEmptiedElsewhere = () => async (dispatch: AppDispatch, getState: () => RootState) => {
+  const session = watchSession({ getState });
+  const contractId = getJarsContractId(getState());
+  // A jar whose contract isn't named may be on an earlier one.
+  const idleJars = getTotalIdleJarsSelector(getState()).filter(
+    ({ contract }) => contract && contract === contractId,
+  );
+  if (idleJars.length === 0) return;
+  await sleep(LAG_OF_NODES);
+  if (!session.isCurrent()) return;
+  const staked = getStakedRozivBalance(getState()).roziv;
+  await dispatch(mergeJarsOfContract(idleJars));
+  if (getStakedRozivBalance(getState()).roziv !== staked) dispatch(readBalancesAgain());
+};
+
 /** Reads the jars anew after an operation that may have changed anything, and for a user who asks. */
 export const readJarsAgain = () => async (dispatch: AppDispatch, getState: () => RootState) => {
   void dispatch(getTotalInterest());
@@ -77,6 +99,7 @@ export const readJarsAgain = () => async (dispatch: AppDispatch, getState: () =>
   // The server's list first: it may lag, and would take back what the contract has added.
   await quietly(dispatch(readAfterChange(growApi.endpoints.getJars, undefined)).unwrap());
   await dispatch(mergeJarsOfContract());
+  await dispatch(closeEmptiedElsewhere());
 };
 
 /** Another phone may have been faster. What that has moved counts twice, or not at all, until jars and balance are read. */
