@@ -64,8 +64,6 @@ const listApi = rozivApi.injectEndpoints({
   }),
 });
 
-const selectList = listApi.endpoints.getRewardOffers.select();
-
 const putIntoList = (offer: RewardOffer) =>
   listApi.util.updateQueryData('getRewardOffers', undefined, (list) => {
     list.entities[offer.id] = keepEntry(offer, findOffer(list, offer.id), Date.now());
@@ -106,14 +104,10 @@ export const rewardsApi = readApi.injectEndpoints({
         data: { email, phone_number: phoneNumber || undefined },
         minRequestExecutionTime,
       }),
-      async onQueryStarted({ id }, { dispatch, getState, queryFulfilled }) {
+      async onQueryStarted({ id }, { dispatch, queryFulfilled }) {
         const offer = (await queryFulfilled.catch(() => undefined))?.data;
         if (!offer) return;
         dispatch(settleFees([offer]));
-        // A list that is still on its way would take the entry back.
-        if (selectList(getState()).data) {
-          dispatch(listApi.util.getRunningQueryThunk('getRewardOffers', undefined))?.abort();
-        }
         dispatch(putIntoList(offer));
         dispatch(
           readApi.util.updateQueryData('getRewardOffer', id, (known) => keepEntry(offer, known, Date.now())),
