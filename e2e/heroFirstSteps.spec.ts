@@ -25,10 +25,12 @@ test('a new player gets legs out of a box, and what failed after the gift is mad
   await expectRoute(wallet, 'Home');
   await wallet.getByTestId('nftTab').tap();
 
-  await loseAnswer(wallet, 'POST /hero/api/v1/player');
+  const match = 'POST /hero/api/v1/player';
+  await wallet.control('POST answers', { match, status: 504, carriedOut: true, delayMs: 1000 });
   await button(wallet, 'Play to win $ROZIV').dblclick();
+  await expect(button(wallet, 'Play to win $ROZIV')).toHaveAttribute('aria-busy', 'true');
   await expect(button(wallet, 'Open box')).toBeVisible(SLOW);
-  expect(await wallet.requests('POST /hero/api/v1/player')).toHaveLength(1);
+  expect(await wallet.requests(match)).toHaveLength(1);
 
   await wallet.control('POST answers', { match: 'GET /hero/api/v1/player', status: 500, times: 2 });
   await wallet.control('POST answers', { match: '/files/legs/', status: 404, times: 2 });

@@ -1,4 +1,4 @@
-import { useRef } from 'react';
+import { useRef, useState } from 'react';
 import { FormattedMessage } from 'react-intl';
 import { StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
@@ -39,13 +39,13 @@ export function OnboardingStart() {
   const { replace, goBack } = useAppNavigation();
   const leave = useLeaveGame();
   const popup = useRef<ErrorPopupHandle>(null);
-  const isRunning = useRef(false);
+  const [isRunning, setRunning] = useState(false);
   useDisableBackNavigation();
   useMount(() => loadAhead(lazyAnimations.commonBox, imageFolders.commonBox));
 
   const start = async () => {
-    if (isRunning.current) return;
-    isRunning.current = true;
+    if (isRunning) return;
+    setRunning(true);
     analytics.trackEvent(nftEvent.NFT_BATTLE_ONBOARDING_HEROEXPLANATION_UNBOX);
     dispatch(nftGameActions.setOnboardingShown());
     try {
@@ -57,9 +57,8 @@ export function OnboardingStart() {
       if (getOnboardingStage(getState()) > OnboardingStage.OPEN_BOX) goBack();
       else replace('OnboardingOpenBox');
     } catch {
+      setRunning(false);
       popup.current?.show({ onButtonPress: () => void start() });
-    } finally {
-      isRunning.current = false;
     }
   };
 
@@ -88,7 +87,12 @@ export function OnboardingStart() {
             style={styles.lowerFade}
           />
         </View>
-        <Button color={ButtonColor.WHITE} onPress={() => void start()} style={styles.button}>
+        <Button
+          color={ButtonColor.WHITE}
+          loading={isRunning}
+          onPress={() => void start()}
+          style={styles.button}
+        >
           <FormattedMessage {...messages.button} />
         </Button>
         <View style={styles.close}>
