@@ -1,4 +1,4 @@
-import { useCallback } from 'react';
+import { useCallback, useRef } from 'react';
 import { triggerHaptic } from 'platform/haptics';
 import { analytics } from 'src/shared/analytics/analytics';
 import { telegramEvent } from 'src/shared/analytics/telegramEvents';
@@ -21,11 +21,18 @@ export function useInitiateTelegramAccountLinking(): () => Promise<void> {
   const dispatch = useAppDispatch();
   const tellFailure = useTelegramFailure(LinkingDirection.ROZIV_TO_TELEGRAM, messages.error);
 
-  return useCallback(async () => {
+  const underWay = useRef<Promise<void>>(undefined);
+
+  const link = useCallback(async () => {
     const { data, error } = await dispatch(initiateAccountLinking.initiate(undefined, { track: false }));
+    // The phone may never tell that Telegram is open: the next tap asks anew.
+    underWay.current = undefined;
     if (!data?.deep_link) return tellFailure(error);
     analytics.trackEvent(telegramEvent.INITIATE_SUCCESS);
     triggerHaptic('notificationSuccess');
     return openUrl(data.deep_link);
   }, [dispatch, tellFailure]);
+
+  // Nothing shows before the server has answered. Whoever taps again meanwhile waits for the same link.
+  return useCallback(() => (underWay.current ??= link()), [link]);
 }

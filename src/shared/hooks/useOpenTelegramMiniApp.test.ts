@@ -25,7 +25,12 @@ it('links the accounts before it opens the game, and says so when the server giv
   ]);
   expect(mockShow).toHaveBeenCalledTimes(1);
 
-  await act(() => result.current());
+  // Taps until the server has answered are one, and all of them wait for Telegram.
+  await act(async () => {
+    void result.current();
+    await result.current();
+    expect(open).toHaveBeenCalledTimes(1);
+  });
   await act(async () => {
     await store.dispatch(telegramApi.endpoints.completeAccountLinking.initiate({ token: 'abc' })).unwrap();
     await store.dispatch(appApi.endpoints.getAccount.initiate(undefined, { forceRefetch: true }));
