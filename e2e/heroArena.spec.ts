@@ -124,6 +124,16 @@ test('whoever ends the app before the run still has the battle for the stake', a
   expect(await getCoins()).toBe(1750);
 });
 
+test('a free recharge is asked for once, and shows that it is on its way', async ({ wallet }) => {
+  await signIn(wallet, { current_energy: 0, energy_cooldowns: [] }, { free_recharge_available: true });
+  await wallet.control('POST answers', { match: '/recharges', delayMs: 1000 });
+  const recharge = button(wallet, 'Free recharge');
+  await recharge.dblclick(SLOW);
+  await expect(recharge).toHaveAttribute('aria-busy', 'true');
+  await expect(wallet.getByTestId('joinBattleButton')).toBeEnabled(SLOW);
+  expect(await wallet.requests('/recharges')).toHaveLength(1);
+});
+
 test('an ad gives legs without energy another battle', async ({ wallet }) => {
   await signIn(wallet, { current_energy: 0, energy_cooldowns: [] });
   await button(wallet, 'Add Energy').tap(SLOW);

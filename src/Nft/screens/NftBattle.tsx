@@ -97,7 +97,7 @@ function Home() {
           onNftTap={(nft) => navigate('RozivNftViewer', { nft })}
           onStatsPress={showStats}
           onAdRefillPress={refill}
-          onFreeRechargePress={(legs) => void recharge(legs)}
+          onFreeRechargePress={recharge}
           onLevelUpPress={(legs) => navigate('LegsInfo', { legs })}
         />
       </SafeAreaView>

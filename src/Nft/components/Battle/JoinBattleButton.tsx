@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { FormattedMessage } from 'react-intl';
 import { Colors } from 'src/shared/design';
 import { heroScreen } from 'src/shared/testIds';
@@ -19,7 +20,8 @@ interface Props {
   isGlowing?: boolean;
   onTap: (legs: Legs) => void;
   onAdRefillPress?: (legs: Legs) => void;
-  onFreeRechargePress?: (legs: Legs) => void;
+  /** Ends with the recharge. */
+  onFreeRechargePress?: (legs: Legs) => Promise<void>;
 }
 
 /** Leads to a battle, or to energy for it where there is some to be had. */
@@ -33,12 +35,19 @@ export function JoinBattleButton({
 }: Props) {
   const { hasEnoughEnergy, hasPaidRun, adRefillEnabled } = useLegsEnergy(legs?.id);
   const mayBattle = hasEnoughEnergy || hasPaidRun;
-  const withLegs = (act?: (legs: Legs) => void) => () => {
+  const [isRecharging, setRecharging] = useState(false);
+  const recharge = async (given: Legs) => {
+    if (isRecharging) return;
+    setRecharging(true);
+    await onFreeRechargePress?.(given);
+    setRecharging(false);
+  };
+  const withLegs = (act?: (legs: Legs) => unknown) => () => {
     if (legs) act?.(legs);
   };
 
   if (!mayBattle && player?.free_recharge_available) {
-    return <AdRefillButton freeRecharge onPress={withLegs(onFreeRechargePress)} />;
+    return <AdRefillButton freeRecharge loading={isRecharging} onPress={withLegs(recharge)} />;
   }
   if (!mayBattle && adRefillEnabled) return <AdRefillButton onPress={withLegs(onAdRefillPress)} />;
   return (

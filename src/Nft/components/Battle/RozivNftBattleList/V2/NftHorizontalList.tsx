@@ -49,7 +49,7 @@ interface Props {
   player?: Player;
   onJoinBattleTap: (legs: Legs) => void;
   onAdRefillPress: (legs: Legs) => void;
-  onFreeRechargePress: (legs: Legs) => void;
+  onFreeRechargePress: (legs: Legs) => Promise<void>;
   onNftTap: (legs: Legs) => void;
   onStatsPress: (legs: Legs) => void;
   onPowerPress: () => void;

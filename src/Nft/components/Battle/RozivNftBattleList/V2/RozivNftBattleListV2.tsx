@@ -18,7 +18,7 @@ interface Props {
   onNftTap: (legs: Legs) => void;
   onStatsPress: (legs: Legs) => void;
   onAdRefillPress: (legs: Legs) => void;
-  onFreeRechargePress: (legs: Legs) => void;
+  onFreeRechargePress: (legs: Legs) => Promise<void>;
   onLevelUpPress: (legs: Legs) => void;
 }
 
