@@ -32,7 +32,7 @@ it('puts a single offer into the list, and keeps an id from a link within its pa
 
 it('keeps an entry that reads from before it know nothing of', async () => {
   const { dispatch, getState } = wallet.store;
-  const unentered = { items: [cached(101)], types: {} };
+  const unentered = { items: [cached(101), cached(102)], types: {} };
   await wallet.control('POST answers', {
     match: 'reward_offers.json',
     delayMs: 1000,
