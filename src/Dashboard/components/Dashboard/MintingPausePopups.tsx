@@ -20,7 +20,7 @@ import { MintingWasOffWithClaimingPopup } from './MintingWasOffWithClaimingPopup
 
 const DELAY = OS === 'android' ? 500 : 0;
 /** How long to wait for what can be claimed: right after a sign-in it may still be unread. */
-const PATIENCE = 5000;
+const PATIENCE = 15_000;
 
 /** Tells of a minting pause once the home screen is in front and free, and has it acknowledged. */
 export function MintingPausePopups() {
