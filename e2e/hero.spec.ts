@@ -126,6 +126,8 @@ test('a battle makes a level ready, which is paid once whatever happens to the a
   await expectRoute(wallet, 'LegsInfo');
 
   await buy();
+  // Both taps come before the answer.
+  await wallet.control('POST answers', { match: '/purchased', delayMs: 1000 });
   await button(wallet, 'Reveal').dblclick();
   await button(wallet, 'View stats').tap(SLOW);
   await expect(figure(wallet)).toHaveText(['13', '3/3']);

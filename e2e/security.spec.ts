@@ -165,8 +165,12 @@ for (const isRelayed of [false, true]) {
     expect(chainKeys(wallet, accountId)).toHaveLength(2);
     expect(listedKeys(wallet, accountId)).toEqual(chainKeys(wallet, accountId));
 
-    if (isRelayed) await tap(wallet, 'Magic Key - Google', 'Delete magic key');
-    else await wallet.getByLabel('Delete magic key').click();
+    if (isRelayed) {
+      await tap(wallet, 'Magic Key - Google');
+      // The card unfolds.
+      await wallet.page.waitForTimeout(500);
+      await tap(wallet, 'Delete magic key');
+    } else await wallet.getByLabel('Delete magic key').click();
     await expect(wallet.getByText(/associated to\s+alex@example.com/)).toBeVisible();
     await swipe(wallet, 'Swipe to confirm');
     await expect(wallet.getByText('Magic Key removed successfully')).toBeVisible({ timeout: 20_000 });
