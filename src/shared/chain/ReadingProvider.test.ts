@@ -128,6 +128,20 @@ it('isn’t held up by an earlier payment whose height nobody has told', async (
   await expect(provider.query(question)).resolves.toMatchObject({ amount: 'new' });
 }, 3000);
 
+it('asks again when nobody has told the height in time: the first answer may be from before the payment', async () => {
+  jest.useFakeTimers();
+  const start = performance.now();
+  jest.spyOn(globalThis, 'fetch').mockImplementation(async (_, request) => {
+    if (String(request?.body).includes('block_id')) return new Promise(() => {});
+    return Response.json(performance.now() - start < 2500 ? inBlock(99, 'old') : inBlock(PAID_IN));
+  });
+  const provider = new ReadingProvider({ nodeUrl: 'http://nodes/slow', headers: {} }, { retries: 1 });
+  provider.noteOutcome(async () => outcome);
+  const reading = provider.query({ request_type: 'view_account', account_id: 'me', finality: 'optimistic' });
+  await jest.advanceTimersByTimeAsync(5000);
+  await expect(reading).resolves.toMatchObject({ amount: 'new' });
+});
+
 it('gives the answer that it has when the network goes', async () => {
   jest.useFakeTimers();
   const nodes = jest
