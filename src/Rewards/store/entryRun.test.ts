@@ -1,4 +1,5 @@
 import { appApi } from 'src/shared/api/appApi';
+import { DEADLINE } from 'src/shared/chain/patience';
 import { sendToken } from 'src/shared/chain/sendToken';
 import { PaymentNote } from 'src/shared/payments/PaymentNote';
 import { paymentNotesActions } from 'src/shared/payments/paymentNotesSlice';
@@ -110,6 +111,16 @@ it.each(['payAndEnter', 'startRelaying'] as const)(
     expect([outcome, countFees(), note()]).toEqual([{ type: 'entered' }, 1, undefined]);
   },
 );
+
+it('enters although an earlier look at the draw gets no answer', async () => {
+  const { setTimeout } = globalThis;
+  const soon = (act: () => void, ms?: number) => setTimeout(act, ms === DEADLINE ? 1000 : ms);
+  const timers = jest.spyOn(globalThis, 'setTimeout').mockImplementation(soon as typeof setTimeout);
+  await wallet.control('POST answers', { match: `reward_offers/${DRAW}.json`, delayMs: 4000 });
+  void wallet.store.dispatch(rewardsApi.endpoints.getRewardOffer.initiate(DRAW));
+  expect(await newRun().payAndEnter()).toEqual({ type: 'entered' });
+  timers.mockRestore();
+});
 
 /** The phone's clock stays behind the world's by so much. */
 async function endDraw(advanceMs: number) {
