@@ -18,11 +18,14 @@ export function readWithdrawnAmount(result?: Partial<WithdrawResult> | null): To
   return units === undefined ? '' : getHumanAmount(units, ROZIV_DECIMALS).toString();
 }
 
-export function readJarViews(response?: string): JarView[] | undefined {
-  const views = safeJsonCast<(JarView | null)[]>(response);
-  const isView = (view: JarView | null): view is JarView => readUnits(view?.principal) !== undefined;
-  return Array.isArray(views) && views.every(isView) ? views : undefined;
-}
+const isJarView = (view?: Partial<JarView> | null) =>
+  (view?.id ?? undefined) !== undefined && readUnits(view?.principal) !== undefined;
+
+/** Nothing for what is no list of jars: a jar that is missing there would count as emptied. */
+export const toJarViews = (answer: unknown): JarView[] | undefined =>
+  Array.isArray(answer) && answer.every(isJarView) ? (answer as JarView[]) : undefined;
+
+export const readJarViews = (response?: string): JarView[] | undefined => toJarViews(safeJsonCast(response));
 
 export function readClaim(response?: string): JarsInterest | undefined {
   const claim = safeJsonCast<Partial<JarsInterest>>(response);

@@ -10,6 +10,7 @@ import { roziv } from '../../../sandbox/chain/holdings';
 import { keyFromPhrase } from '../../../sandbox/chain/keyPairs';
 import { sendAs } from '../../../sandbox/chain/serviceAccounts';
 import { demoWallet } from '../../../sandbox/createWorld';
+import { jarsContract } from '../../../sandbox/features/grow/jarsContract';
 import { systemActions } from 'src/shared/store/system/systemSlice';
 import { mountHook } from 'src/testing/mountHook';
 import { startWallet } from 'src/testing/startWallet';
@@ -453,6 +454,22 @@ it.each(['when asked to', 'as the app opens'])(
     await wallet.expectFigures('3720');
   },
 );
+
+it.each<[string, (views: { id: number }[]) => unknown]>([
+  ['names jars by text', (views) => views.map((view) => ({ ...view, id: String(view.id) }))],
+  ['names no jars', (views) => views.map((view) => ({ ...view, id: undefined }))],
+  ['has gaps', (views) => [...views, null]],
+  ['is no list', () => ({})],
+])('hides no jar when the contract’s answer %s', async (_, change) => {
+  const { dispatch, getState } = wallet;
+  const { views } = jarsContract;
+  const { get_jars_for_account: read } = views;
+  const answer = (...asked: Parameters<typeof read>) => change(read(...asked)) as ReturnType<typeof read>;
+  jest.spyOn(views, 'get_jars_for_account').mockImplementation(answer);
+  const before = getJars(getState());
+  await dispatch(mergeJarsOfContract(getTotalIdleJarsSelector(getState())));
+  expect(getJars(getState())).toEqual(before);
+});
 
 it('keeps a jar without a term that another phone has just made, though a node has yet to see it', async () => {
   const { control, dispatch, getState } = wallet;

@@ -9,7 +9,7 @@ import { watchSession } from 'src/shared/store/session/watchSession';
 import { toWireAmount, type Units, type UnitsBN } from 'src/utils/decimal';
 import { sum } from 'src/utils/lists';
 import { sleep } from 'src/utils/sleep';
-import { readUnits } from '../chain/answers';
+import { readUnits, toJarViews } from '../chain/answers';
 import { getTotalInterest } from '../chain/interestReads';
 import { getJars } from '../chain/jarActions';
 import type { Jar, JarView } from '../model/records';
@@ -33,13 +33,15 @@ const quietly = <Result>(read: Promise<Result>): Promise<Result | undefined> =>
 export const mergeJarsOfContract =
   (maybeEmptied: readonly Jar[] = []) =>
   async (dispatch: AppDispatch, getState: () => RootState): Promise<boolean> => {
-    const views = await quietly(dispatch(getJars()).unwrap());
+    const views = toJarViews(await quietly(dispatch(getJars()).unwrap()));
     if (!views) return false;
     const contractId = getJarsContractId(getState());
     richifyJarsFromContract(dispatch, views, getJarProducts(getState()), contractId);
-    const open = new Set(views.map(({ id }) => id));
+    const open = new Set(views.map(({ id }) => String(id)));
     const emptied = maybeEmptied
-      .filter(({ jar_index, contract = contractId }) => contract === contractId && !open.has(jar_index))
+      .filter(
+        ({ jar_index, contract = contractId }) => contract === contractId && !open.has(String(jar_index)),
+      )
       .map(({ jar_index }) => jar_index);
     if (emptied.length > 0) markJarsAsWithdrawn(dispatch, emptied);
     return true;
