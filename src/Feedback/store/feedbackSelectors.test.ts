@@ -1,7 +1,7 @@
 import type { RootState } from 'src/App/store/rootReducer';
 import type { FeatureMap } from 'src/shared/api/appApi';
 import { getAskFeedback } from './feedbackSelectors';
-import { feedbackActions, feedbackReducer, type FeedbackState } from './feedbackSlice';
+import { feedbackActions, feedbackReducer, updateReview, type FeedbackState } from './feedbackSlice';
 
 const { viewDashboard, createdJar, sentTokens, didShowPopup, leftPositiveFeedback } = feedbackActions;
 const NOW = 1_800_000_000;
@@ -40,4 +40,18 @@ test.each<[what: string, actions: Action[], source: string, flags?: FeatureMap]>
   ) as FeedbackState;
   const state = { feedback, config: { features } } as RootState;
   expect(getAskFeedback(state)).toEqual({ askFeedback: feedbackSource !== 'none', feedbackSource });
+});
+
+test('a text is kept until the server has taken it, whatever becomes of an earlier one', () => {
+  const [first, second] = ['first', 'second'].map((body) => ({ body, isPositive: false }));
+  const actions = [
+    updateReview.pending('1', first!),
+    updateReview.pending('2', second!),
+    updateReview.fulfilled(undefined, '1', first!),
+  ];
+  const state = actions.reduce<ReturnType<typeof feedbackReducer> | undefined>(feedbackReducer, undefined);
+  expect(state?.feedbackText).toBe('second');
+  expect(
+    feedbackReducer(state, updateReview.fulfilled(undefined, '2', second!)).feedbackText,
+  ).toBeUndefined();
 });

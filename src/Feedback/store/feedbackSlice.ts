@@ -97,8 +97,9 @@ const slice = createSlice({
       .addCase(updateReview.pending, (state, { meta }) => {
         state.feedbackText = meta.arg.body;
       })
-      .addCase(updateReview.fulfilled, (state) => {
-        delete state.feedbackText;
+      // Another text may have been written meanwhile.
+      .addCase(updateReview.fulfilled, (state, { meta }) => {
+        if (state.feedbackText === meta.arg.body) delete state.feedbackText;
       }),
 });
 
