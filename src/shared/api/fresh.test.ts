@@ -17,7 +17,10 @@ function startReader() {
       return { data };
     },
     keepUnusedDataFor: 0,
-    endpoints: (build) => ({ read: build.query<string[], void>({ query: () => '' }) }),
+    tagTypes: ['List'],
+    endpoints: (build) => ({
+      read: build.query<string[], void>({ query: () => '', providesTags: ['List'] }),
+    }),
   });
   const store = configureStore({
     reducer: { api: api.reducer },
@@ -52,6 +55,14 @@ it('what is read after a change is never from before it', async () => {
   dispatch(api.util.resetApiState());
   await expect(late.unwrap()).rejects.toMatchObject({ name: 'AbortError' });
   expect(server.questions).toBe(3);
+});
+
+it('what is read after a change is new also when that drops the earlier answer from the cache', async () => {
+  const { server, api, dispatch, query } = startReader();
+  void dispatch(readAfterChange(query, undefined));
+  server.list = ['new'];
+  dispatch(api.util.invalidateTags(['List']));
+  await expect(dispatch(readAfterChange(query, undefined))).resolves.toMatchObject({ data: ['new'] });
 });
 
 it('a change to a cached answer outlives a reading from before it', async () => {

@@ -9,7 +9,7 @@ import type { AppDispatch } from 'src/shared/store/hooks';
  */
 export const FRESH = { forceRefetch: true, subscribe: false, retainFor: 1 };
 
-interface Reading extends Promise<unknown> {
+interface Reading extends Promise<{ isSuccess: boolean }> {
   unwrap(): Promise<unknown>;
   abort(): void;
 }
@@ -36,9 +36,9 @@ export const readAfterChange =
     if (!isUnderWay) return reading as Promise<Awaited<Read>> & Read;
 
     let isGivenUp = false;
-    const answer = reading.then(() => {
-      // After a log-out nobody is there to ask for.
-      if (!getStatus().isUninitialized) reading = read();
+    const answer = reading.then(({ isSuccess }) => {
+      // After a log-out nobody is there to ask for. What a change has dropped from the cache had its answer before.
+      if (isSuccess || !getStatus().isUninitialized) reading = read();
       if (isGivenUp) reading.abort();
       return reading;
     }) as Promise<Awaited<Read>>;
