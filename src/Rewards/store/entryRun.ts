@@ -1,5 +1,5 @@
 import { changeOnce } from 'src/shared/api/changeOnce';
-import { FRESH } from 'src/shared/api/fresh';
+import { readAfterChange } from 'src/shared/api/fresh';
 import { BackgroundTasks } from 'src/shared/backgroundTasks';
 import { getAccount as getChainAccount } from 'src/shared/chain/account';
 import { sendToken } from 'src/shared/chain/sendToken';
@@ -245,12 +245,8 @@ export class EntryRun {
   }
 
   private async readEntry(): Promise<{ isEntered?: boolean; error?: unknown }> {
-    const { dispatch } = this.store;
-    // A read from before the request would stand in for this one. If it hangs, it must not use up this one's time.
-    const earlier = dispatch(rewardsApi.util.getRunningQueryThunk('getRewardOffer', this.id));
-    if (earlier) await withDeadline(earlier);
-    const read = getRewardOffer.initiate({ id: this.id, minRequestExecutionTime: 0 }, FRESH);
-    const { data, error } = await withDeadline(dispatch(read));
+    const read = readAfterChange(getRewardOffer, { id: this.id, minRequestExecutionTime: 0 });
+    const { data, error } = await withDeadline(this.store.dispatch(read));
     // A failed read still carries the last answer.
     return data && (data.reward || !error) ? { isEntered: Boolean(data.reward) } : { error };
   }

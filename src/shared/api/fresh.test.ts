@@ -1,33 +1,35 @@
 import { configureStore } from '@reduxjs/toolkit';
-import { createApi } from '@reduxjs/toolkit/query';
 import type { AppDispatch } from 'src/shared/store/hooks';
 import { sleep } from 'src/utils/sleep';
 import { FRESH, keepChange, readAfterChange } from './fresh';
+import { rozivApi } from './rozivApi';
 
 const READING_TIME = 50;
 
 /** A server with a list, of which an answer tells what was there when the question came. */
 function startReader() {
   const server = { list: ['old'], questions: 0 };
-  const api = createApi({
-    baseQuery: async () => {
-      server.questions++;
-      const data = server.list;
-      await sleep(READING_TIME);
-      return { data };
-    },
-    keepUnusedDataFor: 0,
-    tagTypes: ['List'],
+  const api = rozivApi.enhanceEndpoints({ addTagTypes: ['List'] }).injectEndpoints({
+    overrideExisting: true,
     endpoints: (build) => ({
-      read: build.query<string[], void>({ query: () => '', providesTags: ['List'] }),
+      read: build.query<string[], void>({
+        async queryFn() {
+          server.questions++;
+          const data = server.list;
+          await sleep(READING_TIME);
+          return { data };
+        },
+        keepUnusedDataFor: 0,
+        providesTags: ['List'],
+      }),
     }),
   });
   const store = configureStore({
-    reducer: { api: api.reducer },
+    reducer: { rozivApi: api.reducer },
     middleware: (getDefault) => getDefault().concat(api.middleware),
   });
   const dispatch = store.dispatch as unknown as AppDispatch;
-  return { server, api, dispatch, query: api.endpoints.read as never };
+  return { server, api, dispatch, query: api.endpoints.read };
 }
 
 it('a fresh reading gets its answer although the last one is dropped meanwhile', async () => {

@@ -1,5 +1,7 @@
 import type { RootState } from 'src/App/store/rootReducer';
+import { withDeadline } from 'src/shared/relayer/withDeadline';
 import type { AppDispatch } from 'src/shared/store/hooks';
+import { rozivApi } from './rozivApi';
 
 /**
  * For `initiate`: asks the server even if the cache has an answer, and leaves no subscription to end. An equal reading that is
@@ -9,45 +11,46 @@ import type { AppDispatch } from 'src/shared/store/hooks';
  */
 export const FRESH = { forceRefetch: true, subscribe: false, retainFor: 1 };
 
-interface Reading extends Promise<{ isSuccess: boolean }> {
+interface Reading extends Promise<{ error?: unknown }> {
   unwrap(): Promise<unknown>;
   abort(): void;
 }
 
+/** An endpoint of the wallet server's API. */
 interface Query<Argument, Read extends Reading> {
+  name: string;
   initiate(
     argument: Argument,
     options: typeof FRESH,
   ): (dispatch: AppDispatch, getState: () => RootState, extra: unknown) => Read;
-  select(argument: Argument): (state: RootState) => { isLoading: boolean; isUninitialized: boolean };
 }
+
+const findRunning = <Argument, Read extends Reading>(query: Query<Argument, Read>, argument: Argument) =>
+  rozivApi.util.getRunningQueryThunk(query.name as never, argument as never) as unknown as (
+    dispatch: AppDispatch,
+  ) => Read | undefined;
+
+/** How the query library ends what was under way at a log-out. */
+const isReset = (error: unknown) => (error as Error | undefined)?.message === 'reset';
 
 /** Reads what the server says now. An equal reading from before the change is waited for, and what it brings is replaced. */
 export const readAfterChange =
   <Argument, Read extends Reading>(query: Query<Argument, Read>, argument: NoInfer<Argument>) =>
-  (
-    dispatch: AppDispatch,
-    getState: () => RootState,
-  ): Promise<Awaited<Read>> & Pick<Read, 'unwrap' | 'abort'> => {
-    const getStatus = () => query.select(argument)(getState());
-    const read = () => dispatch(query.initiate(argument, FRESH));
-    const { isLoading: isUnderWay } = getStatus();
-    let reading = read();
-    if (!isUnderWay) return reading as Promise<Awaited<Read>> & Read;
+  (dispatch: AppDispatch): Promise<Awaited<Read>> & Pick<Read, 'unwrap' | 'abort'> => {
+    const read = () => dispatch(query.initiate(argument, FRESH)) as Promise<Awaited<Read>> & Read;
+    const earlier = dispatch(findRunning(query, argument));
+    if (!earlier) return read();
 
-    let isGivenUp = false;
-    const answer = reading.then(({ isSuccess }) => {
-      // After a log-out nobody is there to ask for. What a change has dropped from the cache had its answer before.
-      if (isSuccess || !getStatus().isUninitialized) reading = read();
-      if (isGivenUp) reading.abort();
+    let reading = earlier;
+    const answer = withDeadline(earlier).then(({ error }) => {
+      // After a log-out nobody is there to ask for.
+      if (!isReset(error)) reading = withDeadline(read());
       return reading;
     }) as Promise<Awaited<Read>>;
     return Object.assign(answer, {
       unwrap: () => answer.then(() => reading.unwrap()) as ReturnType<Read['unwrap']>,
-      abort() {
-        isGivenUp = true;
-        reading.abort();
-      },
+      // Each of the two has its own deadline: the first must not use up the time of the second.
+      abort: () => undefined,
     });
   };
 
@@ -58,9 +61,7 @@ export const keepChange =
     argument: NoInfer<Argument>,
     change: () => unknown,
   ) =>
-  async (dispatch: AppDispatch, getState: () => RootState): Promise<void> => {
+  async (dispatch: AppDispatch): Promise<void> => {
     change();
-    if (!query.select(argument)(getState()).isLoading) return;
-    await dispatch(query.initiate(argument, FRESH));
-    change();
+    if (await dispatch(findRunning(query, argument))) change();
   };
