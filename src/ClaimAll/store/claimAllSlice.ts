@@ -10,8 +10,8 @@ export interface ClaimAllState {
   /** The home screen's total is held at 0 while balances are read after a claim. */
   shouldFreezeBalance: boolean;
   tokenRewards: TokenReward[];
-  /** Interest of the jars as it was when the sheet opened. */
-  claimableInterest: RozivAmount;
+  /** Interest of the jars as it was when the sheet opened. Absent if nobody could tell by then. */
+  claimableInterest?: RozivAmount;
   claimableJarsNumber: number;
   /** What the jars contract has paid out. */
   jarsClaimAmount?: JarsInterest;
@@ -40,7 +40,7 @@ const slice = createSlice({
     setShouldFreezeBalance(state, action: PayloadAction<boolean>) {
       state.shouldFreezeBalance = action.payload;
     },
-    setClaimableInterest(state, action: PayloadAction<RozivAmount>) {
+    setClaimableInterest(state, action: PayloadAction<RozivAmount | undefined>) {
       state.claimableInterest = action.payload;
     },
     setClaimableJarsNumber(state, action: PayloadAction<number>) {

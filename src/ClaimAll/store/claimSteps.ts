@@ -19,7 +19,8 @@ import {
   getJarsClaimAmount,
 } from './claimAllSelectors';
 import { claimAllActions } from './claimAllSlice';
-import { ClaimingState, claimingsActions } from './claimings';
+import { ClaimingState, ClaimingType, claimingsActions } from './claimings';
+import { getIsSourceKnown } from './knownSources';
 import { holdBalance } from './settleClaim';
 
 type Step = (dispatch: AppDispatch, getState: () => RootState) => void;
@@ -38,10 +39,11 @@ export const openClaim = (): Step => (dispatch, getState) => {
   if (!getIsClaimAllLoading(state)) {
     // Just after a claim, the running interest still holds what that has paid.
     const interest = getJarsClaimAmount(state) ? ZeroAmount : getLiveInterest(state);
+    const isKnown = getIsSourceKnown(ClaimingType.JARS)(state);
     const jars = Object.keys(getInterests(state)).filter((key) => !isLegacyJarKey(key));
     dispatch(metaActions.regenerateId('claim_all'));
     dispatch(claimAllActions.resetClaimAll());
-    dispatch(claimAllActions.setClaimableInterest(interest));
+    dispatch(claimAllActions.setClaimableInterest(isKnown ? interest : undefined));
     dispatch(claimAllActions.setClaimableJarsNumber(jars.length));
   }
   dispatch(claimAllActions.setIsClaimAllActive(true));

@@ -16,3 +16,11 @@ export const getIsSourceKnown =
     if (type === ClaimingType.JARS) return Boolean(getOnChainInterest(state) && getJarsRead(state).data);
     return getRewardsRead(state).data !== undefined;
   };
+
+/** Whether the sheet can tell what a source owes. Of the jars it offers what was known as it opened. */
+export const getIsOfferKnown =
+  (type: ClaimingType) =>
+  (state: RootState): boolean =>
+    type === ClaimingType.JARS
+      ? state.claimAll.claimableInterest !== undefined
+      : getIsSourceKnown(type)(state);

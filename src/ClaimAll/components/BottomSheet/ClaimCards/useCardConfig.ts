@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { useIntl, type MessageDescriptor } from 'react-intl';
 import { useAppSelector } from 'src/shared/store/hooks';
 import { messages as faceMessages } from 'src/shared/ui/StateFace';
@@ -6,7 +5,7 @@ import { BN, type DecimalValue } from 'src/utils/decimal';
 import { useIsSheetClosing, useKept } from '../../../hooks/useKept';
 import { getCardStates } from '../../../store/cardSelectors';
 import { ClaimingState, getClaimingProgress, type ClaimingType } from '../../../store/claimings';
-import { getIsSourceKnown } from '../../../store/knownSources';
+import { getIsOfferKnown } from '../../../store/knownSources';
 import { getGradientImage, getImage, getMaskTitle, type ClaimCardConfig } from './ClaimCardConfig';
 
 interface Source {
@@ -30,8 +29,7 @@ export function useCardConfig(type: ClaimingType, source: Source): ClaimCardConf
   const isTakenAlong = useAppSelector((root) => getClaimingProgress(root)[type] !== undefined);
   const amount = useKept(new BN(source.amount).toNumber(), isTakenAlong || isClosing);
 
-  // The sheet stays with what was known when it opened.
-  const [isKnown] = useState(useAppSelector(getIsSourceKnown(type)));
+  const isKnown = useAppSelector(getIsOfferKnown(type));
   const subtitle = isKnown ? texts.subtitle : faceMessages.errorDescription;
 
   const maskTitle = getMaskTitle(state);
