@@ -5,7 +5,7 @@ import { claimEvent } from 'src/shared/analytics/growEvents';
 import { useDisableBackNavigation } from 'src/shared/hooks/useDisableBackNavigation';
 import { useMount } from 'src/shared/hooks/useMount';
 import { useAppNavigation } from 'src/shared/navigation/appNavigation';
-import { useAppDispatch, useAppSelector } from 'src/shared/store/hooks';
+import { useAppDispatch } from 'src/shared/store/hooks';
 import { SuccessBackgroundImage } from 'src/shared/ui/Background/BackgroundImages';
 import { general } from 'src/shared/testIds';
 import { NavigationBar } from 'src/shared/ui/NavigationBar/NavigationBar';
@@ -18,9 +18,9 @@ import { Success } from '../components/JarsClaim/Success';
 import { TopBlur } from '../components/shared/Confirmation';
 import { looks } from '../components/shared/looks';
 import { useJarEndings } from '../hooks/useJarEndings';
+import { useInterestReading } from '../hooks/useJarReads';
 import { useJarsClaimMetaTxn } from '../hooks/useJarsClaimMetaTxn';
 import type { JarsInterest } from '../model/records';
-import { getIsInterestRead } from '../store/jarsSelectors';
 import { readJarsAgain } from '../store/readsAfterPayment';
 
 const messages = {
@@ -40,14 +40,8 @@ export function JarsClaim() {
   const { showSuccess } = useJarEndings();
   const [amount, setAmount] = useState<string>();
 
-  const isKnown = useAppSelector(getIsInterestRead);
-  const [hasFailed, setFailed] = useState(false);
-  const readInterest = async () => {
-    setFailed(false);
-    const answer = await dispatch(getTotalInterest());
-    setFailed('error' in answer);
-  };
-  useMount(() => void readInterest());
+  const reading = useInterestReading();
+  useMount(() => void reading.reload());
 
   const closeClaimed = () => {
     showSuccess(messages.claimedTitle, formatMessage(messages.claimedDesc));
@@ -78,10 +72,10 @@ export function JarsClaim() {
       />
       {amount ? (
         <Success amount={amount} onClose={closeClaimed} />
-      ) : isKnown ? (
+      ) : reading.isKnown ? (
         <Default action={render()} />
       ) : (
-        <UnreadPage reading={{ isKnown, hasFailed, reload: readInterest }} style={looks.fill} />
+        <UnreadPage reading={reading} style={looks.fill} />
       )}
     </>
   );

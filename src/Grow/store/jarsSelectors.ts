@@ -8,6 +8,7 @@ export const getOnChainInterest = (state: RootState) => state.jars.onChainIntere
 /** What was last read. The action that reads it has the same name and stands in `chain/interestReads`. */
 export const getTotalInterest = (state: RootState) => state.jars.totalInterest ?? '0';
 export const getIsInterestRead = (state: RootState): boolean => state.jars.totalInterest !== undefined;
+export const getHasInterestFailed = (state: RootState): boolean => Boolean(state.jars.hasInterestFailed);
 export const getSelectedProductId = (state: RootState) => state.jars.selectedProductId;
 export const getSelectedAmount = (state: RootState) => state.jars.selectedAmount;
 export const getIsJarSending = (state: RootState): boolean => Boolean(state.jars.isSending);

@@ -18,6 +18,8 @@ export interface JarsState {
   /** What the contract owed when it was last asked. */
   onChainInterest?: JarsInterest;
   totalInterest?: Units;
+  /** The last try to ask it has failed. */
+  hasInterestFailed?: boolean;
   /** The contract's step score. */
   interestScore: number;
   stepsHistory: Record<StepsPeriod, StepsItem[]>;
@@ -78,6 +80,12 @@ const slice = createSlice({
       .addCase(getInterestScore.fulfilled, (state, { payload }) => {
         state.interestScore = Number(payload);
       })
+      .addCase(getTotalInterest.pending, (state) => {
+        delete state.hasInterestFailed;
+      })
+      .addCase(getTotalInterest.rejected, (state) => {
+        state.hasInterestFailed = true;
+      })
       .addCase(getTotalInterest.fulfilled, (state, { payload }) => {
         state.onChainInterest = payload.amount;
         state.totalInterest = payload.amount.total;
@@ -93,7 +101,7 @@ export const jarsReducer = persistSlice<JarsState>(
   {
     key: 'jars',
     version: 1,
-    blacklist: ['selectedProductId', 'selectedAmount', 'isSending'],
+    blacklist: ['selectedProductId', 'selectedAmount', 'isSending', 'hasInterestFailed'],
     isPassing: isAnyOf(
       jarsActions.setInterests,
       jarsActions.setCalculatedInterests,

@@ -4,6 +4,7 @@ import type { ReactNode } from 'react';
 import { IntlProvider } from 'react-intl';
 import { Provider } from 'react-redux';
 import { useDurationOfProduct } from '../../hooks/useDurationOfProduct';
+import { useInterestOfJarsReading } from '../../hooks/useJarReads';
 import { useMaintenanceMode } from '../../hooks/useMaintenanceMode';
 import { useDeFiProductProfit } from '../../hooks/useProfit';
 import { useTotalRestakable } from '../../hooks/useTotalRestakable';
@@ -159,6 +160,12 @@ it.each([
   [{}, 'open', false],
 ] as const)('with %j and a deposit that is %s, maintenance is %s', (features, state, holds) => {
   expect(read(useMaintenanceMode, { features, jars: [jar(ten, '5')], deposits: [{ state }] })).toBe(holds);
+});
+
+it('doesn’t know the interest of all jars before the contract has told that of step jars', () => {
+  const isKnown = (...products: JarProduct[]) =>
+    read(useInterestOfJarsReading, { jars: products.map((one) => jar(one, '5')) }).isKnown;
+  expect([isKnown(ten), isKnown(ten, steps)]).toEqual([true, false]);
 });
 
 describe('refilling', () => {

@@ -3,7 +3,7 @@ import { StyleSheet } from 'react-native';
 import { rem } from 'src/shared/design';
 import { useSpotlightTarget } from 'src/shared/ui/Onboarding/useSpotlightTarget';
 import { UnreadAmount } from 'src/shared/ui/Unread';
-import { useJarsReading } from '../../hooks/useJarReads';
+import { useInterestOfJarsReading } from '../../hooks/useJarReads';
 import { useTotalClaimableBalance } from '../../hooks/useTotalInterest';
 import { FooterLine } from './FooterLine';
 
@@ -17,7 +17,7 @@ const messages = {
 
 export function LifetimeEarnings() {
   const { lifetimeInterest } = useTotalClaimableBalance();
-  const reading = useJarsReading();
+  const reading = useInterestOfJarsReading();
   return (
     <FooterLine ref={useSpotlightTarget('lifetimeEarnings', 10, 10)} title={messages.title}>
       {reading.isKnown ? (

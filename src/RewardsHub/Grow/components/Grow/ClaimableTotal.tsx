@@ -1,7 +1,7 @@
 import { FormattedMessage } from 'react-intl';
 import { StyleSheet, View } from 'react-native';
 import { useShowClaimAll } from 'src/ClaimAll/hooks/useShowClaimAll';
-import { useJarsReading } from 'src/Grow/hooks/useJarReads';
+import { useInterestOfJarsReading } from 'src/Grow/hooks/useJarReads';
 import { useTotalInterest } from 'src/Grow/hooks/useTotalInterest';
 import { TokenSymbol } from 'src/shared/chain/tokens/tokensSlice';
 import { Button, Colors, TextStyles, rem } from 'src/shared/design';
@@ -26,7 +26,7 @@ const messages = {
 
 export function ClaimableTotal() {
   const { showClaimAll } = useShowClaimAll();
-  const reading = useJarsReading();
+  const reading = useInterestOfJarsReading();
   return (
     <Card style={styles.card} testID="hubClaimable">
       <View style={styles.figures}>
