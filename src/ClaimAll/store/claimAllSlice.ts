@@ -10,7 +10,7 @@ export interface ClaimAllState {
   /** The home screen's total is held at 0 while balances are read after a claim. */
   shouldFreezeBalance: boolean;
   tokenRewards: TokenReward[];
-  /** Interest of the jars as it was when the sheet opened. Absent if nobody could tell by then. */
+  /** Interest of the jars as it was when the sheet opened. Absent until it has been read. */
   claimableInterest?: RozivAmount;
   claimableJarsNumber: number;
   /** What the jars contract has paid out. */

@@ -8,7 +8,7 @@ import { analytics } from 'src/shared/analytics/analytics';
 import { getCurrentBalances, getCurrentRozivBalance } from 'src/shared/chain/balances/balancesSelectors';
 import { metaActions } from 'src/shared/relayer/metaSlice';
 import type { AppDispatch } from 'src/shared/store/hooks';
-import { ZeroAmount } from 'src/utils/amounts';
+import { ZeroAmount, type RozivAmount } from 'src/utils/amounts';
 import { claimAllEvent } from '../events';
 import { getFixedClaimTotal, getTokenRewardsAmount } from './amountSelectors';
 import { getClaimableCards } from './cardSelectors';
@@ -31,6 +31,15 @@ export const trackWithTotal =
   (_, getState) =>
     analytics.trackEvent(event, { claimable_balance: getFixedClaimTotal(getState()).total.human });
 
+/** The interest stands still from here on, so that the offer does while the user reads it. */
+const offerInterest =
+  (interest?: RozivAmount): Step =>
+  (dispatch, getState) => {
+    const jars = Object.keys(getInterests(getState())).filter((key) => !isLegacyJarKey(key));
+    dispatch(claimAllActions.setClaimableInterest(interest));
+    dispatch(claimAllActions.setClaimableJarsNumber(jars.length));
+  };
+
 export const openClaim = (): Step => (dispatch, getState) => {
   // A link may open the sheet before the first tick.
   dispatch(tickJars());
@@ -40,13 +49,19 @@ export const openClaim = (): Step => (dispatch, getState) => {
     // Just after a claim, the running interest still holds what that has paid.
     const interest = getJarsClaimAmount(state) ? ZeroAmount : getLiveInterest(state);
     const isKnown = getIsSourceKnown(ClaimingType.JARS)(state);
-    const jars = Object.keys(getInterests(state)).filter((key) => !isLegacyJarKey(key));
     dispatch(metaActions.regenerateId('claim_all'));
     dispatch(claimAllActions.resetClaimAll());
-    dispatch(claimAllActions.setClaimableInterest(isKnown ? interest : undefined));
-    dispatch(claimAllActions.setClaimableJarsNumber(jars.length));
+    dispatch(offerInterest(isKnown ? interest : undefined));
   }
   dispatch(claimAllActions.setIsClaimAllActive(true));
+};
+
+/** For a sheet that has opened before anybody could tell what the jars owe. */
+export const offerLateInterest = (): Step => (dispatch, getState) => {
+  const state = getState();
+  if (state.claimAll.claimableInterest || getIsClaimAllLoading(state)) return;
+  dispatch(tickJars());
+  dispatch(offerInterest(getLiveInterest(getState())));
 };
 
 export const startClaim = (): Step => (dispatch, getState) => {

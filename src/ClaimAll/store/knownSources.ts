@@ -17,7 +17,7 @@ export const getIsSourceKnown =
     return getRewardsRead(state).data !== undefined;
   };
 
-/** Whether the sheet can tell what a source owes. Of the jars it offers what was known as it opened. */
+/** Whether the sheet can tell what a source owes. What it offers of the jars stands still. */
 export const getIsOfferKnown =
   (type: ClaimingType) =>
   (state: RootState): boolean =>

@@ -1,24 +1,21 @@
 import { getTotalInterest } from 'src/Grow/chain/interestReads';
 import { growApi } from 'src/Grow/store/growApi';
-import { createWalletStore } from 'src/testing/createWalletStore';
 import { mountHook } from 'src/testing/mountHook';
-import { openClaim } from '../../../store/claimSteps';
+import { startWallet } from 'src/testing/startWallet';
+import { useUpdateBalanceOnClose } from '../../../hooks/useUpdateBalanceOnClose';
 import { useClaimJarsConfig } from './useClaimJarsConfig';
 
-it.each([true, false])(
-  'proposes a first jar only when it was known as the sheet opened that none owes anything (%s)',
-  async (isKnown) => {
-    const store = createWalletStore({ isSignedIn: true });
-    const read = async () => {
-      const jars = { indexes: [], entities: {} };
-      await store.dispatch(growApi.util.upsertQueryData('getJars', undefined, jars));
-      store.dispatch(getTotalInterest.fulfilled({ amount: { total: '0', detailed: {} } }, 'interest'));
-    };
-    if (isKnown) await read();
-    store.dispatch(openClaim());
-    // The cards are drawn once the relayer has answered, which takes its time.
-    if (!isKnown) await read();
-    const { result } = mountHook(store, useClaimJarsConfig);
-    expect(result.current).toMatchObject({ state: 'UNCLAIMABLE', isUnread: !isKnown });
-  },
-);
+it('proposes no first jar while the jars are unread, and then offers what they owe', async () => {
+  const { sandbox, store } = await startWallet();
+  const sheet = mountHook(store, useUpdateBalanceOnClose);
+  const showCard = () => mountHook(store, useClaimJarsConfig).result.current;
+  expect(showCard()).toMatchObject({ state: 'UNCLAIMABLE', isUnread: true });
+  await sheet.act(async () => {
+    await store.dispatch(getTotalInterest());
+    await store.dispatch(growApi.endpoints.getJars.initiate());
+  });
+  // The store tells of it with the next frame.
+  await sheet.waitFor(() => expect(store.getState().claimAll.claimableJarsNumber).toBe(4));
+  expect(showCard()).toMatchObject({ state: 'CLAIMABLE', isUnread: false, caption: '4 JARS' });
+  sandbox.close();
+});
