@@ -4,6 +4,7 @@ import { analytics } from 'src/shared/analytics/analytics';
 import { telegramEvent } from 'src/shared/analytics/telegramEvents';
 import { LinkingDirection, telegramApi } from 'src/shared/api/telegramApi';
 import { openUrl } from 'src/shared/links/openUrl';
+import { withDeadline } from 'src/shared/relayer/withDeadline';
 import { useAppDispatch } from 'src/shared/store/hooks';
 import { useTelegramFailure } from './useTelegramFailure';
 
@@ -24,7 +25,8 @@ export function useInitiateTelegramAccountLinking(): () => Promise<void> {
   const underWay = useRef<Promise<void>>(undefined);
 
   const link = useCallback(async () => {
-    const { data, error } = await dispatch(initiateAccountLinking.initiate(undefined, { track: false }));
+    const request = initiateAccountLinking.initiate(undefined, { track: false });
+    const { data, error } = await withDeadline(dispatch(request));
     // The phone may never tell that Telegram is open: the next tap asks anew.
     underWay.current = undefined;
     if (!data?.deep_link) return tellFailure(error);
