@@ -1,4 +1,5 @@
 import { FRESH } from 'src/shared/api/fresh';
+import { rozivApi } from 'src/shared/api/rozivApi';
 import { startWallet } from 'src/testing/startWallet';
 
 let wallet: Awaited<ReturnType<typeof startWallet>>;
@@ -49,6 +50,17 @@ it('keeps an entry that reads from before it know nothing of', async () => {
 
   expect(cached(101)?.reward?.email).toBe('sandy@mail.example');
   expect(selectors.getGroupedOptInFilteredRewardOffers(getState()).prizedraw).not.toContainEqual(cached(101));
+});
+
+it('keeps an entry that the first list knows nothing of', async () => {
+  const { dispatch } = wallet.store;
+  const body = { data: { items: [cached(101)], types: {} } };
+  await wallet.control('POST answers', { match: 'reward_offers.json', delayMs: 1000, status: 200, body });
+  dispatch(rozivApi.util.resetApiState());
+  const list = dispatch(endpoints.getRewardOffers.initiate());
+  await dispatch(endpoints.optInReward.initiate({ id: 101, email: 'sandy@mail.example' })).unwrap();
+  await list;
+  expect(cached(101)?.reward?.email).toBe('sandy@mail.example');
 });
 
 it('keeps an entry of which later reads know nothing yet, but not for ever', async () => {

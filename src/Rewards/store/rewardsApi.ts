@@ -1,5 +1,6 @@
 import { original } from '@reduxjs/toolkit';
 import { copyWithStructuralSharing } from '@reduxjs/toolkit/query';
+import { keepChange } from 'src/shared/api/fresh';
 import { path } from 'src/shared/api/path';
 import { rozivApi } from 'src/shared/api/rozivApi';
 import { mayServerLag } from 'src/shared/api/serverLag';
@@ -108,7 +109,10 @@ export const rewardsApi = readApi.injectEndpoints({
         const offer = (await queryFulfilled.catch(() => undefined))?.data;
         if (!offer) return;
         dispatch(settleFees([offer]));
-        dispatch(putIntoList(offer));
+        // The first list may still be on its way, and from before the entry.
+        void dispatch(
+          keepChange(listApi.endpoints.getRewardOffers, undefined, () => dispatch(putIntoList(offer))),
+        );
         dispatch(
           readApi.util.updateQueryData('getRewardOffer', id, (known) => keepEntry(offer, known, Date.now())),
         );
