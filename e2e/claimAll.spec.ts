@@ -1,6 +1,6 @@
 import type { FeatureMap } from '../src/shared/api/appApi';
 import { expect, test, type Wallet } from './fixtures';
-import { expectRoute, SLOW, swipe } from './steps';
+import { expectRoute, readAgain, SLOW, swipe } from './steps';
 
 /** A walker with 12.4 Roziv, to whom 10 for steps and 2.5 for a lesson are owed. Claiming both costs 0.1. */
 async function signInAsWalker(wallet: Wallet, { flags = {} as FeatureMap, mintAgeDays = 1 } = {}) {
@@ -226,6 +226,24 @@ test('after a first sign-in the widget shows no figure until it is whole', async
   await expect(claimable(wallet)).toHaveText(/^\D42\./, SLOW);
   const seen = await page.evaluate(() => [...(window as unknown as { seen: Set<string> }).seen]);
   expect(seen.filter((figure) => figure !== '' && figure !== '42')).toEqual([]);
+});
+
+test('whoever opens the sheet before the jars are read isn’t told that there is nothing', async ({
+  wallet,
+}) => {
+  await wallet.signIn({
+    async prepare({ accountId }) {
+      const jar = { productId: '365d_12apy', amount: '500', ageDays: 100 };
+      await wallet.control(`POST jars/${accountId}`, jar);
+      await wallet.control('POST answers', { match: 'jars.json', status: 500, times: 99 });
+    },
+  });
+  await wallet.navigate('ClaimAll');
+  await expect(wallet.getByText('Something went wrong')).toBeVisible(SLOW);
+  await expect(wallet.getByText('Start earning now.')).toBeHidden();
+  await readAgain(wallet);
+  await expect(wallet.getByTestId('earnings')).toHaveText(/^16\.43/, SLOW);
+  await expect(wallet.getByText('Swipe to Claim')).toBeVisible(SLOW);
 });
 
 test('tokens that burn leave the offer, also when the app slept through the moment', async ({

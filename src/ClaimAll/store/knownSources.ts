@@ -24,3 +24,7 @@ export const getIsOfferKnown =
     type === ClaimingType.JARS
       ? state.claimAll.claimableInterest !== undefined
       : getIsSourceKnown(type)(state);
+
+/** Whether the relayer can be told what the contracts owe. It knows the other sources itself. */
+export const getAreAmountsKnown = (state: RootState): boolean =>
+  [ClaimingType.STEPS, ClaimingType.JARS].every((type) => getIsOfferKnown(type)(state));

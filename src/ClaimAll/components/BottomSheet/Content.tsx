@@ -10,14 +10,19 @@ import { general } from 'src/shared/testIds/general';
 import { Loading } from 'src/shared/ui/Loading/Loading';
 import { NavigationBar } from 'src/shared/ui/NavigationBar/NavigationBar';
 import { NavigationBarSize, RightButtonType } from 'src/shared/ui/NavigationBar/types';
+import { UnreadPage } from 'src/shared/ui/Unread';
 import { claimAllEvent } from '../../events';
 import { useClaimAllMetaTransaction } from '../../hooks/useClaimAllMetaTransaction';
 import { useFixedClaimTotal } from '../../hooks/useClaimAmounts';
+import { useClaimTotalReading } from '../../hooks/useClaimTotalReading';
+import { useKept } from '../../hooks/useKept';
 import { useReveal } from '../../hooks/useReveal';
 import { useUpdateBalanceOnClose } from '../../hooks/useUpdateBalanceOnClose';
 import { getIsClaimAllLoading, getIsClaimAllSuccess } from '../../store/claimAllSelectors';
 import { trackWithTotal } from '../../store/claimSteps';
+import { getAreAmountsKnown } from '../../store/knownSources';
 import { useAllowClaimWithNoRavovozod } from '../../flags';
+import type { SourceCardProps } from './ClaimCards/ClaimCardConfig';
 import { ClaimCards } from './ClaimCards/ClaimCards';
 import { Earnings } from './Earnings';
 import { NothingToClaim } from './NothingToClaim';
@@ -38,6 +43,7 @@ export function BottomSheetContent() {
   const { bottom } = useSafeAreaInsets();
   const isLoading = useAppSelector(getIsClaimAllLoading);
   const isSuccess = useAppSelector(getIsClaimAllSuccess);
+  const areAmountsKnown = useKept(useAppSelector(getAreAmountsKnown), isLoading);
   useUpdateBalanceOnClose();
 
   const close = useCallback(() => {
@@ -59,13 +65,23 @@ export function BottomSheetContent() {
         rightButtonType={isSuccess || isLoading ? undefined : RightButtonType.CLOSE}
         onRightButtonPress={close}
       />
-      {isSuccess ? <Success onClose={close} /> : <Offer isLoading={isLoading} onClose={close} />}
+      {isSuccess ? (
+        <Success onClose={close} />
+      ) : (
+        // The relayer goes by the amounts that it is told. Once they are known it is asked anew.
+        <Offer key={String(areAmountsKnown)} {...{ areAmountsKnown, isLoading }} onClose={close} />
+      )}
     </BottomSheetScrollView>
   );
 }
 
+interface OfferProps extends SourceCardProps {
+  /** Without them, the relayer's word that there is nothing to claim is none. */
+  areAmountsKnown: boolean;
+}
+
 /** What there is to claim, and the swipe that claims it. */
-function Offer({ isLoading, onClose }: { isLoading: boolean; onClose: () => void }) {
+function Offer({ areAmountsKnown, isLoading, onClose }: OfferProps) {
   const { total } = useFixedClaimTotal();
   const isAllowedWithoutApp = useAllowClaimWithNoRavovozod();
   /** Absent before the relayer has answered. */
@@ -74,11 +90,14 @@ function Offer({ isLoading, onClose }: { isLoading: boolean; onClose: () => void
   const { render } = useClaimAllMetaTransaction({ onQuoteLoaded, updateClaimingResults });
   const isQuoteLoading = hasClaimableEntities === undefined && !isLoading;
   const isEmpty = hasClaimableEntities === false;
+  const reading = useClaimTotalReading();
 
   return (
     <>
       {isQuoteLoading ? (
         <Loading style={styles.loader} />
+      ) : isEmpty && !areAmountsKnown ? (
+        <UnreadPage reading={reading} style={styles.loader} />
       ) : (
         <>
           {isEmpty && isAllowedWithoutApp ? (
@@ -90,7 +109,9 @@ function Offer({ isLoading, onClose }: { isLoading: boolean; onClose: () => void
         </>
       )}
       {/* One place for the fee widget, before its quote and with it: mounted anew it would ask for another. */}
-      <View style={styles.bottom}>{isEmpty ? !isAllowedWithoutApp && <NothingToClaim /> : render()}</View>
+      <View style={styles.bottom}>
+        {isEmpty ? areAmountsKnown && !isAllowedWithoutApp && <NothingToClaim /> : render()}
+      </View>
     </>
   );
 }
