@@ -129,6 +129,7 @@ export function FeeableActionComponent({
       const message = isTold ? getErrorMessage(error) : showError(error);
       analytics.trackEvent(events.EXECUTION_FAILED, { message });
       // The relayer may hold a part of it, and has used up the quote. Both must be known before the next swipe.
+      // In this order, what the new quote asks of the relayer joins the first reading.
       await Promise.all([pending.fetch(), refresh()]);
     } finally {
       clear();
