@@ -95,6 +95,9 @@ test('whoever leaves while the stake is being paid comes back to the results, no
 test('the questionnaire pays once, and a link to an ended topic leads to its results', async ({ wallet }) => {
   await wallet.signIn({ balances: { ROZIV: '10', NEAR: '1' } });
   await expect(wallet.getByTestId('balance')).toHaveText(/10$/, SLOW);
+  await wallet.navigate('Topic', { topicId: 3 });
+  await button(wallet, 'I’ve read everything').click(SLOW);
+  await expect(wallet.getByText('Please submit additional')).toBeVisible();
   await wallet.navigate('DemographicQuestionnaire');
   for (const [index, option] of ['26 to 45', 'Other', 'Middle School'].entries()) {
     await wallet.getByRole('combobox').nth(index).click();
@@ -102,6 +105,8 @@ test('the questionnaire pays once, and a link to an ended topic leads to its res
     await button(wallet, 'Select').click();
     await expect(wallet.getByRole('radio')).toHaveCount(0);
   }
+  // It isn't offered again while the server is asked for what it has just been told.
+  await wallet.control('POST answers', { match: 'GET /wallet/api/v1/demographics', delayMs: 60_000 });
   await button(wallet, 'Submit and get')
     .or(wallet.getByText(/^Submit and get/))
     .first()
@@ -112,6 +117,8 @@ test('the questionnaire pays once, and a link to an ended topic leads to its res
     gender_group: 'other',
     education_group: 'midl_school',
   });
+  await expect(wallet.getByText('You completed the')).toBeVisible();
+  await wallet.navigate('Home');
   await expect(wallet.getByTestId('balance')).toHaveText(/10\.5$/, SLOW);
 
   await wallet.control('PATCH topics/3', { expires_at: Math.floor(Date.now() / 1000) - 60 });

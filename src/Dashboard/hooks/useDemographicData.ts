@@ -2,10 +2,13 @@ import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useState } from 'react';
 import { appApi, type DemographicData } from 'src/shared/api/appApi';
 import { readAfterChange } from 'src/shared/api/fresh';
-import { useAppDispatch } from 'src/shared/store/hooks';
+import { useAppDispatch, useAppSelector } from 'src/shared/store/hooks';
+
+/** Under this key the store knows what became of the questionnaire. */
+export const QUESTIONNAIRE = 'questionnaire';
 
 /** What the user has told of themselves, read whenever the screen comes to the front. */
-export function useDemographicData(): Partial<DemographicData> | null | undefined {
+function useDemographicData(): Partial<DemographicData> | null | undefined {
   const dispatch = useAppDispatch();
   const [data, setData] = useState<Partial<DemographicData> | null>();
   useFocusEffect(
@@ -18,4 +21,12 @@ export function useDemographicData(): Partial<DemographicData> | null | undefine
     }, [dispatch]),
   );
   return data;
+}
+
+/** Whether the user has filled the questionnaire in: known at once after it was sent, not only with the next reading. */
+export function useHasDemographicData(): boolean {
+  const isSent = useAppSelector(
+    (state) => appApi.endpoints.submitDemographicData.select(QUESTIONNAIRE)(state).isSuccess,
+  );
+  return Boolean(useDemographicData()) || isSent;
 }

@@ -18,6 +18,7 @@ import { ActionBottomDrawer } from '../components/DemographicQuestionnaire/Actio
 import { Submitting, errorTitle } from '../components/DemographicQuestionnaire/Submitting';
 import { Question } from '../components/Topic/Question';
 import { TopicBackground } from '../components/Topic/TopicBackground';
+import { QUESTIONNAIRE } from '../hooks/useDemographicData';
 import { useDemographicQuestions } from '../hooks/useDemographicQuestions';
 import { useTopicAnswers } from '../hooks/useTopicAnswers';
 
@@ -59,7 +60,8 @@ export function DemographicQuestionnaire() {
       gender_group: valueOf('gender_group'),
       education_group: valueOf('education_group'),
     };
-    const answer = await dispatch(appApi.endpoints.submitDemographicData.initiate(data));
+    const sending = appApi.endpoints.submitDemographicData.initiate(data, { fixedCacheKey: QUESTIONNAIRE });
+    const answer = await dispatch(sending);
     if ('error' in answer) handleError(answer.error);
     // It has been paid for.
     else dispatch(readBalancesAgain());

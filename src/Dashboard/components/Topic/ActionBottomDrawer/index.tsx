@@ -8,7 +8,7 @@ import { useAppNavigation } from 'src/shared/navigation/appNavigation';
 import { SwipeableButton } from 'src/shared/ui/Swipeable/SwipeableButton';
 import { SwipeLabel } from 'src/shared/ui/Swipeable/SwipeLabel';
 import type { SwipeHandle } from 'src/shared/ui/Swipeable/useSwipe';
-import { useDemographicData } from '../../../hooks/useDemographicData';
+import { useHasDemographicData } from '../../../hooks/useDemographicData';
 import type { TopicRecord } from '../../../store/polls/records';
 import { AdditionalDataButton } from './AdditionalDataButton';
 import { BottomDrawer, DEMOGRAPHIC_DATA_REWARD } from './BottomDrawer';
@@ -39,7 +39,7 @@ interface Props {
 /** What a reply costs, what the questionnaire brings, and the swipe that submits. */
 export function ActionBottomDrawer({ topic, enabled, onSwipe, buttonRef }: Props) {
   const { navigate } = useAppNavigation();
-  const hasData = Boolean(useDemographicData());
+  const hasData = useHasDemographicData();
   const openQuestionnaire = () => {
     analytics.trackEvent(crowdsourceEvent.CLICKED_ADDITIONAL_DATA, { reward: DEMOGRAPHIC_DATA_REWARD });
     navigate('DemographicQuestionnaire');
