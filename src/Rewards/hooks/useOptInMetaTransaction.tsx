@@ -1,6 +1,6 @@
 import { useRef } from 'react';
 import { FormattedMessage } from 'react-intl';
-import { readAfterChange } from 'src/shared/api/fresh';
+import { FRESH } from 'src/shared/api/fresh';
 import { RunError } from 'src/shared/relayer/RunError';
 import type { RunProgress } from 'src/shared/relayer/runQuote';
 import { useQuoteId } from 'src/shared/relayer/useQuoteId';
@@ -53,7 +53,7 @@ export function useOptInMetaTransaction(offer: RewardOffer, { disabled, createRu
       }
       paying.current = run;
     },
-    onPriceDiffers: () => void dispatch(readAfterChange(rewardsApi.endpoints.getRewardOffer, offer.id)),
+    onPriceDiffers: () => void dispatch(rewardsApi.endpoints.getRewardOffer.initiate(offer.id, FRESH)),
     onSequenceAccepted: (id) => paying.current?.noteSequence(id),
     onTransactionCompleted: (outcome) => paying.current?.noteRelayed(outcome),
     onTransactionsCompleted: () => end(),

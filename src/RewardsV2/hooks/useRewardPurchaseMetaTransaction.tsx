@@ -2,7 +2,7 @@ import { useRef, useState } from 'react';
 import { FormattedMessage } from 'react-intl';
 import { StyleSheet, View } from 'react-native';
 import type { OfferId } from 'src/Rewards/store/types';
-import { readAfterChange } from 'src/shared/api/fresh';
+import { FRESH } from 'src/shared/api/fresh';
 import { analytics } from 'src/shared/analytics/analytics';
 import { Button, ButtonBorderRadius, ButtonColor, rem } from 'src/shared/design';
 import { useAppNavigation } from 'src/shared/navigation/appNavigation';
@@ -85,7 +85,7 @@ export function useRewardPurchaseMetaTransaction(
       analytics.trackEvent(drawerEvent.BUY_SWIPED);
       await dispatch(orderPurchase({ offerId, purchaseId }));
     },
-    onPriceDiffers: () => void dispatch(readAfterChange(getRedeemableRewardOffer, offerId)),
+    onPriceDiffers: () => void dispatch(getRedeemableRewardOffer.initiate(offerId, FRESH)),
     onTransactionsCompleted() {
       setOver(true);
       onPurchase(purchaseId);

@@ -98,8 +98,8 @@ export class ReadingProvider extends JsonRpcProvider {
   private note(height: Promise<number>): void {
     const { url } = this.connection;
     const before = notes.get(url)?.height ?? 0;
-    // A question that is never answered must not hold up what is read after later payments, too. Readings after this one give
-    // it up earlier, and ask again: as long as nobody has told the height, an answer may be from before the payment.
+    // A question that is never answered must not hold up what is read after later payments, too. It is given up a moment after
+    // `until`: by then a reading that waits for the height has stopped, and asked again. A 0 would let its old answer pass.
     const known = inTime(height, LONGEST_LAG + PAUSE).catch(() => 0);
     notes.set(url, {
       height: Promise.all([before, known]).then((heights) => Math.max(...heights)),
