@@ -47,8 +47,8 @@ async function restartAfter(
     ...store,
     getState: () => ({ ...store.getState(), runningPayments: { ...runningPayments, own: {} } }),
   };
-  const { waitFor } = mountHook(restarted, useCutOffPayments);
-  return { sandbox, waitFor, getNoted: () => Object.keys(store.getState().runningPayments.payments) };
+  const { act, waitFor } = mountHook(restarted, useCutOffPayments);
+  return { sandbox, act, waitFor, getNoted: () => Object.keys(store.getState().runningPayments.payments) };
 }
 
 it('leaves it to the AI to tell of a question, and tells of other payments', async () => {
@@ -96,6 +96,21 @@ it.each<[PaymentKind, Partial<TracedEnd>, Partial<RunningPayment>]>([
   const { sandbox, waitFor } = await restart({ id: 'request', kind, ...details });
   await waitFor(() => expect(mockShow).toHaveBeenCalledTimes(1));
   expect(mockShow.mock.calls[0][0].message).toMatch(/Check before you try again/);
+  sandbox.close();
+});
+
+it('looks again when the network is back before a look without it has ended', async () => {
+  let giveUp = (_: TracedEnd) => {};
+  mockFindEnd.mockReturnValueOnce(new Promise((resolve) => (giveUp = resolve)));
+  const { sandbox, act, waitFor, getNoted } = await restart(relayed('poll_answer'));
+  await waitFor(() => expect(mockFindEnd).toHaveBeenCalledTimes(1));
+  for (const isConnected of [false, true, false, true])
+    await act(async () => window.rozivWorld!.setNetwork!({ isConnected, isInternetReachable: isConnected }));
+  expect(mockFindEnd).toHaveBeenCalledTimes(1);
+  giveUp({ end: 'unknown', isUnread: true });
+  await waitFor(() => expect(getNoted()).toEqual([]));
+  expect(mockFindEnd).toHaveBeenCalledTimes(2);
+  expect(mockShow).toHaveBeenCalledTimes(1);
   sandbox.close();
 });
 

@@ -1,4 +1,4 @@
-import { useRef } from 'react';
+import { useRef, useState } from 'react';
 import { useIntl, type MessageDescriptor } from 'react-intl';
 import { readWhatIsOwed } from 'src/ClaimAll/store/settleClaim';
 import { readJarsAgain } from 'src/Grow/store/readsAfterPayment';
@@ -16,6 +16,7 @@ import { useAppStore, type WalletStore } from 'src/shared/store/hooks';
 import { saveNow } from 'src/shared/store/persistence';
 import { watchSession } from 'src/shared/store/session/watchSession';
 import { NotificationEventType, ToastFabric, useToast } from 'src/shared/toasts';
+import { untilDone } from 'src/utils/untilDone';
 import { cutOffPayments } from '../cutOffPayments';
 
 const messages = {
@@ -80,25 +81,20 @@ export function useCutOffPayments(): void {
   const store = useAppStore();
   const intl = useIntl();
   const toast = useToast();
-  const inHand = useRef(new Set<string>());
+  const [settleOnce] = useState(() => untilDone<string>());
   const told = useRef<Record<string, boolean>>({});
 
+  /** Gives false as long as nobody has told how it ended: the return of the network or the app, or the next start, asks again. */
   const settle = async (payment: RunningPayment) => {
     const { id, kind } = payment;
-    if (inHand.current.has(id)) return;
-    inHand.current.add(id);
     const entry = cutOffPayments[kind];
     const rules = typeof entry === 'object' ? entry : undefined;
     // Asked first, and once: what the feature goes by may be gone after the server's answers, and at a later look.
     const isTold = (told.current[id] ??= rules?.isTold?.(store.getState(), payment) ?? false);
     const session = watchSession(store);
     const { end, isUnread } = await findEnd(store, payment, rules);
-    if (!session.isCurrent()) return;
-    if (isUnread) {
-      // Without a network nothing is told: the next return to the app, or start, asks again.
-      inHand.current.delete(id);
-      return;
-    }
+    if (!session.isCurrent()) return true;
+    if (isUnread) return false;
     store.dispatch(runningPaymentsActions.ended(id));
     store.dispatch(saveNow());
     store.dispatch(readBalancesAgain());
@@ -106,11 +102,15 @@ export function useCutOffPayments(): void {
     void store.dispatch(readJarsAgain());
     rules?.onEnded?.(store, end);
 
-    if (!rules || isTold) return;
+    if (!rules || isTold) return true;
     const title = intl.formatMessage(rules.title);
     const text = intl.formatMessage(rules.texts?.[end] ?? messages[end]);
     toast.show(ToastFabric.notification(title, text, { eventType: looks[end], duration: DURATION }));
+    return true;
   };
 
-  useRefreshWhileSignedIn(() => Promise.all(getCutOffPayments(store.getState()).map(settle)));
+  useRefreshWhileSignedIn(() => {
+    const payments = getCutOffPayments(store.getState());
+    return Promise.all(payments.map((payment) => settleOnce(payment.id, () => settle(payment))));
+  });
 }

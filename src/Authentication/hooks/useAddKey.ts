@@ -1,15 +1,17 @@
-import { useCallback, useEffect, useRef } from 'react';
+import { useCallback, useEffect, useState } from 'react';
 import { analytics } from 'src/shared/analytics/analytics';
 import { event } from 'src/shared/analytics/appEvents';
 import { authenticationApi, type AddKeyState } from 'src/shared/api/authenticationApi';
 import { FRESH } from 'src/shared/api/fresh';
 import { useAppState } from 'src/shared/hooks/useAppState';
+import { useNetworkReturn } from 'src/shared/hooks/useNetworkReturn';
 import { useSignedIn } from 'src/shared/hooks/useSignedIn';
 import { isFinalRefusal } from 'src/shared/api/isRefusal';
 import { useAppSelector, useAppStore, type WalletStore } from 'src/shared/store/hooks';
 import { getSession } from 'src/shared/store/session/sessionSelectors';
 import type { Session } from 'src/shared/store/session/sessionSlice';
 import { polling } from 'src/utils/polling';
+import { untilDone } from 'src/utils/untilDone';
 import { authenticationActions, getIsKeyAddedToChain, getPendingAddKeyId } from '../store';
 
 const POLLING_INTERVAL = 5000;
@@ -22,30 +24,32 @@ export function useAddKey(): void {
   const isSignedIn = useSignedIn();
   const isKeyAdded = useAppSelector(getIsKeyAddedToChain);
   const pendingId = useAppSelector(getPendingAddKeyId);
-  const runningFor = useRef<Session>(undefined);
+  // The run of a former sign-in may still wait for its end: it doesn't keep the next one's from starting.
+  const [runOnce] = useState(() => untilDone<Session | undefined>());
 
   const run = useCallback(async () => {
-    const state = store.getState();
-    // Absent: the user signed in with a key of the account's own.
-    const isNeeded = getIsKeyAddedToChain(state) === false && !getPendingAddKeyId(state);
-    // The run of a former sign-in may still wait for its end: it doesn't keep the next one's from starting.
-    const session = getSession(state);
-    if (!isSignedIn || !isNeeded || runningFor.current === session) return;
-    runningFor.current = session;
-    try {
-      // Few users come this way: the cryptography waits until one does.
-      const { addDeviceKey } = await import('../signIn/addDeviceKey');
-      await addDeviceKey(store);
-    } catch {
-      // The script could not be loaded. The next return to the app tries again.
-    }
-    if (runningFor.current === session) runningFor.current = undefined;
-  }, [isSignedIn, store]);
+    const session = getSession(store.getState());
+    await runOnce(session, async () => {
+      const state = store.getState();
+      // Absent: the user signed in with a key of the account's own.
+      const isNeeded = getIsKeyAddedToChain(state) === false && !getPendingAddKeyId(state);
+      if (!isSignedIn || !isNeeded || getSession(state) !== session) return false;
+      try {
+        // Few users come this way: the cryptography waits until one does.
+        const { addDeviceKey } = await import('../signIn/addDeviceKey');
+        await addDeviceKey(store);
+      } catch {
+        // The script could not be loaded. The next occasion tries again.
+      }
+      return false;
+    });
+  }, [isSignedIn, runOnce, store]);
 
   useEffect(() => {
     void run();
   }, [run, isKeyAdded]);
   useAppState({ didBecomeActive: () => void run() });
+  useNetworkReturn(run);
 
   useEffect(() => {
     if (!pendingId || isKeyAdded) return undefined;

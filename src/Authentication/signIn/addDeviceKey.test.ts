@@ -1,4 +1,4 @@
-import { renderHook, waitFor } from '@testing-library/react';
+import { act, renderHook, waitFor } from '@testing-library/react';
 import { identityProvider } from 'platform/identityProvider';
 import { secureStore } from 'platform/secureStore';
 import type { ReactNode } from 'react';
@@ -19,6 +19,7 @@ import { privateKeyStore, seedPhraseStore } from 'src/shared/secure/secureStores
 import { clearState } from 'src/shared/store/clearState';
 import type { WalletStore } from 'src/shared/store/hooks';
 import { loadCore } from 'src/testing/loadCore';
+import { mountHook } from 'src/testing/mountHook';
 import { demoWallet } from '../../../sandbox/createWorld';
 import { mpcSettings } from '../../../sandbox/mpc/settings';
 import { settingsFor, startSandbox, type Sandbox } from '../../../sandbox/startSandbox';
@@ -162,6 +163,16 @@ describe('an account made with Google', () => {
       expect(keysOf(accountId)).toContain(keyPair.publicKey);
     },
   );
+
+  it('gets it though the network is back before the attempt without it has failed', async () => {
+    const { store } = await signUp();
+    await plan({ match: 'POST /wallet/api/v1/fast_auth/keys', status: 503 });
+    const { unmount } = mountHook(store, useAddKey);
+    for (const change of ['offline', 'online'])
+      await act(async () => window.dispatchEvent(new Event(change)));
+    await waitFor(() => expect(store.getState().authentication.isKeyAddedToChain).toBe(true));
+    unmount();
+  });
 
   it('goes on with a fresh token when the last one belongs to another key', async () => {
     const { store, token } = await signUp();

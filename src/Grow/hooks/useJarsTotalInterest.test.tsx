@@ -6,7 +6,10 @@ import { useJarsTotalInterest } from './useJarsTotalInterest';
 const mockDispatch = jest.fn();
 let mockIsSignedIn = false;
 jest.mock('src/shared/hooks/useSignedIn', () => ({ useSignedIn: () => mockIsSignedIn }));
-jest.mock('src/shared/store/hooks', () => ({ useAppDispatch: () => mockDispatch }));
+jest.mock('src/shared/store/hooks', () => ({
+  useAppDispatch: () => mockDispatch,
+  useAppSelector: () => true,
+}));
 jest.mock('./useDeFiJarsConfig', () => ({ useDeFiJarsConfig: () => ({ actualUpdateRate: 30_000 }) }));
 
 /** The jars, and the steps of three periods. */

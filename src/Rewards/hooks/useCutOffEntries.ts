@@ -1,10 +1,11 @@
-import { useRef } from 'react';
+import { useState } from 'react';
 import { useIntl, type MessageDescriptor } from 'react-intl';
 import { useRefreshWhileSignedIn } from 'src/shared/hooks/useRefreshWhileSignedIn';
 import { navigate } from 'src/shared/navigation/appNavigation';
 import { getCutOffPurposes, type PaymentPurpose } from 'src/shared/payments/paymentNotesSlice';
 import { useAppStore } from 'src/shared/store/hooks';
 import { NotificationEventType, ToastFabric, useToast } from 'src/shared/toasts';
+import { untilDone } from 'src/utils/untilDone';
 import { notices } from '../notices';
 import type { CutOffEntry } from '../store/finishEntry';
 
@@ -33,14 +34,12 @@ export function useCutOffEntries(): void {
   const store = useAppStore();
   const intl = useIntl();
   const toast = useToast();
-  const inHand = useRef(new Set<PaymentPurpose>());
+  const [settleOnce] = useState(() => untilDone<PaymentPurpose>());
 
   const settle = async (purpose: PaymentPurpose) => {
-    if (inHand.current.has(purpose)) return;
-    inHand.current.add(purpose);
     const { finishEntry } = await import('../store/finishEntry');
     const result = await finishEntry(store, purpose);
-    if (!result) return void inHand.current.delete(purpose);
+    if (!result) return false;
     const { offer, end } = result;
     const title = end === 'ended' ? intl.formatMessage(notices.ended) : offer.title;
     const text = end === 'ended' ? notices.endedInDoubt : messages[end];
@@ -51,7 +50,11 @@ export function useCutOffEntries(): void {
         onPress: () => navigate('RewardDetails', { id: offer.id }),
       }),
     );
+    return true;
   };
 
-  useRefreshWhileSignedIn(() => Promise.all(getCutOffPurposes('draw')(store.getState()).map(settle)));
+  useRefreshWhileSignedIn(() => {
+    const purposes = getCutOffPurposes('draw')(store.getState());
+    return Promise.all(purposes.map((purpose) => settleOnce(purpose, () => settle(purpose))));
+  });
 }

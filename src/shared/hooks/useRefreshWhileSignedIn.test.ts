@@ -1,13 +1,15 @@
-import { renderHook, waitFor } from '@testing-library/react';
 import { crashReporter } from 'platform/crashReporter';
+import { mountHook } from 'src/testing/mountHook';
+import { startWallet } from 'src/testing/startWallet';
 import { useRefreshWhileSignedIn } from './useRefreshWhileSignedIn';
 
-jest.mock('./useSignedIn', () => ({ useSignedIn: () => true }));
-
-it('reports what a loader throws, at once or later, but not a lost connection', async () => {
+it('reads again after a network gap, and reports what a loader throws, but not a lost connection', async () => {
+  const { sandbox, store } = await startWallet();
   const report = jest.spyOn(crashReporter, 'notify');
   const [early, late] = [new Error('At once'), new Error('Later')];
-  renderHook(() => {
+  const refresh = jest.fn();
+  const { act, waitFor } = mountHook(store, () => {
+    useRefreshWhileSignedIn(refresh);
     useRefreshWhileSignedIn(() => Promise.reject(new Error('Network request failed')));
     useRefreshWhileSignedIn(() => {
       throw early;
@@ -15,4 +17,12 @@ it('reports what a loader throws, at once or later, but not a lost connection', 
     useRefreshWhileSignedIn(() => Promise.reject(late));
   });
   await waitFor(() => expect(report.mock.calls).toEqual([[early], [late]]));
+
+  const setOnline = (isOnline: boolean) =>
+    act(async () => window.rozivWorld!.setNetwork!({ isConnected: isOnline, isInternetReachable: isOnline }));
+  await setOnline(false);
+  expect(refresh).toHaveBeenCalledTimes(1);
+  await setOnline(true);
+  expect(refresh).toHaveBeenCalledTimes(2);
+  sandbox.close();
 });

@@ -1,8 +1,11 @@
-import { useEffect } from 'react';
+import { useEffect, useRef } from 'react';
 import { useIntl, type IntlShape } from 'react-intl';
+import { useAppState } from 'src/shared/hooks/useAppState';
 import { useRefreshWhileSignedIn } from 'src/shared/hooks/useRefreshWhileSignedIn';
 import { useSignedIn } from 'src/shared/hooks/useSignedIn';
 import { useAppSelector, useAppStore, type WalletStore } from 'src/shared/store/hooks';
+import { getSession } from 'src/shared/store/session/sessionSelectors';
+import type { Session } from 'src/shared/store/session/sessionSlice';
 import { useToast, type ToastContextType } from 'src/shared/toasts';
 import { adoptKeptKey, hasOpenKey, settleKeptKeys, withKeptKeys } from '../../store/security/keptKeys';
 import { reportNewPhrase } from '../../store/security/reportNewPhrase';
@@ -34,8 +37,15 @@ export function useUnfinishedReplacement(): void {
   const isSignedIn = useSignedIn();
   const unreported = useAppSelector(getUnreportedPublicKey);
 
+  // A network that comes and goes repeats no notice. The next return to the app does.
+  const toldIn = useRef<Session>(undefined);
+  useAppState({ didBecomeInactive: () => void (toldIn.current = undefined) });
   useRefreshWhileSignedIn(async () => {
-    if (await isStillUndecided(store)) showKeepBothPhrases(intl, toast);
+    const isUndecided = await isStillUndecided(store);
+    const session = getSession(store.getState());
+    if (!isUndecided || toldIn.current === session) return;
+    toldIn.current = session;
+    showKeepBothPhrases(intl, toast);
   });
   useRefreshWhileSignedIn(() => reportNewPhrase(store, { looksFirst: true }), unreported);
 
