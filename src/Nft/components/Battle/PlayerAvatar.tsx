@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { FormattedMessage } from 'react-intl';
 import { StyleSheet, View, type StyleProp, type ViewProps, type ViewStyle } from 'react-native';
 import { leftMiddle, rightMiddle } from 'libs/design-kit/gradientEnds';
@@ -77,13 +76,9 @@ export function PlayerAvatar({
 }
 
 function Face({ player, size, hasDisc }: { player: AvatarPlayer; size: number; hasDisc: boolean }) {
-  const [unreachable, setUnreachable] = useState<string>();
   const { avatar_url: uri } = player;
-  if (uri && uri !== unreachable) {
-    return <FastImage source={{ uri }} onError={() => setUnreachable(uri)} style={circle(size)} />;
-  }
   const name = player.first_name || player.username || '';
-  const mark = (
+  const letter = (
     <TextStyles.CalloutM
       allowFontScaling={false}
       style={[styles.mark, { fontSize: cfs(size / 2), lineHeight: cfs(size) }]}
@@ -91,12 +86,14 @@ function Face({ player, size, hasDisc }: { player: AvatarPlayer; size: number; h
       {getFirstEmoji(name) ?? [...name][0]?.toUpperCase()}
     </TextStyles.CalloutM>
   );
-  if (!hasDisc) return mark;
-  return (
+  const mark = hasDisc ? (
     <LinearGradient colors={purple} {...corners} style={circle(size)} testID={heroScreen.userAvatar}>
-      {mark}
+      {letter}
     </LinearGradient>
+  ) : (
+    letter
   );
+  return uri ? <FastImage source={{ uri }} fallback={mark} style={circle(size)} /> : mark;
 }
 
 const styles = StyleSheet.create({

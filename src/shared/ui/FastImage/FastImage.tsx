@@ -1,12 +1,48 @@
+import { useState, type ReactNode } from 'react';
+import type { ImageURISource } from 'react-native';
 import { Picture } from 'platform/picture';
 import { CachedPicture } from 'platform/picture/CachedPicture';
 import type { PictureProps } from 'platform/picture/types';
+import { useAppState } from 'src/shared/hooks/useAppState';
+import { useNetworkReturn } from 'src/shared/hooks/useNetworkReturn';
 import { featureFlag, useFeatureFlag } from 'src/shared/store/config/featureFlag';
 
 const cachingFlag = featureFlag('feature_expo_image', false);
 
-/** Draws the app's own pictures and remote ones. */
-export function FastImage(props: PictureProps) {
+interface Props extends Omit<PictureProps, 'onError'> {
+  /** Stands in for a remote picture that can't be had. */
+  fallback?: ReactNode;
+}
+
+/**
+ * Draws the app's own pictures and remote ones. One that has failed gets another try when the network or the app is back:
+ * no view of a phone takes one by itself.
+ */
+export function FastImage({ fallback, ...props }: Props) {
   const isCached = useFeatureFlag(cachingFlag);
-  return isCached ? <CachedPicture {...props} /> : <Picture {...props} />;
+  const [attempt, setAttempt] = useState(0);
+  const [failed, setFailed] = useState<string>();
+  // On a phone the app's own pictures have no address.
+  const { uri } = props.source as ImageURISource;
+  const hasFailed = failed !== undefined && failed === uri;
+  const Shown = isCached ? CachedPicture : Picture;
+  const tryAgain = () => {
+    setFailed(undefined);
+    setAttempt(attempt + 1);
+  };
+  return (
+    <>
+      {hasFailed && <Return onReturn={tryAgain} />}
+      {(hasFailed && fallback) || (
+        <Shown key={attempt} {...props} onError={uri ? () => setFailed(uri) : undefined} />
+      )}
+    </>
+  );
+}
+
+/** A part of its own: pictures that are there don't listen. */
+function Return({ onReturn }: { onReturn: () => void }) {
+  useNetworkReturn(onReturn);
+  useAppState({ didBecomeActive: onReturn });
+  return null;
 }

@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { StyleSheet, Text, View, type StyleProp, type ViewStyle } from 'react-native';
 import { LinearGradient } from 'platform/gradient';
 import { cfs, Colors, TextStyles } from 'src/shared/design';
@@ -53,23 +52,19 @@ export function UserAvatar({
 }
 
 function Face({ user, size }: Pick<Props, 'user' | 'size'>) {
-  const [unreachable, setUnreachable] = useState<string>();
   const uri = user?.avatar?.preview;
   const name = getUsername(user);
-  if (uri && uri !== unreachable) {
-    return (
-      <FastImage source={{ uri }} onError={() => setUnreachable(uri)} style={{ width: size, height: size }} />
-    );
-  }
-  if (!name) return <RozivLogoRoundSymbol width={size} height={size} />;
-  return (
+  const mark = name ? (
     <Text
       allowFontScaling={false}
       style={[styles.initial, { fontSize: cfs(size / 2), lineHeight: cfs(size) }]}
     >
       {getFirstEmoji(name) ?? [...name][0]}
     </Text>
+  ) : (
+    <RozivLogoRoundSymbol width={size} height={size} />
   );
+  return uri ? <FastImage source={{ uri }} fallback={mark} style={{ width: size, height: size }} /> : mark;
 }
 
 const styles = StyleSheet.create({
