@@ -4,6 +4,7 @@ import { FlatList, StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { TextStyles, rem } from 'src/shared/design';
 import { useMount } from 'src/shared/hooks/useMount';
+import { useNetworkReturn } from 'src/shared/hooks/useNetworkReturn';
 import { Loading } from 'src/shared/ui/Loading/Loading';
 import type { Id } from 'src/utils/ids';
 import { useTopicById } from '../../hooks/polls/useTopicById';
@@ -40,6 +41,7 @@ export function List({ topicId, onChangeEstimation }: Props) {
   const { replies, myReplies, medianValue, averageValue, repliesCount, isExpired, ...paging } =
     useTopicById(topicId);
   useMount(() => void paging.loadReplies());
+  useNetworkReturn(() => replies.length === 0 && paging.loadReplies());
 
   const own = myReplies[0] && {
     key: 'my_estimate',

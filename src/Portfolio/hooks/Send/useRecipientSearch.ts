@@ -3,6 +3,7 @@ import { buildSettings } from 'platform/buildSettings';
 import { triggerHaptic } from 'platform/haptics';
 import { analytics } from 'src/shared/analytics/analytics';
 import { sendEvent } from 'src/shared/analytics/sendEvents';
+import { useNetworkReturn } from 'src/shared/hooks/useNetworkReturn';
 import { useAppDispatch } from 'src/shared/store/hooks';
 import { findRecipient, toSearchText, type SearchResult } from '../../store/send/recipients';
 import { SearchState, isConfirmable, isFound } from '../../types/SearchState';
@@ -18,9 +19,10 @@ const begin = (text: string): Search => ({ text, state: text ? SearchState.LOADI
 export function useRecipientSearch() {
   const dispatch = useAppDispatch();
   const [{ text, state, account }, setSearch] = useState(begin(''));
+  const isSearching = state === SearchState.LOADING;
 
   useEffect(() => {
-    if (!text) return;
+    if (!isSearching) return;
     let isCurrent = true;
     const lookUp = async () => {
       analytics.trackEvent(sendEvent.ADDRESS_SEARCHED, { flow: 'portfolio' });
@@ -35,7 +37,13 @@ export function useRecipientSearch() {
       isCurrent = false;
       clearTimeout(timer);
     };
-  }, [dispatch, text]);
+  }, [dispatch, isSearching, text]);
+
+  useNetworkReturn(() =>
+    setSearch((search) =>
+      search.isUnread && search.state !== SearchState.ADDRESS_CONFIRMED ? begin(search.text) : search,
+    ),
+  );
 
   const changeText = (input: string) => {
     const next = toSearchText(input);
