@@ -246,6 +246,34 @@ test('whoever opens the sheet before the jars are read isn’t told that there i
   await expect(wallet.getByText('Swipe to Claim')).toBeVisible(SLOW);
 });
 
+test('a claim that is swiped as the jars arrive pays what it has offered', async ({ wallet }) => {
+  let arrive = () => {};
+  const arrived = new Promise<void>((resolve) => (arrive = resolve));
+  await wallet.page.route('**/api/v1/jars.json', async (route) => {
+    await arrived;
+    await route.continue();
+  });
+  await wallet.signIn({
+    async prepare({ accountId }) {
+      await wallet.control(`POST mints/${accountId}`, { amount: '10', ageDays: 1 });
+      await wallet.control(`POST jars/${accountId}`, {
+        productId: '365d_12apy',
+        amount: '500',
+        ageDays: 100,
+      });
+      await wallet.control('PATCH relayer', { delayMs: 0, ttlSec: 12 });
+    },
+  });
+  await wallet.navigate('ClaimAll');
+  await expect(wallet.getByText('Swipe to Claim')).toBeVisible(SLOW);
+  // The quote has grown too old to be signed: the swipe asks for another first.
+  await wallet.page.waitForTimeout(9000);
+  await wallet.control('POST answers', { match: 'relayer/quotes', delayMs: 3000 });
+  await wallet.swipeToConfirm();
+  arrive();
+  await expect(wallet.getByText('Earnings claimed!')).toBeVisible(SLOW);
+});
+
 test('tokens that burn leave the offer, also when the app slept through the moment', async ({
   wallet,
   page,

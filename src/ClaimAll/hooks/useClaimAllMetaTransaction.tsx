@@ -105,5 +105,5 @@ export function useClaimAllMetaTransaction({ onQuoteLoaded, updateClaimingResult
     },
   };
 
-  return { render: () => <FeeableAction key={id} {...{ id, entity, configs, callbacks }} /> };
+  return { render: () => <FeeableAction key={id} {...{ id, entity, configs, callbacks }} />, regenerateId };
 }

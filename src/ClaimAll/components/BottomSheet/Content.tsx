@@ -1,5 +1,5 @@
 import { BottomSheetScrollView } from '@gorhom/bottom-sheet';
-import { useCallback, useState } from 'react';
+import { useCallback, useEffectEvent, useLayoutEffect, useRef, useState } from 'react';
 import { FormattedMessage } from 'react-intl';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -68,8 +68,7 @@ export function BottomSheetContent() {
       {isSuccess ? (
         <Success onClose={close} />
       ) : (
-        // The relayer goes by the amounts that it is told. Once they are known it is asked anew.
-        <Offer key={String(areAmountsKnown)} {...{ areAmountsKnown, isLoading }} onClose={close} />
+        <Offer {...{ areAmountsKnown, isLoading }} onClose={close} />
       )}
     </BottomSheetScrollView>
   );
@@ -87,10 +86,23 @@ function Offer({ areAmountsKnown, isLoading, onClose }: OfferProps) {
   /** Absent before the relayer has answered. */
   const [hasClaimableEntities, onQuoteLoaded] = useState<boolean>();
   const { focusedCard, updateClaimingResults } = useReveal();
-  const { render } = useClaimAllMetaTransaction({ onQuoteLoaded, updateClaimingResults });
+  const { render, regenerateId } = useClaimAllMetaTransaction({ onQuoteLoaded, updateClaimingResults });
   const isQuoteLoading = hasClaimableEntities === undefined && !isLoading;
   const isEmpty = hasClaimableEntities === false;
   const reading = useClaimTotalReading();
+
+  // The relayer goes by the amounts that it is told. Once they are known it is asked anew, unless there is a quote: the fee
+  // widget renews that itself, and may be about to pay it.
+  const wereAmountsKnown = useRef(areAmountsKnown);
+  const askAnew = useEffectEvent(() => {
+    if (hasClaimableEntities) return;
+    onQuoteLoaded(undefined);
+    regenerateId();
+  });
+  useLayoutEffect(() => {
+    if (areAmountsKnown && !wereAmountsKnown.current) askAnew();
+    wereAmountsKnown.current = areAmountsKnown;
+  }, [areAmountsKnown]);
 
   return (
     <>
