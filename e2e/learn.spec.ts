@@ -44,6 +44,8 @@ for (const isNewDesign of [false, true]) {
     }
     await expectRoute(wallet, 'Learn');
     await expect(card(wallet, title)).toContainText(/2\.5 ROZIV.*Completed/);
+    await button(wallet, 'Back').click();
+    await expect(wallet.getByTestId('claimWidget')).toContainText('2.5', SLOW);
 
     // On another phone nothing is known of what was read.
     await wallet.navigate('Profile');

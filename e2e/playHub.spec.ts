@@ -16,7 +16,7 @@ test('the games are a tab of their own, and each card opens its game', async ({ 
   // The pages turn by finger, by mouse, and by the marks.
   const middle = (await wallet.getByTestId('heroCarouselCard').boundingBox())!;
   const y = Math.min(middle.y + 100, 640);
-  await wallet.fling({ x: -180 }, { x: 280, y });
+  await wallet.fling({ x: -180, lag: 1 }, { x: 280, y });
   await expect(mark(wallet, '2/3')).toHaveAttribute('aria-selected', 'true');
   const before = await left(wallet, 'Play on Telegram');
   const { mouse } = wallet.page;

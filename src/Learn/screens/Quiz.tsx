@@ -3,6 +3,7 @@ import { FormattedMessage, useIntl } from 'react-intl';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import Animated, { FadeIn } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { readTokenRewards } from 'src/ClaimAll/store/tokenRewardsApi';
 import { analytics } from 'src/shared/analytics/analytics';
 import { Button, ButtonColor, rem } from 'src/shared/design';
 import { useIsMounted } from 'src/shared/hooks/useIsMounted';
@@ -142,6 +143,8 @@ function Questions({ lesson, quiz }: { lesson: Lesson; quiz: NonNullable<Lesson[
       const { data } = await withMinExecutionTime(request, LEAST_TIME);
       setInDoubt(false);
       const latest = data.quiz_latest_attempt;
+      // What the quiz has earned waits to be claimed, also when its screen was left meanwhile.
+      if (latest?.state === 'passed') void dispatch(readTokenRewards());
       if (isOpen.current) judge(latest !== undefined && latest !== null && latest.state !== 'failed');
       if (latest && isResetReadingsOnError) dispatch(learnActions.resetReadingsForLesson(data.id));
     } catch (error) {

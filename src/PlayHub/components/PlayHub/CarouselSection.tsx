@@ -28,7 +28,12 @@ const cards: Partial<Record<PlayCard, ComponentType<{ animationValue: AnimationV
 export function CarouselSection({ section }: { section: PlaySection }) {
   const count = section.cards.length;
   const [settled, setSettled] = useState(0);
-  const { position, gesture, showPage } = usePaging({ count, interval: INTERVAL, onSettled: setSettled });
+  const { position, gesture, showPage } = usePaging({
+    count,
+    interval: INTERVAL,
+    oneAtATime: true,
+    onSettled: setSettled,
+  });
   const current = Math.min(settled, count - 1);
 
   // A card that goes may have been the one in the middle.
