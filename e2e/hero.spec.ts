@@ -211,3 +211,15 @@ test('a summary that can not be settled stays closed until the next visit of the
   await (await findWayOut(wallet, 'Claim prize')).tap();
   await expectRoute(wallet, 'Nft');
 });
+
+test('the leagues that a gap in the network has kept out come when it is over', async ({ wallet }) => {
+  await signIn(wallet, [{}]);
+  await wallet.control('POST answers', { match: 'leagues', status: 500, times: 99 });
+  await wallet.navigate('Leagues');
+  await expect(wallet.getByText('Something went wrong')).toBeVisible(SLOW);
+  await wallet.control('DELETE answers');
+  for (const isConnected of [false, true])
+    await wallet.around('setNetwork', { isConnected, isInternetReachable: isConnected });
+  await expect(wallet.getByText('Something went wrong')).toBeHidden();
+  await expectRoute(wallet, 'DailyTab');
+});

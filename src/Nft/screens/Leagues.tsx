@@ -70,6 +70,11 @@ export function Leagues() {
   useEffect(() => {
     if (hasFailed) complain();
   }, [hasFailed]);
+  // The return of the network brings them without a tap.
+  const isRead = all.every(({ isSuccess }) => isSuccess);
+  useEffect(() => {
+    if (isRead) popup.current?.close();
+  }, [isRead]);
 
   const openLink = (link: string | undefined, event: string) => {
     if (!link) return;
@@ -138,7 +143,7 @@ export function Leagues() {
         title={<FormattedMessage {...messages.loadingTitle} />}
         subtitle={<FormattedMessage {...messages.loadingSubtitle} />}
       />
-      <ErrorPopup ref={popup} onClose={goBack} />
+      <ErrorPopup ref={popup} onClose={() => !isRead && goBack()} />
     </View>
   );
 }

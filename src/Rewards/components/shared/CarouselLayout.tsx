@@ -68,6 +68,9 @@ export function CarouselLayout<Section extends { key: string }>({
     <ScrollView
       ref={page}
       onScroll={follow}
+      // Phones leave out the place where the page has stopped, if it comes too soon after their last report.
+      onScrollEndDrag={follow}
+      onMomentumScrollEnd={follow}
       onScrollBeginDrag={takeOver}
       scrollEventThrottle={SCROLL_REPORT_INTERVAL}
       showsVerticalScrollIndicator={false}
