@@ -75,10 +75,21 @@ export function PlayerAvatar({
   );
 }
 
-function Face({ player, size, hasDisc }: { player: AvatarPlayer; size: number; hasDisc: boolean }) {
-  const { avatar_url: uri } = player;
+interface FaceProps {
+  player: AvatarPlayer;
+  size: number;
+  hasDisc: boolean;
+}
+
+function Face(props: FaceProps) {
+  const { avatar_url: uri } = props.player;
+  const initial = <Initial {...props} />;
+  return uri ? <FastImage source={{ uri }} fallback={initial} style={circle(props.size)} /> : initial;
+}
+
+function Initial({ player, size, hasDisc }: FaceProps) {
   const name = player.first_name || player.username || '';
-  const letter = (
+  const mark = (
     <TextStyles.CalloutM
       allowFontScaling={false}
       style={[styles.mark, { fontSize: cfs(size / 2), lineHeight: cfs(size) }]}
@@ -86,14 +97,12 @@ function Face({ player, size, hasDisc }: { player: AvatarPlayer; size: number; h
       {getFirstEmoji(name) ?? [...name][0]?.toUpperCase()}
     </TextStyles.CalloutM>
   );
-  const mark = hasDisc ? (
+  if (!hasDisc) return mark;
+  return (
     <LinearGradient colors={purple} {...corners} style={circle(size)} testID={heroScreen.userAvatar}>
-      {letter}
+      {mark}
     </LinearGradient>
-  ) : (
-    letter
   );
-  return uri ? <FastImage source={{ uri }} fallback={mark} style={circle(size)} /> : mark;
 }
 
 const styles = StyleSheet.create({

@@ -51,20 +51,26 @@ export function UserAvatar({
   );
 }
 
-function Face({ user, size }: Pick<Props, 'user' | 'size'>) {
+type FaceProps = Pick<Props, 'user' | 'size'>;
+
+function Face({ user, size }: FaceProps) {
   const uri = user?.avatar?.preview;
+  const initial = <Initial user={user} size={size} />;
+  if (!uri) return initial;
+  return <FastImage source={{ uri }} fallback={initial} style={{ width: size, height: size }} />;
+}
+
+function Initial({ user, size }: FaceProps) {
   const name = getUsername(user);
-  const mark = name ? (
+  if (!name) return <RozivLogoRoundSymbol width={size} height={size} />;
+  return (
     <Text
       allowFontScaling={false}
       style={[styles.initial, { fontSize: cfs(size / 2), lineHeight: cfs(size) }]}
     >
       {getFirstEmoji(name) ?? [...name][0]}
     </Text>
-  ) : (
-    <RozivLogoRoundSymbol width={size} height={size} />
   );
-  return uri ? <FastImage source={{ uri }} fallback={mark} style={{ width: size, height: size }} /> : mark;
 }
 
 const styles = StyleSheet.create({
