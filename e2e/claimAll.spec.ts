@@ -272,6 +272,9 @@ test('a claim that is swiped as the jars arrive pays what it has offered', async
   await wallet.swipeToConfirm();
   arrive();
   await expect(wallet.getByText('Earnings claimed!')).toBeVisible(SLOW);
+  expect(await events(wallet)).toContainEqual(['bottom_sheet_cta_swiped', { claimable_balance: '10' }]);
+  await wallet.getByText('Back to home').click();
+  await expect(claimable(wallet)).toHaveText(/^\D16\.43/, SLOW);
 });
 
 test('tokens that burn leave the offer, also when the app slept through the moment', async ({

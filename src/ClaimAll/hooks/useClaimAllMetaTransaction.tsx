@@ -2,14 +2,14 @@ import { useIntl } from 'react-intl';
 import { showUnknownOutcome } from 'src/shared/errors/handleError';
 import { judgeRun } from 'src/shared/relayer/judgeRun';
 import { useQuoteId } from 'src/shared/relayer/useQuoteId';
-import { useAppDispatch, useAppSelector } from 'src/shared/store/hooks';
+import { useAppSelector, useAppStore } from 'src/shared/store/hooks';
 import { NotificationEventType, ToastFabric, useToast } from 'src/shared/toasts';
 import { FeeableAction } from 'src/shared/ui/FeeableAction/FeeableAction';
 import type { FeeableActionCallbacks, FeeableActionConfigs } from 'src/shared/ui/FeeableAction/types';
 import { claimAllEvent } from '../events';
 import { getIsClaimAllLoading } from '../store/claimAllSelectors';
 import { claimingsActions } from '../store/claimings';
-import { completeClaim, startClaim, trackWithTotal } from '../store/claimSteps';
+import { completeClaim, offerWhatIsQuoted, startClaim, trackWithTotal } from '../store/claimSteps';
 import { settlePartlyPaid, settleUnfinished } from '../store/settleClaim';
 import { findClaimedAmount, recordPaid, reportUnpaid } from '../store/sourceOutcomes';
 import { useFixedClaimTotal } from './useClaimAmounts';
@@ -44,7 +44,7 @@ interface Sheet {
 export function useClaimAllMetaTransaction({ onQuoteLoaded, updateClaimingResults }: Sheet) {
   const intl = useIntl();
   const toast = useToast();
-  const dispatch = useAppDispatch();
+  const { dispatch, getState } = useAppStore();
   const { id, regenerateId } = useQuoteId('claim_all');
   const { mintedAmount, interest, total: offered } = useFixedClaimTotal();
   const isLoading = useAppSelector(getIsClaimAllLoading);
@@ -80,6 +80,7 @@ export function useClaimAllMetaTransaction({ onQuoteLoaded, updateClaimingResult
       if (offered.roziv !== '0') dispatch(settlePartlyPaid());
     },
     onTransactionStarted() {
+      dispatch(offerWhatIsQuoted(id));
       dispatch(trackWithTotal(claimAllEvent.BOTTOM_SHEET_CTA_SWIPED));
       dispatch(startClaim());
     },
@@ -94,6 +95,8 @@ export function useClaimAllMetaTransaction({ onQuoteLoaded, updateClaimingResult
       dispatch(completeClaim(true));
     },
     async onTransactionsFailed(_, progress) {
+      // Turned down before it began: the fee widget says why.
+      if (!getIsClaimAllLoading(getState())) return;
       try {
         if (judgeRun(progress) === 'unknown') showUnknownOutcome(intl, toast);
         else showFailure();
@@ -105,5 +108,5 @@ export function useClaimAllMetaTransaction({ onQuoteLoaded, updateClaimingResult
     },
   };
 
-  return { render: () => <FeeableAction key={id} {...{ id, entity, configs, callbacks }} />, regenerateId };
+  return { render: () => <FeeableAction key={id} {...{ id, entity, configs, callbacks }} /> };
 }

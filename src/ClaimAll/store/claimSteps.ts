@@ -6,6 +6,7 @@ import { getInterests, getLiveInterest } from 'src/Grow/store/jarsSelectors';
 import { tickJars } from 'src/Grow/store/tickJars';
 import { analytics } from 'src/shared/analytics/analytics';
 import { getCurrentBalances, getCurrentRozivBalance } from 'src/shared/chain/balances/balancesSelectors';
+import { getQuotedEntity } from 'src/shared/relayer/metaSelectors';
 import { metaActions } from 'src/shared/relayer/metaSlice';
 import type { AppDispatch } from 'src/shared/store/hooks';
 import { ZeroAmount, type RozivAmount } from 'src/utils/amounts';
@@ -13,6 +14,7 @@ import { claimAllEvent } from '../events';
 import { getFixedClaimTotal, getTokenRewardsAmount } from './amountSelectors';
 import { getClaimableCards } from './cardSelectors';
 import {
+  getClaimableInterest,
   getIsClaimAllActive,
   getIsClaimAllLoading,
   getIsClaimAllSuccess,
@@ -63,6 +65,16 @@ export const offerLateInterest = (): Step => (dispatch, getState) => {
   dispatch(tickJars());
   dispatch(offerInterest(getLiveInterest(getState())));
 };
+
+/** Jars that were read after the swipe, while its quote was renewed, take no part in the claim. They are offered after it. */
+export const offerWhatIsQuoted =
+  (quoteId: string): Step =>
+  (dispatch, getState) => {
+    const entity = getQuotedEntity(quoteId)(getState());
+    if (entity?.type !== 'claim_all') return;
+    if (entity.jars_contract_claimable_amount !== getClaimableInterest(getState()).roziv)
+      dispatch(claimAllActions.setClaimableInterest(undefined));
+  };
 
 export const startClaim = (): Step => (dispatch, getState) => {
   const state = getState();

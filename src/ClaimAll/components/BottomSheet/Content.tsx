@@ -1,5 +1,5 @@
 import { BottomSheetScrollView } from '@gorhom/bottom-sheet';
-import { useCallback, useEffectEvent, useLayoutEffect, useRef, useState } from 'react';
+import { Fragment, useCallback, useState } from 'react';
 import { FormattedMessage } from 'react-intl';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -86,23 +86,22 @@ function Offer({ areAmountsKnown, isLoading, onClose }: OfferProps) {
   /** Absent before the relayer has answered. */
   const [hasClaimableEntities, onQuoteLoaded] = useState<boolean>();
   const { focusedCard, updateClaimingResults } = useReveal();
-  const { render, regenerateId } = useClaimAllMetaTransaction({ onQuoteLoaded, updateClaimingResults });
+  const { render } = useClaimAllMetaTransaction({ onQuoteLoaded, updateClaimingResults });
   const isQuoteLoading = hasClaimableEntities === undefined && !isLoading;
   const isEmpty = hasClaimableEntities === false;
   const reading = useClaimTotalReading();
 
   // The relayer goes by the amounts that it is told. Once they are known it is asked anew, unless there is a quote: the fee
   // widget renews that itself, and may be about to pay it.
-  const wereAmountsKnown = useRef(areAmountsKnown);
-  const askAnew = useEffectEvent(() => {
-    if (hasClaimableEntities) return;
-    onQuoteLoaded(undefined);
-    regenerateId();
-  });
-  useLayoutEffect(() => {
-    if (areAmountsKnown && !wereAmountsKnown.current) askAnew();
-    wereAmountsKnown.current = areAmountsKnown;
-  }, [areAmountsKnown]);
+  const [wereAmountsKnown, setWereAmountsKnown] = useState(areAmountsKnown);
+  const [attempt, setAttempt] = useState(0);
+  if (wereAmountsKnown !== areAmountsKnown) {
+    setWereAmountsKnown(areAmountsKnown);
+    if (areAmountsKnown && !hasClaimableEntities) {
+      onQuoteLoaded(undefined);
+      setAttempt(attempt + 1);
+    }
+  }
 
   return (
     <>
@@ -122,7 +121,11 @@ function Offer({ areAmountsKnown, isLoading, onClose }: OfferProps) {
       )}
       {/* One place for the fee widget, before its quote and with it: mounted anew it would ask for another. */}
       <View style={styles.bottom}>
-        {isEmpty ? areAmountsKnown && !isAllowedWithoutApp && <NothingToClaim /> : render()}
+        {isEmpty ? (
+          areAmountsKnown && !isAllowedWithoutApp && <NothingToClaim />
+        ) : (
+          <Fragment key={attempt}>{render()}</Fragment>
+        )}
       </View>
     </>
   );
