@@ -1,6 +1,7 @@
 import type { Dispatch } from '@reduxjs/toolkit';
 import { setupListeners } from '@reduxjs/toolkit/query';
 import { network } from 'platform/network';
+import { noteNetworkReturn } from 'src/shared/api/despiteGap';
 import type { RootState } from './rootReducer';
 
 interface Store {
@@ -10,9 +11,15 @@ interface Store {
 
 /** Tells the server caches when the phone goes offline and comes back. Returns what ends it. */
 export const setupNetworkListeners = (store: Store): (() => void) =>
-  setupListeners(store.dispatch, (dispatch, { onOnline, onOffline }) =>
-    network.subscribe(({ isConnected }) => {
-      if (!isConnected) dispatch(onOffline());
-      else if (!store.getState().rozivApi.config.online) dispatch(onOnline());
-    }),
-  );
+  setupListeners(store.dispatch, (dispatch, { onOnline, onOffline }) => {
+    let wasConnected = true;
+    return network.subscribe(({ isConnected, isInternetReachable }) => {
+      // Android stays connected where it has no reception. Of a network that has just come, it can't tell yet.
+      const isOnline = isConnected && (isInternetReachable !== false || !wasConnected);
+      wasConnected = isConnected;
+      if (!isOnline) return void dispatch(onOffline());
+      if (store.getState().rozivApi.config.online) return;
+      noteNetworkReturn();
+      dispatch(onOnline());
+    });
+  });

@@ -1,5 +1,6 @@
 import { useCallback, useEffect, useRef, useState } from 'react';
 import type { RootState } from 'src/App/store/rootReducer';
+import { useNetworkReturn } from 'src/shared/hooks/useNetworkReturn';
 import { useAppStore } from 'src/shared/store/hooks';
 import type { getLessons, getQuests } from '../store/learnRequests';
 import type { Cursor } from '../store/learnSlice';
@@ -38,6 +39,7 @@ export function usePaging(
   const refresh = useCallback(() => request('refreshing'), [request]);
 
   useEffect(() => void load(), [load]);
+  useNetworkReturn(() => hasFailed && load());
 
   return {
     load,

@@ -1,8 +1,12 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { useIntl, type MessageDescriptor } from 'react-intl';
 import { useRefreshWhileSignedIn } from 'src/shared/hooks/useRefreshWhileSignedIn';
 import { navigate } from 'src/shared/navigation/appNavigation';
-import { getCutOffPurposes, type PaymentPurpose } from 'src/shared/payments/paymentNotesSlice';
+import {
+  getCutOffPurposes,
+  getPaymentRecord,
+  type PaymentPurpose,
+} from 'src/shared/payments/paymentNotesSlice';
 import { useAppStore } from 'src/shared/store/hooks';
 import { NotificationEventType, ToastFabric, useToast } from 'src/shared/toasts';
 import { untilDone } from 'src/utils/untilDone';
@@ -53,8 +57,15 @@ export function useCutOffEntries(): void {
     return true;
   };
 
+  // Once an attempt that has come to nothing has noted something, its purpose no longer counts as cut off.
+  const found = useRef(new Set<PaymentPurpose>());
   useRefreshWhileSignedIn(() => {
-    const purposes = getCutOffPurposes('draw')(store.getState());
-    return Promise.all(purposes.map((purpose) => settleOnce(purpose, () => settle(purpose))));
+    const state = store.getState();
+    for (const purpose of getCutOffPurposes('draw')(state)) found.current.add(purpose);
+    const open = [...found.current].filter((purpose) => {
+      const record = getPaymentRecord(purpose)(state);
+      return record && !record.isTold;
+    });
+    return Promise.all(open.map((purpose) => settleOnce(purpose, () => settle(purpose))));
   });
 }

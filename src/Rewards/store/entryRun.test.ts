@@ -284,6 +284,18 @@ it('finds a fee that the relayer still holds, though the app ended before it was
   expect([await newRun().enter(), countFees()]).toEqual([{ type: 'entered' }, 1]);
 });
 
+it('sends the entry of a paid fee after a gap in the network, and tells nothing before', async () => {
+  const { finishEntry } = await import('./finishEntry');
+  noteCutOff();
+  await payOutside();
+  await answerEntry({ drop: true, times: 99 });
+  await wallet.control('POST answers', { match: 'near/mainnet', drop: true, times: 99 });
+  expect(await finishEntry(wallet.store, `draw/${DRAW}`)).toBeUndefined();
+  await wallet.control('DELETE answers');
+  expect(await finishEntry(wallet.store, `draw/${DRAW}`)).toMatchObject({ end: 'entered' });
+  expect([countFees(), note()]).toEqual([1, undefined]);
+});
+
 it('finds a fee for which the relayer took its time, though the user has cancelled the rest since', async () => {
   const { dispatch } = wallet.store;
   noteCutOff();

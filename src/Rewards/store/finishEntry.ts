@@ -15,7 +15,10 @@ export interface CutOffEntry {
   end: 'entered' | 'waiting' | 'ended' | 'unpaid';
 }
 
-/** Sends the entry whose fee was paid before the app ended. Pays nothing. */
+/**
+ * Sends the entry whose fee was paid before the app ended. Pays nothing. Without a network it gives nothing, and is to be
+ * called again.
+ */
 export async function finishEntry(
   store: WalletStore,
   purpose: PaymentPurpose,
@@ -24,7 +27,7 @@ export async function finishEntry(
   const { trace, state, details } = note.record ?? {};
   const read = rewardsApi.endpoints.getRewardOffer.initiate(purpose.slice('draw/'.length), FRESH);
   const { data: offer, isSuccess } = await store.dispatch(read);
-  // Without the offer nothing can be done or told: the next start tries again.
+  // Without the offer nothing can be done or told.
   if (!isSuccess || !offer) return undefined;
   if (offer.reward) return { offer, end: 'entered' };
 
@@ -37,8 +40,12 @@ export async function finishEntry(
     }
   }
   const run = new EntryRun(store, { offer, ...(details as Omit<Entrant, 'offer'>) });
-  if (details && (await run.enter()).type === 'entered') return { offer, end: 'entered' };
+  const outcome = details ? await run.enter() : undefined;
+  if (outcome?.type === 'entered') return { offer, end: 'entered' };
   const { hasEnded } = await run.readEnd();
+  // The network has gone since, the user is just entering, or has logged out: the next look may tell.
+  const isOpen = hasEnded === undefined || (outcome?.type === 'busy' && !hasEnded);
+  if (isOpen || !note.isPayerSignedIn) return undefined;
   note.add({ isTold: true });
   return { offer, end: hasEnded ? 'ended' : 'waiting' };
 }

@@ -7,6 +7,7 @@ import { systemActions } from 'src/shared/store/system/systemSlice';
 import { withMinExecutionTime } from 'src/utils/withMinExecutionTime';
 import { ensureOwnAnswer, getErrorBody } from './answers';
 import { axiosParamsSerializer, type RequestParams } from './axiosParamsSerializer';
+import { despiteGap } from './despiteGap';
 import { getApiHost } from './hosts';
 import { getIdentification } from './identification';
 import type { Path } from './path';
@@ -51,7 +52,7 @@ export function axiosBaseQuery({ basePath, timeout }: ApiSettings): ApiBaseQuery
     const state = getState() as RootState;
     const token = getSession(state)?.authentication_token;
 
-    const send = async () =>
+    const sendOnce = async () =>
       client.request({
         // Some reads are posts.
         timeout: timeout ?? getTimeLimit(type === 'query' ? 'GET' : request.method),
@@ -60,6 +61,7 @@ export function axiosBaseQuery({ basePath, timeout }: ApiSettings): ApiBaseQuery
         baseURL: getApiHost(state) + basePath,
         headers: await getIdentification(client, state),
       });
+    const send = () => (type === 'query' ? despiteGap(sendOnce) : sendOnce());
 
     try {
       const response: AxiosResponse =

@@ -7,6 +7,7 @@ import { HARD_UPDATE_STATUS } from './axiosBaseQuery';
 import { axiosParamsSerializer } from './axiosParamsSerializer';
 import { getApiHost } from './hosts';
 import { getIdentification } from './identification';
+import { despiteGap } from './despiteGap';
 import { createOrderedReader } from './orderedReader';
 import { getTimeLimit } from './timeLimit';
 
@@ -18,7 +19,9 @@ export const httpClient = axios.create({
   paramsSerializer: { serialize: axiosParamsSerializer },
   timeoutErrorMessage: 'Network request failed',
   adapter: (request) =>
-    request.method === 'get' ? readInOrder(axios.getUri(request), () => send(request)) : send(request),
+    request.method === 'get'
+      ? readInOrder(axios.getUri(request), () => despiteGap(() => send(request)))
+      : send(request),
 });
 
 /** Lets the global client read session and settings from the store. Called once, before the first render. */

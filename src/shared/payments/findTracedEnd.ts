@@ -60,6 +60,8 @@ export async function findTracedEnd(
       isUnread = false;
       return found;
     } catch (error) {
+      // It may have ended since an earlier answer.
+      isUnread = true;
       return isFinalRefusal(error) ? { end: 'unknown', isForgotten: true } : undefined;
     }
   };

@@ -3,6 +3,7 @@ import type { ImageURISource } from 'react-native';
 import { Picture } from 'platform/picture';
 import { CachedPicture } from 'platform/picture/CachedPicture';
 import type { PictureProps } from 'platform/picture/types';
+import { watchNetworkReturn } from 'src/shared/api/despiteGap';
 import { useAppState } from 'src/shared/hooks/useAppState';
 import { useNetworkReturn } from 'src/shared/hooks/useNetworkReturn';
 import { featureFlag, useFeatureFlag } from 'src/shared/store/config/featureFlag';
@@ -20,7 +21,7 @@ interface Props extends Omit<PictureProps, 'onError'> {
  */
 export function FastImage({ fallback, ...props }: Props) {
   const isCached = useFeatureFlag(cachingFlag);
-  const [attempt, setAttempt] = useState(0);
+  const [attempt, setAttempt] = useState(() => ({ key: 0, isBack: watchNetworkReturn() }));
   const [failed, setFailed] = useState<string>();
   // On a phone the app's own pictures have no address.
   const { uri } = props.source as ImageURISource;
@@ -28,13 +29,18 @@ export function FastImage({ fallback, ...props }: Props) {
   const Shown = isCached ? CachedPicture : Picture;
   const tryAgain = () => {
     setFailed(undefined);
-    setAttempt(attempt + 1);
+    setAttempt({ key: attempt.key + 1, isBack: watchNetworkReturn() });
   };
   return (
     <>
       {hasFailed && <Return onReturn={tryAgain} />}
       {(hasFailed && fallback) || (
-        <Shown key={attempt} {...props} onError={uri ? () => setFailed(uri) : undefined} />
+        <Shown
+          key={attempt.key}
+          {...props}
+          // The word of a gap's failure may come after its end.
+          onError={uri ? () => (attempt.isBack() ? tryAgain() : setFailed(uri)) : undefined}
+        />
       )}
     </>
   );
