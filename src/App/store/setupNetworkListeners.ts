@@ -1,7 +1,7 @@
 import type { Dispatch } from '@reduxjs/toolkit';
 import { setupListeners } from '@reduxjs/toolkit/query';
 import { network } from 'platform/network';
-import { noteNetworkReturn } from 'src/shared/api/despiteGap';
+import { noteNetworkReturn } from 'src/shared/networkReturn';
 import type { RootState } from './rootReducer';
 
 interface Store {
@@ -14,7 +14,7 @@ export const setupNetworkListeners = (store: Store): (() => void) =>
   setupListeners(store.dispatch, (dispatch, { onOnline, onOffline }) => {
     let wasConnected = true;
     return network.subscribe(({ isConnected, isInternetReachable }) => {
-      // Android stays connected where it has no reception. Of a network that has just come, it can't tell yet.
+      // Android stays connected where it has no reception. Of a network that has just come it knows nothing yet.
       const isOnline = isConnected && (isInternetReachable !== false || !wasConnected);
       wasConnected = isConnected;
       if (!isOnline) return void dispatch(onOffline());

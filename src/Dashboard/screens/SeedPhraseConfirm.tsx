@@ -60,7 +60,7 @@ export function SeedPhraseConfirm({ route: { params } }: ScreenProps<'SeedPhrase
     if (!isSameUser()) return;
     triggerHaptic(outcome.type === 'replaced' ? 'notificationSuccess' : 'notificationError');
     if (outcome.type === 'replaced') analytics.trackEvent(secretPhraseEvent.CREATION_COMPLETED, { flow });
-    else if (outcome.type === 'undecided') showKeepBothPhrases(intl, toast);
+    else if (outcome.type === 'undecided') showKeepBothPhrases(store, intl, toast);
     else toast.show(ToastFabric.error(describeFailure(outcome.error, intl)));
   };
 

@@ -6,10 +6,7 @@ import { useJarsTotalInterest } from './useJarsTotalInterest';
 const mockDispatch = jest.fn();
 let mockIsSignedIn = false;
 jest.mock('src/shared/hooks/useSignedIn', () => ({ useSignedIn: () => mockIsSignedIn }));
-jest.mock('src/shared/store/hooks', () => ({
-  useAppDispatch: () => mockDispatch,
-  useAppSelector: () => true,
-}));
+jest.mock('src/shared/store/hooks', () => ({ useAppDispatch: () => mockDispatch }));
 jest.mock('./useDeFiJarsConfig', () => ({ useDeFiJarsConfig: () => ({ actualUpdateRate: 30_000 }) }));
 
 /** The jars, and the steps of three periods. */

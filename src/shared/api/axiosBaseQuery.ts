@@ -61,7 +61,9 @@ export function axiosBaseQuery({ basePath, timeout }: ApiSettings): ApiBaseQuery
         baseURL: getApiHost(state) + basePath,
         headers: await getIdentification(client, state),
       });
-    const send = () => (type === 'query' ? despiteGap(sendOnce) : sendOnce());
+    // A quote is left out: the relayer runs the last one that it made, which must be the one that is shown.
+    const isPlainRead = type === 'query' && request.method !== 'PATCH';
+    const send = () => (isPlainRead ? despiteGap(sendOnce) : sendOnce());
 
     try {
       const response: AxiosResponse =

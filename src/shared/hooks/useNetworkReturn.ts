@@ -1,13 +1,11 @@
-import { useEffect, useEffectEvent, useRef } from 'react';
-import { useAppSelector } from 'src/shared/store/hooks';
+import { useEffect, useEffectEvent } from 'react';
+import { onNetworkReturn } from '../networkReturn';
 
-/** Calls back when the phone is online again. What screens show of a server's cache is read again without it. */
+/**
+ * Calls back when the phone is online again, also on a screen that is out of view. What screens show of a server's cache is
+ * read again without it.
+ */
 export function useNetworkReturn(onReturn: () => unknown): void {
-  const isOnline = useAppSelector((state) => state.rozivApi.config.online);
-  const wasOnline = useRef(isOnline);
   const greet = useEffectEvent(() => void onReturn());
-  useEffect(() => {
-    if (isOnline && !wasOnline.current) greet();
-    wasOnline.current = isOnline;
-  }, [isOnline]);
+  useEffect(() => onNetworkReturn(() => greet()), []);
 }

@@ -1,4 +1,4 @@
-import { useEffect, useRef } from 'react';
+import { useEffect } from 'react';
 import { useIntl, type IntlShape } from 'react-intl';
 import { useAppState } from 'src/shared/hooks/useAppState';
 import { useRefreshWhileSignedIn } from 'src/shared/hooks/useRefreshWhileSignedIn';
@@ -26,8 +26,17 @@ const messages = {
 
 const PAUSE = 30_000;
 
-export const showKeepBothPhrases = (intl: IntlShape, toast: ToastContextType) =>
+/** Whose user was told since the app came to the front: a network that comes and goes repeats no notice. */
+let toldSession: Session | undefined;
+
+export function showKeepBothPhrases(
+  { getState }: WalletStore,
+  intl: IntlShape,
+  toast: ToastContextType,
+): void {
+  toldSession = getSession(getState());
   showLastingNotice(intl, toast, messages.title, messages.text);
+}
 
 /** Brings a replacement of the phrase to its end that an error or the end of the app has cut off. */
 export function useUnfinishedReplacement(): void {
@@ -37,15 +46,10 @@ export function useUnfinishedReplacement(): void {
   const isSignedIn = useSignedIn();
   const unreported = useAppSelector(getUnreportedPublicKey);
 
-  // A network that comes and goes repeats no notice. The next return to the app does.
-  const toldIn = useRef<Session>(undefined);
-  useAppState({ didBecomeInactive: () => void (toldIn.current = undefined) });
+  useAppState({ didBecomeInactive: () => void (toldSession = undefined) });
   useRefreshWhileSignedIn(async () => {
-    const isUndecided = await isStillUndecided(store);
-    const session = getSession(store.getState());
-    if (!isUndecided || toldIn.current === session) return;
-    toldIn.current = session;
-    showKeepBothPhrases(intl, toast);
+    if (!(await isStillUndecided(store)) || toldSession === getSession(store.getState())) return;
+    showKeepBothPhrases(store, intl, toast);
   });
   useRefreshWhileSignedIn(() => reportNewPhrase(store, { looksFirst: true }), unreported);
 

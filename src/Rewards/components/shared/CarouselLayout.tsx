@@ -42,6 +42,8 @@ export function CarouselLayout<Section extends { key: string }>({
   useImperativeHandle(scrollRef, () => ({
     scrollToSection(key) {
       goal.current = getOffsets()[sections.findIndex((section) => section.key === key)];
+      // The page may have moved on since it was last reported, which is not to leave its way.
+      scrolled.current = Infinity;
       page.current?.scrollTo({ x: 0, y: goal.current, animated: true });
     },
   }));

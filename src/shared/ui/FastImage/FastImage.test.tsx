@@ -30,3 +30,22 @@ test('a remote picture that has failed gets one more try when the network or the
     expect(get().map((picture, index) => picture === before[index])).toEqual([false, true]);
   }
 });
+
+test('what stands in for a picture stays until that has come, though the phone tells of its failure after the gap', async () => {
+  const store = createWalletStore({});
+  setupNetworkListeners(store);
+  const source = { uri: 'https://roziv/face.png' };
+  const { container, act } = mountView(store, () => <FastImage source={source} fallback="M" />);
+  const get = () => [container.textContent, container.querySelector('img')] as const;
+  const [, first] = get();
+  for (const change of ['offline', 'online']) await act(async () => tell(change));
+  fireEvent.error(first!);
+  const [letter, second] = get();
+  expect([letter, second !== null, second === first]).toEqual(['M', true, false]);
+  fireEvent.error(second!);
+  expect(get()).toEqual(['M', null]);
+  await act(async () => leaveAndReturn());
+  expect(get()[0]).toBe('M');
+  fireEvent.load(get()[1]!);
+  expect(get()[0]).toBe('');
+});

@@ -1,11 +1,11 @@
 import { useState, type ReactNode } from 'react';
-import type { ImageURISource } from 'react-native';
+import { StyleSheet, type ImageURISource } from 'react-native';
 import { Picture } from 'platform/picture';
 import { CachedPicture } from 'platform/picture/CachedPicture';
 import type { PictureProps } from 'platform/picture/types';
-import { watchNetworkReturn } from 'src/shared/api/despiteGap';
 import { useAppState } from 'src/shared/hooks/useAppState';
 import { useNetworkReturn } from 'src/shared/hooks/useNetworkReturn';
+import { watchNetworkReturn } from 'src/shared/networkReturn';
 import { featureFlag, useFeatureFlag } from 'src/shared/store/config/featureFlag';
 
 const cachingFlag = featureFlag('feature_expo_image', false);
@@ -21,26 +21,35 @@ interface Props extends Omit<PictureProps, 'onError'> {
  */
 export function FastImage({ fallback, ...props }: Props) {
   const isCached = useFeatureFlag(cachingFlag);
-  const [attempt, setAttempt] = useState(() => ({ key: 0, isBack: watchNetworkReturn() }));
-  const [failed, setFailed] = useState<string>();
+  const [attempt, setAttempt] = useState(() => ({ key: 0, isNetworkBack: watchNetworkReturn() }));
+  /** Stays until a later attempt has brought the picture. */
+  const [failed, setFailed] = useState<{ uri: string; key: number }>();
   // On a phone the app's own pictures have no address.
   const { uri } = props.source as ImageURISource;
-  const hasFailed = failed !== undefined && failed === uri;
+  const hasFailed = failed !== undefined && failed.uri === uri;
+  const standIn = hasFailed && fallback;
   const Shown = isCached ? CachedPicture : Picture;
-  const tryAgain = () => {
-    setFailed(undefined);
-    setAttempt({ key: attempt.key + 1, isBack: watchNetworkReturn() });
+
+  const tryAgain = () => setAttempt({ key: attempt.key + 1, isNetworkBack: watchNetworkReturn() });
+  const fail = () => {
+    if (uri) setFailed({ uri, key: attempt.key });
+    // Phones may tell of what a gap has broken only after it.
+    if (attempt.isNetworkBack()) tryAgain();
   };
+  const awaited: Partial<PictureProps> | false = hasFailed && {
+    style: standIn ? [props.style, styles.hidden] : props.style,
+    onLoad(event) {
+      setFailed(undefined);
+      props.onLoad?.(event);
+    },
+  };
+
   return (
     <>
       {hasFailed && <Return onReturn={tryAgain} />}
-      {(hasFailed && fallback) || (
-        <Shown
-          key={attempt.key}
-          {...props}
-          // The word of a gap's failure may come after its end.
-          onError={uri ? () => (attempt.isBack() ? tryAgain() : setFailed(uri)) : undefined}
-        />
+      {standIn}
+      {!(standIn && failed.key === attempt.key) && (
+        <Shown key={attempt.key} {...props} {...awaited} onError={uri ? fail : undefined} />
       )}
     </>
   );
@@ -52,3 +61,5 @@ function Return({ onReturn }: { onReturn: () => void }) {
   useAppState({ didBecomeActive: onReturn });
   return null;
 }
+
+const styles = StyleSheet.create({ hidden: { position: 'absolute', opacity: 0 } });
