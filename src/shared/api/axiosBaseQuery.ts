@@ -61,9 +61,7 @@ export function axiosBaseQuery({ basePath, timeout }: ApiSettings): ApiBaseQuery
         baseURL: getApiHost(state) + basePath,
         headers: await getIdentification(client, state),
       });
-    // A quote is left out: the relayer runs the last one that it made, which must be the one that is shown.
-    const isPlainRead = type === 'query' && request.method !== 'PATCH';
-    const send = () => (isPlainRead ? despiteGap(sendOnce) : sendOnce());
+    const send = () => (type === 'query' ? despiteGap(sendOnce) : sendOnce());
 
     try {
       const response: AxiosResponse =

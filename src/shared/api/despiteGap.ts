@@ -1,19 +1,17 @@
-import { onNetworkReturn } from '../networkReturn';
+import { isAxiosError, isCancel } from 'axios';
+import { watchNetworkReturn } from '../networkReturn';
 
 /**
- * For reads. One that is under way when the network comes back may have lost its connection, which phones tell late or never,
- * and whoever asks again then is given that same read. So it is sent once more, and the first answer counts.
+ * For reads. Phones may tell of a request that a gap in the network has broken only after it. Whoever has asked again when the
+ * network was back was given that same read, so it goes out once more.
  */
-export function despiteGap<Answer>(send: () => Promise<Answer>): Promise<Answer> {
-  let stopListening = () => {};
-  const answer = new Promise<Answer>((resolve, reject) => {
-    let latest = 0;
-    const attempt = () => {
-      const mine = ++latest;
-      send().then(resolve, (error: unknown) => mine === latest && reject(error as Error));
-    };
-    stopListening = onNetworkReturn(attempt);
-    attempt();
-  });
-  return answer.finally(() => stopListening());
+export async function despiteGap<Answer>(send: () => Promise<Answer>): Promise<Answer> {
+  const isNetworkBack = watchNetworkReturn();
+  try {
+    return await send();
+  } catch (error) {
+    const isLost = isAxiosError(error) && !error.response && !isCancel(error);
+    if (isLost && isNetworkBack()) return send();
+    throw error;
+  }
 }
