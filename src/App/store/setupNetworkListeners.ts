@@ -9,7 +9,7 @@ interface Store {
   getState: () => Pick<RootState, 'rozivApi'>;
 }
 
-/** Tells the server caches when the phone goes offline and comes back. Returns what ends it. */
+/** Tells the server caches, and whoever else reads, when the phone goes offline and comes back. Returns what ends it. */
 export const setupNetworkListeners = (store: Store): (() => void) =>
   setupListeners(store.dispatch, (dispatch, { onOnline, onOffline }) => {
     let wasConnected = true;
