@@ -94,9 +94,10 @@ for (const carriedOut of [true, false]) {
     await expect.poll(() => wallet.requests('send_tx')).toHaveLength(1);
     await wallet.page.reload();
 
+    // The node that answers may lag behind: the app asks again after half a minute.
     await expect(
       wallet.getByText(carriedOut ? 'Your new secret phrase counts' : 'Keep both secret phrases'),
-    ).toBeVisible();
+    ).toBeVisible({ timeout: 45_000 });
     if (carriedOut) await tap(wallet, 'Got it');
     const counting = carriedOut ? words.join(' ') : phrase;
     expect(chainKeys(wallet, accountId)).toEqual([publicKeyOf(counting)]);

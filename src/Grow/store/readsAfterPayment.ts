@@ -2,7 +2,7 @@ import type { RootState } from 'src/App/store/rootReducer';
 import { rewardsApi } from 'src/Rewards/store/rewardsApi';
 import { FRESH, readAfterChange } from 'src/shared/api/fresh';
 import { readBalancesAgain } from 'src/shared/chain/balances/balancesSlice';
-import { inTime, LAG_OF_NODES } from 'src/shared/chain/patience';
+import { inTime, LAG_OF_FINAL_BLOCKS } from 'src/shared/chain/patience';
 import { getJarsContractId } from 'src/shared/store/account/accountSelectors';
 import type { AppDispatch } from 'src/shared/store/hooks';
 import { watchSession } from 'src/shared/store/session/watchSession';
@@ -86,7 +86,7 @@ export const closeEmptiedElsewhere = () => async (dispatch: AppDispatch, getStat
     ({ contract }) => contract && contract === contractId,
   );
   if (idleJars.length === 0) return;
-  await sleep(LAG_OF_NODES);
+  await sleep(LAG_OF_FINAL_BLOCKS);
   if (!session.isCurrent()) return;
   const staked = getStakedRozivBalance(getState()).roziv;
   await dispatch(mergeJarsOfContract(idleJars));

@@ -2,7 +2,7 @@ import { JsonRpcProvider } from 'near-api-js';
 import { RpcError, UnknownBlockError, UnknownTransactionError } from 'near-api-js/rpc-errors';
 import { sleep } from 'src/utils/sleep';
 import type { NetworkConfig } from './network';
-import { despiteLag, inTime, LAG_OF_NODES } from './patience';
+import { despiteLag, inTime, LAG_OF_FINAL_BLOCKS } from './patience';
 import type { Outcome } from './sendTransaction';
 
 type Question = Parameters<JsonRpcProvider['query']>[0];
@@ -98,10 +98,10 @@ export class ReadingProvider extends JsonRpcProvider {
     const before = notes.get(url)?.height ?? 0;
     // A question that is never answered must not hold up what is read after later payments, too. It is given up a moment after
     // `until`: by then a reading that waits for the height has stopped, and asked again. A 0 would let its old answer pass.
-    const known = inTime(height, LAG_OF_NODES + PAUSE).catch(() => 0);
+    const known = inTime(height, LAG_OF_FINAL_BLOCKS + PAUSE).catch(() => 0);
     notes.set(url, {
       height: Promise.all([before, known]).then((heights) => Math.max(...heights)),
-      until: performance.now() + LAG_OF_NODES,
+      until: performance.now() + LAG_OF_FINAL_BLOCKS,
     });
   }
 }

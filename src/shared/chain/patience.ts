@@ -4,8 +4,10 @@ import { sleep } from 'src/utils/sleep';
 export const DEADLINE = 30_000;
 /** How long a plain read may take. Phones send only a few requests at a time: it may have to wait for slow ones first. */
 export const READING_TIME = 60_000;
-/** After so long every node knows what others have known before, and has it in its last final block, too. */
-export const LAG_OF_NODES = 4000;
+/** How long a node may lag behind others. */
+export const LAG_OF_NODES = 3000;
+/** After so long every node has what others knew before in its last final block, too, from which contracts answer. */
+export const LAG_OF_FINAL_BLOCKS = 4000;
 /** How long a transaction may take before its outcome counts as unknown. */
 export const PATIENCE = 180_000;
 
