@@ -246,6 +246,28 @@ test('whoever opens the sheet before the jars are read isn’t told that there i
   await expect(wallet.getByText('Swipe to Claim')).toBeVisible(SLOW);
 });
 
+test('interest that the phone counts by itself is shown, offered and paid, whatever else can’t be read', async ({
+  wallet,
+}) => {
+  await wallet.signIn({
+    async prepare({ accountId }) {
+      await wallet.control(`POST mints/${accountId}`, { amount: '10', ageDays: 1 });
+      const jar = { productId: '365d_12apy', amount: '500', ageDays: 100 };
+      await wallet.control(`POST jars/${accountId}`, jar);
+      for (const match of ['get_total_interest', 'deposits.json', 'jar_products.json'])
+        await wallet.control('POST answers', { match, status: 500, times: 999 });
+      await wallet.control('PATCH relayer', { delayMs: 0 });
+    },
+  });
+  await wallet.getByTestId('growTab').tap();
+  await expect(wallet.getByTestId('claimableAnimatedInterest')).toHaveText(/^16\.43/, SLOW);
+  await wallet.navigate('ClaimAll');
+  await expect(wallet.getByTestId('earnings')).toHaveText(/^26\.43/, SLOW);
+  await swipe(wallet);
+  await expect(wallet.getByText('Earnings claimed!')).toBeVisible(SLOW);
+  await expect(wallet.getByTestId('earnings')).toHaveText(/^26\.43/);
+});
+
 test('a claim that is swiped as the jars arrive pays what it has offered', async ({ wallet }) => {
   let arrive = () => {};
   const arrived = new Promise<void>((resolve) => (arrive = resolve));

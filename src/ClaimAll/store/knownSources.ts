@@ -1,5 +1,6 @@
 import type { RootState } from 'src/App/store/rootReducer';
 import { growApi } from 'src/Grow/store/growApi';
+import { getHasStepJar } from 'src/Grow/store/jarListSelectors';
 import { getOnChainInterest } from 'src/Grow/store/jarsSelectors';
 import { getAvailableMintedAmount } from 'src/shared/chain/balances/balancesSelectors';
 import { ClaimingType } from './claimings';
@@ -13,7 +14,8 @@ export const getIsSourceKnown =
   (type: ClaimingType) =>
   (state: RootState): boolean => {
     if (type === ClaimingType.STEPS) return getAvailableMintedAmount(state) !== undefined;
-    if (type === ClaimingType.JARS) return Boolean(getOnChainInterest(state) && getJarsRead(state).data);
+    if (type === ClaimingType.JARS)
+      return Boolean(getJarsRead(state).data && (getOnChainInterest(state) || !getHasStepJar(state)));
     return getRewardsRead(state).data !== undefined;
   };
 

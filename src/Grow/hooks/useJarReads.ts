@@ -2,7 +2,7 @@ import { allOf, toReading, type Reading } from 'src/shared/store/reading';
 import { useAppDispatch, useAppSelector } from 'src/shared/store/hooks';
 import { getTotalInterest } from '../chain/interestReads';
 import { growApi } from '../store/growApi';
-import { getTotalJars } from '../store/jarListSelectors';
+import { getHasStepJar } from '../store/jarListSelectors';
 import { getHasInterestFailed, getIsInterestRead } from '../store/jarsSelectors';
 
 /** All that the sums of the jars are made of. Deposits count only with their products. */
@@ -23,10 +23,13 @@ export function useInterestReading(): Reading {
   return { isKnown, hasFailed, reload: () => dispatch(getTotalInterest()) };
 }
 
-/** Until it is known, the interest of all jars is a part of the truth: only the contract knows that of step jars. */
-export function useInterestOfJarsReading(): Reading {
-  const hasStepJar = useAppSelector((state) => getTotalJars(state).some(({ product }) => product?.score_cap));
-  const jars = useJarsReading();
+/** Until it is known, the interest to be claimed is a part of the truth. Legacy deposits pay none. */
+export function useClaimableInterestReading(): Reading {
+  const hasStepJar = useAppSelector(getHasStepJar);
+  const jars = toReading(growApi.endpoints.getJars.useQuery());
   const interest = useInterestReading();
   return hasStepJar ? allOf(jars, interest) : jars;
 }
+
+/** The same of all interest, deposits' too. */
+export const useInterestOfJarsReading = (): Reading => allOf(useJarsReading(), useClaimableInterestReading());

@@ -110,3 +110,7 @@ export const getJarProgressSelector = (jar: Jar) =>
 /** Unclaimed interest. */
 export const getJarInterestSelector = (jar: Jar) => (state: RootState) =>
   getInterests(state)[getJarKey(jar)] ?? '0';
+
+/** Only the contract knows what these have earned. */
+export const getHasStepJar = (state: RootState): boolean =>
+  getTotalJars(state).some(({ product }) => product?.score_cap);

@@ -4,7 +4,7 @@ import { rem } from 'src/shared/design';
 import { useRunningFigure } from 'src/shared/hooks/useRunningFigure';
 import { jarCreation } from 'src/shared/testIds';
 import { UnreadAmount } from 'src/shared/ui/Unread';
-import { useInterestOfJarsReading } from '../../hooks/useJarReads';
+import { useClaimableInterestReading } from '../../hooks/useJarReads';
 import { getLiveInterest } from '../../store/jarsSelectors';
 import { AnimatedInterest } from './AnimatedInterest';
 
@@ -14,7 +14,7 @@ const Figure = memo(AnimatedInterest);
 
 /** The interest that waits to be claimed, on a Grow home. */
 export function ClaimableInterest(look: Look) {
-  const reading = useInterestOfJarsReading();
+  const reading = useClaimableInterestReading();
   return reading.isKnown ? <Running {...look} /> : <UnreadAmount reading={reading} style={styles.unread} />;
 }
 
