@@ -296,6 +296,29 @@ it('sends the entry of a paid fee after a gap in the network, and tells nothing 
   expect([countFees(), note()]).toEqual([1, undefined]);
 });
 
+it('leaves the next user of the phone without a note when the payer logs out during the look at a cut-off entry', async () => {
+  const { finishEntry } = await import('./finishEntry');
+  noteCutOff();
+  await clearState(wallet.store.dispatch);
+  await wallet.signIn(addWallet(wallet.sandbox.world, 'next', {}).phrase);
+  expect([await finishEntry(wallet.store, `draw/${DRAW}`), note()]).toEqual([undefined, undefined]);
+});
+
+it('keeps the note of what the user pays during the look at an earlier fee that has failed', async () => {
+  const { finishEntry } = await import('./finishEntry');
+  await wallet.control('PATCH balances/sandy.roziv.near', { ROZIV: '0' });
+  let hash = '';
+  await expect(payOutside((signed) => (hash = signed))).rejects.toBeDefined();
+  const record = { state: 'unknown', trace: { hash } } as const;
+  wallet.store.dispatch(
+    paymentNotesActions.noted({ accountId: 'sandy.roziv.near', purpose: `draw/${DRAW}`, record }),
+  );
+  await wallet.control('POST answers', { match: `reward_offers/${DRAW}.json`, delayMs: 2000 });
+  const look = finishEntry(wallet.store, `draw/${DRAW}`);
+  expect(await newRun().startRelaying()).toBeUndefined();
+  expect([await look, note()]).toEqual([undefined, 'unknown']);
+});
+
 it('finds a fee for which the relayer took its time, though the user has cancelled the rest since', async () => {
   const { dispatch } = wallet.store;
   noteCutOff();

@@ -4,6 +4,7 @@ import type { PaymentPurpose } from 'src/shared/payments/paymentNotesSlice';
 import type { WalletStore } from 'src/shared/store/hooks';
 import { EntryRun, findFeeEnd, type Entrant } from './entryRun';
 import { rewardsApi } from './rewardsApi';
+import { getEntryStage } from './rewardsSlice';
 import type { RewardOffer } from './types';
 
 export interface CutOffEntry {
@@ -16,15 +17,17 @@ export interface CutOffEntry {
 }
 
 /**
- * Sends the entry whose fee was paid before the app ended. Pays nothing. Without a network it gives nothing, and is to be
- * called again.
+ * Sends the entry whose fee was paid before the app ended. Pays nothing. Without a network, and while the user is entering, it
+ * gives nothing, and is to be called again.
  */
 export async function finishEntry(
   store: WalletStore,
   purpose: PaymentPurpose,
 ): Promise<CutOffEntry | undefined> {
   const note = new PaymentNote(store, purpose);
-  const { trace, state, details } = note.record ?? {};
+  // Whoever has paid has logged out.
+  if (!note.before) return undefined;
+  const { trace, state, details } = note.before;
   const read = rewardsApi.endpoints.getRewardOffer.initiate(purpose.slice('draw/'.length), FRESH);
   const { data: offer, isSuccess } = await store.dispatch(read);
   // Without the offer nothing can be done or told.
@@ -33,6 +36,9 @@ export async function finishEntry(
 
   if (state === 'unknown' && trace) {
     const { end } = await findFeeEnd(store, offer, trace);
+    // The user has paid anew meanwhile, or is about to: that run tells what becomes of its fee.
+    const isEntering = getEntryStage(offer.id)(store.getState()) !== undefined;
+    if (isEntering || note.record?.trace !== trace) return undefined;
     if (end === 'done') note.end(end);
     if (end === 'failed' || end === 'part') {
       note.settle();
