@@ -15,6 +15,6 @@ test('the phone is offline without reception, too, but a network that has just c
     return store.getState().rozivApi.config.online;
   };
   expect([report(true, false), report(true, true)]).toEqual([false, true]);
-  expect([report(false, false), report(true, false), report(true, false)]).toEqual([false, true, false]);
+  expect([report(false, false), report(true, false), report(true, false)]).toEqual([false, true, true]);
   expect(report(true, null)).toBe(true);
 });

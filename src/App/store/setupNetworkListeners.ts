@@ -12,11 +12,12 @@ interface Store {
 /** Tells the server caches, and whoever else reads, when the phone goes offline and comes back. Returns what ends it. */
 export const setupNetworkListeners = (store: Store): (() => void) =>
   setupListeners(store.dispatch, (dispatch, { onOnline, onOffline }) => {
-    let wasConnected = true;
+    let wasReachable = true;
     return network.subscribe(({ isConnected, isInternetReachable }) => {
-      // Android stays connected where it has no reception. Of a network that has just come it knows nothing yet.
-      const isOnline = isConnected && (isInternetReachable !== false || !wasConnected);
-      wasConnected = isConnected;
+      const isReachable = isInternetReachable !== false;
+      // Android stays connected where it loses reception. Of a network that has just come it knows nothing yet.
+      wasReachable = isConnected && (wasReachable || isReachable);
+      const isOnline = isConnected && (isReachable || !wasReachable);
       if (!isOnline) return void dispatch(onOffline());
       if (store.getState().rozivApi.config.online) return;
       noteNetworkReturn();
