@@ -1,10 +1,9 @@
-import { useCallback, useRef } from 'react';
+import { useCallback } from 'react';
 import { triggerHaptic } from 'platform/haptics';
 import { analytics } from 'src/shared/analytics/analytics';
 import { telegramEvent } from 'src/shared/analytics/telegramEvents';
 import { LinkingDirection, telegramApi } from 'src/shared/api/telegramApi';
 import { openUrl } from 'src/shared/links/openUrl';
-import { withDeadline } from 'src/shared/relayer/withDeadline';
 import { useAppDispatch } from 'src/shared/store/hooks';
 import { useTelegramFailure } from './useTelegramFailure';
 
@@ -22,19 +21,11 @@ export function useInitiateTelegramAccountLinking(): () => Promise<void> {
   const dispatch = useAppDispatch();
   const tellFailure = useTelegramFailure(LinkingDirection.ROZIV_TO_TELEGRAM, messages.error);
 
-  const underWay = useRef<Promise<void>>(undefined);
-
-  const link = useCallback(async () => {
-    const request = initiateAccountLinking.initiate(undefined, { track: false });
-    const { data, error } = await withDeadline(dispatch(request));
-    // The phone may never tell that Telegram is open: the next tap asks anew.
-    underWay.current = undefined;
+  return useCallback(async () => {
+    const { data, error } = await dispatch(initiateAccountLinking.initiate(undefined, { track: false }));
     if (!data?.deep_link) return tellFailure(error);
     analytics.trackEvent(telegramEvent.INITIATE_SUCCESS);
     triggerHaptic('notificationSuccess');
     return openUrl(data.deep_link);
   }, [dispatch, tellFailure]);
-
-  // Nothing shows before the server has answered. Whoever taps again meanwhile waits for the same link.
-  return useCallback(() => (underWay.current ??= link()), [link]);
 }
