@@ -51,7 +51,7 @@ test('a text is kept until the server has taken it, whatever becomes of an earli
   ];
   const state = actions.reduce<ReturnType<typeof feedbackReducer> | undefined>(feedbackReducer, undefined);
   expect(state?.feedbackText).toBe('second');
-  expect(
-    feedbackReducer(state, updateReview.fulfilled(undefined, '2', second!)).feedbackText,
-  ).toBeUndefined();
+  const later = feedbackReducer(state, updateReview.fulfilled(undefined, '2', second!));
+  expect(later.feedbackText).toBeUndefined();
+  expect(feedbackReducer(later, updateReview.rejected(null, '1', first!)).feedbackText).toBe('first');
 });

@@ -98,6 +98,9 @@ const slice = createSlice({
         state.feedbackText = meta.arg.body;
       })
       // Another text may have been written meanwhile.
+      .addCase(updateReview.rejected, (state, { meta }) => {
+        state.feedbackText ??= meta.arg.body;
+      })
       .addCase(updateReview.fulfilled, (state, { meta }) => {
         if (state.feedbackText === meta.arg.body) delete state.feedbackText;
       }),

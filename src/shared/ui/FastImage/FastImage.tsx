@@ -10,7 +10,7 @@ import { featureFlag, useFeatureFlag } from 'src/shared/store/config/featureFlag
 
 const cachingFlag = featureFlag('feature_expo_image', false);
 
-interface Props extends Omit<PictureProps, 'onError'> {
+interface Props extends PictureProps {
   /** Stands in for a remote picture that can't be had. */
   fallback?: ReactNode;
 }
@@ -32,6 +32,7 @@ export function FastImage({ fallback, ...props }: Props) {
 
   const tryAgain = () => setAttempt({ key: attempt.key + 1, isNetworkBack: watchNetworkReturn() });
   const fail = () => {
+    props.onError?.();
     if (uri) setFailed({ uri, key: attempt.key });
     // Phones may tell of what a gap has broken only after it.
     if (attempt.isNetworkBack()) tryAgain();
@@ -49,7 +50,7 @@ export function FastImage({ fallback, ...props }: Props) {
       {hasFailed && <Return onReturn={tryAgain} />}
       {standIn}
       {!(standIn && failed.key === attempt.key) && (
-        <Shown key={attempt.key} {...props} {...awaited} onError={uri ? fail : undefined} />
+        <Shown key={attempt.key} {...props} {...awaited} onError={uri ? fail : props.onError} />
       )}
     </>
   );
