@@ -1,7 +1,7 @@
 import { createSelector } from '@reduxjs/toolkit';
 import type { RootState } from 'src/App/store/rootReducer';
 import { getAccount, getIsRavovozodConnected } from 'src/shared/store/account/accountSelectors';
-import { BN } from 'src/utils/decimal';
+import { BN, type DecimalValue } from 'src/utils/decimal';
 import { claimAllCards, isClaimGuarded } from '../flags';
 import { getMintedAmount, getTokenRewardsMap } from './amountSelectors';
 import { getClaimableInterest } from './claimAllSelectors';
@@ -22,27 +22,30 @@ export const getClaimAllCards = createSelector(
 
 const UNGUARDED: readonly ClaimingType[] = [ClaimingType.JARS, ClaimingType.TG_GAME];
 
+/** The sources that the user may not claim yet. */
+export const getLockedCards = createSelector([getAreCardsLocked], (areLocked) =>
+  Object.values(ClaimingType).filter((type) => areLocked && !UNGUARDED.includes(type)),
+);
+
+/** What each source owes. */
+export const getOwed = createSelector(
+  [getMintedAmount, getClaimableInterest, getTokenRewardsMap],
+  (minted, interest, rewards): Record<ClaimingType, DecimalValue> => ({
+    STEPS: minted.human,
+    JARS: interest.human,
+    LESSONS: rewards[RewardCause.LESSON],
+    QUESTS: rewards[RewardCause.QUEST],
+    WHEEL: rewards[RewardCause.WHEEL],
+    TG_GAME: rewards[RewardCause.TELEGRAM],
+  }),
+);
+
 /** The state of each card: that of a claim which has taken it along, or else what its source owes. */
 export const getCardStates = createSelector(
-  [
-    getClaimAllCards,
-    getClaimingProgress,
-    getAreCardsLocked,
-    getMintedAmount,
-    getClaimableInterest,
-    getTokenRewardsMap,
-  ],
-  (types, progress, areLocked, minted, interest, rewards) => {
-    const owed = {
-      STEPS: minted.human,
-      JARS: interest.human,
-      LESSONS: rewards[RewardCause.LESSON],
-      QUESTS: rewards[RewardCause.QUEST],
-      WHEEL: rewards[RewardCause.WHEEL],
-      TG_GAME: rewards[RewardCause.TELEGRAM],
-    };
+  [getClaimAllCards, getClaimingProgress, getLockedCards, getOwed],
+  (types, progress, locked, owed) => {
     const getState = (type: ClaimingType): ClaimingState => {
-      const isOffered = new BN(owed[type] ?? 0).gt(0) && (!areLocked || UNGUARDED.includes(type));
+      const isOffered = new BN(owed[type] ?? 0).gt(0) && !locked.includes(type);
       return progress[type] ?? (isOffered ? ClaimingState.CLAIMABLE : ClaimingState.UNCLAIMABLE);
     };
     return Object.fromEntries(types.map((type) => [type, getState(type)])) as Partial<

@@ -26,8 +26,8 @@ const TOKEN_REWARDS_MEMO = 'kv:btc:';
 /** How long it takes until the server has seen the payout of a prize. */
 const WHEEL_DELAY = 5000;
 
-const { STEPS, JARS, LESSONS, QUESTS, WHEEL, TG_GAME } = ClaimingType;
-const sourcesByContract = { claim: [STEPS], jars: [JARS], token: [LESSONS, QUESTS, WHEEL, TG_GAME] };
+const { STEPS, JARS, ...rewarded } = ClaimingType;
+const sourcesByContract = { claim: [STEPS], jars: [JARS], token: Object.values(rewarded) };
 
 const isTokenRewardsMemo = (memo: unknown) => typeof memo === 'string' && memo.startsWith(TOKEN_REWARDS_MEMO);
 

@@ -3,7 +3,6 @@ import { useMount } from 'src/shared/hooks/useMount';
 import { useStepsPerRoziv } from 'src/shared/chain/rozivNetwork/useStepsPerRoziv';
 import { useTokenRewards } from '../../../hooks/useTokenRewards';
 import { ClaimingState, ClaimingType } from '../../../store/claimings';
-import { RewardCause } from '../../../store/tokenRewardsApi';
 import type { ClaimCardConfig } from './ClaimCardConfig';
 import { useCardConfig } from './useCardConfig';
 
@@ -24,13 +23,12 @@ const messages = {
 
 export function useClaimGameConfig(): ClaimCardConfig {
   const { formatMessage } = useIntl();
-  const { tokenRewardsMap, fetchTokenRewards } = useTokenRewards();
+  const { fetchTokenRewards } = useTokenRewards();
   const stepsPerRoziv = useStepsPerRoziv();
   // The game is played outside the wallet, which hears nothing of what it pays.
   useMount(() => void fetchTokenRewards());
 
-  const amount = tokenRewardsMap[RewardCause.TELEGRAM];
-  const config = useCardConfig(ClaimingType.TG_GAME, { texts: messages, amount });
+  const config = useCardConfig(ClaimingType.TG_GAME, messages);
   if (config.state === ClaimingState.UNCLAIMABLE) return config;
   const value = stepsPerRoziv?.times(config.amount).integerValue().toNumber() ?? 0;
   return { ...config, caption: formatMessage(messages.caption, { value }) };

@@ -21,8 +21,8 @@ const messages = {
 
 export function useClaimJarsConfig(): ClaimCardConfig {
   const { formatMessage } = useIntl();
-  const { interest, interestsAmount } = useFixedClaimTotal();
-  const config = useCardConfig(ClaimingType.JARS, { texts: messages, amount: interest.human });
+  const { interestsAmount } = useFixedClaimTotal();
+  const config = useCardConfig(ClaimingType.JARS, messages);
   if (config.state === ClaimingState.UNCLAIMABLE) return config;
   return { ...config, caption: formatMessage(messages.caption, { value: interestsAmount }) };
 }

@@ -5,7 +5,6 @@ import { useAppSelector } from 'src/shared/store/hooks';
 import { BN } from 'src/utils/decimal';
 import { useBurnTimer } from '../../../hooks/useBurnTimer';
 import { getMintedAmount } from '../../../store/amountSelectors';
-import { getAreCardsLocked } from '../../../store/cardSelectors';
 import { ClaimingState, ClaimingType } from '../../../store/claimings';
 import { useClaimAllFeature } from '../../../flags';
 import { EVAPORATION_DELAY } from './ClaimCard';
@@ -39,12 +38,7 @@ export function useClaimStepsConfig(): ClaimCardConfig {
     return () => clearTimeout(timer);
   }, [isEvaporating]);
 
-  const config = useCardConfig(ClaimingType.STEPS, {
-    texts: messages,
-    amount: available,
-    isBurning,
-    isLocked: useAppSelector(getAreCardsLocked),
-  });
+  const config = useCardConfig(ClaimingType.STEPS, messages, isBurning);
   const isEmpty = config.state === ClaimingState.UNCLAIMABLE;
   // This comes on top of the card's own amount, which a swipe may hold in place meanwhile.
   const evaporating = isEvaporating ? new BN(total).minus(available) : 0;

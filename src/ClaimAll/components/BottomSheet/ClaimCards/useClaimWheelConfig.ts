@@ -1,8 +1,4 @@
-import { useAppSelector } from 'src/shared/store/hooks';
-import { useTokenRewards } from '../../../hooks/useTokenRewards';
-import { getAreCardsLocked } from '../../../store/cardSelectors';
 import { ClaimingType } from '../../../store/claimings';
-import { RewardCause } from '../../../store/tokenRewardsApi';
 import { useCardConfig } from './useCardConfig';
 
 const messages = {
@@ -16,9 +12,4 @@ const messages = {
   },
 };
 
-export const useClaimWheelConfig = () =>
-  useCardConfig(ClaimingType.WHEEL, {
-    texts: messages,
-    amount: useTokenRewards().tokenRewardsMap[RewardCause.WHEEL],
-    isLocked: useAppSelector(getAreCardsLocked),
-  });
+export const useClaimWheelConfig = () => useCardConfig(ClaimingType.WHEEL, messages);
