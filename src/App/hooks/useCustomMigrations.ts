@@ -1,7 +1,8 @@
 import { takeOverEntryFees } from 'src/Rewards/store/takeOverEntryFees';
 import { getRozivTokenContractId } from 'src/shared/chain/rozivNetwork/rozivNetworkSelectors';
 import { rozivActions } from 'src/shared/chain/rozivNetwork/rozivNetworkSlice';
-import * as legacy from 'src/shared/chain/tokens/tokensSelectors';
+import * as legacy from 'src/shared/chain/tokens/legacySelectors';
+import { getContractAddressBySymbol } from 'src/shared/chain/tokens/tokensSelectors';
 import { TokenSymbol } from 'src/shared/chain/tokens/tokensSlice';
 import { useMount } from 'src/shared/hooks/useMount';
 import { getIsSignedIn } from 'src/shared/hooks/useSignedIn';
@@ -23,7 +24,7 @@ function useMigrateRozivContractIdFromTokensToRoziv(): void {
     const state = getState();
     if (getRozivTokenContractId(state)) return;
     // Only a sign-in brings it: where its record was damaged, the Roziv would be missing in all balances until the next one.
-    const listed = getIsSignedIn(state) && legacy.getContractAddressBySymbol(TokenSymbol.ROZIV)(state);
+    const listed = getIsSignedIn(state) && getContractAddressBySymbol(TokenSymbol.ROZIV)(state);
     dispatch(
       rozivActions.migrateFromTokensSlice({
         rozivContractId: legacy.getRozivTokenContractId(state) || listed || '',

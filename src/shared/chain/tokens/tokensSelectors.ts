@@ -19,8 +19,3 @@ export const getTokenIds = createSelector([getTokens], (tokens) =>
 
 export const getContractAddressBySymbol = (symbol: string) => (state: RootState) =>
   symbol === TokenSymbol.NEAR ? symbol.toLowerCase() : getTokenMetadataList(state)[symbol]?.contract_address;
-
-// Read only to move what older builds stored.
-export const getRozivTokenContractId = (state: RootState) => state.tokens.rozivContractId;
-export const getRozivPerStep = (state: RootState) => state.tokens.rozivPerStep;
-export const getStepsPerRozivLocal = (state: RootState) => state.tokens.stepsPerRozivLocal;
