@@ -9,17 +9,25 @@ interface Store {
   getState: () => Pick<RootState, 'rozivApi'>;
 }
 
+/** In milliseconds. Mostly, Android knows sooner that a network which has come reaches the internet. */
+const PROBATION = 5000;
+
 /** Tells the server caches, and whoever else reads, when the phone goes offline and comes back. Returns what ends it. */
 export const setupNetworkListeners = (store: Store): (() => void) =>
   setupListeners(store.dispatch, (dispatch, { onOnline, onOffline }) => {
-    let wasReachable = true;
+    /** When the network came, until it reaches the internet. */
+    let cameAt: number | undefined;
+    let wasConnected = true;
     return network.subscribe(({ isConnected, isInternetReachable }) => {
       const isReachable = isInternetReachable !== false;
-      // Android stays connected where it loses reception. Of a network that has just come it knows nothing yet.
-      wasReachable = isConnected && (wasReachable || isReachable);
-      const isOnline = isConnected && (isReachable || !wasReachable);
-      if (!isOnline) return void dispatch(onOffline());
-      if (store.getState().rozivApi.config.online) return;
+      if (isConnected && !wasConnected) cameAt = performance.now();
+      wasConnected = isConnected;
+      // Android stays connected where it loses reception. A network that has just come counts at once.
+      if (!isConnected || (!isReachable && cameAt === undefined)) return void dispatch(onOffline());
+      // Until now it led nowhere, as in a hotel before one has signed in: what was read meanwhile has failed.
+      const isLate = isReachable && cameAt !== undefined && performance.now() - cameAt > PROBATION;
+      if (isReachable) cameAt = undefined;
+      if (store.getState().rozivApi.config.online && !isLate) return;
       noteNetworkReturn();
       dispatch(onOnline());
     });
