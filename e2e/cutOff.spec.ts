@@ -21,25 +21,35 @@ async function openDraw(wallet: Wallet): Promise<() => number> {
       .length;
 }
 
-test('a prize draw whose fee was paid before the app ended is entered at the next start, once', async ({
-  wallet,
-}) => {
-  const countFees = await openDraw(wallet);
-  await wallet.control('POST answers', { match: 'optin.json', drop: true, times: 9 });
-  await swipe(wallet, 'Swipe to opt in');
-  await expect.poll(countFees, SLOW).toBe(1);
-  await wallet.page.goto('about:blank');
-  await wallet.control('DELETE answers');
+for (const moment of ['before', 'after'] as const) {
+  test(`a prize draw whose fee was paid ${moment} the app ended is entered at the next start, once`, async ({
+    wallet,
+  }) => {
+    const countFees = await openDraw(wallet);
+    const isPaid = moment === 'before';
+    await wallet.control('POST answers', { match: 'optin.json', drop: true, times: 9 });
+    if (!isPaid) await wallet.control('PATCH relayer', { holdAt: 0 });
+    await swipe(wallet, 'Swipe to opt in');
+    // Held by the relayer, it is asked after by its name.
+    const countLooks = async () =>
+      (await wallet.requests('GET /wallet/api/v1/relayer/transaction_sequences/')).filter(
+        ({ line }) => !line.includes('accepted'),
+      ).length;
+    await expect.poll(isPaid ? countFees : countLooks, SLOW).toBeGreaterThan(0);
+    await wallet.page.goto('about:blank');
+    await wallet.control('DELETE answers');
+    await wallet.control('PATCH relayer', { holdAt: null });
 
-  await wallet.open();
-  await expect(wallet.getByText('You’re in. Your entry fee was paid')).toBeVisible(SLOW);
-  expect(countFees()).toBe(1);
-  await wallet.open();
-  await expect(wallet.getByTestId('balance').first()).toContainText(/\d/);
-  await wallet.navigate('RewardDetails', { id: 102 });
-  await expect(button(wallet, 'Winners to be announced')).toBeDisabled();
-  await expect(wallet.getByText('You’re in. Your entry fee was paid')).toHaveCount(0);
-});
+    await wallet.open();
+    await expect(wallet.getByText('You’re in. Your entry fee was paid')).toBeVisible(SLOW);
+    expect(countFees()).toBe(1);
+    await wallet.open();
+    await expect(wallet.getByTestId('balance').first()).toContainText(/\d/);
+    await wallet.navigate('RewardDetails', { id: 102 });
+    await expect(button(wallet, 'Winners to be announced')).toBeDisabled();
+    await expect(wallet.getByText('You’re in. Your entry fee was paid')).toHaveCount(0);
+  });
+}
 
 test('an entry fee that the relayer took as the app ended isn’t asked for again, though the entry is refused', async ({
   wallet,

@@ -2,7 +2,7 @@ import { appApi } from 'src/shared/api/appApi';
 import { DEADLINE } from 'src/shared/chain/patience';
 import { sendToken } from 'src/shared/chain/sendToken';
 import { PaymentNote } from 'src/shared/payments/PaymentNote';
-import { paymentNotesActions } from 'src/shared/payments/paymentNotesSlice';
+import { paymentNotesActions, type PaymentRecord } from 'src/shared/payments/paymentNotesSlice';
 import { generateSDAs } from 'src/shared/relayer/generateSDAs';
 import { metaApi, type QuoteRequest } from 'src/shared/relayer/metaApi';
 import { readAccepted, submit } from 'src/shared/relayer/sequenceRequests';
@@ -152,7 +152,7 @@ it.each([0, HOUR])(
   'sends nobody to a draw that has ended since the app did (clock %i ms behind)',
   async (lag) => {
     const { finishEntry } = await import('./finishEntry');
-    await newRun().startRelaying();
+    noteCutOff();
     await payOutside();
     await endDraw(lag);
     expect(await finishEntry(wallet.store, `draw/${DRAW}`)).toMatchObject({ end: 'ended' });
@@ -304,20 +304,30 @@ it('leaves the next user of the phone without a note when the payer logs out dur
   expect([await finishEntry(wallet.store, `draw/${DRAW}`), note()]).toEqual([undefined, undefined]);
 });
 
-it('keeps the note of what the user pays during the look at an earlier fee that has failed', async () => {
-  const { finishEntry } = await import('./finishEntry');
-  await wallet.control('PATCH balances/sandy.roziv.near', { ROZIV: '0' });
-  let hash = '';
-  await expect(payOutside((signed) => (hash = signed))).rejects.toBeDefined();
-  const record = { state: 'unknown', trace: { hash } } as const;
-  wallet.store.dispatch(
-    paymentNotesActions.noted({ accountId: 'sandy.roziv.near', purpose: `draw/${DRAW}`, record }),
-  );
-  await wallet.control('POST answers', { match: `reward_offers/${DRAW}.json`, delayMs: 2000 });
-  const look = finishEntry(wallet.store, `draw/${DRAW}`);
-  expect(await newRun().startRelaying()).toBeUndefined();
-  expect([await look, note()]).toEqual([undefined, 'unknown']);
-});
+it.each(['failed', 'not traceable since a log-out'])(
+  'leaves the note alone of what the user pays during the look at an earlier fee (%s)',
+  async (earlier) => {
+    const { finishEntry } = await import('./finishEntry');
+    let record: PaymentRecord = { state: 'unknown', doubtedSince: 1 };
+    if (earlier === 'failed') {
+      await wallet.control('PATCH balances/sandy.roziv.near', { ROZIV: '0' });
+      const pay = payOutside((hash) => (record = { state: 'unknown', trace: { hash } }));
+      await expect(pay).rejects.toBeDefined();
+    }
+    wallet.store.dispatch(
+      paymentNotesActions.noted({ accountId: 'sandy.roziv.near', purpose: `draw/${DRAW}`, record }),
+    );
+    const match = earlier === 'failed' ? `reward_offers/${DRAW}.json` : 'near/mainnet';
+    await wallet.control('POST answers', { match, delayMs: 3000 });
+    const look = finishEntry(wallet.store, `draw/${DRAW}`);
+    await new Promise((resolve) => setTimeout(resolve, 500));
+    expect(await newRun().startRelaying()).toBeUndefined();
+    const { notes } = wallet.store.getState().paymentNotes;
+    expect(notes[`draw/${DRAW}`]).toMatchObject({ details: { email: 'sandy@mail.example' } });
+    expect(await look).toBeUndefined();
+    expect(wallet.store.getState().paymentNotes.notes).toBe(notes);
+  },
+);
 
 it('finds a fee for which the relayer took its time, though the user has cancelled the rest since', async () => {
   const { dispatch } = wallet.store;

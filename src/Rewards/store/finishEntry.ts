@@ -2,6 +2,7 @@ import { FRESH } from 'src/shared/api/fresh';
 import { PaymentNote } from 'src/shared/payments/PaymentNote';
 import type { PaymentPurpose } from 'src/shared/payments/paymentNotesSlice';
 import type { WalletStore } from 'src/shared/store/hooks';
+import { isEqual } from 'src/utils/isEqual';
 import { EntryRun, findFeeEnd, type Entrant } from './entryRun';
 import { rewardsApi } from './rewardsApi';
 import { getEntryStage } from './rewardsSlice';
@@ -34,11 +35,15 @@ export async function finishEntry(
   if (!isSuccess || !offer) return undefined;
   if (offer.reward) return { offer, end: 'entered' };
 
+  // What the user pays or enters meanwhile is told by its own run.
+  const isOvertaken = () =>
+    !note.record ||
+    (trace && !isEqual(note.record.trace, trace)) ||
+    getEntryStage(offer.id)(store.getState()) !== undefined;
+
   if (state === 'unknown' && trace) {
     const { end } = await findFeeEnd(store, offer, trace);
-    // The user has paid anew meanwhile, or is about to: that run tells what becomes of its fee.
-    const isEntering = getEntryStage(offer.id)(store.getState()) !== undefined;
-    if (isEntering || note.record?.trace !== trace) return undefined;
+    if (isOvertaken()) return undefined;
     if (end === 'done') note.end(end);
     if (end === 'failed' || end === 'part') {
       note.settle();
@@ -51,7 +56,7 @@ export async function finishEntry(
   const { hasEnded } = await run.readEnd();
   // The network has gone since, the user is just entering, or has logged out: the next look may tell.
   const isOpen = hasEnded === undefined || (outcome?.type === 'busy' && !hasEnded);
-  if (isOpen || !note.isPayerSignedIn) return undefined;
+  if (isOpen || !note.isPayerSignedIn || isOvertaken()) return undefined;
   note.add({ isTold: true });
   return { offer, end: hasEnded ? 'ended' : 'waiting' };
 }
