@@ -8,6 +8,7 @@ import {
   type PaymentPurpose,
 } from 'src/shared/payments/paymentNotesSlice';
 import { useAppStore } from 'src/shared/store/hooks';
+import { watchSession } from 'src/shared/store/session/watchSession';
 import { NotificationEventType, ToastFabric, useToast } from 'src/shared/toasts';
 import { untilDone } from 'src/utils/untilDone';
 import { notices } from '../notices';
@@ -61,11 +62,14 @@ export function useCutOffEntries(): void {
   const found = useRef(new Set<PaymentPurpose>());
   useRefreshWhileSignedIn(() => {
     const state = store.getState();
+    const session = watchSession(store);
     for (const purpose of getCutOffPurposes('draw')(state)) found.current.add(purpose);
     const open = [...found.current].filter((purpose) => {
       const record = getPaymentRecord(purpose)(state);
       return record && !record.isTold;
     });
-    return Promise.all(open.map((purpose) => settleOnce(purpose, () => settle(purpose))));
+    return Promise.all(
+      open.map((purpose) => settleOnce(purpose, async () => session.isCurrent() && settle(purpose))),
+    );
   });
 }

@@ -26,9 +26,7 @@ export async function finishEntry(
   purpose: PaymentPurpose,
 ): Promise<CutOffEntry | undefined> {
   const note = new PaymentNote(store, purpose);
-  // Whoever has paid has logged out.
-  if (!note.before) return undefined;
-  const { trace, state, details } = note.before;
+  const { trace, state, details } = note.before ?? {};
   const read = rewardsApi.endpoints.getRewardOffer.initiate(purpose.slice('draw/'.length), FRESH);
   const { data: offer, isSuccess } = await store.dispatch(read);
   // Without the offer nothing can be done or told.
