@@ -30,7 +30,7 @@ for (const moment of ['before', 'after'] as const) {
     await wallet.control('POST answers', { match: 'optin.json', drop: true, times: 9 });
     if (!isPaid) await wallet.control('PATCH relayer', { holdAt: 0 });
     await swipe(wallet, 'Swipe to opt in');
-    // Held by the relayer, it is asked after by its name.
+    // While the relayer holds the fee, the app keeps asking for its sequence.
     const countLooks = async () =>
       (await wallet.requests('GET /wallet/api/v1/relayer/transaction_sequences/')).filter(
         ({ line }) => !line.includes('accepted'),

@@ -9,13 +9,13 @@ interface Store {
   getState: () => Pick<RootState, 'rozivApi'>;
 }
 
-/** In milliseconds. Mostly, Android knows sooner that a network which has come reaches the internet. */
+/** In milliseconds. Android rarely takes longer to find out that a new network reaches the internet. */
 const PROBATION = 5000;
 
 /** Tells the server caches, and whoever else reads, when the phone goes offline and comes back. Returns what ends it. */
 export const setupNetworkListeners = (store: Store): (() => void) =>
   setupListeners(store.dispatch, (dispatch, { onOnline, onOffline }) => {
-    /** When the network came, until it reaches the internet. */
+    /** When a new network has come. Absent once it has reached the internet. */
     let cameAt: number | undefined;
     let wasConnected = true;
     return network.subscribe(({ isConnected, isInternetReachable }) => {
